@@ -1,0 +1,54 @@
+import type { Member } from './areas/members';
+import type { Store } from './store';
+
+/** One operation as the protocol tells it: what a request must look like to be understood. */
+export interface Call {
+  operation: string;
+  method: 'GET' | 'POST';
+  path: string;
+  form: 'json' | 'query' | 'multipart';
+  /** Whether the request must carry a login token. */
+  token: boolean;
+  keys: string[];
+  /** Headers beside the common ones. */
+  headers: string[];
+}
+
+export interface Received {
+  /** The values by their keys, as text from forms and addresses, as JSON from bodies. */
+  values: Record<string, unknown>;
+  /** The files of a form, by their part's name. */
+  files: Record<string, File[]>;
+  /** Whose token came along. */
+  member: Member | null;
+  store: Store;
+  /** The address that the app was opened under; pictures and base addresses are answered with it. */
+  origin: string;
+  lang: string;
+  headers: Headers;
+}
+
+export interface Reply {
+  status: number;
+  message: string;
+  data?: unknown;
+  [key: string]: unknown;
+}
+
+/** Handlers by the operation's name; those of the older layer begin with "API.". */
+export type Handlers = Record<string, (received: Received) => Reply | Promise<Reply>>;
+
+export const ok = (data?: unknown, more: Record<string, unknown> = {}): Reply => ({
+  status: 1,
+  message: 'Success',
+  ...(data === undefined ? {} : { data }),
+  ...more,
+});
+
+export const refuse = (message: string, more: Record<string, unknown> = {}): Reply => ({ status: 0, message, ...more });
+
+/** One page of a list with the counts that paged replies carry. */
+export function page<T>(items: T[], number: unknown, size = 10): { items: T[]; total: number; loadMore: 0 | 1 } {
+  const start = (Math.max(1, Number(number) || 1) - 1) * size;
+  return { items: items.slice(start, start + size), total: items.length, loadMore: start + size < items.length ? 1 : 0 };
+}

@@ -1,0 +1,43 @@
+import type { Labels } from '.';
+
+export const signIn: Labels = {
+  app_str_sign_in: ['Sign in', 'साइन इन'],
+  app_str_pls_sign_in_continue: ['Please sign in to continue.', 'जारी रखने के लिए साइन इन करें।'],
+  sign_in_with_mobile: ['Sign in with mobile', 'मोबाइल से साइन इन करें'],
+  app_str_truecaller_login: ['Login using Truecaller', 'Truecaller से लॉगिन करें'],
+  app_str_don_t_have_an_account: ["Don't have an account?", 'खाता नहीं है?'],
+  app_str_sign_up: ['Sign up', 'साइन अप करें'],
+  app_str_login_terms_string: ['By signing in you agree to our', 'साइन इन करके आप मानते हैं हमारी'],
+  app_str_terms_and_condition: ['Terms & Conditions', 'नियम और शर्तें'],
+  app_str_mobile_number: ['Mobile number', 'मोबाइल नंबर'],
+  app_str_password: ['Password', 'पासवर्ड'],
+  app_str_forgot_password: ['Forgot password?', 'पासवर्ड भूल गए?'],
+  app_str_login: ['Login', 'लॉगिन'],
+  app_str_login_empty_mobile_no_error: ['Please enter your mobile number', 'कृपया अपना मोबाइल नंबर लिखें'],
+  app_str_login_user_id_error: ['Please enter a valid mobile number', 'कृपया सही मोबाइल नंबर लिखें'],
+  app_str_login_password_error: ['Please enter your password', 'कृपया अपना पासवर्ड लिखें'],
+  app_str_login_password_length_error: [
+    'The password has at least 8 characters',
+    'पासवर्ड में कम से कम 8 अक्षर होते हैं',
+  ],
+  app_str_skip: ['Skip', 'छोड़ें'],
+  app_str_current_password: ['Current password', 'मौजूदा पासवर्ड'],
+  app_str_new_password: ['New password', 'नया पासवर्ड'],
+  app_str_confirm_new_password: ['Confirm new password', 'नए पासवर्ड की पुष्टि करें'],
+  app_str_change_password: ['Change password', 'पासवर्ड बदलें'],
+  app_str_change_pass_empty_current_password_error: [
+    'Please enter your current password',
+    'कृपया अपना मौजूदा पासवर्ड लिखें',
+  ],
+  app_str_change_pass_new_password_empty_error: ['Please enter a new password', 'कृपया नया पासवर्ड लिखें'],
+  app_str_sign_up_password_error: ['Please use at least 8 characters', 'कम से कम 8 अक्षर लिखें'],
+  app_str_sign_up_confirm_password_empty_error: ['Please repeat the new password', 'कृपया नया पासवर्ड दोबारा लिखें'],
+  app_str_sign_up_confirm_password_error: ['The two passwords differ', 'दोनों पासवर्ड अलग हैं'],
+  app_str_sign_up_current_password_new_password_same_error: [
+    'The new password must differ from the current one',
+    'नया पासवर्ड मौजूदा पासवर्ड से अलग होना चाहिए',
+  ],
+  app_str_show_password: ['Show password', 'पासवर्ड दिखाएँ'],
+  app_str_hide_password: ['Hide password', 'पासवर्ड छिपाएँ'],
+  app_str_country_code: ['Country code', 'देश कोड'],
+};

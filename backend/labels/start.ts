@@ -1,0 +1,34 @@
+import type { Labels } from '.';
+
+export const start: Labels = {
+  app_str_choose_language: ['Choose your language', 'अपनी भाषा चुनें'],
+  app_str_select_language: ['Select language', 'भाषा चुनें'],
+  app_str_english: ['English', 'English'],
+  app_str_hindi: ['हिन्दी', 'हिन्दी'],
+  app_str_gujarati: ['ગુજરાતી', 'ગુજરાતી'],
+  app_str_merulandi: ['मेरुलंडी', 'मेरुलंडी'],
+  app_str_check_internet: ['Check your internet connection', 'अपना इंटरनेट कनेक्शन जाँचें'],
+  app_str_dialog_no_internet_message: ['Internet connection is not available', 'इंटरनेट कनेक्शन उपलब्ध नहीं है'],
+  app_str_dialog_no_internet_positive_button_label: ['Retry', 'फिर कोशिश करें'],
+  app_str_dialog_no_internet_negative_button_label: ['Exit', 'बाहर निकलें'],
+  app_str_dialog_update_available_title: ['Update available', 'नया संस्करण उपलब्ध है'],
+  app_str_dialog_update_available_message: [
+    'This version is no longer supported. Please update to go on.',
+    'यह संस्करण अब काम नहीं करता। आगे बढ़ने के लिए अपडेट करें।',
+  ],
+  app_str_dialog_update_message: [
+    'A new version is ready for you. Would you like to update now?',
+    'आपके लिए नया संस्करण तैयार है। क्या अभी अपडेट करें?',
+  ],
+  app_str_dialog_update_available_positive_button_label: ['Update', 'अपडेट करें'],
+  app_str_dialog_update_available_negative_button_label: ['Later', 'बाद में'],
+  app_str_dialog_logout_negative_button_label: ['Cancel', 'रद्द करें'],
+  app_str_no_connection: [
+    'No connection. Please check your internet and try again.',
+    'कनेक्शन नहीं है। इंटरनेट जाँचकर फिर कोशिश करें।',
+  ],
+  app_str_something_went_wrong: ['Something went wrong. Please try again.', 'कुछ गड़बड़ हुई। फिर कोशिश करें।'],
+  app_str_retry: ['Retry', 'फिर कोशिश करें'],
+  app_str_back: ['Back', 'वापस'],
+  app_str_close: ['Close', 'बंद करें'],
+};

@@ -1,0 +1,96 @@
+import { Pref } from '../core/Pref';
+import { Strings } from '../core/Strings';
+import { globals } from '../core/globals';
+import { byFlavour, settings } from '../core/settings';
+import { isIOS } from '../platform/device';
+import { type Arguments, type Keys, type Operation, valuesOf } from './operation';
+import { RequestFailed, transmit } from './transport';
+
+/** The headers of every request, with the values in force now. "Platfrom" is the name on the wire. */
+function commonHeaders(): Headers {
+  const credential = byFlavour(settings.securityKeys, globals.application_id);
+  return new Headers({
+    'Content-Type': 'application/json',
+    lang: globals.currentLangCode || 'hi',
+    application_id: globals.application_id,
+    DeviceType: isIOS ? 'ios' : 'android',
+    Platfrom: 'mobile',
+    latitude: globals.currentLatitude,
+    longitude: globals.currentLongitude,
+    app_version: globals.currentAppVersion,
+    API_SECURITY_KEY: credential === undefined ? '' : `basic ${credential}`,
+  });
+}
+
+export async function authorization(): Promise<string> {
+  return Strings.token_prefix + (await Pref.getString(Pref.loginToken));
+}
+
+/** Query parameters; one without a value goes out as its bare key. */
+export function queryOf(values: [string, unknown][]): string {
+  return values
+    .map(([key, value]) => {
+      const name = new URLSearchParams({ [key]: '' }).toString().slice(0, -1);
+      return value === null ? name : new URLSearchParams({ [key]: String(value) }).toString();
+    })
+    .join('&');
+}
+
+/** A form: all texts first, then all files; lists repeat their key with "[]". */
+export function formOf(values: [string, unknown][]): FormData {
+  const parts = values.flatMap(([key, value]): [string, unknown][] =>
+    Array.isArray(value) ? value.map((item) => [`${key}[]`, item]) : [[key, value]],
+  );
+  const form = new FormData();
+  for (const [key, value] of parts) if (!(value instanceof Blob)) form.append(key, String(value ?? ''));
+  for (const [key, value] of parts) if (value instanceof Blob) form.append(key, value);
+  return form;
+}
+
+/** Sends operations to one base address. */
+export class ApiClient {
+  constructor(readonly baseUrl: string) {
+    if (!baseUrl) throw new Error('The base address is not set');
+  }
+
+  /**
+   * Sends the operation once. A reply whose `status` isn't 1 is a normal result; a lost connection, an
+   * HTTP status outside 2xx or an unreadable reply fails with `RequestFailed`.
+   */
+  async send<K extends Keys, Reply>(
+    operation: Operation<K, Reply>,
+    ...[args]: keyof Arguments<K> extends never ? [] : [Arguments<K>]
+  ): Promise<Reply> {
+    const { method, form, path } = operation;
+    const headers = commonHeaders();
+    if (operation.token) headers.set('Authorization', await authorization());
+    for (const [name, value] of Object.entries(operation.headers)) headers.set(name, value);
+
+    const values = valuesOf(operation.keys, args ?? {});
+    let url = this.baseUrl + path;
+    let body: string | FormData | undefined;
+    if (form === 'query' && values.length > 0) url += `?${queryOf(values)}`;
+    if (form === 'multipart') body = formOf(values);
+    else if (method === 'POST') body = JSON.stringify(form === 'json' ? Object.fromEntries(values) : {});
+    // A form's type names its boundary, which only the browser knows; a GET has no body to name.
+    if (typeof body !== 'string') headers.delete('Content-Type');
+
+    const answer = await transmit(url, { method, headers, ...(body === undefined ? {} : { body }) });
+    if (!answer.response.ok) throw new RequestFailed('status');
+    const isJson = /^(application|text)\/([\w.-]+\+)?json/i.test(answer.response.headers.get('content-type') ?? '');
+    try {
+      const reply: unknown = isJson && answer.body ? JSON.parse(answer.body) : answer.body;
+      if (reply === null) throw new Error('An empty reply');
+      return operation.reply(reply);
+    } catch (cause) {
+      throw new RequestFailed('reply', { cause });
+    }
+  }
+}
+
+/** Makes the client for one call, so that each request carries the address and headers in force. */
+export const Apis = {
+  getApiClient: (): ApiClient => new ApiClient(globals.base_url),
+  /** The fixed address that knows which base address this version must use. */
+  getLiveApiClient: (): ApiClient => new ApiClient(settings.liveApiUrl),
+};

@@ -1,0 +1,22 @@
+import { LoadingIndicator } from '../components/LoadingIndicator';
+import { loadingCount } from '../core/MyApp';
+import { labelsLoaded } from '../core/globals';
+import { useObservable } from '../core/observable';
+import { rootStack } from '../navigation/PageStack';
+import { StackView } from '../navigation/StackView';
+import { MessageView } from './MessageView';
+
+/** Everything on screen: the root stack, and above it the overlay and the message that any screen may ask for. */
+export function Root() {
+  const loading = useObservable(loadingCount) > 0;
+  useObservable(labelsLoaded);
+  return (
+    <>
+      <div inert={loading}>
+        <StackView stack={rootStack} />
+      </div>
+      {loading && <LoadingIndicator />}
+      <MessageView />
+    </>
+  );
+}

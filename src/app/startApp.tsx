@@ -1,0 +1,34 @@
+import { createRoot } from 'react-dom/client';
+import { AppColors, css } from '../core/AppColors';
+import { Pref } from '../core/Pref';
+import { globals } from '../core/globals';
+import { SplashScreen } from '../features/authentication';
+import { rootStack } from '../navigation/PageStack';
+import { deviceId, isIOS, lockPortrait } from '../platform/device';
+import { onBack } from '../platform/lifecycle';
+import { Root } from './Root';
+import { pressBack } from './pressBack';
+import './theme.css';
+
+/** Starts the app as the flavour that the entry file has set. */
+export async function startApp(): Promise<void> {
+  const page = document.documentElement;
+  page.classList.add(isIOS ? 'ios' : 'md');
+  page.style.setProperty('--accent', css(AppColors.colorAccent));
+  page.style.setProperty('--accent1', css(AppColors.colorAccent1));
+  document.title = globals.app_name;
+
+  globals.device_type = '1';
+  void rememberDevice();
+  void lockPortrait().catch(() => {});
+  onBack(pressBack);
+  rootStack.reset(<SplashScreen />);
+  createRoot(document.getElementById('root')!).render(<Root />);
+}
+
+async function rememberDevice(): Promise<void> {
+  const id = await deviceId().catch(() => null);
+  if (!id) return;
+  globals.device_id = id;
+  await Pref.setString(Pref.DEVICE_ID, id);
+}

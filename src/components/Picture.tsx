@@ -1,0 +1,27 @@
+import { type CSSProperties, useState } from 'react';
+
+interface PictureProps {
+  src: string;
+  /** Shown when the picture can't be loaded. */
+  fallback: string;
+  alt?: string;
+  className?: string;
+  style?: CSSProperties;
+}
+
+/** A picture from the network, loaded when it comes near the screen. */
+export function Picture({ src, fallback, alt = '', className, style }: PictureProps) {
+  const [broken, setBroken] = useState('');
+  const source = src && src !== broken ? src : fallback;
+  return (
+    <img
+      className={className}
+      style={style}
+      src={source}
+      alt={alt}
+      loading="lazy"
+      decoding="async"
+      onError={() => source === src && setBroken(src)}
+    />
+  );
+}

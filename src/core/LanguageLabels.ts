@@ -1,0 +1,65 @@
+import { globals, labelsLoaded } from './globals';
+import { Pref } from './Pref';
+import { isObject } from './record';
+
+export type LanguageCode = 'en' | 'hi' | 'zv' | 'gu';
+
+const storedSets: Record<LanguageCode, string> = {
+  en: Pref.languageLabelEnglish,
+  hi: Pref.languageLabelHindi,
+  zv: Pref.languageLabelMerulandi,
+  gu: Pref.languageLabelGujarati,
+};
+const DEFAULT_LANGUAGE: LanguageCode = 'hi';
+
+function known(code: string): LanguageCode {
+  return Object.hasOwn(storedSets, code) ? (code as LanguageCode) : DEFAULT_LANGUAGE;
+}
+
+/** A label set decoded once for each text it comes from: labels are looked up for every text on screen. */
+function lookup(): (source: string | undefined, key: string) => string | undefined {
+  let decodedFrom: string | undefined;
+  let decoded: Record<string, unknown> = {};
+  return (source, key) => {
+    if (source !== decodedFrom) {
+      decodedFrom = source;
+      decoded = {};
+      try {
+        const set: unknown = JSON.parse(source ?? '');
+        if (isObject(set)) decoded = set;
+      } catch {
+        // A damaged set counts as none: callers show their default texts.
+      }
+    }
+    const label = Object.hasOwn(decoded, key) ? decoded[key] : undefined;
+    return typeof label === 'string' ? label : undefined;
+  };
+}
+
+const currentSet = lookup();
+const extendedSet = lookup();
+
+export const LanguageLabels = {
+  /** The text for a label key in the current language. Call it where the text is shown, never in a constant. */
+  getStringLabels(key: string, def = ''): string {
+    return currentSet(globals.languageLabelsString, key) ?? def;
+  },
+
+  /** The text for a label key in the second language, which entity views show beside the first. */
+  getSpecificLanguage(key: string): string {
+    return extendedSet(globals.extendedLangString, key) ?? '';
+  },
+
+  /** Puts the chosen language's stored label set in force. */
+  async setGlobalLanguageLabels(): Promise<void> {
+    const code = known(await Pref.getString(Pref.currentAppLanguage));
+    const labels = await Pref.getString(storedSets[code]);
+    globals.currentLangCode = code;
+    globals.languageLabelsString = labels;
+    labelsLoaded.set(labelsLoaded.value + 1);
+  },
+
+  async setGlobalExtendedLanguageLabels(code: string): Promise<void> {
+    globals.extendedLangString = await Pref.getString(storedSets[known(code)]);
+  },
+};

@@ -1,0 +1,134 @@
+import { preferences } from '../platform/preferences';
+import { type LoginData, loginData } from './LoginData';
+import { type Read, loose, parse, record, list, textOf } from './record';
+
+const recentData = record({ name: loose, business_id: loose, type: loose, url: loose });
+const recentList = record({ recent_data: list(recentData) });
+/** One recently searched or visited business. */
+export type RecentData = Read<typeof recentData>;
+
+const RECENT_LIMIT = 10;
+
+async function readRecent(key: string): Promise<RecentData[]> {
+  const source = await Pref.getString(key);
+  return (parse(source, recentList)?.recent_data ?? []).reverse();
+}
+
+/**
+ * The preferences: every key the app stores, and the typed access to them. A write can be read at once
+ * and is persisted in the background; `saved` waits for that. `loginToken` and `userData` are encrypted at rest.
+ */
+export const Pref = {
+  isLoggedIn: 'isLoggedIn',
+  loginToken: 'loginToken',
+  loginFrom: 'loginFrom',
+  userData: 'userData',
+  userId: 'userId',
+  phone: 'phone',
+  country_code: 'country_code',
+  pincode: 'pincode',
+  isCommunityPerson: 'isCommunityPerson',
+  isUserVerified: 'isUserVerified',
+  is_verified_phone: 'is_verified_phone',
+  user_approval_required: 'user_approval_required',
+  is_profile_picture_empty: 'isProfilePictureEmpty',
+  myProfileData: 'myProfileData',
+
+  businessId: 'businessId',
+  businessName: 'businessName',
+  businessAddress: 'businessAddress',
+  businessApproved: 'businessApproved',
+  membershipTypeIcon: 'membershipTypeIcon',
+  myBusinessData: 'myBusinessData',
+
+  currentAppLanguage: 'currentAppLanguage',
+  languageLabelsVersion: 'languageLabelsVersion',
+  languageLabelEnglish: 'languageLabelEnglish',
+  languageLabelHindi: 'languageLabelHindi',
+  languageLabelGujarati: 'languageLabelGujarati',
+  languageLabelMerulandi: 'languageLabelMerulandi',
+
+  DEVICE_ID: 'DEVICE_ID',
+  DEVICE_TOKEN: 'DEVICE_TOKEN',
+  firstTimeOpen: 'firstTimeOpen',
+  closeIconRequestButton: '',
+  enabledDebugToast: 'enabledDebugToast',
+  currentLat: 'currentLat',
+  currentLong: 'currentLong',
+
+  jobVisible: 'jobVisible',
+  newsVisible: 'newsVisible',
+  rewardVisible: 'rewardVisible',
+  newsSettings: 'newsSettings',
+  isAuthorRequestSent: 'isAuthorRequestSent',
+  isNewsAuthor: 'isNewsAuthor',
+  is_news_author: 'is_news_author',
+
+  addressMaster: 'addressMaster',
+  breakingNewsList: 'breakingNewsList',
+  groupListData: 'groupListData',
+  nearByBusinessData: 'nearByBusinessData',
+  verifiedBusinessData: 'verifiedBusinessData',
+  postCategories: 'postCategories',
+  timezones: 'timezones',
+
+  recentSearches2: 'recentSearches3',
+  recentVisited: 'recentVisited',
+
+  async getString(key: string): Promise<string> {
+    const value = (await preferences()).get(key);
+    return value === undefined ? '' : String(value);
+  },
+
+  async setString(key: string, value: string): Promise<void> {
+    (await preferences()).set(key, value);
+  },
+
+  async getBool(key: string, fallback: boolean): Promise<boolean> {
+    const value = (await preferences()).get(key);
+    return typeof value === 'boolean' ? value : fallback;
+  },
+
+  async setBool(key: string, value: boolean): Promise<void> {
+    (await preferences()).set(key, value);
+  },
+
+  /** Settles once everything written so far would outlive the process. */
+  async saved(): Promise<void> {
+    await (await preferences()).saved();
+  },
+
+  /** The signed-in member's record; fails when nobody has signed in yet. */
+  async getUserData(): Promise<LoginData> {
+    const user = parse(await Pref.getString(Pref.userData), loginData);
+    if (!user) throw new Error('No member is signed in');
+    void Pref.setString(Pref.businessId, String(user.business_id));
+    void Pref.setString(Pref.businessName, String(user.business_name));
+    return user;
+  },
+
+  /** The recent business searches, newest first. */
+  getRecentBusiness: (): Promise<RecentData[]> => readRecent(Pref.recentSearches2),
+  getVisitedBusinesses: (): Promise<RecentData[]> => readRecent(Pref.recentVisited),
+
+  async addToSearchBusiness(entry: RecentData): Promise<void> {
+    const newestFirst = await Pref.getRecentBusiness();
+    const others = newestFirst.filter((one) => one.name !== entry.name).slice(0, RECENT_LIMIT - 1);
+    const recent_data = [entry, ...others].reverse();
+    await Pref.setString(Pref.recentSearches2, JSON.stringify({ recent_data }));
+  },
+
+  /** True for the first call of a day of the month. */
+  async canVisibleBrandingData(): Promise<boolean> {
+    const store = await preferences();
+    const today = new Date().getDate();
+    if (store.get('lastDay') === today) return false;
+    store.set('lastDay', today);
+    return true;
+  },
+};
+
+/** The text stored under a key for showing or testing: a value that was absent when stored reads as empty. */
+export async function storedText(key: string): Promise<string> {
+  return textOf(await Pref.getString(key));
+}

@@ -1,0 +1,4 @@
+export const Strings = {
+  token_prefix: 'Bearer ',
+  pagination_limit: 20,
+};

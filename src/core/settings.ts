@@ -1,0 +1,39 @@
+/**
+ * Hosts, keys and store pages, all from the `.env` files. The committed values work with the local
+ * back end; a real build sets its own in `.env.local`. Relative addresses belong to the page's own origin.
+ */
+const env: Partial<Record<string, string>> = import.meta.env ?? {};
+
+const address = (value = ''): string => {
+  const here = typeof location === 'undefined' ? 'http://localhost/' : location.origin;
+  return value === '' ? '' : new URL(value, here).href;
+};
+
+export const settings = {
+  liveApiUrl: address(env.VITE_LIVE_API_URL),
+  /** Credential behind "basic " of the API_SECURITY_KEY header, by application id; "3" shares that of "2". */
+  securityKeys: { '1': env.VITE_API_SECURITY_KEY_1 ?? '', '2': env.VITE_API_SECURITY_KEY_2 ?? '' },
+  webUrl: address(env.VITE_WEB_URL),
+  shareUrl: address(env.VITE_SHARE_URL),
+  termsUrl: address(env.VITE_TERMS_URL),
+  paymentSuccessUrl: address(env.VITE_PAYMENT_SUCCESS_URL),
+  shortLinkService: address(env.VITE_SHORT_LINK_SERVICE),
+  templateStorage: { '1': address(env.VITE_TEMPLATE_STORAGE_1), '2': address(env.VITE_TEMPLATE_STORAGE_2) },
+  flagImage: address(env.VITE_DEFAULT_FLAG_IMAGE),
+  mapTiles: env.VITE_MAP_TILES ?? '',
+  mapTilesCredit: env.VITE_MAP_TILES_CREDIT ?? '',
+  placesUrl: address(env.VITE_PLACES_URL),
+  placesKey: env.VITE_PLACES_KEY ?? '',
+  googleClientId: env.VITE_GOOGLE_CLIENT_ID ?? '',
+  appleClientId: env.VITE_APPLE_CLIENT_ID ?? '',
+  storePages: {
+    '1': { ios: env.VITE_APP_STORE_1 ?? '', android: env.VITE_PLAY_STORE_1 ?? '' },
+    '2': { ios: env.VITE_APP_STORE_2 ?? '', android: env.VITE_PLAY_STORE_2 ?? '' },
+  },
+};
+
+/** Picks the flavour's value from a pair of settings: "3" goes with "2", an unknown flavour has none. */
+export function byFlavour<T>(values: { '1': T; '2': T }, applicationId: string): T | undefined {
+  if (applicationId === '1') return values['1'];
+  return applicationId === '2' || applicationId === '3' ? values['2'] : undefined;
+}

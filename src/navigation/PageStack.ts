@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { Observable } from '../core/observable';
+
+export type EntryKind = 'page' | 'sheet' | 'dialog';
+
+export interface Entry {
+  readonly id: number;
+  readonly kind: EntryKind;
+  readonly element: ReactNode;
+  /** Whether a tap outside, Escape or a back press closes it. Pages always close on back. */
+  readonly dismissible: boolean;
+  /** It has been closed and is only seen going away. */
+  readonly leaving: boolean;
+}
+
+export interface OpenOptions {
+  /** Gets the value that the entry was closed with. */
+  callback?: (result: unknown) => void;
+  dismissible?: boolean;
+}
+
+/** Asked before a back press closes a page; an answer of true means that the press has been dealt with. */
+export type BackGuard = () => boolean;
+
+/** How long a closed entry stays drawn while it goes away; the style sheet's animations are as long. */
+export const LEAVING_TIME = 240;
+
+let lastId = 0;
+
+/**
+ * What lies over one another on the screen: pages, sheets and dialogs, each a React element that stays
+ * mounted while it is covered. The dashboard's tabs have stacks of their own inside the root one.
+ */
+export class PageStack {
+  readonly entries = new Observable<readonly Entry[]>([]);
+  readonly #callbacks = new Map<number, (result: unknown) => void>();
+  readonly #guards = new Map<number, BackGuard[]>();
+
+  get present(): readonly Entry[] {
+    return this.entries.value.filter(({ leaving }) => !leaving);
+  }
+
+  get top(): Entry | undefined {
+    return this.present.at(-1);
+  }
+
+  open(kind: EntryKind, element: ReactNode, { callback, dismissible = true }: OpenOptions = {}): number {
+    const id = ++lastId;
+    if (callback) this.#callbacks.set(id, callback);
+    this.entries.set([...this.entries.value, { id, kind, element, dismissible, leaving: false }]);
+    return id;
+  }
+
+  /** Closes that entry, wherever it lies, and nothing else. Closing it again does nothing. */
+  close(id: number, result?: unknown): void {
+    const entry = this.entries.value.find((one) => one.id === id);
+    if (!entry || entry.leaving) return;
+    this.entries.set(this.entries.value.map((one) => (one === entry ? { ...one, leaving: true } : one)));
+    setTimeout(() => this.entries.set(this.entries.value.filter((one) => one.id !== id)), LEAVING_TIME);
+    this.#guards.delete(id);
+    const callback = this.#callbacks.get(id);
+    this.#callbacks.delete(id);
+    callback?.(result);
+  }
+
+  /** Puts the page in the place of the top one, which is closed. */
+  replaceTop(element: ReactNode): number {
+    const top = this.top;
+    const id = this.open('page', element);
+    if (top) this.close(top.id);
+    return id;
+  }
+
+  /** Drops everything and starts with this page; the callbacks of what is dropped aren't called. */
+  reset(element: ReactNode): number {
+    this.#callbacks.clear();
+    this.#guards.clear();
+    this.entries.set([]);
+    return this.open('page', element);
+  }
+
+  /** Closes every page above the first. */
+  toFirst(): void {
+    for (const { id } of this.present.slice(1).reverse()) this.close(id);
+  }
+
+  guard(id: number, guard: BackGuard): () => void {
+    this.#guards.set(id, [...(this.#guards.get(id) ?? []), guard]);
+    return () =>
+      this.#guards.set(
+        id,
+        (this.#guards.get(id) ?? []).filter((one) => one !== guard),
+      );
+  }
+
+  /** A back press. False means that nothing was left to close. */
+  back(): boolean {
+    const top = this.top;
+    if (!top) return false;
+    const guards = this.#guards.get(top.id) ?? [];
+    if (guards.toReversed().some((guard) => guard())) return true;
+    if (top.kind !== 'page') {
+      if (top.dismissible) this.close(top.id);
+      return true;
+    }
+    if (this.present.length === 1) return false;
+    this.close(top.id);
+    return true;
+  }
+}
+
+/** The stack that fills the screen. Links, taps on notifications and dialogs use it. */
+export const rootStack = new PageStack();

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { openOutside } from '../platform/links';
+import { type OpenOptions, type PageStack, rootStack } from './PageStack';
+
+type Callback = Pick<OpenOptions, 'callback'>;
+
+/** Every screen is opened through these. `stack` is the one that the calling screen stands in. */
+export const RouteGenerator = {
+  START_PAGE: '/',
+  LOGIN_PAGE: '/login',
+
+  newPageWithouName(stack: PageStack, page: ReactNode, { callback }: Callback = {}): void {
+    stack.open('page', page, { callback });
+  },
+
+  newPageReplacement(stack: PageStack, page: ReactNode): void {
+    stack.replaceTop(page);
+  },
+
+  /** Starts navigation afresh with this page, from wherever. */
+  newPageRemovingAll(page: ReactNode): void {
+    rootStack.reset(page);
+  },
+
+  async navigateToExternalView(address: string): Promise<void> {
+    if (!(await openOutside(address))) throw new Error('This address can not be opened');
+  },
+};
+
+/** Opens a dialog above everything. Gives the function that closes it. */
+export function showDialog(dialog: ReactNode, options: OpenOptions = {}): (result?: unknown) => void {
+  const id = rootStack.open('dialog', dialog, options);
+  return (result) => rootStack.close(id, result);
+}
+
+/** Opens a sheet from the lower edge, above everything. Gives the function that closes it. */
+export function showSheet(sheet: ReactNode, options: OpenOptions = {}): (result?: unknown) => void {
+  const id = rootStack.open('sheet', sheet, options);
+  return (result) => rootStack.close(id, result);
+}

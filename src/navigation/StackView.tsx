@@ -1,0 +1,82 @@
+import { Suspense, memo, useContext, useEffect, useMemo, useRef } from 'react';
+import { useObservable } from '../core/observable';
+import type { Entry, PageStack } from './PageStack';
+import { ScreenBoundary } from './ScreenBoundary';
+import { PlaceContext } from './hooks';
+import styles from './StackView.module.css';
+
+/** Draws a stack. Covered entries stay mounted but can't be reached; covered pages aren't painted either. */
+export function StackView({ stack }: { stack: PageStack }) {
+  const entries = useObservable(stack.entries);
+  const { onTop } = useContext(PlaceContext);
+  const top = entries.findLast(({ leaving }) => !leaving);
+  const lastPage = entries.findLastIndex(({ kind, leaving }) => kind === 'page' && !leaving);
+  return (
+    <div className={styles.stack}>
+      {entries.map((entry, index) => (
+        <EntryView
+          key={entry.id}
+          entry={entry}
+          stack={stack}
+          onTop={onTop && entry === top}
+          covered={entry !== top}
+          hidden={index < lastPage}
+          first={index === 0}
+        />
+      ))}
+    </div>
+  );
+}
+
+interface EntryProps {
+  entry: Entry;
+  stack: PageStack;
+  onTop: boolean;
+  covered: boolean;
+  hidden: boolean;
+  first: boolean;
+}
+
+const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden, first }: EntryProps) {
+  const { id, kind, element, dismissible, leaving } = entry;
+  const frame = useRef<HTMLDivElement>(null);
+  const place = useMemo(() => ({ stack, id, onTop }), [stack, id, onTop]);
+
+  // The focus moves into what opens, and back to where it was once that has closed.
+  useEffect(() => {
+    const before = document.activeElement;
+    const node = frame.current;
+    const first = node?.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
+    (first ?? node)?.focus({ preventScroll: true });
+    return () => {
+      if (before instanceof HTMLElement && before.isConnected) {
+        requestAnimationFrame(() => before.closest('[inert]') || before.focus({ preventScroll: true }));
+      }
+    };
+  }, []);
+
+  const names = [styles.entry, styles[kind], leaving && styles.leaving, hidden && styles.hidden, first && styles.first];
+  const close = () => dismissible && stack.close(id);
+  return (
+    <div
+      ref={frame}
+      className={names.filter(Boolean).join(' ')}
+      inert={covered}
+      tabIndex={-1}
+      role={kind === 'page' ? undefined : 'dialog'}
+      aria-modal={kind === 'page' ? undefined : true}
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape' || kind === 'page') return;
+        event.stopPropagation();
+        close();
+      }}
+    >
+      {kind !== 'page' && <div className={styles.backdrop} onClick={close} aria-hidden="true" />}
+      <PlaceContext value={place}>
+        <ScreenBoundary>
+          <Suspense fallback={null}>{element}</Suspense>
+        </ScreenBoundary>
+      </PlaceContext>
+    </div>
+  );
+});

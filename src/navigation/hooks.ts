@@ -1,0 +1,36 @@
+import { createContext, useContext, useEffect, useRef } from 'react';
+import { type BackGuard, type PageStack, rootStack } from './PageStack';
+
+export interface Place {
+  stack: PageStack;
+  /** The entry that the component stands in. */
+  id: number;
+  /** Whether nothing lies above that entry, here and in every stack around this one. */
+  onTop: boolean;
+}
+
+export const PlaceContext = createContext<Place>({ stack: rootStack, id: 0, onTop: true });
+
+/** The stack that the screen stands in: pages opened on it lie above the screen. */
+export function useStack(): PageStack {
+  return useContext(PlaceContext).stack;
+}
+
+/** Closes the page, sheet or dialog that calls it, with a result for whoever opened it. */
+export function useClose(): (result?: unknown) => void {
+  const { stack, id } = useContext(PlaceContext);
+  return (result) => stack.close(id, result);
+}
+
+/** Whether the screen is the one in use; timers, polling and players stop while it isn't. */
+export function useOnTop(): boolean {
+  return useContext(PlaceContext).onTop;
+}
+
+/** Asks the screen before a back press closes it. */
+export function useBackGuard(guard: BackGuard): void {
+  const { stack, id } = useContext(PlaceContext);
+  const latest = useRef(guard);
+  latest.current = guard;
+  useEffect(() => stack.guard(id, () => latest.current()), [stack, id]);
+}

@@ -1,0 +1,53 @@
+/** SQL on the phone's or browser's private storage, run one statement group after another in a worker. */
+export type SqlValue = string | number | null;
+export type Row = Record<string, SqlValue>;
+export interface Statement {
+  sql: string;
+  bind?: SqlValue[];
+}
+
+export interface Database {
+  /** Runs the statements as one transaction and gives the rows of the last one. */
+  run(...statements: Statement[]): Promise<Row[]>;
+}
+
+/** What the worker is sent and answers. */
+export type Request = { id: number } & ({ open: string } | { run: Statement[] });
+export type Answer = { id: number } & ({ rows: Row[] } | { error: string });
+
+/**
+ * Opens the database file of that name. A second tab can't open the file as well: it gets a database in
+ * memory, so that nothing waits for the first.
+ */
+export function openDatabase(name: string): Database {
+  const worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' });
+  const waiting = new Map<number, { resolve(rows: Row[]): void; reject(error: Error): void }>();
+  let lastId = 0;
+
+  const fail = (reason: string) => {
+    for (const { reject } of waiting.values()) reject(new Error(reason));
+    waiting.clear();
+  };
+  worker.onerror = (event) => fail(event.message || 'The database worker failed');
+  worker.onmessage = ({ data }: MessageEvent<Answer>) => {
+    const call = waiting.get(data.id);
+    waiting.delete(data.id);
+    if ('error' in data) call?.reject(new Error(data.error));
+    else call?.resolve(data.rows);
+  };
+  const send = (request: { open: string } | { run: Statement[] }) =>
+    new Promise<Row[]>((resolve, reject) => {
+      const id = ++lastId;
+      waiting.set(id, { resolve, reject });
+      worker.postMessage({ id, ...request } satisfies Request);
+    });
+
+  const opened = send({ open: name });
+  opened.catch(() => {});
+  return {
+    run: async (...statements) => {
+      await opened;
+      return send({ run: statements });
+    },
+  };
+}

@@ -1,0 +1,41 @@
+import sqlite3InitModule, { type Database as Connection } from '@sqlite.org/sqlite-wasm';
+import type { Answer, Request, Row, Statement } from './database';
+
+let connection: Connection | undefined;
+
+async function open(name: string): Promise<void> {
+  const sqlite3 = await sqlite3InitModule();
+  try {
+    const pool = await sqlite3.installOpfsSAHPoolVfs({ name: 'cache' });
+    connection = new pool.OpfsSAHPoolDb(`/${name}`);
+  } catch {
+    // Another tab holds the file, or the browser has no private storage.
+    connection = new sqlite3.oo1.DB(':memory:');
+  }
+}
+
+function run(statements: Statement[]): Row[] {
+  const database = connection!;
+  return database.transaction(() =>
+    statements.reduce<Row[]>(
+      (_, { sql, bind }) =>
+        database.exec({ sql, ...(bind?.length ? { bind } : {}), rowMode: 'object', returnValue: 'resultRows' }) as Row[],
+      [],
+    ),
+  );
+}
+
+// One message after the other: opening takes a while, and what was sent meanwhile has to wait for it.
+let last: Promise<unknown> = Promise.resolve();
+addEventListener('message', ({ data }: MessageEvent<Request>) => {
+  last = last.then(async () => {
+    let answer: Answer;
+    try {
+      const rows = 'open' in data ? (await open(data.open), []) : run(data.run);
+      answer = { id: data.id, rows };
+    } catch (error) {
+      answer = { id: data.id, error: String(error) };
+    }
+    postMessage(answer);
+  });
+});

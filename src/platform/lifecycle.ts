@@ -1,0 +1,37 @@
+import { isPhone } from './device';
+
+/** Calls back each time the app returns to the foreground. */
+export function onResume(callback: () => void): () => void {
+  const listener = () => document.visibilityState === 'visible' && callback();
+  document.addEventListener('visibilitychange', listener);
+  return () => document.removeEventListener('visibilitychange', listener);
+}
+
+/** Ends the app on a phone; a page in a browser can only be left by its reader. */
+export async function exitApp(): Promise<void> {
+  if (!isPhone) return;
+  const { App } = await import('@capacitor/app');
+  await App.exitApp();
+}
+
+/**
+ * Calls back for the phone's back button and for the browser's. In a browser one spare entry is kept in
+ * the history, so that a press arrives here instead of leaving the page. An answer of false means that
+ * there is nothing left to go back to: then the app closes, or the page is left.
+ */
+export function onBack(callback: () => boolean): void {
+  if (isPhone) {
+    void import('@capacitor/app').then(({ App }) =>
+      App.addListener('backButton', () => {
+        if (!callback()) void App.exitApp();
+      }),
+    );
+    return;
+  }
+  const keepSpare = () => history.pushState({ spare: true }, '');
+  if (!history.state?.spare) keepSpare();
+  addEventListener('popstate', () => {
+    if (callback()) keepSpare();
+    else history.back();
+  });
+}

@@ -1,0 +1,34 @@
+import { isPhone } from './device';
+
+const OPENED = new Set(['http:', 'https:', 'mailto:', 'tel:', 'upi:']);
+/** Store pages and the maps app's directions have schemes of their own on phones. */
+const OPENED_BY_APPS = [/^market:\/\/details\?/, /^itms-apps:\/\//, /^(google\.navigation|comgooglemaps|maps):/, /^geo:/];
+
+/** Whether an address, which may come from outside, is one that the app hands to the system. */
+export function mayOpen(address: string): boolean {
+  const source = address.trim();
+  if (OPENED_BY_APPS.some((pattern) => pattern.test(source))) return true;
+  try {
+    return OPENED.has(new URL(source).protocol);
+  } catch {
+    return false;
+  }
+}
+
+/** Hands an address to whatever the system opens it with; false where nothing does or may. */
+export async function openOutside(address: string): Promise<boolean> {
+  if (!mayOpen(address)) return false;
+  if (isPhone) {
+    const { AppLauncher } = await import('@capacitor/app-launcher');
+    return (await AppLauncher.openUrl({ url: address })).completed;
+  }
+  if (/^https?:/i.test(address.trim())) {
+    // With "noopener" the answer is always null, so it can't tell whether the page opened.
+    window.open(address, '_blank', 'noopener');
+    return true;
+  }
+  const link = document.createElement('a');
+  link.href = address;
+  link.click();
+  return true;
+}

@@ -1,0 +1,15 @@
+import { isPhone } from './device';
+
+export type ConnectionType = 'wifi' | 'cellular' | 'other' | 'none';
+
+/** How the device is connected, as the system says; that says nothing about a host being reachable. */
+export async function connectionType(): Promise<ConnectionType> {
+  if (!isPhone) return navigator.onLine ? 'wifi' : 'none';
+  const { Network } = await import('@capacitor/network');
+  const { connectionType: type } = await Network.getStatus();
+  return type === 'unknown' ? 'other' : type;
+}
+
+export async function isOnline(): Promise<boolean> {
+  return (await connectionType()) !== 'none';
+}

@@ -1,0 +1,82 @@
+import { isPhone } from './device';
+import { secrets } from './secrets';
+
+export type Preference = string | number | boolean;
+
+export interface PreferenceStore {
+  get(key: string): Preference | undefined;
+  set(key: string, value: Preference): void;
+  /** Settles once all writes so far are persisted. */
+  saved(): Promise<void>;
+}
+
+/** Where the values outlive the process: key to JSON text. */
+interface Shelf {
+  readAll(): Promise<[string, string][]>;
+  write(key: string, value: string): Promise<void>;
+}
+
+/** The member's credentials: these never reach a shelf in the clear. */
+const SECRET = new Set(['loginToken', 'userData']);
+const PREFIX = 'pref.';
+
+const browserShelf: Shelf = {
+  async readAll() {
+    return Object.entries(localStorage).filter(([key]) => key.startsWith(PREFIX));
+  },
+  async write(key, value) {
+    localStorage.setItem(key, value);
+  },
+};
+
+async function phoneShelf(): Promise<Shelf> {
+  const { Preferences } = await import('@capacitor/preferences');
+  return {
+    async readAll() {
+      const keys = (await Preferences.keys()).keys.filter((key) => key.startsWith(PREFIX));
+      return Promise.all(
+        keys.map(async (key): Promise<[string, string]> => [key, (await Preferences.get({ key })).value ?? '']),
+      );
+    },
+    write: (key, value) => Preferences.set({ key, value }),
+  };
+}
+
+async function open(): Promise<PreferenceStore> {
+  const shelf = isPhone ? await phoneShelf() : browserShelf;
+  const values = new Map<string, Preference>();
+  for (const [key, source] of await shelf.readAll().catch(() => [])) {
+    try {
+      values.set(key.slice(PREFIX.length), JSON.parse(source));
+    } catch {
+      // A damaged value counts as never written.
+    }
+  }
+  for (const key of SECRET) {
+    const value = await secrets.read(key).catch(() => null);
+    if (value !== null) values.set(key, value);
+  }
+
+  let pending = Promise.resolve();
+  return {
+    get: (key) => values.get(key),
+    set(key, value) {
+      values.set(key, value);
+      pending = pending
+        .then(() =>
+          SECRET.has(key) ? secrets.write(key, String(value)) : shelf.write(PREFIX + key, JSON.stringify(value)),
+        )
+        // Full or forbidden storage: the value holds for this run.
+        .catch(() => {});
+    },
+    saved: () => pending,
+  };
+}
+
+let store: Promise<PreferenceStore> | undefined;
+
+/** The one key-value store of the app; reads come from its copy in memory. */
+export function preferences(): Promise<PreferenceStore> {
+  store ??= open();
+  return store;
+}

@@ -1,0 +1,79 @@
+import { isPhone } from './device';
+
+/** Texts that are encrypted at rest. */
+interface Secrets {
+  read(key: string): Promise<string | null>;
+  write(key: string, value: string): Promise<void>;
+}
+
+/** The phone's keychain or keystore. */
+const phone: Secrets = {
+  async read(key) {
+    const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+    const value = await SecureStorage.get(key);
+    return typeof value === 'string' ? value : null;
+  },
+  async write(key, value) {
+    const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+    await SecureStorage.set(key, value);
+  },
+};
+
+const DATABASE = 'secrets';
+const KEYS = 'keys';
+const TEXTS = 'texts';
+
+function settled<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+/** A browser's way: texts encrypted by a key that scripts may use but nobody can read out. */
+function browser(): Secrets {
+  let opened: Promise<{ database: IDBDatabase; key: CryptoKey }> | undefined;
+
+  async function open() {
+    const request = indexedDB.open(DATABASE, 1);
+    request.onupgradeneeded = () => {
+      request.result.createObjectStore(KEYS);
+      request.result.createObjectStore(TEXTS);
+    };
+    const database = await settled(request);
+    const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+    // One transaction, so that two tabs opened at once end up with the same key.
+    const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+    const stored: CryptoKey | undefined = await settled(keys.get('key'));
+    if (!stored) await settled(keys.put(fresh, 'key'));
+    return { database, key: stored ?? fresh };
+  }
+  const ready = () => {
+    opened ??= open();
+    return opened;
+  };
+
+  return {
+    async read(name) {
+      const { database, key } = await ready();
+      const stored: { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined = await settled(
+        database.transaction(TEXTS).objectStore(TEXTS).get(name),
+      );
+      if (!stored) return null;
+      const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: stored.iv }, key, stored.data);
+      return new TextDecoder().decode(data);
+    },
+    async write(name, value) {
+      const { database, key } = await ready();
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(value));
+      await settled(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put({ iv, data }, name));
+    },
+  };
+}
+
+/** A page without protected storage (plain http from another machine) keeps its secrets for this run only. */
+const none: Secrets = { read: async () => null, write: async () => {} };
+
+const canProtect = typeof indexedDB !== 'undefined' && typeof crypto !== 'undefined' && crypto.subtle !== undefined;
+export const secrets: Secrets = isPhone ? phone : canProtect ? browser() : none;
