@@ -1,0 +1,72 @@
+import { integer, list, optional, type Read, record, text } from './record';
+
+/** Two-letter country code and dialling prefix; where several countries share a code, the area follows a hyphen. */
+const PREFIXES = `
+  AC+247 AD+376 AE+971 AF+93 AG+1-268 AI+1-264 AL+355 AM+374 AN+599 AO+244 AR+54 AS+1-684 AT+43 AU+61 AW+297
+  AX+358-18 AZ+994 BA+387 BB+1-246 BD+880 BE+32 BF+226 BG+359 BH+973 BI+257 BJ+229 BM+1-441 BN+673 BO+591
+  BR+55 BS+1-242 BT+975 BW+267 BY+375 BZ+501 CA+1 CC+61 CD+243 CF+236 CG+242 CH+41 CI+225 CK+682 CL+56 CM+237
+  CN+86 CO+57 CR+506 CS+381 CU+53 CV+238 CX+61 CY+357 CZ+420 DE+49 DJ+253 DK+45 DM+1-767 DO+1-809 DZ+213
+  EC+593 EE+372 EG+20 EH+212 ER+291 ES+34 ET+251 FI+358 FJ+679 FK+500 FM+691 FO+298 FR+33 GA+241 GB+44
+  GD+1-473 GE+995 GF+594 GG+44 GH+233 GI+350 GL+299 GM+220 GN+224 GP+590 GQ+240 GR+30 GT+502 GU+1-671 GW+245
+  GY+592 HK+852 HN+504 HR+385 HT+509 HU+36 ID+62 IE+353 IL+972 IM+44 IN+91 IO+246 IQ+964 IR+98 IS+354 IT+39
+  JE+44 JM+1-876 JO+962 JP+81 KE+254 KG+996 KH+855 KI+686 KM+269 KN+1-869 KP+850 KR+82 KW+965 KY+1-345 KZ+7
+  LA+856 LB+961 LC+1-758 LI+423 LK+94 LR+231 LS+266 LT+370 LU+352 LV+371 LY+218 MA+212 MC+377 MD+373 ME+382
+  MG+261 MH+692 MK+389 ML+223 MM+95 MN+976 MO+853 MP+1-670 MQ+596 MR+222 MS+1-664 MT+356 MU+230 MV+960 MW+265
+  MX+52 MY+60 MZ+258 NA+264 NC+687 NE+227 NF+672 NG+234 NI+505 NL+31 NO+47 NP+977 NR+674 NU+683 NZ+64 OM+968
+  PA+507 PE+51 PF+689 PG+675 PH+63 PK+92 PL+48 PM+508 PR+1-787 PS+970 PT+351 PW+680 PY+595 QA+974 RE+262 RO+40
+  RS+381 RU+7 RW+250 SA+966 SB+677 SC+248 SD+249 SE+46 SG+65 SH+290 SI+386 SJ+47 SK+421 SL+232 SM+378 SN+221
+  SO+252 SR+597 ST+239 SV+503 SY+963 SZ+268 TA+290 TC+1-649 TD+235 TG+228 TH+66 TJ+992 TK+690 TL+670 TM+993
+  TN+216 TO+676 TR+90 TT+1-868 TV+688 TW+886 TZ+255 UA+380 UG+256 US+1 UY+598 UZ+998 VA+379 VC+1-784 VE+58
+  VG+1-284 VI+1-340 VN+84 VU+678 WF+681 WS+685 YE+967 YT+262 ZA+27 ZM+260 ZW+263
+`;
+
+const prefixes = new Map(
+  PREFIXES.trim()
+    .split(/\s+/)
+    .map((entry) => [entry.slice(0, 2), entry.slice(2)]),
+);
+
+export const CountryToPhonePrefix = {
+  /** "+91" for "IN"; null for a code that isn't listed. */
+  prefixFor(code: string): string | null {
+    return prefixes.get(code) ?? null;
+  },
+};
+
+const countryData = record({
+  country_name: optional(text),
+  country_code: optional(text),
+  country_flag: optional(text),
+});
+export type CountryData = Read<typeof countryData>;
+
+/** The countries that a member may pick for a phone number; also read from the copy kept in the preferences. */
+export const countryList = record({
+  status: optional(integer),
+  message: optional(text),
+  data: optional(list(countryData)),
+});
+export type GetCountryCode = Read<typeof countryList>;
+
+export interface Countries {
+  name: string;
+  id: number;
+  country_code: string;
+}
+
+export interface States {
+  name: string;
+  id: number;
+  country_id: number;
+}
+
+export interface Cities {
+  name: string;
+  id: number;
+  state_id: number;
+}
+
+/** The entries that stand for no choice yet. */
+export const noCountry: Countries = { name: 'No Country Selected', id: 0, country_code: '--' };
+export const noState: States = { name: 'No State Selected', id: 0, country_id: 0 };
+export const noCity: Cities = { name: 'No City Selected', id: 0, state_id: 0 };
