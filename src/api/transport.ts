@@ -1,4 +1,4 @@
-import { LanguageLabels } from '../core/LanguageLabels';
+import { label } from '../core/LanguageLabels';
 
 export type FailureKind = 'network' | 'timeout' | 'status' | 'reply';
 
@@ -10,11 +10,11 @@ export class RequestFailed extends Error {
   ) {
     super(
       kind === 'network' || kind === 'timeout'
-        ? LanguageLabels.getStringLabels(
+        ? label(
             'app_str_no_connection',
             'No connection. Please check your internet and try again.',
           )
-        : LanguageLabels.getStringLabels('app_str_something_went_wrong', 'Something went wrong. Please try again.'),
+        : label('app_str_something_went_wrong', 'Something went wrong. Please try again.'),
       options,
     );
     this.name = 'RequestFailed';

@@ -2,12 +2,13 @@ import { createRoot } from 'react-dom/client';
 import { AppColors, css } from '../core/AppColors';
 import { Pref } from '../core/Pref';
 import { globals } from '../core/globals';
-import { SplashScreen } from '../features/authentication';
-import { rootStack } from '../navigation/PageStack';
+import { LoginScreen } from '../features/authentication';
+import { RouteGenerator, setNamedPages } from '../navigation/RouteGenerator';
 import { deviceId, isIOS, lockPortrait } from '../platform/device';
 import { onBack } from '../platform/lifecycle';
 import { Root } from './Root';
 import { pressBack } from './pressBack';
+import { SplashScreen } from './start/SplashScreen';
 import './theme.css';
 
 /** Starts the app as the flavour that the entry file has set. */
@@ -22,7 +23,8 @@ export async function startApp(): Promise<void> {
   void rememberDevice();
   void lockPortrait().catch(() => {});
   onBack(pressBack);
-  rootStack.reset(<SplashScreen />);
+  setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
+  RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
   createRoot(document.getElementById('root')!).render(<Root />);
 }
 

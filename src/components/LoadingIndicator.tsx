@@ -1,11 +1,11 @@
-import { LanguageLabels } from '../core/LanguageLabels';
+import { label } from '../core/LanguageLabels';
 import styles from './LoadingIndicator.module.css';
 import { Spinner } from './Spinner';
 
 /** Covers the screen while a request runs. Nothing closes it but the request's end. */
 export function LoadingIndicator() {
   return (
-    <div className={styles.overlay} role="status" aria-label={LanguageLabels.getStringLabels('app_str_loading', 'Loading')}>
+    <div className={styles.overlay} role="status" aria-label={label('app_str_loading', 'Loading')}>
       <div className={styles.box}>
         <Spinner size={44} />
       </div>

@@ -1,6 +1,6 @@
 import { ChevronLeft } from 'lucide-react';
 import type { ReactNode, Ref } from 'react';
-import { LanguageLabels } from '../core/LanguageLabels';
+import { label } from '../core/LanguageLabels';
 import { useStack } from '../navigation/hooks';
 import styles from './Screen.module.css';
 
@@ -44,7 +44,7 @@ export function BackButton() {
     <button
       type="button"
       className={styles.back}
-      aria-label={LanguageLabels.getStringLabels('app_str_back', 'Back')}
+      aria-label={label('app_str_back', 'Back')}
       onClick={() => stack.back()}
     >
       <ChevronLeft size={26} />

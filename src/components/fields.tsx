@@ -1,6 +1,6 @@
 import { Eye, EyeOff, KeyRound } from 'lucide-react';
 import { type ReactNode, useId, useState } from 'react';
-import { LanguageLabels } from '../core/LanguageLabels';
+import { label } from '../core/LanguageLabels';
 import styles from './fields.module.css';
 
 /** What every field takes: its owner holds the text and gets each change of it. */
@@ -44,8 +44,8 @@ export function PasswordTextField({ hint, value, onChange, autoComplete }: Field
       aria-pressed={shown}
       aria-label={
         shown
-          ? LanguageLabels.getStringLabels('app_str_hide_password', 'Hide password')
-          : LanguageLabels.getStringLabels('app_str_show_password', 'Show password')
+          ? label('app_str_hide_password', 'Hide password')
+          : label('app_str_show_password', 'Show password')
       }
       onClick={() => setShown(!shown)}
     >

@@ -1,27 +1,40 @@
-import { LanguageLabels } from '../core/LanguageLabels';
+import { label } from '../core/LanguageLabels';
 import { useClose } from '../navigation/hooks';
 import { AlertDialog } from './AlertDialog';
 
-/** Says that there is no connection. Retry runs the caller's action, Exit closes the dialog and no more. */
-export function NoInternetDialog({ onRetry }: { onRetry: () => void }) {
+interface RetryDialogProps {
+  title: string;
+  message?: string;
+  onRetry: () => void;
+}
+
+/** Retry runs the caller's action, Exit closes the dialog and no more. */
+export function RetryDialog({ title, message, onRetry }: RetryDialogProps) {
   const close = useClose();
   return (
     <AlertDialog
-      title={LanguageLabels.getStringLabels('app_str_check_internet', 'Check your internet connection')}
+      title={title}
       actions={[
+        { text: label('app_str_dialog_no_internet_positive_button_label', 'Retry'), run: onRetry },
         {
-          text: LanguageLabels.getStringLabels('app_str_dialog_no_internet_positive_button_label', 'Retry'),
-          run: onRetry,
-        },
-        {
-          text: LanguageLabels.getStringLabels('app_str_dialog_no_internet_negative_button_label', 'Exit'),
+          text: label('app_str_dialog_no_internet_negative_button_label', 'Exit'),
           run: () => close(),
           destructive: true,
         },
       ]}
     >
-      {LanguageLabels.getStringLabels('app_str_dialog_no_internet_message', 'Internet connection is not available')}
+      {message}
     </AlertDialog>
+  );
+}
+
+export function NoInternetDialog({ onRetry }: { onRetry: () => void }) {
+  return (
+    <RetryDialog
+      title={label('app_str_check_internet', 'Check your internet connection')}
+      message={label('app_str_dialog_no_internet_message', 'Internet connection is not available')}
+      onRetry={onRetry}
+    />
   );
 }
 

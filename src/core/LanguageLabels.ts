@@ -63,3 +63,6 @@ export const LanguageLabels = {
     globals.extendedLangString = await Pref.getString(storedSets[known(code)]);
   },
 };
+
+/** `LanguageLabels.getStringLabels` for short: the label's key with its English text. */
+export const label = LanguageLabels.getStringLabels;

@@ -1,3 +1,4 @@
+import { onForgetMember } from './memberValue';
 import { Observable } from './observable';
 
 export interface Flavour {
@@ -49,9 +50,8 @@ export function setFlavour(flavour: Flavour): void {
 /** Rises when another label set is in force, so that open views draw their texts anew. */
 export const labelsLoaded = new Observable(0);
 
-/** What belongs to the signed-in member; language, labels, addresses, device and position stay. */
-export function forgetMember(): void {
+onForgetMember(() => {
   globals.userID = undefined;
   globals.userName = undefined;
   globals.isEnableUpi = false;
-}
+});

@@ -3,11 +3,19 @@ import { openOutside } from '../platform/links';
 import { type OpenOptions, type PageStack, rootStack } from './PageStack';
 
 type Callback = Pick<OpenOptions, 'callback'>;
+type NamedPage = '/' | '/login';
+
+let namedPages: Record<NamedPage, () => ReactNode>;
+
+/** The app tells which pages have a name: those at which navigation can start afresh from anywhere. */
+export function setNamedPages(pages: Record<NamedPage, () => ReactNode>): void {
+  namedPages = pages;
+}
 
 /** Every screen is opened through these. `stack` is the one that the calling screen stands in. */
 export const RouteGenerator = {
-  START_PAGE: '/',
-  LOGIN_PAGE: '/login',
+  START_PAGE: '/' as const,
+  LOGIN_PAGE: '/login' as const,
 
   newPageWithouName(stack: PageStack, page: ReactNode, { callback }: Callback = {}): void {
     stack.open('page', page, { callback });
@@ -20,6 +28,10 @@ export const RouteGenerator = {
   /** Starts navigation afresh with this page, from wherever. */
   newPageRemovingAll(page: ReactNode): void {
     rootStack.reset(page);
+  },
+
+  newNamedPageRemovingAll(name: NamedPage): void {
+    rootStack.reset(namedPages[name]());
   },
 
   async navigateToExternalView(address: string): Promise<void> {

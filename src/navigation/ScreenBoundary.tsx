@@ -1,5 +1,5 @@
 import { Component, type ReactNode, useContext } from 'react';
-import { LanguageLabels } from '../core/LanguageLabels';
+import { label } from '../core/LanguageLabels';
 import styles from './StackView.module.css';
 import { PlaceContext } from './hooks';
 
@@ -20,13 +20,13 @@ function Failed({ retry }: { retry: () => void }) {
   const { stack } = useContext(PlaceContext);
   return (
     <div className={styles.failed} role="alert">
-      <p>{LanguageLabels.getStringLabels('app_str_something_went_wrong', 'Something went wrong. Please try again.')}</p>
+      <p>{label('app_str_something_went_wrong', 'Something went wrong. Please try again.')}</p>
       <button type="button" onClick={retry}>
-        {LanguageLabels.getStringLabels('app_str_retry', 'Retry')}
+        {label('app_str_retry', 'Retry')}
       </button>
       {stack.present.length > 1 && (
         <button type="button" onClick={() => stack.back()}>
-          {LanguageLabels.getStringLabels('app_str_back', 'Back')}
+          {label('app_str_back', 'Back')}
         </button>
       )}
     </div>

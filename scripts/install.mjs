@@ -1,0 +1,57 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { chromiumPath } from './chromium.mjs';
+
+/** Runs a program in this terminal and ends with its failure. */
+export function run(program, args, options = {}) {
+  const { status, error } = spawnSync(program, args, { stdio: 'inherit', ...options });
+  if (error) throw error;
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+export const npx = (name, ...args) => run(process.execPath, [binary(name), ...args]);
+
+/** The file behind a package's command, so that no shell is needed to start it. */
+function binary(name) {
+  const commands = { vite: 'vite/bin/vite.js', vitest: 'vitest/vitest.mjs', tsc: 'typescript/bin/tsc' };
+  return `node_modules/${commands[name] ?? '@biomejs/biome/bin/biome'}`;
+}
+
+/** Installs the packages where they are missing or older than the list of them. */
+export function installPackages() {
+  const installed = 'node_modules/.package-lock.json';
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs - 1000) return;
+  if (existsSync(installed) && sameVersions(installed)) return;
+  process.stdout.write('Installing packages …\n');
+  run(process.platform === 'win32' ? 'npm.cmd' : 'npm', ['ci', '--no-audit', '--no-fund'], {
+    shell: process.platform === 'win32',
+  });
+}
+
+/** A fresh checkout makes the lock file look newer than it is. */
+function sameVersions(installed) {
+  const versions = (file) =>
+    Object.fromEntries(
+      Object.entries(JSON.parse(readFileSync(file, 'utf8')).packages)
+        .filter(([path, { optional }]) => path !== '' && !optional)
+        .map(([path, { version }]) => [path, version]),
+    );
+  return JSON.stringify(versions(installed)) === JSON.stringify(versions('package-lock.json'));
+}
+
+/** Finds a Chromium for the tests, or installs one: Debian's where that is allowed, else Playwright's own. */
+export function installChromium() {
+  if (chromiumPath()) return;
+  process.stdout.write('Installing Chromium for the tests …\n');
+  const quiet = { stdio: 'ignore' };
+  const isRootOnDebian = process.getuid?.() === 0 && spawnSync('apt-get', ['--version'], quiet).status === 0;
+  if (isRootOnDebian) {
+    spawnSync('apt-get', ['update', '-qq'], quiet);
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], { ...quiet, env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+  } else {
+    spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium'], { stdio: 'inherit' });
+  }
+  if (chromiumPath()) return;
+  process.stderr.write('No Chromium could be installed. Name one in the setting CHROMIUM_PATH and try again.\n');
+  process.exit(1);
+}

@@ -1,0 +1,18 @@
+import { type Read, json, looseFields, optional, record } from '../core/record';
+import { keys, post, replyWith } from './operation';
+
+const baseUrl = replyWith(optional(record(looseFields('base_url'))));
+export const getAppUpdateStatusReply = replyWith(
+  optional(record(looseFields('appVersion', 'forceUpdate', 'appUpdate', 'languageLabelsVersion'))),
+);
+export type GetAppUpdateStatus = Read<typeof getAppUpdateStatusReply>;
+
+const labelSets = replyWith(optional(record({ en: json, hi: json, zv: json, gu: json })));
+export type LanguageLabelsReply = Read<typeof labelSets>;
+
+export const getApiBaseUrl = post('getApiBaseUrl', keys('version'), { token: false, reply: baseUrl });
+export const getAppUpdateStatus = post('getAppUpdateStatus', keys('appVersion'), {
+  token: false,
+  reply: getAppUpdateStatusReply,
+});
+export const getLanguageLabels = post('getLanguageLabels', {}, { token: false, reply: labelSets });

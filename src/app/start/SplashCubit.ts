@@ -1,0 +1,85 @@
+import { Apis } from '../../api/Apis';
+import { succeeded } from '../../api/operation';
+import {
+  type GetAppUpdateStatus,
+  type LanguageLabelsReply,
+  getApiBaseUrl,
+  getAppUpdateStatus,
+  getLanguageLabels,
+} from '../../api/start';
+import { RequestFailed, failureText } from '../../api/transport';
+import { Cubit } from '../../core/Cubit';
+import { globals } from '../../core/globals';
+import { textOf } from '../../core/record';
+import { ErrorState, InitState, LoadingState } from '../../core/states';
+import { isOnline } from '../../platform/network';
+
+export class AppUpdateState {
+  readonly name = 'AppUpdateState';
+  constructor(readonly model: GetAppUpdateStatus) {}
+}
+export class LanguageState {
+  readonly name = 'LanguageState';
+  constructor(readonly model: LanguageLabelsReply) {}
+}
+/** The start can't go on; it can be tried again from the question for the base address. */
+export class StalledState {
+  readonly name = 'StalledState';
+  /** `reason` is null when there is no connection. */
+  constructor(readonly reason: string | null) {}
+}
+
+export type SplashState = InitState | LoadingState | ErrorState | AppUpdateState | LanguageState | StalledState;
+
+/** A base address that the app may be sent to: absolute, and encrypted unless it is this very machine. */
+export function acceptableBaseUrl(answer: string): string | null {
+  try {
+    const url = new URL(answer);
+    const isLocal = ['localhost', '127.0.0.1', '[::1]'].includes(url.hostname);
+    if (url.protocol !== 'https:' && !(url.protocol === 'http:' && isLocal)) return null;
+    return url.href.endsWith('/') ? url.href : `${url.href}/`;
+  } catch {
+    return null;
+  }
+}
+
+/** Asks the back end what the start depends on. */
+export class SplashCubit extends Cubit<SplashState> {
+  constructor() {
+    super(new InitState());
+  }
+
+  /** Asks which base address this version uses; without an answer the present one stays in force. */
+  async getApiBaseUrl(version: string): Promise<void> {
+    const reply = await Apis.getLiveApiClient()
+      .send(getApiBaseUrl, { version })
+      .catch(() => null);
+    const answer = reply && succeeded(reply) ? acceptableBaseUrl(textOf(reply.data?.base_url)) : null;
+    if (answer) globals.base_url = answer;
+  }
+
+  async getAppUpdateStatus(appVersion: string): Promise<void> {
+    if (!(await isOnline())) return this.emit(new StalledState(null));
+    this.emit(new LoadingState(true));
+    try {
+      const reply = await Apis.getApiClient().send(getAppUpdateStatus, { appVersion });
+      this.emit(new LoadingState(false));
+      this.emit(succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message)));
+    } catch (error) {
+      const unreachable = error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
+      this.emit(new LoadingState(false));
+      this.emit(new StalledState(unreachable ? null : failureText(error)));
+    }
+  }
+
+  async getLanguageLabels(): Promise<void> {
+    this.emit(new LoadingState(true));
+    try {
+      const reply = await Apis.getApiClient().send(getLanguageLabels);
+      this.emit(succeeded(reply) ? new LanguageState(reply) : new ErrorState(textOf(reply.message)));
+    } catch (error) {
+      this.emit(new ErrorState(failureText(error)));
+    }
+    this.emit(new LoadingState(false));
+  }
+}

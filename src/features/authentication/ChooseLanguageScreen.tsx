@@ -1,0 +1,57 @@
+import { CircleCheck } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { AssetPath } from '../../core/AssetPath';
+import { type LanguageCode, LanguageLabels, label } from '../../core/LanguageLabels';
+import { Pref } from '../../core/Pref';
+import { globals } from '../../core/globals';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { useStack } from '../../navigation/hooks';
+import { LoginScreen } from '.';
+import styles from './ChooseLanguageScreen.module.css';
+
+/** The first flavour has three languages, the others have Gujarati as well. */
+function languages(): [LanguageCode, string][] {
+  const regional: [LanguageCode, string] = ['zv', label('app_str_merulandi', 'मेरुलंडी')];
+  return [
+    ['en', label('app_str_english', 'English')],
+    ['hi', label('app_str_hindi', 'हिन्दी')],
+    ...(globals.application_id === '1' ? [regional] : [['gu', label('app_str_gujarati', 'ગુજરાતી')] as typeof regional, regional]),
+  ];
+}
+
+/** The language choice of the first start. */
+export function ChooseLanguageScreen() {
+  const stack = useStack();
+  const [chosen, setChosen] = useState<string>();
+  useEffect(() => {
+    void Pref.getString(Pref.currentAppLanguage).then((code) => setChosen(code || 'hi'));
+  }, []);
+
+  async function choose(code: LanguageCode): Promise<void> {
+    setChosen(code);
+    await Pref.setString(Pref.currentAppLanguage, code);
+    await LanguageLabels.setGlobalLanguageLabels();
+    RouteGenerator.newPageReplacement(stack, <LoginScreen />);
+  }
+
+  return (
+    <main className={styles.page}>
+      <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
+      <h1>{label('app_str_choose_language', 'Choose your language')}</h1>
+      <div className={styles.languages}>
+        {languages().map(([code, name]) => (
+          <button
+            type="button"
+            key={code}
+            lang={code === 'zv' ? 'hi' : code}
+            aria-pressed={chosen === code}
+            onClick={() => choose(code)}
+          >
+            {name}
+            {chosen === code && <CircleCheck size={20} />}
+          </button>
+        ))}
+      </div>
+    </main>
+  );
+}

@@ -1,0 +1,45 @@
+import { ChevronDown } from 'lucide-react';
+import { Picture } from '../../components/Picture';
+import { AssetPath } from '../../core/AssetPath';
+import { label } from '../../core/LanguageLabels';
+import type { CountryData } from '../../core/countries';
+import { textOf } from '../../core/record';
+import { settings } from '../../core/settings';
+import styles from './CountryPicker.module.css';
+
+/** Stands in while no country list has come. */
+const builtIn = (): CountryData => ({ country_name: null, country_code: '+91', country_flag: settings.flagImage });
+
+export function countriesOr(countries: CountryData[]): CountryData[] {
+  return countries.length > 0 ? countries : [builtIn()];
+}
+
+interface CountryPickerProps {
+  countries: CountryData[];
+  value: CountryData;
+  onChange: (country: CountryData) => void;
+}
+
+/** The dialling code with its flag; the system's own list opens on a tap. */
+export function CountryPicker({ countries, value, onChange }: CountryPickerProps) {
+  const nameOf = ({ country_name, country_code }: CountryData) =>
+    [textOf(country_name), textOf(country_code)].filter(Boolean).join(' ');
+  return (
+    <div className={styles.picker}>
+      <Picture src={textOf(value.country_flag)} fallback={AssetPath.app_logo} className={styles.flag} />
+      <span>{textOf(value.country_code)}</span>
+      <ChevronDown size={16} />
+      <select
+        aria-label={label('app_str_country_code', 'Country code')}
+        value={countries.indexOf(value)}
+        onChange={(event) => onChange(countries[Number(event.target.value)]!)}
+      >
+        {countries.map((country, index) => (
+          <option key={nameOf(country)} value={index}>
+            {nameOf(country)}
+          </option>
+        ))}
+      </select>
+    </div>
+  );
+}

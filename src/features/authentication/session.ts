@@ -1,0 +1,100 @@
+import { logout } from '../../api/accounts';
+import { Apis } from '../../api/Apis';
+import { LocalDatabase } from '../../core/LocalDatabase';
+import { type LoginData, loginData } from '../../core/LoginData';
+import { Pref } from '../../core/Pref';
+import { globals } from '../../core/globals';
+import { forgetMember } from '../../core/memberValue';
+import { parse, textOf } from '../../core/record';
+
+/** Where the member signed in, for the flows that say so. */
+export interface Origin {
+  loginFrom?: string;
+  phone?: string;
+}
+
+/** Codes and other providers' tokens have no use on the device, so they aren't kept there. */
+const NOT_KEPT = { reset_password_otp: null, facebook_token: null, google_token: null };
+
+const REPLIES_OF_MEMBER = [
+  Pref.myBusinessData,
+  Pref.groupListData,
+  Pref.nearByBusinessData,
+  Pref.verifiedBusinessData,
+  Pref.breakingNewsList,
+  Pref.newsSettings,
+  Pref.isAuthorRequestSent,
+  Pref.isNewsAuthor,
+  Pref.is_news_author,
+  Pref.recentSearches2,
+  Pref.recentVisited,
+];
+
+const CLEARED_AT_SIGN_OUT = [
+  Pref.businessId,
+  Pref.businessName,
+  Pref.businessAddress,
+  Pref.userId,
+  Pref.loginFrom,
+  Pref.myProfileData,
+  Pref.myBusinessData,
+  Pref.membershipTypeIcon,
+  Pref.businessApproved,
+  Pref.loginToken,
+  Pref.currentLat,
+  Pref.currentLong,
+];
+
+/** What the last member left on this phone is emptied when another one signs in. */
+async function forgetLastMember(id: string): Promise<void> {
+  const last = parse(await Pref.getString(Pref.userData), loginData);
+  if (!last || textOf(last.id) === id) return;
+  forgetMember();
+  for (const key of REPLIES_OF_MEMBER) await Pref.setString(key, '');
+  await new LocalDatabase().forgetMember().catch(() => {});
+}
+
+/**
+ * Stores the session that an accepted sign-in brought, for every way of signing in. Without a login token
+ * there is no session: nothing is stored, and the answer is false.
+ */
+export async function acceptSession(user: LoginData, { loginFrom, phone }: Origin = {}): Promise<boolean> {
+  const token = textOf(user.loginToken);
+  if (token === '') return false;
+  await forgetLastMember(textOf(user.id));
+  const values: [string, string][] = [
+    [Pref.userData, JSON.stringify({ ...user, ...NOT_KEPT })],
+    [Pref.loginToken, token],
+    [Pref.businessName, String(user.business_name)],
+    [Pref.businessId, String(user.business_id)],
+    [Pref.userId, String(user.id)],
+    [Pref.membershipTypeIcon, String(user.membership_type_icon)],
+    [Pref.businessApproved, String(user.business_approved)],
+    [Pref.isCommunityPerson, String(user.isVarnak)],
+    [Pref.isUserVerified, textOf(user.is_user_verified)],
+    [Pref.user_approval_required, textOf(user.user_approval_required)],
+  ];
+  if (loginFrom !== undefined) values.push([Pref.loginFrom, loginFrom]);
+  if (phone !== undefined) values.push([Pref.phone, phone]);
+  for (const [key, value] of values) await Pref.setString(key, value);
+  // The flag comes last and writes keep their order, so it never outlives a session that was lost.
+  await Pref.setBool(Pref.isLoggedIn, true);
+  return true;
+}
+
+export async function isSignedIn(): Promise<boolean> {
+  return (await Pref.getBool(Pref.isLoggedIn, false)) && (await Pref.getString(Pref.loginToken)) !== '';
+}
+
+/** Ends the session here, whatever the back end says to it. Language, labels and device values stay. */
+export async function endSession(): Promise<void> {
+  const { device_type, device_token, device_id } = globals;
+  const told = Apis.getApiClient().send(logout, { device_type, device_token, device_id });
+  await told.catch(() => {});
+  await Pref.setBool(Pref.isLoggedIn, false);
+  const user = parse(await Pref.getString(Pref.userData), loginData);
+  if (user) await Pref.setString(Pref.userData, JSON.stringify({ ...user, loginToken: null }));
+  for (const key of CLEARED_AT_SIGN_OUT) await Pref.setString(key, '');
+  forgetMember();
+  void new LocalDatabase().deleteCache();
+}

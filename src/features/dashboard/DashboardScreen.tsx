@@ -1,0 +1,157 @@
+import { House, type LucideIcon, Newspaper, PencilLine, Search, UsersRound } from 'lucide-react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { getBrandingData } from '../../api/home';
+import { Apis } from '../../api/Apis';
+import { succeeded } from '../../api/operation';
+import { label } from '../../core/LanguageLabels';
+import { MyApp } from '../../core/MyApp';
+import { Pref } from '../../core/Pref';
+import { useObservable } from '../../core/observable';
+import { isObject } from '../../core/record';
+import { PageStack, rootStack } from '../../navigation/PageStack';
+import { RouteGenerator, showDialog } from '../../navigation/RouteGenerator';
+import { StackView } from '../../navigation/StackView';
+import { PlaceContext, useBackGuard, useOnTop } from '../../navigation/hooks';
+import { lightHaptic } from '../../platform/device';
+import { onResume } from '../../platform/lifecycle';
+import { DiscoverList } from '../directory';
+import { GroupListTabs } from '../groups';
+import { MarketPlacePage } from '../marketplace';
+import { BrandingBanner, WriteQuote } from '../quotes';
+import styles from './DashboardScreen.module.css';
+import { HomeBody } from './HomeBody';
+import { MenuDrawer } from './MenuDrawer';
+import { hidepersistentTabControllerHome, isMenuOpen } from './shared';
+import {
+  checkCommunity,
+  checkUserVerification,
+  loadHomePage,
+  loadInstructionData,
+  refreshBusiness,
+  setCurrentLocation,
+} from './startChecks';
+import { offerVerification } from './verification';
+
+const EXIT_WINDOW = 2000;
+
+/** A tab keeps a stack of its own; Search and Banner open pages over the dashboard instead. */
+type TabName = 'home' | 'market' | 'groups';
+interface BarItem {
+  text: string;
+  Icon: LucideIcon;
+  tab?: TabName;
+  open?: () => ReactNode;
+}
+
+const barItems = (): BarItem[] => [
+  { tab: 'home', text: label('app_str_bottombar_menu_item_home', 'Home'), Icon: House },
+  { tab: 'market', text: label('app_str_market_place', 'Market place'), Icon: Newspaper },
+  { text: label('app_str_home_tab_search', 'Search'), Icon: Search, open: () => <DiscoverList /> },
+  { tab: 'groups', text: label('app_str_groups', 'Groups'), Icon: UsersRound },
+  {
+    text: label('app_str_bottombarbanner', 'Banner'),
+    Icon: PencilLine,
+    open: () => <WriteQuote openingSource="bottomTab" />,
+  },
+];
+
+function startTab(page: ReactNode): PageStack {
+  const stack = new PageStack();
+  stack.reset(page);
+  return stack;
+}
+
+async function showBrandingBanner(): Promise<void> {
+  if (!(await Pref.canVisibleBrandingData())) return;
+  const reply = await Apis.getApiClient().send(getBrandingData);
+  if (!succeeded(reply) || !isObject(reply.data)) return;
+  void lightHaptic().catch(() => {});
+  showDialog(<BrandingBanner data={reply.data} />);
+}
+
+/** None of the start's jobs waits for another, and a failed one leaves everything as it was. */
+function run(...jobs: (() => Promise<unknown>)[]): void {
+  for (const job of jobs) job().catch(() => {});
+}
+
+/** The hub that a signed-in member lands on: the tabs, the menu and the way out. */
+export function DashboardScreen({ isFromRegistration }: { isFromRegistration: boolean }) {
+  const feed = useRef<HTMLElement>(null);
+  const [tab, setTab] = useState<TabName>('home');
+  const [tabs] = useState(() => ({
+    home: startTab(<HomeBody feedRef={feed} />),
+    market: startTab(<MarketPlacePage noBack />),
+    groups: startTab(<GroupListTabs noBack />),
+  }));
+  const onTop = useOnTop();
+  const barHidden = useObservable(hidepersistentTabControllerHome);
+  const exitPending = useRef(false);
+
+  useEffect(() => {
+    const checkVerification = async () => {
+      const profile = await checkUserVerification();
+      if (profile && !isFromRegistration) offerVerification(profile);
+    };
+    run(checkVerification, checkCommunity, showBrandingBanner, loadHomePage, loadInstructionData);
+    run(refreshBusiness, setCurrentLocation);
+    return onResume(() => run(checkVerification, refreshBusiness));
+  }, [isFromRegistration]);
+
+  useBackGuard(() => {
+    if (isMenuOpen.value) {
+      isMenuOpen.set(false);
+      return true;
+    }
+    if (tabs[tab].back()) return true;
+    if (tab !== 'home') {
+      setTab('home');
+      return true;
+    }
+    if (feed.current && feed.current.scrollTop > 0) {
+      feed.current.scrollTop = 0;
+      return true;
+    }
+    if (exitPending.current) return false;
+    exitPending.current = true;
+    setTimeout(() => {
+      exitPending.current = false;
+    }, EXIT_WINDOW);
+    MyApp.showToast(label('app_str_press_back_again', 'Press again back button to exit.'));
+    return true;
+  });
+
+  function press({ tab: pressed, open }: BarItem): void {
+    if (open) RouteGenerator.newPageWithouName(rootStack, open());
+    else if (pressed === tab) tabs[tab].toFirst();
+    else if (pressed) setTab(pressed);
+  }
+
+  return (
+    <>
+      <div className={styles.tabs}>
+        {(Object.keys(tabs) as TabName[]).map((name) => (
+          <div key={name} className={name === tab ? styles.tab : styles.otherTab} inert={name !== tab}>
+            <PlaceContext value={{ stack: tabs[name], id: 0, onTop: onTop && name === tab }}>
+              <StackView stack={tabs[name]} />
+            </PlaceContext>
+          </div>
+        ))}
+      </div>
+      <nav className={barHidden ? styles.barHidden : styles.bar} inert={barHidden}>
+        {barItems().map((item, index) => (
+          <button
+            type="button"
+            key={item.text}
+            className={index === 2 ? styles.middle : styles.item}
+            aria-current={item.tab === tab ? 'page' : undefined}
+            onClick={() => press(item)}
+          >
+            <item.Icon size={index === 2 ? 26 : 23} strokeWidth={item.tab === tab ? 2.4 : 1.9} />
+            <span>{item.text}</span>
+          </button>
+        ))}
+      </nav>
+      <MenuDrawer />
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { getSettings } from '../../api/accounts';
+import { API } from '../../api/API';
+import { Apis } from '../../api/Apis';
+import { breakingNewsList, getInstructions, homepage } from '../../api/home';
+import { succeeded } from '../../api/operation';
+import { type UserProfileData, getProfile } from '../../api/profile';
+import { LocData } from '../../core/LocData';
+import { Pref, storedText } from '../../core/Pref';
+import { globals } from '../../core/globals';
+import { isObject, isOn, parse, textOf } from '../../core/record';
+import {
+  breakingNewsNotifier,
+  homeScreenPageData,
+  instructionDataNotifier,
+  jobVisible,
+  newsVisible,
+  profileImage,
+  rewardVisible,
+  username,
+} from './shared';
+
+/** Accounts from before this moment belong to members of the community. */
+const COMMUNITY_UNTIL = Date.parse('2022-05-19T10:29:03.000000Z');
+
+async function fetchProfile(): Promise<UserProfileData> {
+  return (await Apis.getApiClient().send(getProfile)).data;
+}
+
+/** The profile of a member whose verification is open, after keeping what it says; null when nothing is to be asked. */
+export async function checkUserVerification(): Promise<UserProfileData | null> {
+  const required = await storedText(Pref.user_approval_required);
+  if (required === '' || required === '0' || (await Pref.getString(Pref.isUserVerified)) === '2') return null;
+  const profile = await fetchProfile();
+  await Pref.setString(Pref.isUserVerified, String(profile.is_user_verified));
+  await Pref.setString(Pref.is_verified_phone, String(profile.is_verified_phone));
+  await Pref.setString(Pref.phone, String(profile.phone));
+  await Pref.setString(Pref.pincode, String(profile.pincode));
+  return ['0', '3'].includes(textOf(profile.is_user_verified)) ? profile : null;
+}
+
+/** The member's name, picture and id, from the stored record. */
+export async function checkCommunity(): Promise<void> {
+  const user = await Pref.getUserData();
+  profileImage.set(textOf(user.profile_pic_original));
+  username.set(textOf(user.name) || 'no username');
+  globals.userName = textOf(user.name) || undefined;
+  globals.userID = textOf(user.id);
+  await Pref.setBool(Pref.is_profile_picture_empty, !textOf(user.profile_url).includes('original'));
+  if (Date.parse(textOf(user.created_at)) < COMMUNITY_UNTIL) await Pref.setString(Pref.isCommunityPerson, '1');
+}
+
+/** What the home screens show: the last known news at once, then the reply's. */
+export async function loadHomePage(): Promise<void> {
+  const stored = parse(await Pref.getString(Pref.breakingNewsList), breakingNewsList);
+  if (stored) breakingNewsNotifier.set(stored);
+  const reply = await API.send(homepage);
+  if (!succeeded(reply) || !isObject(reply.data)) return;
+  homeScreenPageData.set(reply);
+  const news = breakingNewsList(reply.data.breakingNews);
+  await Pref.setString(Pref.breakingNewsList, JSON.stringify(news));
+  breakingNewsNotifier.set(news);
+}
+
+export async function loadInstructionData(): Promise<void> {
+  const reply = await Apis.getApiClient().send(getInstructions);
+  if (succeeded(reply) && reply.data) instructionDataNotifier.set(reply.data);
+}
+
+/** Follows the state of the member's business until it is approved. */
+export async function refreshBusiness(): Promise<void> {
+  if ((await Pref.getString(Pref.businessApproved)) === '1') return;
+  const profile = await fetchProfile();
+  await Pref.setString(Pref.businessId, String(profile.business_id));
+  await Pref.setString(Pref.businessName, String(profile.business_name));
+  await Pref.setString(Pref.membershipTypeIcon, String(profile.membership_type_icon));
+  await Pref.setString(Pref.businessApproved, String(profile.business_approved));
+  if (textOf(profile.pincode)) await Pref.setString(Pref.pincode, textOf(profile.pincode));
+}
+
+export async function setCurrentLocation(): Promise<void> {
+  await new LocData().getLocationData().catch(() => {});
+  const reply = await Apis.getApiClient().send(getSettings);
+  if (!succeeded(reply)) return;
+  globals.isEnableUpi = isOn(reply.data?.is_enable_upi);
+  newsVisible.set(isOn(reply.data?.is_news_enable));
+  rewardVisible.set(isOn(reply.data?.is_reward_enable));
+  jobVisible.set(isOn(reply.data?.is_job_enable));
+  await Pref.setString(Pref.newsVisible, String(newsVisible.value));
+  await Pref.setString(Pref.rewardVisible, String(rewardVisible.value));
+  await Pref.setString(Pref.jobVisible, String(jobVisible.value));
+}

@@ -1,0 +1,81 @@
+import { requestVerification } from '../../api/accounts';
+import { Apis } from '../../api/Apis';
+import { succeeded } from '../../api/operation';
+import type { UserProfileData } from '../../api/profile';
+import { AlertDialog } from '../../components/AlertDialog';
+import { ConformationBottomsheet } from '../../components/sheets';
+import { label } from '../../core/LanguageLabels';
+import { MyApp, withLoading } from '../../core/MyApp';
+import { Pref } from '../../core/Pref';
+import { textOf } from '../../core/record';
+import { rootStack } from '../../navigation/PageStack';
+import { RouteGenerator, showDialog, showSheet } from '../../navigation/RouteGenerator';
+import { UserEditProfile } from '../profile';
+import { DashboardScreen } from '.';
+
+let isAsking = false;
+
+type Question = { title: string; message: string; yes: string; onYes: () => void };
+
+/** A sheet whose left answer is "Later"; there is one at a time. */
+function ask({ title, message, yes, onYes }: Question): void {
+  if (isAsking) return;
+  isAsking = true;
+  const close = showSheet(
+    <ConformationBottomsheet
+      title={title}
+      message={message}
+      leftText={label('app_str_later', 'Later')}
+      rightText={yes}
+      onLeft={() => close()}
+      onRight={() => {
+        close();
+        onYes();
+      }}
+    />,
+    {
+      callback: () => {
+        isAsking = false;
+      },
+    },
+  );
+}
+
+function tellToVerifyPhone(): void {
+  const close = showDialog(
+    <AlertDialog actions={[{ text: label('app_str_ok', 'OK'), run: () => close() }]}>
+      {label('app_str_verify_phone_first', 'Please verify your phone number in your profile first.')}
+    </AlertDialog>,
+  );
+}
+
+/** Offers a member who isn't verified yet to ask the club for it. */
+export function offerVerification(profile: UserProfileData): void {
+  ask({
+    title: label('app_str_req_for_verification', 'Request for verification'),
+    message: label(
+      'app_str_not_verified_message',
+      'Your profile is not verified. Please request verification to access all features of application.',
+    ),
+    yes: label('app_str_verify', 'Verify'),
+    onYes: () =>
+      textOf(profile.is_verified_phone) === '0' ? tellToVerifyPhone() : void withLoading(request(profile)).catch(() => {}),
+  });
+}
+
+async function request({ phone, pincode }: UserProfileData): Promise<void> {
+  const reply = await Apis.getApiClient().send(requestVerification, { phone, pincode });
+  const message = textOf(reply.message);
+  MyApp.showSnackBar(message);
+  if (succeeded(reply)) {
+    await Pref.setString(Pref.isUserVerified, '1');
+    RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration={false} />);
+    return;
+  }
+  ask({
+    title: label('app_str_upadate_your_profile', 'Update your profile'),
+    message,
+    yes: label('app_str_update_now', 'Update Now'),
+    onYes: () => RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />),
+  });
+}

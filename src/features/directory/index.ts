@@ -1,0 +1,4 @@
+import { placeholder } from '../../components/ComingSoon';
+
+export const DiscoverList = placeholder('Search');
+export const SearchBusinessesScreen = placeholder('Search');

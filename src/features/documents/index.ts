@@ -1,0 +1,9 @@
+import { placeholder } from '../../components/ComingSoon';
+
+export const ViewDocumentsPageUI = placeholder<{
+  documentUrl: string;
+  documentType: string;
+  fileName: string;
+}>('Document');
+
+export const DocumentDetailsScreen = placeholder<{ documentId: string; isFromDeepLinkng?: boolean }>('Document');

@@ -1,0 +1,10 @@
+import { placeholder } from '../../components/ComingSoon';
+
+export const ViewGroup = placeholder<{
+  groupId: string;
+  openPendingRequests?: boolean;
+  isJoinedNotification?: boolean;
+  showJoinedCard?: boolean;
+}>('Group');
+
+export const GroupPendingPost = placeholder<{ siteId: string }>('Pending posts');

@@ -1,0 +1,3 @@
+import { placeholder } from '../../components/ComingSoon';
+
+export const GroupListTabs = placeholder<{ noBack?: boolean }>('Groups');

@@ -1,0 +1,78 @@
+import { Menu } from 'lucide-react';
+import type { RefObject } from 'react';
+import { API } from '../../api/API';
+import { succeeded } from '../../api/operation';
+import { type Post, getAllPosts } from '../../api/posts';
+import { ListEnd } from '../../components/ListEnd';
+import { Picture } from '../../components/Picture';
+import { type Page, Refused, hasMore, usePagedList } from '../../components/usePagedList';
+import { AssetPath } from '../../core/AssetPath';
+import { label } from '../../core/LanguageLabels';
+import { globals } from '../../core/globals';
+import { useObservable } from '../../core/observable';
+import { textOf } from '../../core/record';
+import { homeFeedRefresh, isMenuOpen } from '../dashboard/shared';
+import styles from './PostsPage.module.css';
+
+async function loadPage(page: number): Promise<Page<Post>> {
+  const reply = await API.send(getAllPosts, { user_id: '', limit: '10', page: String(page), isMyVillage: '0' });
+  if (!succeeded(reply)) throw new Refused(textOf(reply.message));
+  return { items: reply.data ?? [], more: hasMore(reply.loadMore) };
+}
+
+/** The community's posts, plainly. */
+export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
+  const posts = usePagedList(`feed ${useObservable(homeFeedRefresh)}`, loadPage);
+  return (
+    <>
+      <header className={styles.bar}>
+        <button type="button" aria-label={label('app_str_menu', 'Menu')} onClick={() => isMenuOpen.set(true)}>
+          <Menu size={24} />
+        </button>
+        <h1>{globals.app_name}</h1>
+      </header>
+      <main ref={scrollRef} className={styles.feed}>
+        {posts.isFirstLoad && <FeedPlaceholder />}
+        {posts.items.map((post) => (
+          <PostRow key={textOf(post.id)} post={post} />
+        ))}
+        <ListEnd list={posts} />
+      </main>
+    </>
+  );
+}
+
+function PostRow({ post }: { post: Post }) {
+  const pictures = post.images.slice(0, 4);
+  const place = [textOf(post.business_name), `${textOf(post.created_at_diff)} ${label('app_str_ago', 'ago')}`];
+  return (
+    <article className={styles.post}>
+      <header>
+        <Picture src={textOf(post.user.profile_url)} fallback={AssetPath.app_logo} className={styles.author} />
+        <div>
+          <h2>{textOf(post.user.name)}</h2>
+          <p>{place.filter(Boolean).join(' · ')}</p>
+        </div>
+        <span className={styles.category}>{textOf(post.category)}</span>
+      </header>
+      <p className={styles.content}>{textOf(post.content)}</p>
+      {pictures.length > 0 && (
+        <div className={styles.pictures} data-count={pictures.length}>
+          {pictures.map(({ full_url }) => (
+            <Picture key={textOf(full_url)} src={textOf(full_url)} fallback={AssetPath.app_logo} />
+          ))}
+        </div>
+      )}
+    </article>
+  );
+}
+
+function FeedPlaceholder() {
+  return (
+    <div aria-hidden="true">
+      {[1, 2, 3].map((row) => (
+        <div key={row} className={styles.placeholder} />
+      ))}
+    </div>
+  );
+}

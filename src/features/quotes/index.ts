@@ -1,0 +1,14 @@
+import { placeholder } from '../../components/ComingSoon';
+
+export const WriteQuote = placeholder<{
+  openingSource: 'bottomTab' | 'deepLink' | 'group' | 'menu';
+  groupId?: number;
+  groupName?: string;
+  templateId?: number;
+  isFromLink?: boolean;
+  contentKind?: string;
+  templateFileName?: string;
+  type?: string;
+}>('Banner');
+
+export const BrandingBanner = placeholder<{ data: Record<string, unknown> }>('Banner');
