@@ -1,6 +1,6 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
-import { localBackend } from './backend/vitePlugin';
+import { localBackend } from './backend/vitePlugin.ts';
 import packageJson from './package.json' with { type: 'json' };
 
 const port = Number(process.env.PORT ?? 4173);

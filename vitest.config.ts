@@ -1,7 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
 import { chromiumPath } from './scripts/chromium.mjs';
-import viteConfig from './vite.config';
+import viteConfig from './vite.config.ts';
 
 /** `*.test.ts` runs in Node, `*.browser.test.tsx` in Chromium, and `e2e/` drives the built app. */
 export default mergeConfig(
@@ -20,7 +20,9 @@ export default mergeConfig(
         {
           extends: true,
           // Fetched while the tests run, these would reload the page under them.
-          optimizeDeps: { include: ['react', 'react-dom', 'react-dom/client', 'react/jsx-dev-runtime', 'lucide-react'] },
+          optimizeDeps: {
+            include: ['react', 'react-dom', 'react-dom/client', 'react/jsx-dev-runtime', 'lucide-react'],
+          },
           test: {
             name: 'browser',
             include: ['src/**/*.browser.test.{ts,tsx}'],

@@ -50,5 +50,9 @@ export const refuse = (message: string, more: Record<string, unknown> = {}): Rep
 /** One page of a list with the counts that paged replies carry. */
 export function page<T>(items: T[], number: unknown, size = 10): { items: T[]; total: number; loadMore: 0 | 1 } {
   const start = (Math.max(1, Number(number) || 1) - 1) * size;
-  return { items: items.slice(start, start + size), total: items.length, loadMore: start + size < items.length ? 1 : 0 };
+  return {
+    items: items.slice(start, start + size),
+    total: items.length,
+    loadMore: start + size < items.length ? 1 : 0,
+  };
 }

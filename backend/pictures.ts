@@ -58,8 +58,7 @@ function shop(name: string): string {
   const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
   const stripes = Array.from(
     { length: 8 },
-    (_, index) =>
-      `<path d="M${120 + index * 70} 150h70v60a35 35 0 0 1-70 0z" fill="${index % 2 ? '#fff' : middle}"/>`,
+    (_, index) => `<path d="M${120 + index * 70} 150h70v60a35 35 0 0 1-70 0z" fill="${index % 2 ? '#fff' : middle}"/>`,
   ).join('');
   return svg(
     800,
@@ -76,7 +75,11 @@ function shop(name: string): string {
 function flag(code: string): string {
   const bands =
     code === 'IN' ? ['#ff9933', '#ffffff', '#138808'] : [...PALETTES[hash(code) % PALETTES.length]!].reverse();
-  return svg(60, 42, bands.map((colour, index) => `<rect y="${index * 14}" width="60" height="14" fill="${colour}"/>`).join(''));
+  return svg(
+    60,
+    42,
+    bands.map((colour, index) => `<rect y="${index * 14}" width="60" height="14" fill="${colour}"/>`).join(''),
+  );
 }
 
 const DRAWN: Record<string, (name: string) => string> = { person, view, shop, flag };

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
-import type { Connect, Plugin } from 'vite';
-import { createBackend } from '.';
+import { type Connect, type Plugin, runnerImport } from 'vite';
+import type { Backend } from './index';
 
 const OWN = /^\/(live\/|api\/|files\/|dev\/)/;
 
@@ -22,16 +22,31 @@ async function reply(response: Response, outgoing: ServerResponse): Promise<void
   else outgoing.end();
 }
 
+/** Loaded through Vite, so that a change of the back end counts without a restart. */
+async function load(): Promise<Backend> {
+  const { module } = await runnerImport<typeof import('./index')>('./backend/index.ts');
+  return module.createBackend({ log: (line) => process.stderr.write(`[back end] ${line}\n`) });
+}
+
 /** Mounts the club's back end in small under the app's own address, in every server that Vite starts. */
 export function localBackend(): Plugin {
-  const backend = createBackend({ log: (line) => process.stderr.write(`[back end] ${line}\n`) });
+  let backend: Promise<Backend> | undefined;
   const middleware: Connect.NextHandleFunction = (incoming, outgoing, next) => {
     if (!OWN.test(incoming.url ?? '')) return next();
-    backend.fetch(toRequest(incoming)).then((response) => reply(response, outgoing), next);
+    backend ??= load();
+    backend
+      .then(({ fetch }) => fetch(toRequest(incoming)))
+      .then((response) => reply(response, outgoing))
+      .catch(next);
   };
   return {
     name: 'local-backend',
-    configureServer: (server) => void server.middlewares.use(middleware),
+    configureServer(server) {
+      server.middlewares.use(middleware);
+      server.watcher.on('change', (file) => {
+        if (file.includes('/backend/')) backend = undefined;
+      });
+    },
     configurePreviewServer: (server) => void server.middlewares.use(middleware),
   };
 }

@@ -1,7 +1,7 @@
+import { startApp } from './app/startApp';
 import { AppColors } from './core/AppColors';
 import { setFlavour } from './core/globals';
 import { settings } from './core/settings';
-import { startApp } from './app/startApp';
 
 setFlavour({
   base_url: settings.liveApiUrl,

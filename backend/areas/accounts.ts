@@ -1,4 +1,4 @@
-import { type Handlers, type Received, ok, refuse } from '../call';
+import { type Handlers, ok, type Received, refuse } from '../call';
 import { pictureUrl } from '../pictures';
 import { type Member, membersSeed } from './members';
 

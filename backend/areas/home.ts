@@ -28,12 +28,24 @@ const subjects: [category: string, content: string, pictures: string[]][] = [
     'The spring fair is back at the river ground this Sunday. Stalls open at nine, the music starts at five. Bring your family, and a bag for the sweets.',
     ['view/River ground', 'view/Spring fair', 'view/Evening music'],
   ],
-  ['Business', 'New stock of hand-woven cotton has arrived. Members get ten per cent off until Friday.', ['shop/Patel Handlooms']],
+  [
+    'Business',
+    'New stock of hand-woven cotton has arrived. Members get ten per cent off until Friday.',
+    ['shop/Patel Handlooms'],
+  ],
   ['Help wanted', 'Who can lend a ladder for the school wall on Saturday? Tea and a good story in return.', []],
   ['Nature', 'Morning walk around the lake. The pelicans are here again!', ['view/Lake', 'view/Pelicans']],
-  ['Health', 'Blood donation camp in the community hall, Tuesday ten to four. Every unit helps three people.', ['view/Community hall']],
+  [
+    'Health',
+    'Blood donation camp in the community hall, Tuesday ten to four. Every unit helps three people.',
+    ['view/Community hall'],
+  ],
   ['Food', 'Fresh bread from six in the morning, and cardamom buns while they last.', ['shop/Nair Bakery']],
-  ['Sport', 'Our under-15 team won the district cup. Well played, all of you!', ['view/Cricket ground', 'view/Cup', 'view/Team', 'view/Crowd', 'view/Parade']],
+  [
+    'Sport',
+    'Our under-15 team won the district cup. Well played, all of you!',
+    ['view/Cricket ground', 'view/Cup', 'view/Team', 'view/Crowd', 'view/Parade'],
+  ],
 ];
 
 const ages = ['5 minutes', '1 hour', '3 hours', '8 hours', '1 day', '2 days', '4 days', '1 week', '2 weeks'];

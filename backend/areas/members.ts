@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 export interface Member {
   id: number;
   name: string;
@@ -98,7 +96,7 @@ export function membersSeed() {
     find: (phone: unknown, countryCode: unknown = '+91') =>
       members.find((member) => member.phone === phone && member.country_code === countryCode) ?? null,
     /** A sample token names its member, so that a restart of this server signs nobody out. */
-    signIn: (member: Member) => `${member.id}.${randomUUID()}`,
+    signIn: (member: Member) => `${member.id}.${crypto.randomUUID()}`,
     signOut: (token: string) => void ended.add(token),
     byToken: (token: string) =>
       ended.has(token) ? null : (members.find(({ id }) => token.startsWith(`${id}.`)) ?? null),

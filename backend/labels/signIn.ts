@@ -16,10 +16,7 @@ export const signIn: Labels = {
   app_str_login_empty_mobile_no_error: ['Please enter your mobile number', 'कृपया अपना मोबाइल नंबर लिखें'],
   app_str_login_user_id_error: ['Please enter a valid mobile number', 'कृपया सही मोबाइल नंबर लिखें'],
   app_str_login_password_error: ['Please enter your password', 'कृपया अपना पासवर्ड लिखें'],
-  app_str_login_password_length_error: [
-    'The password has at least 8 characters',
-    'पासवर्ड में कम से कम 8 अक्षर होते हैं',
-  ],
+  app_str_login_password_length_error: ['The password has at least 8 characters', 'पासवर्ड में कम से कम 8 अक्षर होते हैं'],
   app_str_skip: ['Skip', 'छोड़ें'],
   app_str_current_password: ['Current password', 'मौजूदा पासवर्ड'],
   app_str_new_password: ['New password', 'नया पासवर्ड'],

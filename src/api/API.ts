@@ -1,73 +1,80 @@
 import { globals } from '../core/globals';
-import { type Loose, type Reader, isObject } from '../core/record';
+import type { Loose } from '../core/record';
 import { isIOS } from '../platform/device';
-import { authorization, formOf, queryOf } from './Apis';
-import { type Arguments, type Keys, type Operation, valuesOf } from './operation';
-import { RequestFailed, transmit } from './transport';
+import { authorization } from './Apis';
+import { type Arguments, type Keys, type Pair, formOf, queryOf, valuesOf } from './keys';
+import { type Operation, wholeReply } from './operation';
+import { RequestFailed, readReply, transmit } from './transport';
 
 /**
- * The older way to the same back end. It names the server by the base address alone, adds keys of its own
- * to every request, and hands a refusal on whatever its HTTP status.
+ * The older way to the same back end, with headers of its own. It adds three values to every request but
+ * forms, and hands a refusal on whatever its HTTP status.
  */
 
 /** Sent on purpose with every request of this layer; the device's own position travels in the headers. */
 export const FIXED_POSITION = { latitude: '24.5631924', longitude: '72.6815679' };
 
-function headersFor(method: 'GET' | 'POST', token: string, isForm: boolean): Headers {
-  const headers = new Headers({
+let server: string | undefined;
+/** The server that the layer's first request went to; a base address that changes later doesn't move it. */
+function serverAddress(): string {
+  server ??= new URL(globals.base_url).origin;
+  return server;
+}
+
+function headersFor({ method, form, headers }: Operation<Keys, unknown, 'older'>, token: string): Headers {
+  const common = new Headers({
     Authorization: token,
     lang: globals.currentLangCode || 'hi',
     application_id: globals.application_id,
     DeviceType: isIOS ? 'ios' : 'android',
-    [method === 'GET' ? 'Platfrom' : 'Platform']: 'mobile',
     latitude: globals.currentLatitude,
     longitude: globals.currentLongitude,
     app_version: globals.currentAppVersion,
+    ...headers,
   });
-  if (method === 'GET') headers.set('Content-Type', 'application/json');
-  else if (!isForm) {
-    headers.set('Content-Type', 'application/json;charset=UTF-8');
-    headers.set('Charset', 'utf-8');
+  if (method === 'GET') {
+    common.set('Platfrom', 'mobile');
+    common.set('Content-Type', 'application/json');
+    return common;
   }
-  return headers;
+  common.set('Platform', 'mobile');
+  common.set('Charset', 'utf-8');
+  // A form's type names its boundary, which only the browser knows.
+  if (form === 'json') common.set('Content-Type', 'application/json;charset=UTF-8');
+  return common;
 }
 
-/** A reply outside 2xx is a refusal, even where its body claims success. */
-function asRefusal(reply: Record<string, unknown>): Record<string, unknown> & { status: Loose } {
-  return { ...reply, status: reply.status === 1 ? 0 : (reply.status as Loose) };
-}
+const given = ([, value]: Pair) => value !== null;
+/** This layer's addresses have no "=" behind a key without a text. */
+const bare = ([key, value]: Pair): Pair => [key, value === '' ? null : value];
 
 export const API = {
+  /**
+   * Sends the operation once. A refusal is a normal result, whatever its HTTP status; only for a form is a
+   * status outside 2xx a failure. So are a lost connection and an unreadable reply.
+   */
   async send<K extends Keys, Reply>(
-    operation: Operation<K, Reply>,
+    operation: Operation<K, Reply, 'older'>,
     ...[args]: keyof Arguments<K> extends never ? [] : [Arguments<K>]
   ): Promise<Reply> {
-    const { method, form } = operation;
+    const { method, form, path } = operation;
     const own = valuesOf(operation.keys, args ?? {});
-    const values = form === 'multipart' ? own : [...own, ...Object.entries(addedKeys())];
-    const body = form === 'multipart' ? formOf(values) : JSON.stringify(Object.fromEntries(values));
+    const values = { ...Object.fromEntries(own), ...FIXED_POSITION, application_id: globals.application_id };
 
-    const url = new URL(operation.path, globals.base_url);
-    if (method === 'GET') url.search = queryOf(values);
-    const answer = await transmit(url.href, {
-      method,
-      headers: headersFor(method, await authorization(), form === 'multipart'),
-      ...(method === 'GET' ? {} : { body }),
-    });
-    return read(operation.reply, answer.response.ok, answer.body);
+    // A path from the root belongs to the server that this layer keeps, any other to the base address of now.
+    const url = new URL(path, path.startsWith('/') ? serverAddress() : globals.base_url);
+    if (form === 'query') url.search = queryOf(Object.entries(values).map(bare));
+    const body = form === 'multipart' ? formOf(own.filter(given)) : JSON.stringify(values);
+    const headers = headersFor(operation, await authorization());
+    const answer = await transmit(url.href, { method, headers, ...(method === 'GET' ? {} : { body }) });
+
+    if (answer.response.ok) return readReply(answer, operation.reply);
+    if (form === 'multipart') throw new RequestFailed('status');
+    return readReply(answer, (reply) => operation.reply(asRefusal(wholeReply(reply))));
   },
 };
 
-function addedKeys(): Record<string, string> {
-  return { ...FIXED_POSITION, application_id: globals.application_id };
-}
-
-function read<Reply>(reader: Reader<Reply>, ok: boolean, body: string): Reply {
-  try {
-    const reply: unknown = JSON.parse(body);
-    if (!isObject(reply)) throw new Error('The reply is no object');
-    return reader(ok ? reply : asRefusal(reply));
-  } catch (cause) {
-    throw new RequestFailed('reply', { cause });
-  }
+/** A reply outside 2xx is a refusal, even where its body claims success. */
+function asRefusal(reply: Record<string, unknown>): Record<string, unknown> {
+  return { ...reply, status: Number(reply.status as Loose) === 1 ? 0 : reply.status };
 }

@@ -1,10 +1,13 @@
+import { globals } from '../core/globals';
 import { Pref } from '../core/Pref';
 import { Strings } from '../core/Strings';
-import { globals } from '../core/globals';
 import { byFlavour, settings } from '../core/settings';
 import { isIOS } from '../platform/device';
-import { type Arguments, type Keys, type Operation, valuesOf } from './operation';
-import { RequestFailed, transmit } from './transport';
+import { type Arguments, type Keys, formOf, queryOf, valuesOf } from './keys';
+import type { Operation } from './operation';
+import { RequestFailed, readReply, transmit } from './transport';
+
+const JSON_TYPE = /^(application|text)\/([\w.-]+\+)?json/i;
 
 /** The headers of every request, with the values in force now. "Platfrom" is the name on the wire. */
 function commonHeaders(): Headers {
@@ -24,27 +27,6 @@ function commonHeaders(): Headers {
 
 export async function authorization(): Promise<string> {
   return Strings.token_prefix + (await Pref.getString(Pref.loginToken));
-}
-
-/** Query parameters; one without a value goes out as its bare key. */
-export function queryOf(values: [string, unknown][]): string {
-  return values
-    .map(([key, value]) => {
-      const name = new URLSearchParams({ [key]: '' }).toString().slice(0, -1);
-      return value === null ? name : new URLSearchParams({ [key]: String(value) }).toString();
-    })
-    .join('&');
-}
-
-/** A form: all texts first, then all files; lists repeat their key with "[]". */
-export function formOf(values: [string, unknown][]): FormData {
-  const parts = values.flatMap(([key, value]): [string, unknown][] =>
-    Array.isArray(value) ? value.map((item) => [`${key}[]`, item]) : [[key, value]],
-  );
-  const form = new FormData();
-  for (const [key, value] of parts) if (!(value instanceof Blob)) form.append(key, String(value ?? ''));
-  for (const [key, value] of parts) if (value instanceof Blob) form.append(key, value);
-  return form;
 }
 
 /** Sends operations to one base address. */
@@ -67,7 +49,7 @@ export class ApiClient {
     for (const [name, value] of Object.entries(operation.headers)) headers.set(name, value);
 
     const values = valuesOf(operation.keys, args ?? {});
-    let url = this.baseUrl + path;
+    let url = (this.baseUrl + path).replace(/(?<!:)\/{2,}/g, '/');
     let body: string | FormData | undefined;
     if (form === 'query' && values.length > 0) url += `?${queryOf(values)}`;
     if (form === 'multipart') body = formOf(values);
@@ -77,14 +59,8 @@ export class ApiClient {
 
     const answer = await transmit(url, { method, headers, ...(body === undefined ? {} : { body }) });
     if (!answer.response.ok) throw new RequestFailed('status');
-    const isJson = /^(application|text)\/([\w.-]+\+)?json/i.test(answer.response.headers.get('content-type') ?? '');
-    try {
-      const reply: unknown = isJson && answer.body ? JSON.parse(answer.body) : answer.body;
-      if (reply === null) throw new Error('An empty reply');
-      return operation.reply(reply);
-    } catch (cause) {
-      throw new RequestFailed('reply', { cause });
-    }
+    if (!JSON_TYPE.test(answer.response.headers.get('content-type') ?? '')) throw new RequestFailed('reply');
+    return readReply(answer, operation.reply);
   }
 }
 

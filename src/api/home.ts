@@ -1,5 +1,5 @@
-import { type Read, json, list, looseFields, optional, record } from '../core/record';
-import { get, post, replyWith } from './operation';
+import { json, list, looseFields, optional, type Read, record } from '../core/record';
+import { get, olderPost, post, replyWith } from './operation';
 
 export const breakingNewsList = list(
   record({
@@ -20,5 +20,5 @@ export type InstructionData = Read<typeof instructionData>;
 
 export const getInstructions = post('instructions', {}, { reply: replyWith(optional(instructionData)) });
 export const getBrandingData = get('getBrandingData', {}, { token: false });
-/** Of the older layer. */
-export const homepage = post('/api/homepage');
+
+export const homepage = olderPost('/api/homepage');

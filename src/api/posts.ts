@@ -1,4 +1,4 @@
-import { type Read, json, list, looseFields, optional, record } from '../core/record';
+import { json, list, looseFields, optional, type Read, record } from '../core/record';
 import { fixed, keys, post, replyWith } from './operation';
 
 const author = record(looseFields('id', 'name', 'profile_url'));

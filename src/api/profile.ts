@@ -1,5 +1,6 @@
-import { type Loose, type Read, type Reader, looseFields, loose, record } from '../core/record';
-import { get, replyWith } from './operation';
+import { type Loose, loose, looseFields, type Read, type Reader, record } from '../core/record';
+import { file, filled, fixed, keys, nested, number } from './keys';
+import { get, olderPost, post, replyWith, upload } from './operation';
 
 const or =
   (fallback: Loose): Reader<Loose> =>
@@ -35,3 +36,52 @@ export const userProfileModel = replyWith(userProfileData);
 export type UserProfileModel = Read<typeof userProfileModel>;
 
 export const getProfile = get('getprofile', {}, { reply: userProfileModel });
+export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: userProfileModel });
+
+/** The whole record goes back, with the member's changes in it. */
+export const saveProfile = post(
+  'saveprofile',
+  keys(
+    'id name',
+    { created_by: filled },
+    'email country_code',
+    { dob: filled, occupation: filled },
+    'gender',
+    { curr_status: filled, designation: filled, work_company: filled },
+    'city state district country location_id',
+    { education: filled, associated_orgs: filled, interest: filled },
+    'agent_approved isVarnak manual_entry notification subscription social_type',
+    { reset_password_otp: filled, reset_password_otp_date: filled },
+    'facebook_id facebook_token google_id google_token created_at updated_at',
+    { deleted_at: fixed(null) },
+    'status isVendor business_id business_name business_email business_approved business_slug',
+    'membership_type membership_type_icon looking_for_job pincode blood_group phone is_blood_donor is_hiring',
+  ),
+  { reply: userProfileModel },
+);
+export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), {
+  reply: userProfileModel,
+});
+export const saveUpdateLookingforJob = post(
+  'saveUpdateLookingforJob',
+  keys(
+    { locations: nested },
+    'qualification experience workplace_type employment_type',
+    { type: fixed('Looking for Job') },
+    'skills id',
+  ),
+);
+export const getLocationById = post('getLocationById', keys('location_id'), { token: false });
+
+// What others may see
+export const getUserDynamicSettings = post('getUserDynamicSettings', keys('application_id'));
+export const getUserDynamicSettingsFromVisitor = post('getUserDynamicSettings', keys('application_id user_id'));
+export const saveDyanmicSettings = olderPost('/api/saveDyanmicSettings', keys({ setting_data: nested }));
+/** One request blocks and unblocks: the back end turns the state round. */
+export const blockUnBlockUser = post('blockUnBlockUser', keys('blocked_user_id', { reason: fixed('block') }));
+export const blockedUserList = post('blockedUserList', keys({ page: number, limit: fixed('20') }));
+
+// To the club's office
+export const contactUs = olderPost('/api/contactUs', keys('email description phone'));
+/** Asks to become a representative of the club. */
+export const addAgentRequest = olderPost('/api/addAgentRequest', keys('comment'));

@@ -1,4 +1,5 @@
 import { label } from '../core/LanguageLabels';
+import type { Reader } from '../core/record';
 
 export type FailureKind = 'network' | 'timeout' | 'status' | 'reply';
 
@@ -10,10 +11,7 @@ export class RequestFailed extends Error {
   ) {
     super(
       kind === 'network' || kind === 'timeout'
-        ? label(
-            'app_str_no_connection',
-            'No connection. Please check your internet and try again.',
-          )
+        ? label('app_str_no_connection', 'No connection. Please check your internet and try again.')
         : label('app_str_something_went_wrong', 'Something went wrong. Please try again.'),
       options,
     );
@@ -24,8 +22,13 @@ export class RequestFailed extends Error {
 const PATIENCE = 30_000;
 const UPLOAD_PATIENCE = 5 * 60_000;
 
+export interface Answer {
+  response: Response;
+  body: string;
+}
+
 /** Sends a request once. An answer of whatever status is an answer; none in time is a failure. */
-export async function transmit(url: string, request: RequestInit): Promise<{ response: Response; body: string }> {
+export async function transmit(url: string, request: RequestInit): Promise<Answer> {
   const patience = request.body instanceof FormData ? UPLOAD_PATIENCE : PATIENCE;
   const signal = AbortSignal.timeout(patience);
   try {
@@ -43,6 +46,15 @@ function decoder(charset = 'utf-8'): TextDecoder {
     return new TextDecoder(charset);
   } catch {
     return new TextDecoder();
+  }
+}
+
+/** The reply in an answer. One that isn't JSON, or that its reader can't use, is a failure. */
+export function readReply<T>({ body }: Answer, reader: Reader<T>): T {
+  try {
+    return reader(JSON.parse(body));
+  } catch (cause) {
+    throw new RequestFailed('reply', { cause });
   }
 }
 

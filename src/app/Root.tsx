@@ -1,6 +1,6 @@
 import { LoadingIndicator } from '../components/LoadingIndicator';
-import { loadingCount } from '../core/MyApp';
 import { labelsLoaded } from '../core/globals';
+import { loadingCount } from '../core/MyApp';
 import { useObservable } from '../core/observable';
 import { rootStack } from '../navigation/PageStack';
 import { StackView } from '../navigation/StackView';

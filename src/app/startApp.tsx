@@ -1,13 +1,13 @@
 import { createRoot } from 'react-dom/client';
 import { AppColors, css } from '../core/AppColors';
-import { Pref } from '../core/Pref';
 import { globals } from '../core/globals';
+import { Pref } from '../core/Pref';
 import { LoginScreen } from '../features/authentication';
 import { RouteGenerator, setNamedPages } from '../navigation/RouteGenerator';
 import { deviceId, isIOS, lockPortrait } from '../platform/device';
 import { onBack } from '../platform/lifecycle';
-import { Root } from './Root';
 import { pressBack } from './pressBack';
+import { Root } from './Root';
 import { SplashScreen } from './start/SplashScreen';
 import './theme.css';
 

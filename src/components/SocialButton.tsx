@@ -11,7 +11,13 @@ interface SocialButtonProps {
 /** The main action of a form. Its owner keeps it off while its request runs. */
 export function SocialButton({ text, onClick, topMargin = 20, disabled, type = 'button' }: SocialButtonProps) {
   return (
-    <button type={type} className={styles.button} style={{ marginTop: topMargin }} disabled={disabled} onClick={onClick}>
+    <button
+      type={type}
+      className={styles.button}
+      style={{ marginTop: topMargin }}
+      disabled={disabled}
+      onClick={onClick}
+    >
       {text}
     </button>
   );

@@ -43,9 +43,7 @@ export function PasswordTextField({ hint, value, onChange, autoComplete }: Field
       className={styles.eye}
       aria-pressed={shown}
       aria-label={
-        shown
-          ? label('app_str_hide_password', 'Hide password')
-          : label('app_str_show_password', 'Show password')
+        shown ? label('app_str_hide_password', 'Hide password') : label('app_str_show_password', 'Show password')
       }
       onClick={() => setShown(!shown)}
     >

@@ -1,4 +1,4 @@
-import { type Database, type Row, type Statement, openDatabase } from '../platform/database';
+import { type Database, openDatabase, type Row, type Statement } from '../platform/database';
 
 const VERSION = 5;
 

@@ -1,4 +1,4 @@
-import { type Read, looseFields, record } from './record';
+import { looseFields, type Read, record } from './record';
 
 /**
  * The signed-in member's record, as `userData` keeps it: these keys in this order, a missing value as

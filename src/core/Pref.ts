@@ -1,6 +1,6 @@
 import { preferences } from '../platform/preferences';
 import { type LoginData, loginData } from './LoginData';
-import { type Read, loose, parse, record, list, textOf } from './record';
+import { list, loose, parse, type Read, record, textOf } from './record';
 
 const recentData = record({ name: loose, business_id: loose, type: loose, url: loose });
 const recentList = record({ recent_data: list(recentData) });

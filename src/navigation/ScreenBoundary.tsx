@@ -1,7 +1,7 @@
 import { Component, type ReactNode, useContext } from 'react';
 import { label } from '../core/LanguageLabels';
-import styles from './StackView.module.css';
 import { PlaceContext } from './hooks';
+import styles from './StackView.module.css';
 
 /** Keeps a screen that can't be fetched or drawn from taking the app with it, and offers a way on. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {

@@ -1,8 +1,8 @@
-import { Suspense, memo, useContext, useEffect, useMemo, useRef } from 'react';
+import { memo, Suspense, useContext, useEffect, useMemo, useRef } from 'react';
 import { useObservable } from '../core/observable';
+import { PlaceContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
-import { PlaceContext } from './hooks';
 import styles from './StackView.module.css';
 
 /** Draws a stack. Covered entries stay mounted but can't be reached; covered pages aren't painted either. */
@@ -57,19 +57,14 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
 
   const names = [styles.entry, styles[kind], leaving && styles.leaving, hidden && styles.hidden, first && styles.first];
   const close = () => dismissible && stack.close(id);
+  useEscape(onTop && kind !== 'page', close);
   return (
     <div
       ref={frame}
       className={names.filter(Boolean).join(' ')}
       inert={covered}
       tabIndex={-1}
-      role={kind === 'page' ? undefined : 'dialog'}
-      aria-modal={kind === 'page' ? undefined : true}
-      onKeyDown={(event) => {
-        if (event.key !== 'Escape' || kind === 'page') return;
-        event.stopPropagation();
-        close();
-      }}
+      {...(kind === 'page' ? {} : { role: 'dialog', 'aria-modal': true })}
     >
       {kind !== 'page' && <div className={styles.backdrop} onClick={close} aria-hidden="true" />}
       <PlaceContext value={place}>

@@ -9,22 +9,17 @@ export function door<Name extends string, Props extends object>(
   load: () => Promise<{ [key in Name]: ComponentType<Props> }>,
   name: Name,
 ): ComponentType<Props> {
-  let screen: ComponentType<Props> | undefined;
-  let loading: Promise<void> | undefined;
+  let loading: Promise<ComponentType<Props>> | undefined;
+  // biome-ignore lint/correctness/noComponentHookFactories: doors are made once, when their module loads
   function Door(props: Props) {
-    if (!screen) {
-      loading ??= load().then(
-        (room) => {
-          screen = room[name];
-        },
-        (error) => {
-          loading = undefined;
-          throw error;
-        },
-      );
-      use(loading);
-    }
-    return createElement(screen!, props);
+    loading ??= load().then(
+      (room) => room[name],
+      (error) => {
+        loading = undefined;
+        throw error;
+      },
+    );
+    return createElement(use(loading), props);
   }
   Door.displayName = name;
   return Door;

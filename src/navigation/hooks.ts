@@ -34,3 +34,15 @@ export function useBackGuard(guard: BackGuard): void {
   latest.current = guard;
   useEffect(() => stack.guard(id, () => latest.current()), [stack, id]);
 }
+
+/** Calls back for the Escape key while `active`. */
+export function useEscape(active: boolean, callback: () => void): void {
+  const latest = useRef(callback);
+  latest.current = callback;
+  useEffect(() => {
+    if (!active) return;
+    const listener = (event: KeyboardEvent) => event.key === 'Escape' && latest.current();
+    document.addEventListener('keydown', listener);
+    return () => document.removeEventListener('keydown', listener);
+  }, [active]);
+}

@@ -19,7 +19,12 @@ function run(statements: Statement[]): Row[] {
   return database.transaction(() =>
     statements.reduce<Row[]>(
       (_, { sql, bind }) =>
-        database.exec({ sql, ...(bind?.length ? { bind } : {}), rowMode: 'object', returnValue: 'resultRows' }) as Row[],
+        database.exec({
+          sql,
+          ...(bind?.length ? { bind } : {}),
+          rowMode: 'object',
+          returnValue: 'resultRows',
+        }) as Row[],
       [],
     ),
   );
@@ -31,7 +36,8 @@ addEventListener('message', ({ data }: MessageEvent<Request>) => {
   last = last.then(async () => {
     let answer: Answer;
     try {
-      const rows = 'open' in data ? (await open(data.open), []) : run(data.run);
+      if ('open' in data) await open(data.open);
+      const rows = 'open' in data ? [] : run(data.run);
       answer = { id: data.id, rows };
     } catch (error) {
       answer = { id: data.id, error: String(error) };

@@ -2,7 +2,12 @@ import { isPhone } from './device';
 
 const OPENED = new Set(['http:', 'https:', 'mailto:', 'tel:', 'upi:']);
 /** Store pages and the maps app's directions have schemes of their own on phones. */
-const OPENED_BY_APPS = [/^market:\/\/details\?/, /^itms-apps:\/\//, /^(google\.navigation|comgooglemaps|maps):/, /^geo:/];
+const OPENED_BY_APPS = [
+  /^market:\/\/details\?/,
+  /^itms-apps:\/\//,
+  /^(google\.navigation|comgooglemaps|maps):/,
+  /^geo:/,
+];
 
 /** Whether an address, which may come from outside, is one that the app hands to the system. */
 export function mayOpen(address: string): boolean {

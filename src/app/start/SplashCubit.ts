@@ -2,12 +2,12 @@ import { Apis } from '../../api/Apis';
 import { succeeded } from '../../api/operation';
 import {
   type GetAppUpdateStatus,
-  type LanguageLabelsReply,
   getApiBaseUrl,
   getAppUpdateStatus,
   getLanguageLabels,
+  type LanguageLabelsReply,
 } from '../../api/start';
-import { RequestFailed, failureText } from '../../api/transport';
+import { failureText, RequestFailed } from '../../api/transport';
 import { Cubit } from '../../core/Cubit';
 import { globals } from '../../core/globals';
 import { textOf } from '../../core/record';

@@ -1,7 +1,7 @@
 import type { LanguageLabelsReply } from '../../api/start';
+import { globals } from '../../core/globals';
 import { LanguageLabels } from '../../core/LanguageLabels';
 import { Pref } from '../../core/Pref';
-import { globals } from '../../core/globals';
 
 /** Keeps the downloaded label sets and puts the current language's in force. */
 export async function storeLabels({ data }: LanguageLabelsReply): Promise<void> {

@@ -1,5 +1,5 @@
-import { changePassword } from '../../api/accounts';
 import { Apis } from '../../api/Apis';
+import { changePassword } from '../../api/accounts';
 import { succeeded } from '../../api/operation';
 import { failureText } from '../../api/transport';
 import { Cubit } from '../../core/Cubit';

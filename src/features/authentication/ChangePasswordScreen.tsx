@@ -1,12 +1,12 @@
 import { type FormEvent, useState } from 'react';
-import { SocialButton } from '../../components/SocialButton';
 import { PasswordTextField } from '../../components/fields';
+import { SocialButton } from '../../components/SocialButton';
 import { AssetPath } from '../../core/AssetPath';
 import { useCubit } from '../../core/Cubit';
+import { globals } from '../../core/globals';
 import { label } from '../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../core/MyApp';
 import { Validations } from '../../core/Validations';
-import { globals } from '../../core/globals';
 import { useClose } from '../../navigation/hooks';
 import { ChangePassCubit, type ChangePassState } from './ChangePassCubit';
 import styles from './signIn.module.css';

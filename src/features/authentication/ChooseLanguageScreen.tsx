@@ -1,11 +1,11 @@
 import { CircleCheck } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { AssetPath } from '../../core/AssetPath';
+import { globals } from '../../core/globals';
 import { type LanguageCode, LanguageLabels, label } from '../../core/LanguageLabels';
 import { Pref } from '../../core/Pref';
-import { globals } from '../../core/globals';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
 import { useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
 import { LoginScreen } from '.';
 import styles from './ChooseLanguageScreen.module.css';
 
@@ -15,7 +15,9 @@ function languages(): [LanguageCode, string][] {
   return [
     ['en', label('app_str_english', 'English')],
     ['hi', label('app_str_hindi', 'हिन्दी')],
-    ...(globals.application_id === '1' ? [regional] : [['gu', label('app_str_gujarati', 'ગુજરાતી')] as typeof regional, regional]),
+    ...(globals.application_id === '1'
+      ? [regional]
+      : [['gu', label('app_str_gujarati', 'ગુજરાતી')] as typeof regional, regional]),
   ];
 }
 

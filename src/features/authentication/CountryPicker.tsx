@@ -1,8 +1,8 @@
 import { ChevronDown } from 'lucide-react';
 import { Picture } from '../../components/Picture';
 import { AssetPath } from '../../core/AssetPath';
-import { label } from '../../core/LanguageLabels';
 import type { CountryData } from '../../core/countries';
+import { label } from '../../core/LanguageLabels';
 import { textOf } from '../../core/record';
 import { settings } from '../../core/settings';
 import styles from './CountryPicker.module.css';

@@ -1,10 +1,10 @@
-import { type LoginModelNew, getCountryCode, login } from '../../api/accounts';
 import { Apis } from '../../api/Apis';
+import { getCountryCode, type LoginModelNew, login } from '../../api/accounts';
 import { type Arguments, succeeded } from '../../api/operation';
 import { failureText } from '../../api/transport';
 import { Cubit } from '../../core/Cubit';
+import { countryList, type GetCountryCode } from '../../core/countries';
 import { Pref } from '../../core/Pref';
-import { type GetCountryCode, countryList } from '../../core/countries';
 import { parse, textOf } from '../../core/record';
 import { ErrorState, InitState, LoadingState } from '../../core/states';
 

@@ -1,10 +1,10 @@
-import { logout } from '../../api/accounts';
 import { Apis } from '../../api/Apis';
+import { logout } from '../../api/accounts';
+import { globals } from '../../core/globals';
 import { LocalDatabase } from '../../core/LocalDatabase';
 import { type LoginData, loginData } from '../../core/LoginData';
-import { Pref } from '../../core/Pref';
-import { globals } from '../../core/globals';
 import { forgetMember } from '../../core/memberValue';
+import { Pref } from '../../core/Pref';
 import { parse, textOf } from '../../core/record';
 
 /** Where the member signed in, for the flows that say so. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useObservable } from '../../core/observable';
+import { useEscape } from '../../navigation/hooks';
 import { MenuPage } from '../profile';
 import styles from './MenuDrawer.module.css';
 import { isMenuOpen } from './shared';
@@ -10,6 +11,7 @@ export function MenuDrawer() {
   const [wanted, setWanted] = useState(open);
   if (open && !wanted) setWanted(true);
   const panel = useRef<HTMLElement>(null);
+  useEscape(open, () => isMenuOpen.set(false));
 
   useEffect(() => {
     if (!open) return;
@@ -22,11 +24,7 @@ export function MenuDrawer() {
   useEffect(() => () => isMenuOpen.set(false), []);
 
   return (
-    <div
-      className={open ? styles.open : styles.closed}
-      inert={!open}
-      onKeyDown={(event) => event.key === 'Escape' && isMenuOpen.set(false)}
-    >
+    <div className={open ? styles.open : styles.closed} inert={!open}>
       <div className={styles.backdrop} aria-hidden="true" onClick={() => isMenuOpen.set(false)} />
       <aside ref={panel} className={styles.panel} tabIndex={-1}>
         {wanted && <MenuPage />}

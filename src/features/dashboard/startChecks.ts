@@ -1,12 +1,12 @@
-import { getSettings } from '../../api/accounts';
 import { API } from '../../api/API';
 import { Apis } from '../../api/Apis';
+import { getSettings } from '../../api/accounts';
 import { breakingNewsList, getInstructions, homepage } from '../../api/home';
 import { succeeded } from '../../api/operation';
-import { type UserProfileData, getProfile } from '../../api/profile';
+import { getProfile, type UserProfileData } from '../../api/profile';
+import { globals } from '../../core/globals';
 import { LocData } from '../../core/LocData';
 import { Pref, storedText } from '../../core/Pref';
-import { globals } from '../../core/globals';
 import { isObject, isOn, parse, textOf } from '../../core/record';
 import {
   breakingNewsNotifier,

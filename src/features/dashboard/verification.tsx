@@ -1,5 +1,5 @@
-import { requestVerification } from '../../api/accounts';
 import { Apis } from '../../api/Apis';
+import { requestVerification } from '../../api/accounts';
 import { succeeded } from '../../api/operation';
 import type { UserProfileData } from '../../api/profile';
 import { AlertDialog } from '../../components/AlertDialog';
@@ -59,7 +59,9 @@ export function offerVerification(profile: UserProfileData): void {
     ),
     yes: label('app_str_verify', 'Verify'),
     onYes: () =>
-      textOf(profile.is_verified_phone) === '0' ? tellToVerifyPhone() : void withLoading(request(profile)).catch(() => {}),
+      textOf(profile.is_verified_phone) === '0'
+        ? tellToVerifyPhone()
+        : void withLoading(request(profile)).catch(() => {}),
   });
 }
 

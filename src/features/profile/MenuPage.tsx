@@ -1,8 +1,8 @@
 import { LogOut } from 'lucide-react';
 import { Picture } from '../../components/Picture';
 import { AssetPath } from '../../core/AssetPath';
-import { label } from '../../core/LanguageLabels';
 import { globals } from '../../core/globals';
+import { label } from '../../core/LanguageLabels';
 import { useObservable } from '../../core/observable';
 import { signOut } from '../authentication/shared';
 import { profileImage, username } from '../dashboard/shared';

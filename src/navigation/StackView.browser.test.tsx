@@ -1,0 +1,76 @@
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { useBackGuard, useClose, useOnTop } from './hooks';
+import { PageStack } from './PageStack';
+import { StackView } from './StackView';
+
+function Page({ name }: { name: string }) {
+  const close = useClose();
+  return (
+    <div style={{ flex: 1 }}>
+      <h1>{name}</h1>
+      <p>{useOnTop() ? `${name} in use` : `${name} waits`}</p>
+      <input aria-label={`${name} text`} />
+      <button type="button" onClick={() => close(`from ${name}`)}>
+        close {name}
+      </button>
+    </div>
+  );
+}
+
+async function show(stack: PageStack) {
+  return render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={stack} />
+    </div>,
+  );
+}
+
+test('what lies below stays as it was and gets the result, the focus and the taps back', async () => {
+  const stack = new PageStack();
+  stack.reset(<Page name="first" />);
+  const screen = await show(stack);
+  await screen.getByLabelText('first text').fill('half written');
+
+  const callback = vi.fn();
+  stack.open('sheet', <Page name="sheet" />, { callback });
+  await expect.element(screen.getByText('first waits')).toBeInTheDocument();
+  expect(screen.container.querySelector('input')!.closest('[inert]')).not.toBeNull();
+  stack.open('page', <Page name="second" />);
+  await screen.getByRole('button', { name: 'close second' }).click();
+  await expect.element(screen.getByText('sheet in use')).toBeInTheDocument();
+  expect(callback).not.toHaveBeenCalled();
+
+  await screen.getByRole('button', { name: 'close sheet' }).click();
+  expect(callback).toHaveBeenCalledExactlyOnceWith('from sheet');
+  await expect.element(screen.getByText('first in use')).toBeInTheDocument();
+  await expect.element(screen.getByLabelText('first text')).toHaveValue('half written');
+  await expect.element(screen.getByLabelText('first text')).toHaveFocus();
+});
+
+test('a back press asks the screen first, then closes one thing; a dialog that has to be answered stays', async () => {
+  const stack = new PageStack();
+  let holds = true;
+  function Guarded() {
+    useBackGuard(() => holds);
+    return <Page name="guarded" />;
+  }
+  stack.reset(<Page name="first" />);
+  stack.open('page', <Guarded />);
+  const screen = await show(stack);
+  const dialog = stack.open('dialog', <Page name="question" />, { dismissible: false });
+  await expect.element(screen.getByText('question in use')).toBeInTheDocument();
+  await userEvent.keyboard('{Escape}');
+  expect(stack.back()).toBe(true);
+  expect(stack.top?.id).toBe(dialog);
+
+  stack.close(dialog);
+  stack.close(dialog);
+  expect(stack.back()).toBe(true);
+  expect(stack.present).toHaveLength(2);
+  holds = false;
+  expect(stack.back()).toBe(true);
+  expect(stack.present).toHaveLength(1);
+  expect(stack.back()).toBe(false);
+});

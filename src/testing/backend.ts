@@ -1,0 +1,38 @@
+import { afterEach, beforeEach } from 'vitest';
+import { type Backend, createBackend } from '../../backend';
+import { setFlavour } from '../core/globals';
+
+const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
+
+/** The flavour that tests run as. */
+export function setTestFlavour(): void {
+  setFlavour({
+    base_url: `${origin}/api/`,
+    assetpath_image: 'assets/pexon/image/',
+    application_id: '2',
+    accentColor: 0xffbf8c39,
+    accentColor1: 0xff1b1406,
+    term_condition_url: '',
+    web_url: `${origin}/`,
+    share_url: `${origin}/s/`,
+    app_name: 'Varnaks Club',
+  });
+}
+
+/**
+ * Gives every test of a file a back end of its own, which all requests reach:
+ * `const backend = startBackend(); … backend().received`.
+ */
+export function startBackend(): () => Backend {
+  let backend: Backend;
+  const realFetch = globalThis.fetch;
+  beforeEach(() => {
+    setTestFlavour();
+    backend = createBackend();
+    globalThis.fetch = (input, init) => backend.fetch(new Request(input, init));
+  });
+  afterEach(() => {
+    globalThis.fetch = realFetch;
+  });
+  return () => backend;
+}
