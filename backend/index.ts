@@ -1,6 +1,7 @@
 import { areas } from './areas';
 import { membersSeed } from './areas/members';
 import { type Call, type Received, type Reply, refuse } from './call';
+import { developerPage } from './dev';
 import { picture } from './pictures';
 import { protocol } from './protocol';
 import { Store } from './store';
@@ -138,6 +139,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
           headers: { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*, authorization' },
         });
       }
+      if (url.pathname.startsWith('/dev/')) return developerPage(request);
       if (url.pathname.startsWith('/files/')) return picture(decodeURIComponent(url.pathname));
       const path = ADDRESSES.exec(url.pathname)?.[1];
       if (!path) return json(refuse('There is nothing here'), 404);

@@ -1,12 +1,30 @@
 import { dashboard } from './dashboard';
+import { dialogs } from './dialogs';
+import { directory } from './directory';
+import { links } from './links';
+import { notifications } from './notifications';
+import { pickers } from './pickers';
+import { pictures } from './pictures';
 import { signIn } from './signIn';
 import { start } from './start';
+import { validation } from './validation';
 
 /** The texts of an area by their label key: English, then Hindi. */
 export type Labels = Record<string, [english: string, hindi: string]>;
 
 /** One file for each area. */
-const labels: Labels = { ...start, ...signIn, ...dashboard };
+const labels: Labels = {
+  ...dashboard,
+  ...dialogs,
+  ...directory,
+  ...links,
+  ...notifications,
+  ...pickers,
+  ...pictures,
+  ...signIn,
+  ...start,
+  ...validation,
+};
 
 /** Changes with the texts, so that a running app fetches them again after an edit. */
 export const LABELS_VERSION = String(

@@ -26,6 +26,8 @@ export const settings = {
   placesKey: env.VITE_PLACES_KEY ?? '',
   googleClientId: env.VITE_GOOGLE_CLIENT_ID ?? '',
   appleClientId: env.VITE_APPLE_CLIENT_ID ?? '',
+  /** Whether the local back end's pages play what a browser lacks: pushes, incoming links, sign-in providers. */
+  developerPages: env.VITE_DEVELOPER_PAGES === 'on',
   storePages: {
     '1': { ios: env.VITE_APP_STORE_1 ?? '', android: env.VITE_PLAY_STORE_1 ?? '' },
     '2': { ios: env.VITE_APP_STORE_2 ?? '', android: env.VITE_PLAY_STORE_2 ?? '' },

@@ -1,0 +1,1 @@
+export const places = (_request: Request): Response => new Response(null, { status: 404 });

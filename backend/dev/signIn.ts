@@ -1,0 +1,1 @@
+export const signIn = (_request: Request): Response => new Response(null, { status: 404 });

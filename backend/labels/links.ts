@@ -1,0 +1,3 @@
+import type { Labels } from '.';
+
+export const links: Labels = {};
