@@ -2,7 +2,7 @@ import { globals } from '../core/globals';
 import type { Loose } from '../core/record';
 import { isIOS } from '../platform/device';
 import { authorization } from './Apis';
-import { type Arguments, type Keys, type Pair, formOf, queryOf, valuesOf } from './keys';
+import { type Arguments, formOf, type Keys, type Pair, queryOf, valuesOf } from './keys';
 import { type Operation, wholeReply } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';
 
@@ -16,7 +16,7 @@ export const FIXED_POSITION = { latitude: '24.5631924', longitude: '72.6815679' 
 
 let server: string | undefined;
 /** The server that the layer's first request went to; a base address that changes later doesn't move it. */
-function serverAddress(): string {
+export function serverAddress(): string {
   server ??= new URL(globals.base_url).origin;
   return server;
 }

@@ -3,7 +3,7 @@ import { Pref } from '../core/Pref';
 import { Strings } from '../core/Strings';
 import { byFlavour, settings } from '../core/settings';
 import { isIOS } from '../platform/device';
-import { type Arguments, type Keys, formOf, queryOf, valuesOf } from './keys';
+import { type Arguments, formOf, type Keys, queryOf, valuesOf } from './keys';
 import type { Operation } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';
 

@@ -1,6 +1,6 @@
 import { countryList } from '../core/countries';
 import { loginData } from '../core/LoginData';
-import { type Read, looseFields, optional, record } from '../core/record';
+import { looseFields, optional, type Read, record } from '../core/record';
 import { fixed, keys } from './keys';
 import { get, post, replyWith } from './operation';
 
@@ -56,11 +56,9 @@ export const requestVerification = post('requestVerification', keys('phone pinco
 
 // Passwords
 export const resetpasswordrequest = post('user/resetpasswordrequest', phone, { token: false });
-export const resetpasswordrequestconfirm = post(
-  'user/resetpasswordrequestconfirm',
-  keys('reset_password_otp', phone),
-  { token: false },
-);
+export const resetpasswordrequestconfirm = post('user/resetpasswordrequestconfirm', keys('reset_password_otp', phone), {
+  token: false,
+});
 export const resetpassword = post('user/resetpassword', keys('reset_password_otp password', phone), { token: false });
 export const changePassword = post('changepassword', keys('oldPassword newPassword'));
 

@@ -12,11 +12,12 @@ export interface Kind<T> {
   /** A value that belongs to the operation: callers don't give it. */
   readonly fixed?: Json;
   /** A value that follows from what callers give. */
-  readonly from?: (args: Record<string, unknown>) => Json;
+  readonly from?: (args: Record<string, unknown>) => unknown;
   /** How the caller's value is written for the wire, where it doesn't go as it is. */
   readonly write?: (value: never) => unknown;
   /** Where a form names the key once for each value or file: "images[]". */
   readonly repeated?: true;
+  /** All the values that the back end knows. */
   readonly options?: readonly Json[];
 }
 
@@ -29,9 +30,9 @@ export const number: Kind<number> = {};
 export const nested: Kind<Json> = {};
 
 /** A text that the back end wants even when there is none: nothing goes out as the empty text. */
-export const filled: Kind<Scalar> = { write: textOf };
+export const filled: Kind<Scalar> = { write: (content: Scalar) => (textOf(content) === '' ? '' : content) };
 /** A list or an object that travels as JSON inside one text. */
-export const jsonText: Kind<Json> = { write: (json: Json) => JSON.stringify(json) };
+export const jsonText: Kind<Json[] | { [key: string]: Json }> = { write: (json: Json) => JSON.stringify(json) };
 /** Several texts in one: "a, b, c". */
 export const joined: Kind<readonly string[]> = { write: (texts: readonly string[]) => texts.join(', ') };
 
@@ -43,6 +44,8 @@ const writeJpeg = typed('image/jpeg');
 export const file: Kind<File> = { write };
 /** Left out of the form when there is none; only forms of the older layer can. */
 export const fileIfAny: Kind<File | null> = { write };
+/** An empty text says that there is none. */
+export const fileOrEmpty: Kind<File | null> = { write: (content: File | null) => write(content) ?? '' };
 export const files: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(write), repeated: true };
 /** The older layer calls every picture a JPEG, whatever it is. */
 export const jpegs: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(writeJpeg) };
@@ -56,7 +59,7 @@ export function fixed(json: Json): Kind<never> {
 }
 
 /* @__NO_SIDE_EFFECTS__ */
-export function oneOf<const T extends Json>(...options: T[]): Kind<T> {
+export function oneOf<const T extends readonly Json[]>(...options: T): Kind<T[number]> {
   return { options };
 }
 
@@ -88,12 +91,12 @@ export type Pair = [name: string, value: unknown];
 /** What goes out, in its order: callers' values and fixed ones, nothing as null. */
 export function valuesOf(keys: Keys, args: Record<string, unknown>): Pair[] {
   return Object.entries(keys).flatMap(([key, kind]): Pair[] => {
-    const value = valueOf(key, kind, args);
+    const value = toSend(key, kind, args);
     return kind.repeated ? ((value as unknown[] | null) ?? []).map((item): Pair => [`${key}[]`, item]) : [[key, value]];
   });
 }
 
-function valueOf(key: string, { fixed, from, write }: Kind<unknown>, args: Record<string, unknown>): unknown {
+function toSend(key: string, { fixed, from, write }: Kind<unknown>, args: Record<string, unknown>): unknown {
   if (fixed !== undefined) return fixed;
   if (from) return from(args);
   return (write ? write(args[key] as never) : args[key]) ?? null;

@@ -1,4 +1,4 @@
-import { type Loose, type Reader, UnreadableReply, isObject, looseFields, record } from '../core/record';
+import { isObject, type Loose, looseFields, type Reader, record, UnreadableReply } from '../core/record';
 import type { Keys } from './keys';
 
 export type { Arguments } from './keys';

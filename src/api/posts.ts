@@ -1,5 +1,6 @@
 import { json, list, looseFields, optional, type Read, record } from '../core/record';
-import { fixed, keys, post, replyWith } from './operation';
+import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, number, oneOf, repeatedJpegs, texts } from './keys';
+import { olderGet, olderPost, olderUpload, post, replyWith } from './operation';
 
 const author = record(looseFields('id', 'name', 'profile_url'));
 export const postRecord = record({
@@ -24,9 +25,69 @@ export const postRecord = record({
 });
 export type Post = Read<typeof postRecord>;
 
-/** Of the older layer. */
-export const getAllPosts = post(
+// Lists
+export const getAllPosts = olderPost(
   '/api/getAllPosts',
-  { type: fixed('business_user'), ...keys('user_id', 'limit', 'page'), timestamp: fixed(''), ...keys('isMyVillage') },
+  keys({ type: fixed('business_user') }, 'user_id limit page', { timestamp: fixed('') }, 'isMyVillage'),
   { reply: replyWith(optional(list(postRecord))) },
+);
+export const getPinnedPosts = olderPost(
+  '/api/getAllPinnedPosts',
+  keys({ type: fixed('business_user'), user_id: fixed('') }),
+);
+/** A group's posts, all at once. */
+export const getAllGroupingPosts = olderPost(
+  '/api/getAllPosts',
+  keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('500'), page: fixed('1') }),
+);
+
+// One post
+export const postDetails = post('postDetails', keys('post_id'));
+export const likePost = olderPost('/api/likePost', keys('post_id'));
+export const getLikedUsers = post('getLikedUsers', keys('post_id', { page: number, limit: fixed('20') }));
+export const deletePost = post('deletePost', keys('post_id'));
+/** An administrator accepts ("active") or rejects a post that waits in a group. */
+export const updatePost = post(
+  'updatePost',
+  keys('post_id category', { status: oneOf('active', 'inactive') }, 'reason', { post_type: fixed('2') }, 'site_id'),
+);
+export const getReasonsByEntityType = olderPost('/api/getReasonsByEntityType', keys({ type: fixed('Post') }));
+export const reportPost = olderPost('/api/reportPost', keys('post_id reason_id comment asset_type_id'));
+
+// Writing
+export const getCategoryAndModKeywords = olderGet('/api/getCategoryAndModKeywords', keys({ '': fixed('') }));
+export const groupPrivacyList = post('groupPrivacyList', keys('site_id'));
+
+/** The form holds all of the post's pictures; one without any drops those that the post had. */
+const deleteImages: Kind<never> = { from: ({ images }) => String((images as File[]).length === 0) };
+const content = keys({ images: repeatedJpegs }, 'title category content', { city: fixed('') }, 'external_link');
+const feedPost = keys('post_id', content, 'group_post_privacy', {
+  taggedUserIds: texts,
+  delete_images: deleteImages,
+  document: fileIfAny,
+});
+export const uploadNewPost = olderUpload('/api/storePost', feedPost);
+export const uploadEditedPost = olderUpload('/api/updatePost', feedPost);
+export const uploadNewGroupPost = olderUpload(
+  '/api/storePost',
+  keys(
+    'site_id',
+    { post_type: fixed('2') },
+    content,
+    { source: fixed('myself') },
+    'status',
+    { taggedUserIds: texts },
+    'group_post_privacy',
+    { delete_images: deleteImages, document: fileIfAny },
+  ),
+);
+export const updateGroupPostWithDoc = olderUpload(
+  '/api/updatePost',
+  keys(
+    'post_id',
+    content,
+    'group_post_privacy',
+    { taggedUserIds: texts, delete_images: deleteImages, document: fileOrEmpty },
+    'delete_document',
+  ),
 );

@@ -1,4 +1,4 @@
-import { type Reader, list, looseFields, optional, record, loose } from '../core/record';
+import { list, loose, looseFields, optional, type Reader, record } from '../core/record';
 import { settings } from '../core/settings';
 import { RequestFailed, readReply, transmit } from './transport';
 
