@@ -1,23 +1,26 @@
 import type { Member } from './areas/members';
+import type { Key } from './protocol/notation';
 import type { Store } from './store';
 
 /** One operation as the protocol tells it: what a request must look like to be understood. */
 export interface Call {
   operation: string;
+  /** Which of the app's senders it comes from; each has headers of its own. */
+  layer: 'client' | 'older' | 'plain';
   method: 'GET' | 'POST';
   path: string;
   form: 'json' | 'query' | 'multipart';
   /** Whether the request must carry a login token. */
   token: boolean;
-  keys: string[];
+  keys: Key[];
   /** Headers beside the common ones. */
   headers: string[];
 }
 
 export interface Received {
-  /** The values by their keys, as text from forms and addresses, as JSON from bodies. */
+  /** The values by their keys, as text from forms and addresses, as JSON from bodies; a form's lists as "name[]". */
   values: Record<string, unknown>;
-  /** The files of a form, by their part's name. */
+  /** The files of a form, by their part's name: "logo", "images[]". */
   files: Record<string, File[]>;
   /** Whose token came along. */
   member: Member | null;

@@ -1,9 +1,10 @@
 import { areas } from './areas';
 import { membersSeed } from './areas/members';
-import { type Call, type Received, type Reply, refuse } from './call';
+import { type Call, type Reply, refuse } from './call';
 import { developerPage } from './dev';
 import { picture } from './pictures';
 import { protocol } from './protocol';
+import { faultsOf, readRequest, type Sent } from './protocol/check';
 import { Store } from './store';
 
 /** What the next reply of an operation's path does instead of being itself. */
@@ -38,7 +39,6 @@ export interface Backend {
 
 /** Both addresses lead to one server: the fixed one that is asked first, and the one that it names. */
 const ADDRESSES = /^\/(?:live\/)?api\/(.+)$/;
-const COMMON_HEADERS = ['lang', 'application_id', 'DeviceType', 'latitude', 'longitude', 'app_version'];
 
 const json = (body: unknown, status = 200) =>
   new Response(typeof body === 'string' ? body : JSON.stringify(body), {
@@ -46,53 +46,21 @@ const json = (body: unknown, status = 200) =>
     headers: { 'content-type': 'application/json', 'access-control-allow-origin': '*' },
   });
 
-const sameKeys = (a: string[], b: string[]) => a.length === b.length && a.every((key) => b.includes(key));
-
-/** The values and files of a request, and the form that they came in. */
-async function readBody(request: Request): Promise<Pick<Received, 'values' | 'files'> & { form: Call['form'] }> {
-  const query = Object.fromEntries(new URL(request.url).searchParams);
-  const type = request.headers.get('content-type') ?? '';
-  if (request.method === 'GET') return { form: 'query', values: query, files: {} };
-  if (type.startsWith('multipart/form-data')) {
-    const values: Record<string, unknown> = {};
-    const files: Record<string, File[]> = {};
-    for (const [key, value] of await request.formData()) {
-      if (value instanceof File) files[key] = [...(files[key] ?? []), value];
-      else if (key.endsWith('[]')) values[key] = [...((values[key] as string[]) ?? []), value];
-      else values[key] = value;
-    }
-    return { form: 'multipart', values, files };
-  }
-  const body = JSON.parse(await request.text());
-  if (Object.keys(query).length > 0) return { form: 'query', values: query, files: {} };
-  return { form: 'json', values: body, files: {} };
-}
-
-/** The call that a request makes, or what is wrong with it. */
-function understand(
-  request: Request,
-  path: string,
-  body: Awaited<ReturnType<typeof readBody>>,
-  isMember: boolean,
-): Call | string {
+/** The call that a request makes, or what is wrong with it: the faults of the call that it comes closest to. */
+function understand(request: Request, path: string, sent: Sent | null): Call | string {
   const candidates = protocol.filter((call) => call.path === path && call.method === request.method);
   if (candidates.length === 0) return `${request.method} ${path} is unknown`;
-  const missing = COMMON_HEADERS.find((name) => !request.headers.has(name));
-  if (missing) return `${path} lacks the header ${missing}`;
+  if (!sent) return `${path} came with a body that can't be read`;
+  const [closest] = candidates
+    .map((call) => ({ call, faults: faultsOf(call, sent, request.headers) }))
+    .sort((a, b) => a.faults.length - b.faults.length);
+  return closest!.faults.length === 0 ? closest!.call : `${path} ${closest!.faults.join(', ')}`;
+}
 
-  const keys = [...Object.keys(body.values), ...Object.keys(body.files)];
-  const hasToken = request.headers.has('authorization');
-  const fits = candidates.filter(
-    (call) =>
-      (call.form === body.form || (call.keys.length === 0 && body.form !== 'multipart')) && sameKeys(call.keys, keys),
-  );
-  const call = fits.find(({ token }) => token === hasToken) ?? fits[0];
-  if (!call) return `${path} came as ${body.form} with the keys ${keys.join(', ') || 'none'}`;
-  if (call.token !== hasToken) return `${path} ${hasToken ? 'takes no' : 'lacks its'} login token`;
-  const header = call.headers.find((name) => !request.headers.has(name));
-  if (header) return `${path} lacks the header ${header}`;
-  if (call.token && !isMember) return 'sign in';
-  return call;
+/** Addresses end up in lists and logs, so the secrets in them are dropped. */
+function withoutSecrets({ form, values }: Sent): Sent['values'] {
+  if (form !== 'query') return values;
+  return Object.fromEntries(Object.entries(values).filter(([key]) => key !== 'otp' && key !== 'password'));
 }
 
 export function createBackend({ log = (_line: string) => {} } = {}): Backend {
@@ -109,20 +77,20 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
       if (trouble.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay));
       if (trouble.status || trouble.body !== undefined) return json(trouble.body ?? '', trouble.status);
     }
-    const body = await readBody(request);
-    const member = store.of(membersSeed).byToken(request.headers.get('authorization')?.replace('Bearer ', '') ?? '');
-    const call = understand(request, path, body, member !== null);
-    if (call === 'sign in') return json(refuse('Your session has ended. Please sign in again.'), 401);
-    if (typeof call === 'string') {
-      mistakes.push(call);
+    const sent = await readRequest(request);
+    const call = understand(request, path, sent);
+    if (typeof call === 'string' || !sent) {
+      mistakes.push(String(call));
       log(`Not understood: ${call}`);
       return json(refuse(`Not understood: ${call}`), 400);
     }
-    received.push({ operation: call.operation, path, values: body.values, headers: request.headers });
+    const member = store.of(membersSeed).byToken(request.headers.get('authorization')?.replace('Bearer ', '') ?? '');
+    if (call.token && !member) return json(refuse('Your session has ended. Please sign in again.'), 401);
+    received.push({ operation: call.operation, path, values: withoutSecrets(sent), headers: request.headers });
     const handler = areas[call.operation];
     const lang = request.headers.get('lang') ?? 'hi';
     const reply: Reply = handler
-      ? await handler({ ...body, member, store, origin, lang, headers: request.headers })
+      ? await handler({ ...sent, member, store, origin, lang, headers: request.headers })
       : refuse('Not available yet');
     return json(reply);
   }

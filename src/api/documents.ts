@@ -1,5 +1,5 @@
 import type { Scalar } from './keys';
-import { fixed, type Kind, keys, number } from './keys';
+import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
 import { olderUpload, post } from './operation';
 
 // Documents and card templates of a group or a business
@@ -18,9 +18,22 @@ export const getBusinessDocDetail = post('getBusinessDocDetail', keys('doc_id'))
 export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'));
 export const getGroupUserIdCard = post('getGroupUserIdCard', keys('site_id'));
 
-/** The one document of an upload, by its position in its batch: `{ 2: { doc_name: 'Rules', … } }`. */
-const positioned: Kind<Record<number, Record<string, Scalar | File>>> = {};
+type UploadedDocument = { position: number } & Record<string, Scalar | File>;
+/** Each request uploads one document, and names its position in the batch: `{ position: 2, doc_name: 'Rules', … }`. */
+const positioned: Kind<UploadedDocument> = {
+  write({ position, ...entries }: UploadedDocument) {
+    const parts = Object.entries(entries).map(([name, entry]) => [
+      name,
+      entry instanceof File ? untyped(entry) : entry,
+    ]);
+    return { [position]: Object.fromEntries(parts) };
+  },
+};
 export const saveBusinessDoc = olderUpload(
   '/api/saveBusinessDoc',
-  keys('business_id type template_subtype', { document_data: positioned, description: fixed('') }, 'visibility'),
+  keys('business_id type template_subtype', {
+    document_data: positioned,
+    description: fixed(''),
+    visibility: oneOf('0', '1'),
+  }),
 );

@@ -38,17 +38,18 @@ export const joined: Kind<readonly string[]> = { write: (texts: readonly string[
 
 const typed = (type: string) => (content: File | null | undefined) =>
   content && new File([content], content.name, { type });
-const write = typed('application/octet-stream');
-const writeJpeg = typed('image/jpeg');
+/** The back end wants files without a type of their own. */
+export const untyped = typed('application/octet-stream');
+const jpeg = typed('image/jpeg');
 
-export const file: Kind<File> = { write };
+export const file: Kind<File> = { write: untyped };
 /** Left out of the form when there is none; only forms of the older layer can. */
-export const fileIfAny: Kind<File | null> = { write };
+export const fileIfAny: Kind<File | null> = { write: untyped };
 /** An empty text says that there is none. */
-export const fileOrEmpty: Kind<File | null> = { write: (content: File | null) => write(content) ?? '' };
-export const files: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(write), repeated: true };
+export const fileOrEmpty: Kind<File | null> = { write: (content: File | null) => untyped(content) ?? '' };
+export const files: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(untyped), repeated: true };
 /** The older layer calls every picture a JPEG, whatever it is. */
-export const jpegs: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(writeJpeg) };
+export const jpegs: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(jpeg) };
 export const repeatedJpegs: Kind<readonly File[]> = { ...jpegs, repeated: true };
 /** Texts of a form, each in a part of its own. */
 export const texts: Kind<readonly Loose[]> = { repeated: true };

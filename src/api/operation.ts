@@ -37,7 +37,16 @@ export const wholeReply: Reader<Record<string, unknown>> = (reply) => {
 /** A reply in the envelope whose `data` has a reader of its own. */
 /* @__NO_SIDE_EFFECTS__ */
 export function replyWith<T>(data: Reader<T>) {
-  return record({ ...looseFields('status', 'message', 'total', 'loadMore'), data });
+  const whole = record({ ...looseFields('status', 'message', 'total', 'loadMore'), data });
+  return (reply: unknown, at?: string) => {
+    try {
+      return whole(reply, at);
+    } catch (error) {
+      if (!isObject(reply) || reply.status === 1) throw error;
+      // What counts in a refusal is its message, whatever came as its data.
+      return whole({ ...reply, data: null }, at);
+    }
+  };
 }
 
 /** 1 is success; every other status is a refusal, with a `message` for the member. */

@@ -61,33 +61,35 @@ export const groupPrivacyList = post('groupPrivacyList', keys('site_id'));
 /** The form holds all of the post's pictures; one without any drops those that the post had. */
 const deleteImages: Kind<never> = { from: ({ images }) => String((images as File[]).length === 0) };
 const content = keys({ images: repeatedJpegs }, 'title category content', { city: fixed('') }, 'external_link');
-const feedPost = keys('post_id', content, 'group_post_privacy', {
-  taggedUserIds: texts,
-  delete_images: deleteImages,
-  document: fileIfAny,
-});
-export const uploadNewPost = olderUpload('/api/storePost', feedPost);
-export const uploadEditedPost = olderUpload('/api/updatePost', feedPost);
+const document = keys({ delete_images: deleteImages, document: fileIfAny });
+
+/** To everybody. */
+export const uploadNewPost = olderUpload(
+  '/api/storePost',
+  keys({ post_id: fixed('') }, content, { group_post_privacy: fixed('0') }, document),
+);
 export const uploadNewGroupPost = olderUpload(
   '/api/storePost',
   keys(
     'site_id',
     { post_type: fixed('2') },
     content,
-    { source: fixed('myself') },
-    'status',
-    { taggedUserIds: texts },
+    { source: fixed('myself'), status: oneOf('draft', 'active'), taggedUserIds: texts },
     'group_post_privacy',
-    { delete_images: deleteImages, document: fileIfAny },
+    document,
   ),
+);
+/** Leaves the post's document as it is. */
+export const uploadEditedPost = olderUpload(
+  '/api/updatePost',
+  keys('post_id', content, 'group_post_privacy', { taggedUserIds: texts, delete_images: deleteImages }),
 );
 export const updateGroupPostWithDoc = olderUpload(
   '/api/updatePost',
-  keys(
-    'post_id',
-    content,
-    'group_post_privacy',
-    { taggedUserIds: texts, delete_images: deleteImages, document: fileOrEmpty },
-    'delete_document',
-  ),
+  keys('post_id', content, 'group_post_privacy', {
+    taggedUserIds: texts,
+    delete_images: deleteImages,
+    document: fileOrEmpty,
+    delete_document: { from: ({ document }) => String(!document) },
+  }),
 );

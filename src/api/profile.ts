@@ -1,4 +1,4 @@
-import { type Loose, loose, looseFields, type Read, type Reader, record } from '../core/record';
+import { type Loose, loose, looseFields, optional, type Read, type Reader, record } from '../core/record';
 import { file, filled, fixed, keys, nested, number } from './keys';
 import { get, olderPost, post, replyWith, upload } from './operation';
 
@@ -34,6 +34,7 @@ export type UserProfileData = Read<typeof userProfileData>;
 
 export const userProfileModel = replyWith(userProfileData);
 export type UserProfileModel = Read<typeof userProfileModel>;
+const savedProfile = replyWith(optional(userProfileData));
 
 export const getProfile = get('getprofile', {}, { reply: userProfileModel });
 export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: userProfileModel });
@@ -57,11 +58,9 @@ export const saveProfile = post(
     'status isVendor business_id business_name business_email business_approved business_slug',
     'membership_type membership_type_icon looking_for_job pincode blood_group phone is_blood_donor is_hiring',
   ),
-  { reply: userProfileModel },
+  { reply: savedProfile },
 );
-export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), {
-  reply: userProfileModel,
-});
+export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), { reply: savedProfile });
 export const saveUpdateLookingforJob = post(
   'saveUpdateLookingforJob',
   keys(

@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import { createBackend } from '../../backend';
+import { protocol } from '../../backend/protocol';
+import { Pref } from '../core/Pref';
+import { startBackend } from '../testing/backend';
+import { API } from './API';
+import { Apis } from './Apis';
+import { sendEnquiryMessage } from './chat';
+import * as kinds from './keys';
+import type { Operation } from './operation';
+
+type AnyOperation = Operation<kinds.Keys, unknown> | Operation<kinds.Keys, unknown, 'older'>;
+const isOperation = (value: unknown): value is AnyOperation =>
+  typeof value === 'object' && value !== null && 'layer' in value;
+
+const modules = import.meta.glob<Record<string, unknown>>(['./*.ts', '!./*.test.ts'], { eager: true });
+const operations = Object.values(modules).flatMap((module) =>
+  Object.entries(module).flatMap(([name, value]) => (isOperation(value) ? [{ name, operation: value }] : [])),
+);
+
+const picture = new File(['…'], 'photo.png', { type: 'image/png' });
+const samples = new Map<kinds.Kind<unknown>, unknown>([
+  [kinds.scalar, '1'],
+  [kinds.filled, '1'],
+  [kinds.number, 2],
+  [kinds.nested, ['1']],
+  [kinds.jsonText, ['1']],
+  [kinds.joined, ['a', 'b']],
+  [kinds.texts, ['1', '2']],
+  [kinds.file, picture],
+  [kinds.fileIfAny, picture],
+  [kinds.fileOrEmpty, null],
+  [kinds.files, [picture, picture]],
+  [kinds.jpegs, [picture, picture]],
+  [kinds.repeatedJpegs, [picture, picture]],
+]);
+/** Where the sample of the key's kind doesn't suit the key. */
+const special: Record<string, unknown> = {
+  social_type: 'google',
+  language: 'hi',
+  isSubCategory: true,
+  visibility: 'true',
+  is_enable_request: 'false',
+  is_filter_today: 'today',
+  event_type: 'free',
+  event_nature: 'online',
+  working_hours: {},
+  cover_image: picture,
+  photo: picture,
+  document_data: { position: 2, doc_name: 'Rules', front_image: picture },
+  parent_category_id: '5',
+  delete_image_ids: ['3', '8'],
+  blood_groups: ['A+', 'B-'],
+};
+
+function sampleArguments(keys: kinds.Keys): Record<string, unknown> {
+  return Object.fromEntries(
+    Object.entries(keys).map(([name, kind]) => [name, kind.options?.[0] ?? special[name] ?? samples.get(kind)]),
+  );
+}
+
+/** Sends one request to a back end of its own, and tells how that understood it. */
+async function understood(send: () => Promise<unknown>): Promise<string> {
+  const backend = createBackend();
+  globalThis.fetch = (input, init) => backend.fetch(new Request(input, init));
+  await Pref.setString(Pref.loginToken, '1.test');
+  // Most replies are refusals, as the data of their features isn't there.
+  await send().catch(() => {});
+  const [received] = backend.received;
+  if (!received) return backend.mistakes.join() || 'refused';
+
+  const { keys } = protocol.find(({ operation }) => operation === received.operation)!;
+  const sent = [...new Set(Object.keys(received.values).map((name) => name.replace(/\[.*/, '')))];
+  const order = keys.filter(({ name, file }) => !file && sent.includes(name)).map(({ name }) => name);
+  return sent.join() === order.join() ? received.operation : `${received.operation} in the order ${sent}`;
+}
+
+startBackend();
+
+test('the back end understands every operation, and the app offers all that it knows', async () => {
+  const wanted: Record<string, string> = {};
+  const found: Record<string, string> = {};
+  for (const { name, operation } of operations) {
+    const id = operation.layer === 'older' ? `API.${name}` : name;
+    const args = sampleArguments(operation.keys);
+    wanted[id] = id;
+    found[id] = await understood(() =>
+      operation.layer === 'older' ? API.send(operation, args) : Apis.getApiClient().send(operation, args),
+    );
+  }
+  wanted.getAllPremiumBusinesses = 'getPremiumBusinesses';
+  wanted.sendEnquiryMessage = 'sendEnquiryMessage';
+  found.sendEnquiryMessage = await understood(() => sendEnquiryMessage({ thread_id: '1', message: 'Hello' }));
+  expect(found).toEqual(wanted);
+  expect(new Set(Object.values(found))).toEqual(new Set(protocol.map(({ operation }) => operation)));
+});
