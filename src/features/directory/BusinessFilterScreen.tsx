@@ -1,0 +1,133 @@
+import { ChevronDown, X } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { Apis } from '../../api/Apis';
+import { succeeded } from '../../api/operation';
+import { stateList } from '../../api/places';
+import { Sheet } from '../../components/sheets';
+import { label } from '../../core/LanguageLabels';
+import { withLoading } from '../../core/MyApp';
+import { list, looseFields, record, textOf } from '../../core/record';
+import { useClose, useStack } from '../../navigation/hooks';
+import { RouteGenerator, showSheet } from '../../navigation/RouteGenerator';
+import { lightHaptic } from '../../platform/device';
+import { CitySearch } from '../marketplace';
+import styles from './BusinessFilterScreen.module.css';
+import { ListSelectionScreen } from './ListSelectionScreen';
+
+interface BusinessFilterProps {
+  initialCity: string;
+  initialState: string;
+  /** Gets the chosen city or state; two empty texts take the filter away. */
+  onFilter: (city: string, state: string) => void;
+}
+
+/** Shows the filter in a sheet, which closes itself. */
+export function openBusinessFilter(props: BusinessFilterProps): void {
+  showSheet(
+    <Sheet label={label('app_str_filter', 'Filter')}>
+      <BusinessFilterScreen {...props} />
+    </Sheet>,
+  );
+}
+
+const stateNames = list(record(looseFields('state')));
+
+async function loadStates(): Promise<string[]> {
+  const reply = await Apis.getApiClient().send(stateList, { countryName: '' });
+  return succeeded(reply) ? stateNames(reply.data).map(({ state }) => textOf(state)) : [];
+}
+
+/** Narrows a list of businesses to one city or one state. */
+export function BusinessFilterScreen({ initialCity, initialState, onFilter }: BusinessFilterProps) {
+  const stack = useStack();
+  const close = useClose();
+  const [place, setPlace] = useState({ city: initialCity, state: initialState });
+  const states = useRef<string[]>([]);
+
+  function chooseCity(): void {
+    void lightHaptic();
+    const callback = (chosen: unknown) => {
+      const city = textOf((chosen as { name?: unknown } | undefined)?.name);
+      if (city) setPlace({ city, state: '' });
+    };
+    RouteGenerator.newPageWithouName(stack, <CitySearch />, { callback });
+  }
+
+  async function chooseState(): Promise<void> {
+    if (states.current.length === 0) states.current = await withLoading(loadStates()).catch(() => []);
+    void lightHaptic();
+    const choose = (state: string) => setPlace({ city: '', state });
+    RouteGenerator.newPageWithouName(stack, <ListSelectionScreen texts={states.current} onSelect={choose} />);
+  }
+
+  function answer(city: string, state: string): void {
+    void lightHaptic();
+    onFilter(city, state);
+    close();
+  }
+
+  return (
+    <div className={styles.filter}>
+      <button type="button" className={styles.close} onClick={() => close()}>
+        {label('app_str_close', 'Close')}
+      </button>
+      <PlaceField
+        title={label('app_str_city', 'City')}
+        hint={label('app_str_marketplace_merge_select_city', 'Please enter city from the provided list')}
+        value={place.city}
+        onChoose={chooseCity}
+        onEmpty={() => setPlace({ ...place, city: '' })}
+      />
+      <p className={styles.or}>{label('app_str_or', 'OR')}</p>
+      <PlaceField
+        title={label('app_str_edit_business_state', 'State')}
+        hint={label('app_str_marketplace_merge_select_state', 'Please enter state from the provided list')}
+        value={place.state}
+        onChoose={() => void chooseState()}
+        onEmpty={() => setPlace({ ...place, state: '' })}
+      />
+      <div className={styles.answers}>
+        <button type="button" onClick={() => answer('', '')}>
+          {label('app_str_clear', 'Clear')}
+        </button>
+        <button type="button" className={styles.submit} onClick={() => answer(place.city, place.state)}>
+          {label('app_str_submit', 'Submit')}
+        </button>
+      </div>
+    </div>
+  );
+}
+
+interface PlaceFieldProps {
+  title: string;
+  hint: string;
+  value: string;
+  onChoose: () => void;
+  onEmpty: () => void;
+}
+
+/** Opens a picker instead of taking typed text: only places that the back end knows can be filtered by. */
+function PlaceField({ title, hint, value, onChoose, onEmpty }: PlaceFieldProps) {
+  return (
+    <>
+      <h3 className={styles.title}>{title}</h3>
+      <div className={styles.field}>
+        <button type="button" className={styles.value} aria-label={`${title}: ${value || hint}`} onClick={onChoose}>
+          {value || <span>{hint}</span>}
+        </button>
+        {value === '' ? (
+          <ChevronDown className={styles.hint} size={18} aria-hidden="true" />
+        ) : (
+          <button
+            type="button"
+            className={styles.empty}
+            aria-label={`${label('app_str_clear', 'Clear')}: ${title}`}
+            onClick={onEmpty}
+          >
+            <X size={18} />
+          </button>
+        )}
+      </div>
+    </>
+  );
+}
