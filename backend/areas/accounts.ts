@@ -1,5 +1,6 @@
 import { type Handlers, ok, type Received, refuse } from '../call';
 import { pictureUrl } from '../pictures';
+import { codesSeed } from './codes';
 import { type Member, membersSeed } from './members';
 
 const countries = [
@@ -17,8 +18,8 @@ export const portrait = (origin: string, member: Member): string =>
 export function memberRecord(origin: string, member: Member): Record<string, unknown> {
   const { business, password, picture, social, ...own } = member;
   return {
-    ...own,
     isVarnak: 1,
+    ...own,
     notification: 1,
     status: 1,
     business_id: business?.id ?? null,
@@ -36,8 +37,53 @@ export function memberRecord(origin: string, member: Member): Record<string, unk
 /** The reply to an accepted sign-in. */
 export function signedIn({ store, origin }: Pick<Received, 'store' | 'origin'>, member: Member) {
   const loginToken = store.of(membersSeed).signIn(member);
-  return ok({ ...memberRecord(origin, member), loginToken });
+  const reply = ok({ ...memberRecord(origin, member), loginToken });
+  // It says so once.
+  member.first_login = 0;
+  return reply;
 }
+
+/** Sample accounts of sign-in providers that go a way of their own; every other one can join. */
+export const CLOSED_ACCOUNT = { id: 'closed', phone: '9876500009' };
+export const UNPROVEN_ACCOUNT = { id: 'unproven' };
+
+const isClosed = ({ social_id, phone }: Received['values']) =>
+  social_id === CLOSED_ACCOUNT.id || social_id === CLOSED_ACCOUNT.phone || phone === CLOSED_ACCOUNT.phone;
+
+/** Truecaller knows people by their number, the others by an id of their own. */
+function findAccount({ store, values }: Received, phone: unknown): Member | null {
+  const members = store.of(membersSeed);
+  const { social_type, social_id } = values;
+  return social_type === 'truecaller' ? members.find(phone) : members.findSocial(`${social_type}:${social_id}`);
+}
+
+/** What a new member tells about themselves, in the record's terms. */
+function told({ name, phone, country_code, gender, isVarnak, ...place }: Received['values']): Partial<Member> {
+  const text = (key: string) => String(place[key] ?? '');
+  return {
+    name: String(name ?? ''),
+    phone: String(phone ?? ''),
+    country_code: String(country_code),
+    gender: (Number(gender) || 0) as Member['gender'],
+    isVarnak: Number(isVarnak) === 0 ? 0 : 1,
+    location_id: Number(place.location_id) || 0,
+    country: text('country'),
+    state: text('state'),
+    district: text('district'),
+    city: text('city'),
+    pincode: text('pincode'),
+  };
+}
+
+/** The file as an address of its own, since this server keeps no files. */
+async function dataAddress(file: File): Promise<string> {
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  const text = Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
+  return `data:image/${/\.png$/i.test(file.name) ? 'png' : 'jpeg'};base64,${btoa(text)}`;
+}
+
+const WRONG_CODE = 'This code is wrong. Please check the text message.';
+const said = (message: string, data?: unknown) => ({ ...ok(data), message });
 
 export const accounts: Handlers = {
   getCountryCode: ({ origin }) =>
@@ -56,11 +102,96 @@ export const accounts: Handlers = {
     return signedIn(received, member);
   },
 
+  checkUserExists(received) {
+    const { values } = received;
+    if (isClosed(values)) return ok({ country_code: '+91', phone: CLOSED_ACCOUNT.phone });
+    const member = findAccount(received, values.social_id);
+    if (!member) return refuse('This account is new here.');
+    return ok({ country_code: member.country_code, phone: member.phone });
+  },
+
+  socialLogin(received) {
+    const { values, store } = received;
+    const { phone, country_code, social_type, social_id, email } = values;
+    if (isClosed(values)) return refuse('This account has been closed. Please write to the club.');
+    const known = findAccount(received, phone);
+    if (known) return signedIn(received, known);
+
+    const members = store.of(membersSeed);
+    const isProven = store.of(codesSeed).isProven(phone, country_code);
+    if (phone && members.find(phone, country_code)) {
+      return { status: 2, message: 'This mobile number has an account already. Please sign in with it.' };
+    }
+    if (phone && social_id === UNPROVEN_ACCOUNT.id && !isProven) {
+      return { status: 10, message: 'Please verify your mobile number.' };
+    }
+    const is_verified_phone = isProven || social_type === 'truecaller' ? '1' : '0';
+    const social = social_type === 'truecaller' ? [] : [`${social_type}:${social_id}`];
+    return signedIn(received, members.join({ ...told(values), email: String(email), social, is_verified_phone }));
+  },
+
+  sendRegisterOTP({ values, store }) {
+    const { phone, country_code } = values;
+    if (store.of(membersSeed).find(phone, country_code)) {
+      return refuse('This mobile number has an account already. Please sign in.');
+    }
+    store.of(codesSeed).send(phone, country_code);
+    return said('The code is on its way.');
+  },
+
+  register(received) {
+    const { values, store } = received;
+    const { phone, country_code, otp, password, is_verified_phone } = values;
+    const members = store.of(membersSeed);
+    const codes = store.of(codesSeed);
+    if (members.find(phone, country_code)) return refuse('This mobile number has an account already. Please sign in.');
+    if (is_verified_phone === '1') {
+      if (!codes.isRight(phone, country_code, otp)) return refuse(WRONG_CODE);
+      codes.spend(phone, country_code);
+    }
+    const own = { password: String(password), is_verified_phone: String(is_verified_phone) };
+    return { ...signedIn(received, members.join({ ...told(values), ...own })), message: 'Welcome to the club!' };
+  },
+
+  sendOtPandVerifyOTP({ values, store }) {
+    const { phone, country_code, otp } = values;
+    const codes = store.of(codesSeed);
+    if (!otp) {
+      codes.send(phone, country_code);
+      return said('The code is on its way.');
+    }
+    if (!codes.isRight(phone, country_code, otp)) return refuse(WRONG_CODE);
+    codes.spend(phone, country_code);
+    return said('Your mobile number is verified.');
+  },
+
+  resetpasswordrequest({ values, store }) {
+    const { phone, country_code } = values;
+    if (!store.of(membersSeed).find(phone, country_code)) return refuse('This mobile number has no account.');
+    store.of(codesSeed).send(phone, country_code);
+    return said('The code is on its way.', {});
+  },
+
+  resetpasswordrequestconfirm({ values, store }) {
+    const { phone, country_code, reset_password_otp } = values;
+    if (!store.of(codesSeed).isRight(phone, country_code, reset_password_otp)) return refuse(WRONG_CODE);
+    return said('Please choose a new password.', {});
+  },
+
+  resetpassword({ values, store }) {
+    const { phone, country_code, reset_password_otp, password } = values;
+    const codes = store.of(codesSeed);
+    const member = store.of(membersSeed).find(phone, country_code);
+    if (!member || !codes.isRight(phone, country_code, reset_password_otp)) return refuse(WRONG_CODE);
+    codes.spend(phone, country_code);
+    member.password = String(password);
+    return said('Your password has been changed. Please sign in with it.', {});
+  },
+
   changePassword({ member, values }) {
     if (member!.password !== values.oldPassword) return refuse('The current password is wrong.');
     member!.password = String(values.newPassword);
-    member!.first_login = 0;
-    return { status: 1, message: 'Your password has been changed.' };
+    return said('Your password has been changed.');
   },
 
   logout({ headers, store }) {
@@ -72,6 +203,12 @@ export const accounts: Handlers = {
 
   requestVerification({ member }) {
     member!.is_user_verified = '1';
-    return { status: 1, message: 'Your request has been sent. The club will verify your profile soon.' };
+    return said('Your request has been sent. The club will verify your profile soon.');
+  },
+
+  async saveProfilePicture({ member, files, origin }) {
+    const file = files.profile_pic![0]!;
+    member!.picture = await dataAddress(file);
+    return said('Your picture has been saved.', memberRecord(origin, member!));
   },
 };

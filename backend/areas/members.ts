@@ -5,7 +5,8 @@ export interface Member {
   country_code: string;
   email: string;
   password: string;
-  gender: 1 | 2 | 3;
+  /** 0 for those who didn't say. */
+  gender: 0 | 1 | 2 | 3;
   dob: string;
   city: string;
   district: string;
@@ -22,10 +23,12 @@ export interface Member {
   user_approval_required: string;
   is_verified_phone: string;
   business: { id: number; name: string; slug: string; approved: string } | null;
-  /** A picture that the member uploaded; the drawn portrait stands in for none. */
+  /** A picture that the member uploaded; null for the drawn portrait, and empty for who has none yet. */
   picture: string | null;
   /** Ids with sign-in providers, such as "google:1089". */
   social: string[];
+  /** Whether they belong to the community, as everybody does who doesn't say otherwise. */
+  isVarnak?: 0 | 1;
 }
 
 const home = {
@@ -50,6 +53,18 @@ const usual = {
   picture: null,
   social: [],
 };
+const newcomer = {
+  name: '',
+  phone: '',
+  email: '',
+  password: '',
+  gender: 0 as const,
+  dob: '',
+  blood_group: '',
+  picture: '',
+  is_user_verified: '0',
+  user_approval_required: '1',
+};
 
 const people: Member[] = [
   {
@@ -62,6 +77,7 @@ const people: Member[] = [
     dob: '1986-05-07',
     blood_group: 'B+',
     business: { id: 1, name: 'Patel Handlooms', slug: 'patel-handlooms', approved: '1' },
+    social: ['google:asha', 'apple:asha'],
   },
   {
     ...usual,
@@ -95,6 +111,15 @@ export function membersSeed() {
     members,
     find: (phone: unknown, countryCode: unknown = '+91') =>
       members.find((member) => member.phone === phone && member.country_code === countryCode) ?? null,
+    findSocial: (account: string) => members.find(({ social }) => social.includes(account)) ?? null,
+    /** Takes in a new member, who isn't verified yet and has only what they told. */
+    join(told: Partial<Member>): Member {
+      const id = Math.max(...members.map((member) => member.id)) + 1;
+      const created_at = new Date().toISOString();
+      const member = { ...usual, ...newcomer, created_at, ...told, id };
+      members.push(member);
+      return member;
+    },
     /** A sample token names its member, so that a restart of this server signs nobody out. */
     signIn: (member: Member) => `${member.id}.${crypto.randomUUID()}`,
     signOut: (token: string) => void ended.add(token),

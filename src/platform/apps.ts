@@ -1,8 +1,11 @@
 import { isPhone } from './device';
 
-/** Whether the phone has this app; a browser can't tell, so there it has none. */
+/** The apps that the local back end's pages play for a browser. */
+const PLAYED = import.meta.env?.VITE_DEVELOPER_PAGES === 'on' ? ['com.truecaller'] : [];
+
+/** Whether the phone has this app; a browser can't tell. */
 export async function isAppInstalled(packageName: string): Promise<boolean> {
-  if (!isPhone) return false;
+  if (!isPhone) return PLAYED.includes(packageName);
   const { AppLauncher } = await import('@capacitor/app-launcher');
   return (await AppLauncher.canOpenUrl({ url: packageName })).value;
 }

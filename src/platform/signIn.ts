@@ -1,0 +1,167 @@
+import { onDeveloperEvent } from './developer';
+import { isIOS, isPhone } from './device';
+
+export interface GoogleAccount {
+  id: string;
+  email: string;
+  displayName: string;
+  photoUrl: string;
+  accessToken: string;
+}
+
+export interface AppleCredential {
+  userIdentifier: string;
+  familyName: string;
+  email: string;
+  authorizationCode: string;
+}
+
+export interface TruecallerProfile {
+  firstName: string;
+  lastName: string;
+  /** Two letters, such as "IN". */
+  countryCode: string | null;
+  phoneNumber: string;
+  accessToken: string | null;
+  avatarUrl: string | null;
+}
+
+export type TruecallerResult =
+  { kind: 'success'; profile: TruecallerProfile } | { kind: 'failure'; errorCode: string } | { kind: 'verification' };
+
+/** The providers that work here; null for one that doesn't, whose button isn't shown. Null answers are cancelled sign-ins. */
+export interface SignInProviders {
+  google: { signIn(): Promise<GoogleAccount | null>; signOut(): Promise<void> } | null;
+  apple: { signIn(): Promise<AppleCredential | null> } | null;
+  truecaller: { signIn(): Promise<TruecallerResult | null> } | null;
+}
+
+interface Settings {
+  googleClientId: string;
+  appleClientId: string;
+  developerPages: boolean;
+}
+
+export function signInProviders({ googleClientId, appleClientId, developerPages }: Settings): SignInProviders {
+  const played: SignInProviders = {
+    google: { signIn: () => play<GoogleAccount>('google'), signOut: async () => {} },
+    apple: { signIn: () => play<AppleCredential>('apple') },
+    truecaller: { signIn: () => play<TruecallerResult>('truecaller') },
+  };
+  const { google, apple, truecaller } = developerPages && !isPhone ? played : none;
+  // An iPhone knows the app by its signature; only other devices need an id for Apple.
+  const hasApple = appleClientId !== '' || (isPhone && isIOS);
+  return {
+    google: googleClientId ? googleBy(googleClientId) : google,
+    apple: hasApple ? appleBy(appleClientId) : apple,
+    // There is no kept-up plugin for Truecaller's service, so phones go without it.
+    truecaller,
+  };
+}
+const none: SignInProviders = { google: null, apple: null, truecaller: null };
+
+const plugin = () => import('@capgo/capacitor-social-login');
+
+/** A sign-in that its user gives up isn't a failure. */
+async function unlessCancelled<T>(signIn: Promise<T>): Promise<T | null> {
+  try {
+    return await signIn;
+  } catch (error) {
+    if ((error as { code?: string }).code === 'USER_CANCELLED') return null;
+    throw error;
+  }
+}
+
+function googleBy(clientId: string): SignInProviders['google'] {
+  const ready = async () => {
+    const module = await plugin();
+    const ids = isPhone && isIOS ? { iOSClientId: clientId } : { webClientId: clientId };
+    await module.SocialLogin.initialize({ google: ids });
+    return module;
+  };
+  return {
+    async signIn() {
+      const { SocialLogin } = await ready();
+      const answer = await unlessCancelled(
+        SocialLogin.login({ provider: 'google', options: { prompt: 'select_account' } }),
+      );
+      // The browser's version of the plugin leaves its tokens there in the clear.
+      if (!isPhone) localStorage.removeItem('capgo_social_login_google_state');
+      if (answer?.result.responseType !== 'online') return null;
+      const { profile, accessToken } = answer.result;
+      return {
+        id: profile.id ?? '',
+        email: profile.email ?? '',
+        displayName: profile.name ?? '',
+        photoUrl: profile.imageUrl ?? '',
+        accessToken: accessToken?.token ?? '',
+      };
+    },
+    async signOut() {
+      const { SocialLogin } = await ready();
+      await SocialLogin.logout({ provider: 'google' });
+    },
+  };
+}
+
+function appleBy(clientId: string): SignInProviders['apple'] {
+  return {
+    async signIn() {
+      const { SocialLogin } = await plugin();
+      const redirectUrl = isPhone ? '' : location.origin + location.pathname;
+      await SocialLogin.initialize({ apple: { clientId, redirectUrl, useProperTokenExchange: true } });
+      const answer = await unlessCancelled(
+        SocialLogin.login({ provider: 'apple', options: { scopes: ['email', 'name'] } }),
+      );
+      if (!answer) return null;
+      const { profile, idToken, authorizationCode } = answer.result;
+      return {
+        userIdentifier: subjectOf(idToken) || profile.user,
+        familyName: profile.familyName ?? '',
+        email: profile.email ?? '',
+        authorizationCode: authorizationCode ?? '',
+      };
+    },
+  };
+}
+
+/** Whom an identity token is about. The back end checks the token's origin; here it only names an account. */
+function subjectOf(token: string | null): string {
+  try {
+    const [, payload = ''] = (token ?? '').split('.');
+    return String(JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/'))).sub ?? '');
+  } catch {
+    return '';
+  }
+}
+
+const CLOSED_CHECK = 400;
+
+/** Lets the local back end's page play the provider, in a window of its own. */
+function play<T>(provider: keyof SignInProviders): Promise<T | null> {
+  const state = crypto.randomUUID();
+  const page = window.open(
+    `/dev/sign-in?${new URLSearchParams({ provider, state })}`,
+    '_blank',
+    'width=420,height=640',
+  );
+  if (!page) return Promise.reject(new Error('The browser did not open the sign-in window'));
+  return new Promise((resolve) => {
+    const finish = (answer: T | null) => {
+      stopListening();
+      clearInterval(timer);
+      page.close();
+      resolve(answer);
+    };
+    const stopListening = onDeveloperEvent('signIn', (event) => {
+      if (event.state === state) finish(event.answer as T);
+    });
+    const timer = setInterval(() => page.closed && finish(null), CLOSED_CHECK);
+  });
+}
+
+/** A browser's sign-in page leads back to the app, in the window that it was opened in: there it only has to be ended. */
+export function finishBrowserSignIn(): void {
+  const isReturn = !isPhone && /[#&](access_token|error)=/.test(location.hash);
+  if (isReturn) void plugin();
+}
