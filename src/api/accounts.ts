@@ -7,6 +7,13 @@ import { get, post, replyWith } from './operation';
 export const loginModelNew = replyWith(optional(loginData));
 export type LoginModelNew = Read<typeof loginModelNew>;
 
+/** Without `data` where the back end doesn't sign the member in yet: its `status` then tells the next step. */
+export const loginModelV2 = replyWith(optional(loginData));
+export type LoginModelV2 = Read<typeof loginModelV2>;
+export const registerReply = replyWith(optional(loginData));
+export type Register = Read<typeof registerReply>;
+const knownUser = replyWith(optional(record(looseFields('country_code', 'phone'))));
+
 const socialSettings = replyWith(optional(record(looseFields('facebook_enable', 'truecaller_enable'))));
 const features = replyWith(
   optional(record(looseFields('is_enable_upi', 'is_news_enable', 'is_reward_enable', 'is_job_enable'))),
@@ -21,11 +28,14 @@ export const login = post('login', keys('username password country_code', device
   token: false,
   reply: loginModelNew,
 });
-export const checkUserExists = post('checkUserExists', keys('social_id email_phone social_type'), { token: false });
+export const checkUserExists = post('checkUserExists', keys('social_id email_phone social_type'), {
+  token: false,
+  reply: knownUser,
+});
 export const socialLogin = post(
   'socialLogin',
   keys('name email country_code token social_type social_id phone image_url', device, 'isVarnak gender', place),
-  { token: false },
+  { token: false, reply: loginModelV2 },
 );
 export const logout = post('logout', device);
 
@@ -43,7 +53,7 @@ export const register = post(
     place,
     'is_verified_phone',
   ),
-  { form: 'query', token: false },
+  { form: 'query', token: false, reply: registerReply },
 );
 /** Without an `otp` it sends one, with an `otp` it checks it. */
 export const sendOtPandVerifyOTP = post(

@@ -1,4 +1,14 @@
-import { isObject, type Loose, looseFields, type Reader, record, UnreadableReply } from '../core/record';
+import {
+  integer,
+  isObject,
+  type Loose,
+  looseFields,
+  type Read,
+  type Reader,
+  record,
+  text,
+  UnreadableReply,
+} from '../core/record';
 import type { Keys } from './keys';
 
 export type { Arguments } from './keys';
@@ -26,7 +36,11 @@ export const envelope = record({
   ...looseFields('status', 'message', 'total', 'loadMore'),
   data: (value: unknown): unknown => value ?? null,
 });
-type Envelope = ReturnType<typeof envelope>;
+export type Envelope = ReturnType<typeof envelope>;
+
+/** A reply that says only how it went, and must say it. */
+export const commonResponse = record({ status: integer, message: text });
+export type CommonResponse = Read<typeof commonResponse>;
 
 /** A reply that is carried on whole, as it came. */
 export const wholeReply: Reader<Record<string, unknown>> = (reply) => {

@@ -1,5 +1,5 @@
 import { file, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf } from './keys';
-import { get, olderUpload, post } from './operation';
+import { commonResponse, get, olderUpload, post } from './operation';
 
 // An order at the payment gateway
 export const sendPaygPaymentReq = post(
@@ -17,7 +17,9 @@ export const payGpaymentAndroidForEvent = post(
 export const checkPaymentStatus = post('checkPaymentStatus', keys('order_id'));
 
 // What came of it
-export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'));
+export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'), {
+  reply: commonResponse,
+});
 export const sendPaygPaymentResponseForEvent = post(
   'payg_payment_android_reponse',
   keys('event_id user_id', { type: fixed('event') }),
