@@ -1,3 +1,272 @@
-import type { Handlers } from '../call';
+import { type Handlers, ok, page, type Received, refuse } from '../call';
+import { pictureUrl } from '../pictures';
+import {
+  addressOf,
+  type Business,
+  type Category,
+  type Directory,
+  directorySeed,
+  distance,
+  type Entity,
+  pictureOf,
+  type Town,
+} from './directoryData';
+import { postRecord, postsSeed } from './home';
 
-export const directory: Handlers = {};
+const PAGE = 20;
+const BENCH_SIZE = 2000;
+const NEARBY_KILOMETRES = 25;
+
+type Order = (a: Business, b: Business) => number;
+const byName: Order = (a, b) => a.name.localeCompare(b.name);
+
+function orders(here: Pick<Town, 'latitude' | 'longitude'>): Record<string, Order> {
+  return {
+    relevance: (a, b) => Number(b.isPremium) - Number(a.isPremium) || b.rating - a.rating,
+    popular: (a, b) => b.reviews - a.reviews,
+    nearMe: (a, b) => distance(here, a) - distance(here, b),
+    AtoZ: byName,
+    ZtoA: (a, b) => byName(b, a),
+  };
+}
+
+const placeIn = (values: { get(name: string): unknown }) => ({
+  latitude: Number(values.get('latitude')) || 0,
+  longitude: Number(values.get('longitude')) || 0,
+});
+
+/** A city or a state narrows a list; an empty one doesn't. */
+const liesIn = (city: unknown, state: unknown) => (place: Town) =>
+  (!city || place.city === city) && (!state || place.state === state);
+
+const imageOf = (origin: string, { name }: Category) => pictureUrl(origin, 'view', name);
+
+const categoryRecord = (origin: string, category: Category) => ({
+  category_id: category.id,
+  name: category.name,
+  category_slug: category.slug,
+  image_url: imageOf(origin, category),
+});
+
+/** A business as the lists of businesses tell it. */
+export function businessRecord(origin: string, business: Business) {
+  const { id, name, slug, owner, category, street, phone, isPremium, ...place } = business;
+  return {
+    id,
+    name,
+    business_slug: slug,
+    user_name: owner.name,
+    user_id: owner.id,
+    owners: [{ full_name: owner.name }],
+    parent_categories: [
+      {
+        category_id: category.id,
+        application_id: 2,
+        category_name: category.name,
+        category_slug: category.slug,
+        cat_logo: null,
+        category_logo: imageOf(origin, category),
+      },
+    ],
+    categories_name_list: category.name,
+    descriptions: `${category.name} in ${place.locality}`,
+    phone,
+    country_code: '+91',
+    mobile: phone,
+    latitude: String(place.latitude),
+    longitude: String(place.longitude),
+    address: addressOf(business),
+    street_address: street,
+    locality: place.locality,
+    country: 'India',
+    state: place.state,
+    city: place.city,
+    taluka: null,
+    district: place.city,
+    pincode: place.pincode,
+    email_id: `hello@${slug}.example`,
+    website_url: null,
+    membership_type: isPremium ? 2 : 1,
+    is_normal_view: 1,
+    entity_type: 'business',
+    membership_type_icon: isPremium ? `${origin}/assets/common/ic_membership_feature_premium_member_32dp.svg` : null,
+    business_image: pictureOf(origin, business),
+    logo_thumbnail: pictureOf(origin, business),
+  };
+}
+
+/** One page of businesses, with how many there are in all. */
+function businessPage({ origin, values }: Received, businesses: Business[]) {
+  const { items, total } = page(businesses, values.page, PAGE);
+  return ok(
+    items.map((business) => businessRecord(origin, business)),
+    { businessesTotalCount: total },
+  );
+}
+
+const newestFirst = ({ businesses }: Directory) => businesses.toSorted((a, b) => b.id - a.id);
+
+/** What the home page shows of the directory. */
+export function homeDirectory({ store, origin }: Pick<Received, 'store' | 'origin'>) {
+  const directory = store.of(directorySeed);
+  return {
+    category: directory.categories.slice(0, 8).map((category) => ({
+      id: category.id,
+      name: category.name,
+      category_slug: category.slug,
+      category_logo: imageOf(origin, category),
+    })),
+    getRecommandedBusiness: newestFirst(directory)
+      .slice(0, 10)
+      .map((business) => ({
+        id: business.id,
+        name: business.name,
+        description: `<p>${business.category.name} in ${business.locality}</p>`,
+        business_logo_url: pictureOf(origin, business),
+        avg_rating: business.reviews > 0 ? business.rating.toFixed(1) : null,
+      })),
+  };
+}
+
+function findAll({ store, origin, values }: Received, wanted: string) {
+  const { businesses, entities, categories } = store.of(directorySeed);
+  const words = wanted.toLowerCase().trim();
+  const isIn = liesIn(values.city, values.state);
+  const matches = (...texts: string[]) => texts.some((text) => text.toLowerCase().includes(words));
+  const entityRecord = (entity: Entity) => ({
+    id: entity.id,
+    name: entity.name,
+    business_logo_url: pictureUrl(origin, entity.type === 'person' ? 'person' : 'view', entity.name),
+    address: `${entity.locality}, ${entity.city}`,
+    categories: entity.about,
+    owners: [],
+  });
+  const entitiesOf = (type: Entity['type']) =>
+    entities
+      .filter((entity) => entity.type === type && isIn(entity) && matches(entity.name, entity.about, entity.city))
+      .map(entityRecord);
+  return {
+    business: businesses
+      .filter((business) => isIn(business) && matches(business.name, business.owner.name, business.category.name))
+      .map((business) => ({
+        id: business.id,
+        name: business.name,
+        business_logo_url: pictureOf(origin, business),
+        address: addressOf(business),
+        categories: business.category.name,
+        owners: [{ full_name: business.owner.name }],
+      })),
+    place: entitiesOf('place'),
+    person: entitiesOf('person'),
+    category: categories
+      .flatMap((main) => [main, ...main.children])
+      .filter(({ name, slug }) => matches(name, slug))
+      .map((category) => ({
+        name: category.name,
+        category_slug: category.slug,
+        category_logo: imageOf(origin, category),
+      })),
+    post: store
+      .of(postsSeed)
+      .posts.filter(({ content, category, author }) => matches(content, category, author.name))
+      .map((post) => postRecord(origin, post)),
+  };
+}
+
+export const directory: Handlers = {
+  getMainCategory({ store, origin, values }) {
+    const withSubCategories = values.isSubCategory === 'true';
+    return ok(
+      store.of(directorySeed).categories.map((main) => ({
+        ...categoryRecord(origin, main),
+        ...(withSubCategories && { sub_category: main.children.map((child) => categoryRecord(origin, child)) }),
+      })),
+    );
+  },
+
+  getSubCategory({ store, origin, values }) {
+    const category = store.of(directorySeed).findCategory(values.category_slug);
+    if (!category) return refuse('This category is no longer there.');
+    return ok({
+      ...categoryRecord(origin, category),
+      banner_image_url: category.children.length > 0 ? imageOf(origin, category) : '',
+      sub_category: category.children.map((child) => ({
+        ...categoryRecord(origin, child),
+        sub_category_count: child.children.length,
+        isBusiness: true,
+        category_logo: imageOf(origin, child),
+      })),
+    });
+  },
+
+  /** The category "bench" holds more businesses than any other, to measure long lists. */
+  getBusinessListing({ store, origin, values, headers }) {
+    const { businesses, findCategory, manyBusinesses } = store.of(directorySeed);
+    const isBench = values.category_id === 'bench';
+    const category = findCategory(values.category_id);
+    if (!isBench && !category) return refuse('This category is no longer there.');
+    const isWanted = (own: Category) => own === category || (values.all === '1' && own.parent === category);
+    const wanted = isBench ? manyBusinesses(BENCH_SIZE) : businesses.filter((business) => isWanted(business.category));
+    const order = orders(placeIn(headers))[String(values.sortBy)];
+    const { items, total, loadMore } = page(wanted.toSorted(order), values.page, PAGE);
+    return ok(
+      {
+        category_name: category?.name ?? 'Many businesses',
+        businesses: items.map((business) => businessRecord(origin, business)),
+      },
+      { total, loadMore },
+    );
+  },
+
+  getRecentlyAddedBusinessListing: (received) => businessPage(received, newestFirst(received.store.of(directorySeed))),
+
+  getPremiumBusinesses(received) {
+    const isIn = liesIn(received.values.city, received.values.filterbystate);
+    const { businesses } = received.store.of(directorySeed);
+    return businessPage(
+      received,
+      businesses.filter((business) => business.isPremium && isIn(business)),
+    );
+  },
+
+  /** Whoever names a city or a state wants what is there, however far away. */
+  getNearByBusinesses(received) {
+    const { city, state, groupId } = received.values;
+    const here = placeIn(new Map(Object.entries(received.values)));
+    const isNear = (business: Business) => distance(here, business) <= NEARBY_KILOMETRES;
+    const isWanted = city || state ? liesIn(city, state) : isNear;
+    const isOfGroup = ({ id }: Business) => !groupId || id % 3 === Number(groupId) % 3;
+    const { businesses } = received.store.of(directorySeed);
+    return businessPage(
+      received,
+      businesses.filter((business) => isWanted(business) && isOfGroup(business)).toSorted(orders(here).nearMe),
+    );
+  },
+
+  'API.searchAutocomplete'(received) {
+    const found = findAll(received, String(received.values.searchText));
+    return ok({
+      businessList: found.business.slice(0, 5),
+      placeList: found.place.slice(0, 5),
+      personList: found.person.slice(0, 5),
+      categoryList: found.category.slice(0, 5),
+      searchTermList: [],
+    });
+  },
+
+  'API.searchBusinesses'(received) {
+    const { searchText, resultType } = received.values;
+    const found = findAll(received, String(searchText));
+    if (resultType !== 'all') {
+      const { items, total, loadMore } = page<unknown>(found[resultType as keyof typeof found], received.values.page);
+      return ok(items, { total, loadMore });
+    }
+    return ok({
+      businessList: found.business.slice(0, 5),
+      placeList: found.place.slice(0, 5),
+      person: found.person.slice(0, 5),
+      posts: found.post.slice(0, 5),
+      categoryList: found.category.slice(0, 5),
+    });
+  },
+};
