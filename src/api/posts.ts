@@ -60,6 +60,7 @@ export const groupPrivacyList = post('groupPrivacyList', keys('site_id'));
 
 /** The form holds all of the post's pictures; one without any drops those that the post had. */
 const deleteImages: Kind<never> = { from: ({ images }) => String((images as File[]).length === 0) };
+const deleteDocument: Kind<never> = { from: ({ document }) => String(!document) };
 const content = keys({ images: repeatedJpegs }, 'title category content', { city: fixed('') }, 'external_link');
 const document = keys({ delete_images: deleteImages, document: fileIfAny });
 
@@ -90,6 +91,6 @@ export const updateGroupPostWithDoc = olderUpload(
     taggedUserIds: texts,
     delete_images: deleteImages,
     document: fileOrEmpty,
-    delete_document: { from: ({ document }) => String(!document) },
+    delete_document: deleteDocument,
   }),
 );

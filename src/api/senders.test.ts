@@ -1,0 +1,128 @@
+import { beforeEach, expect, test } from 'vitest';
+import { globals } from '../core/globals';
+import { Pref } from '../core/Pref';
+import { startBackend } from '../testing/backend';
+import { API } from './API';
+import { Apis } from './Apis';
+import { getSettingsSocial, login, register } from './accounts';
+import { getCategory } from './directory';
+import { createEvent, joinEvent } from './events';
+import { homepage } from './home';
+import { notificationList } from './notifications';
+import { succeeded } from './operation';
+import { getCategoryAndModKeywords, updateGroupPostWithDoc, uploadNewPost } from './posts';
+import { getProfile, saveProfile, saveProfilePicture, userProfileData } from './profile';
+
+const backend = startBackend();
+const client = () => Apis.getApiClient();
+let sent: Request;
+
+beforeEach(async () => {
+  await Pref.setString(Pref.loginToken, '1.test');
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) => {
+    sent = new Request(input, init);
+    return fetch(input, init);
+  };
+});
+
+test('a JSON body holds every key, nothing as null', async () => {
+  const profile = userProfileData({ id: 1, name: 'Asha', created_by: 5, occupation: 'null' });
+  await client().send(saveProfile, profile);
+  const record = await sent.json();
+  expect(Object.keys(record)).toHaveLength(49);
+  expect(record).toMatchObject({ dob: '', deleted_at: null, created_by: 5, occupation: '', city: null });
+
+  await client().send(login, { username: '1' } as never);
+  expect(await sent.json()).toMatchObject({ username: '1', password: null, device_id: null });
+});
+
+test('an address holds what a POST puts there; the back end keeps no code or password of it', async () => {
+  const person = { name: 'A B', gender: '2', isVarnak: 0, phone: '1', country_code: '+91', device_type: '1' };
+  const place = { location_id: '', country: '', state: '', district: '', city: undefined, pincode: '' };
+  await client().send(register, { ...person, ...place, otp: '123456', password: 's3cret', is_verified_phone: '1' });
+  expect(new URL(sent.url).search).toContain('isVarnak=0&name=A+B&otp=123456&password=s3cret');
+  expect(new URL(sent.url).search).toContain('&city&pincode=&');
+  expect(await sent.text()).toBe('{}');
+  expect(backend().received).toHaveLength(1);
+  expect(JSON.stringify(backend().received)).not.toMatch(/123456|s3cret/);
+
+  const payment = { amount: '5', payment_status: 'success', status: 'joined', latitude: '0.0', longitude: '0.0' };
+  await client().send(joinEvent, { ...payment, event_id: '9', payment_transaction_id: null });
+  expect(new URL(sent.url).search).toContain('&payment_transaction_id=&');
+});
+
+test('headers: one key, both spellings of the platform, and a token only where it belongs', async () => {
+  await client().send(notificationList, { page: '1' });
+  expect([sent.headers.get('Platfrom'), sent.headers.get('Platform')]).toEqual(['mobile', 'mobile']);
+  await client().send(getCategory, { key: 'surveyCategory' });
+  expect(sent.headers.get('API_SECURITY_KEY')).toMatch(/^basic [\w=]+$/);
+  await client().send(getSettingsSocial);
+  expect(sent.headers.has('Authorization')).toBe(false);
+  await client().send(getProfile);
+  expect([sent.body, sent.headers.get('Content-Type')]).toEqual([null, null]);
+});
+
+test('forms send texts, then files; the older layer leaves out what is absent', async () => {
+  const picture = (name: string) => new File([name], name, { type: 'image/png' });
+  const parts = async () =>
+    [...(await sent.formData())].map(([name, value]) => [name, value instanceof File ? value.type : value]);
+  await client().send(saveProfilePicture, { profile_pic: picture('me.png') });
+  expect(await parts()).toEqual([['profile_pic', 'application/octet-stream']]);
+
+  const post = { title: 'Hello', category: 'General', content: 'Hello', external_link: '' };
+  await API.send(uploadNewPost, { ...post, images: [picture('a'), picture('b')], document: null });
+  const form = await parts();
+  expect(form.slice(-2)).toEqual([
+    ['images[]', 'image/jpeg'],
+    ['images[]', 'image/jpeg'],
+  ]);
+  expect(Object.fromEntries(form)).toMatchObject({ post_id: '', delete_images: 'false' });
+  expect(form).toHaveLength(10);
+
+  const edited = { ...post, post_id: '7', group_post_privacy: '', taggedUserIds: ['3', 4], document: null };
+  await API.send(updateGroupPostWithDoc, { ...edited, images: [] });
+  expect(await parts()).toEqual(
+    expect.arrayContaining([
+      ['taggedUserIds[]', '3'],
+      ['taggedUserIds[]', '4'],
+      ['delete_images', 'true'],
+      ['document', ''],
+      ['delete_document', 'true'],
+    ]),
+  );
+
+  const event = { id: '', title: 'Fair', location_id: null, cover_image: picture('c'), event_price: undefined };
+  await API.send(createEvent, { ...event, event_organizers: [{ name: 'A' }, { name: 'B' }] } as never).catch(() => {});
+  const fields = Object.fromEntries(await parts());
+  expect(fields).toMatchObject({ 'event_organizers[0][name]': 'A', 'event_organizers[1][name]': 'B', location_id: '' });
+  expect(fields).not.toHaveProperty('event_price');
+});
+
+test('the older layer adds its fixed place, and stays with its first server', async () => {
+  await API.send(homepage);
+  const added = { latitude: '24.5631924', longitude: '72.6815679', application_id: '2' };
+  expect(await sent.json()).toEqual(added);
+
+  const { base_url } = globals;
+  globals.base_url = 'https://moved.example/v2/api/';
+  await API.send(getCategoryAndModKeywords);
+  expect(sent.url).toBe(`${new URL(base_url).origin}/api/getCategoryAndModKeywords?&${new URLSearchParams(added)}`);
+});
+
+test.each([
+  // HTTP status, body, and what each layer makes of it: a success, a refusal or a failure
+  [200, { status: 1, message: 'Done' }, 'success', 'success'],
+  [200, { status: 0, message: 'No', data: [] }, 'refusal', 'refusal'],
+  [500, { status: 1 }, 'failure', 'refusal'],
+  [401, { status: '1' }, 'failure', 'refusal'],
+  [200, 'null', 'failure', 'failure'],
+  [502, '<html>', 'failure', 'failure'],
+])('a reply of %i with %j is a %s, in the older layer a %s', async (status, body, inClient, inOlder) => {
+  const outcome = (reply: Promise<{ status: string | number | boolean | null }>) =>
+    reply.then((read) => (succeeded(read) ? 'success' : 'refusal')).catch(() => 'failure');
+  backend().trouble('getSettings', { status, body });
+  expect(await outcome(client().send(getSettingsSocial))).toBe(inClient);
+  backend().trouble('homepage', { status, body });
+  expect(await outcome(API.send(homepage))).toBe(inOlder);
+});
