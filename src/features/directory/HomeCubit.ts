@@ -71,7 +71,7 @@ interface NearbyQuestion {
   isFromFilter: boolean;
 }
 
-const emptyStateMessage = () =>
+export const emptyStateMessage = () =>
   label('app_str_empty_state_message', 'Nothing to show at the moment. Please try again later.');
 
 /** What a successful reply holds; a refusal fails with its own message. */

@@ -1,0 +1,44 @@
+import { useCallback, useState } from 'react';
+import { NoDataFound } from '../../components/NoDataFound';
+import { LoadBusinessListing } from '../../components/placeholders/placeholders';
+import { Screen } from '../../components/Screen';
+import { usePagedList } from '../../components/usePagedList';
+import { label } from '../../core/LanguageLabels';
+import { textOf } from '../../core/record';
+import { useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { CategoryRow } from './CategoryRow';
+import { HomeCubit, orFail } from './HomeCubit';
+import { PaginationListing } from './PaginationListing';
+import type { MainCategoriesData } from './replies';
+import { SubcategoriesScreen } from './SubcategoriesScreen';
+
+/** Every main category, in the back end's order. */
+export function CategoriesAtozScreen() {
+  const stack = useStack();
+  const [cubit] = useState(() => new HomeCubit());
+  const categories = usePagedList('', async () => {
+    const { model } = orFail(await cubit.getMainCategory(false));
+    return { items: model.data, more: false };
+  });
+  const draw = useCallback(
+    ({ name, category_slug, image_url }: MainCategoriesData) => {
+      const page = <SubcategoriesScreen categorySlug={textOf(category_slug)} />;
+      const open = () => RouteGenerator.newPageWithouName(stack, page);
+      return <CategoryRow image={textOf(image_url)} name={textOf(name)} onOpen={open} />;
+    },
+    [stack],
+  );
+  return (
+    <Screen title={label('app_str_title_categories', 'Categories')}>
+      <PaginationListing
+        list={categories}
+        idOf={(category) => textOf(category.category_id)}
+        placeholder={<LoadBusinessListing />}
+        empty={<NoDataFound />}
+      >
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}

@@ -1,0 +1,29 @@
+import { Building2 } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { label } from '../../core/LanguageLabels';
+import { Pref, storedText } from '../../core/Pref';
+import { useOnTop, useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { FreeBusinessListingScreen } from '../business-management';
+import styles from './RegisterBusinessButton.module.css';
+
+/** Floats over a list of businesses until the member has one too. */
+export function RegisterBusinessButton() {
+  const stack = useStack();
+  const onTop = useOnTop();
+  const [hasBusiness, setHasBusiness] = useState(true);
+  useEffect(() => {
+    if (onTop) void storedText(Pref.businessName).then((name) => setHasBusiness(name !== ''));
+  }, [onTop]);
+  if (hasBusiness) return null;
+  return (
+    <button
+      type="button"
+      className={styles.button}
+      onClick={() => RouteGenerator.newPageWithouName(stack, <FreeBusinessListingScreen />)}
+    >
+      <Building2 size={20} aria-hidden="true" />
+      {label('app_str_register_business', 'Register Business')}
+    </button>
+  );
+}
