@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { createBackend } from '.';
+
+const common = {
+  lang: 'en',
+  application_id: '2',
+  DeviceType: 'android',
+  latitude: '0',
+  longitude: '0',
+  app_version: '1',
+};
+const client = { ...common, Platfrom: 'mobile', API_SECURITY_KEY: 'basic x', Authorization: 'Bearer 1.test' };
+const json = { 'Content-Type': 'application/json' };
+const news = { category_id: '', page: 1, limit: '5', searchText: '', isMyVillage: '' };
+
+const post = (path: string, body: unknown, headers: Record<string, string> = { ...client, ...json }) =>
+  new Request(`http://club.example/api/${path}`, {
+    method: 'POST',
+    headers,
+    body: body instanceof FormData ? body : JSON.stringify(body),
+  });
+
+function form(...parts: [string, string | File][]): FormData {
+  const data = new FormData();
+  for (const [name, value] of parts) data.append(name, value);
+  return data;
+}
+const picture = (type = 'application/octet-stream') => new File(['…'], 'a.png', { type });
+const { Platfrom, ...misspelt } = client;
+
+test.each<[string, Request]>([
+  ['POST nothing is unknown', post('nothing', {})],
+  ['POST getprofile is unknown', post('getprofile', {})],
+  ["newsList came with a body that can't be read", post('newsList', news, client)],
+  ['newsList lacks searchText', post('newsList', { ...news, searchText: undefined })],
+  ['newsList has the unknown search', post('newsList', { ...news, search: 'secret' })],
+  ['newsList has a wrong page', post('newsList', { ...news, page: '1' })],
+  ['newsList has a wrong limit', post('newsList', { ...news, limit: 5 })],
+  ['newsList lacks the header Platfrom', post('newsList', news, { ...misspelt, ...json })],
+  ['getEntityVideo takes no token', post('getEntityVideo', { entity_id: '1' })],
+  ['claimEntity came as json, not as multipart', post('claimEntity', { entity_id: '1' })],
+  [
+    'claimEntity has a wrong document',
+    post('claimEntity', form(['entity_id', '1'], ['document', picture('image/png')]), client),
+  ],
+  [
+    "claimEntity came with a body that can't be read",
+    post('claimEntity', form(['document', picture()], ['entity_id', '1']), client),
+  ],
+])('a breach of the protocol is refused and logged: %s', async (mistake, request) => {
+  const lines: string[] = [];
+  const backend = createBackend({ log: (line) => lines.push(line) });
+  const reply = await backend.fetch(request);
+  expect(reply.status).toBe(400);
+  expect(await reply.json()).toMatchObject({ status: 0 });
+  expect(backend.mistakes).toEqual([mistake]);
+  expect(lines).toEqual([`Not understood: ${mistake}`]);
+  expect(backend.received).toEqual([]);
+});
+
+test('a sound request is answered; without its feature or its member it is refused in good form', async () => {
+  const backend = createBackend();
+  const ask = async (token: string) => {
+    const reply = await backend.fetch(
+      post('magazineDetail', { magazine_id: '1' }, { ...client, ...json, Authorization: token }),
+    );
+    return [reply.status, (await reply.json()).status];
+  };
+  expect(await ask('Bearer 1.test')).toEqual([200, 0]);
+  expect(await ask('Bearer nobody')).toEqual([401, 0]);
+  expect(backend.received.map(({ operation }) => operation)).toEqual(['magazineDetail']);
+
+  backend.trouble('magazineDetail', { status: 500, body: 'broken', times: 2 });
+  expect((await backend.fetch(post('magazineDetail', {}))).status).toBe(500);
+  expect((await backend.fetch(post('magazineDetail', {}))).status).toBe(500);
+  expect((await backend.fetch(post('magazineDetail', {}))).status).toBe(400);
+});
