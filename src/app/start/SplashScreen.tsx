@@ -1,7 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import type { GetAppUpdateStatus } from '../../api/start';
+import {
+  AppUpdateDialog,
+  ForceUpdateDialog,
+  NoInternetDialog,
+  RetryDialog,
+} from '../../components/dialogs/startDialogs';
 import { SocialButton } from '../../components/SocialButton';
-import { AppUpdateDialog, ForceUpdateDialog, NoInternetDialog, RetryDialog } from '../../components/startDialogs';
 import { AssetPath } from '../../core/AssetPath';
 import { useCubit } from '../../core/Cubit';
 import { globals } from '../../core/globals';

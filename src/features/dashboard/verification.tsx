@@ -2,7 +2,7 @@ import { Apis } from '../../api/Apis';
 import { requestVerification } from '../../api/accounts';
 import { succeeded } from '../../api/operation';
 import type { UserProfileData } from '../../api/profile';
-import { AlertDialog } from '../../components/AlertDialog';
+import { AlertDialog } from '../../components/dialogs/AlertDialog';
 import { ConformationBottomsheet } from '../../components/sheets';
 import { label } from '../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../core/MyApp';

@@ -1,5 +1,5 @@
-import { label } from '../core/LanguageLabels';
-import { useClose } from '../navigation/hooks';
+import { label } from '../../core/LanguageLabels';
+import { useClose } from '../../navigation/hooks';
 import { AlertDialog } from './AlertDialog';
 
 interface RetryDialogProps {
@@ -69,7 +69,7 @@ export function AppUpdateDialog({
 /** Has no button to decline, and the iPhone's look on every device. */
 export function ForceUpdateDialog({ title, message, updateText, onUpdate }: UpdateDialogProps) {
   return (
-    <AlertDialog alwaysIOS title={title} actions={[{ text: updateText, run: onUpdate }]}>
+    <AlertDialog look="ios" title={title} actions={[{ text: updateText, run: onUpdate }]}>
       {message}
     </AlertDialog>
   );

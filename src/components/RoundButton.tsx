@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { ActionButton } from './ActionButton';
+import styles from './RoundButton.module.css';
+
+interface RoundButtonProps {
+  /** Drawn at a size of 14. */
+  icon: ReactNode;
+  /** What it does, for screen readers. */
+  name: string;
+  onClick?: () => unknown;
+  iconColor?: string;
+}
+
+/** A small round button that lies on pictures. */
+export function RoundButton({ icon, name, onClick, iconColor }: RoundButtonProps) {
+  return (
+    <ActionButton
+      className={styles.button}
+      style={{ color: iconColor }}
+      aria-label={name}
+      onClick={onClick && (() => onClick())}
+    >
+      {icon}
+    </ActionButton>
+  );
+}

@@ -1,0 +1,47 @@
+import { type ReactNode, useId } from 'react';
+import { isIOS } from '../../platform/device';
+import { ActionButton } from '../ActionButton';
+import styles from './AlertDialog.module.css';
+
+export interface DialogAction {
+  text: string;
+  /** Does what it says and no more: the dialog stays unless it closes it. A promise keeps the button off. */
+  run: () => unknown;
+  /** Drawn in red on an iPhone, in black elsewhere. */
+  destructive?: boolean;
+}
+
+interface AlertDialogProps {
+  title?: string;
+  children?: ReactNode;
+  actions?: DialogAction[];
+  /** The same look on every device. */
+  look?: 'ios' | 'material';
+}
+
+/** The one alert behind the app's dialogs, in the look of the device. */
+export function AlertDialog({ title, children, actions = [], look = isIOS ? 'ios' : 'material' }: AlertDialogProps) {
+  const id = useId();
+  return (
+    <div className={styles[look]} role="alertdialog" aria-labelledby={id}>
+      <div className={styles.text} id={id}>
+        {title && <h2 className={styles.title}>{title}</h2>}
+        {children && <div className={styles.message}>{children}</div>}
+      </div>
+      {actions.length > 0 && (
+        <div className={styles.actions}>
+          {actions.map(({ text, run, destructive }, index) => (
+            <ActionButton
+              key={text}
+              data-autofocus={index === 0 || undefined}
+              className={destructive ? styles.destructive : styles.action}
+              onClick={() => run()}
+            >
+              {text}
+            </ActionButton>
+          ))}
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,31 @@
+import { useId } from 'react';
+import { ActionButton } from '../ActionButton';
+import type { DialogAction } from './AlertDialog';
+import styles from './SocialAlertDialog.module.css';
+
+interface SocialAlertDialogProps {
+  title: string;
+  message: string;
+  /** Neither closes the dialog by itself. */
+  first: DialogAction;
+  second: DialogAction;
+}
+
+/** A question on frosted glass, the same on every device. */
+export function SocialAlertDialog({ title, message, first, second }: SocialAlertDialogProps) {
+  const id = useId();
+  return (
+    <div className={styles.panel} role="alertdialog" aria-labelledby={id}>
+      <div className={styles.text} id={id}>
+        <h2>{title}</h2>
+        <p>{message}</p>
+      </div>
+      <div className={styles.actions}>
+        <ActionButton data-autofocus onClick={() => first.run()}>
+          {first.text}
+        </ActionButton>
+        <ActionButton onClick={() => second.run()}>{second.text}</ActionButton>
+      </div>
+    </div>
+  );
+}

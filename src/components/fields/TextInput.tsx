@@ -1,0 +1,88 @@
+import type { ComponentProps, CSSProperties, KeyboardEvent, Ref } from 'react';
+import styles from './TextInput.module.css';
+
+type Native = Pick<
+  ComponentProps<'input'>,
+  | 'id'
+  | 'inputMode'
+  | 'enterKeyHint'
+  | 'autoComplete'
+  | 'autoCapitalize'
+  | 'onClick'
+  | 'onFocus'
+  | 'onBlur'
+  | 'onInvalid'
+>;
+
+/** What every field takes. Its owner holds the text and gets each change of it. */
+export interface FieldProps extends Native {
+  /** Shown while the field is empty, and its name for screen readers. */
+  hint: string;
+  value: string;
+  onChange?: (value: string) => void;
+  isEnabled?: boolean;
+  /** Input beyond it is refused. */
+  maxLength?: number;
+  /** Drops whatever else is typed or pasted. */
+  digitsOnly?: boolean;
+  /** More than one makes a field that grows with its text and then scrolls. */
+  maxLines?: number;
+  minLines?: number;
+  autoFocus?: boolean;
+  /** Gets the text when the keyboard's action key is pressed. */
+  onSubmitted?: (value: string) => void;
+  ref?: Ref<HTMLInputElement & HTMLTextAreaElement>;
+}
+
+interface TextInputProps extends FieldProps {
+  type?: 'text' | 'password' | 'tel';
+  className?: string;
+  'aria-describedby'?: string;
+  'aria-invalid'?: boolean;
+}
+
+/** The bare input inside every field: one line, or several that grow. */
+export function TextInput(props: TextInputProps) {
+  const {
+    hint,
+    value,
+    onChange,
+    isEnabled = true,
+    digitsOnly,
+    autoFocus,
+    onSubmitted,
+    className = '',
+    ...rest
+  } = props;
+  const { minLines = 1, maxLines = minLines, maxLength, type, ...native } = rest;
+
+  const input = {
+    ...native,
+    value,
+    disabled: !isEnabled,
+    placeholder: hint,
+    'aria-label': native.id ? undefined : hint,
+    // A pasted number keeps its digits, so it is cut only after the rest of it has gone.
+    maxLength: digitsOnly ? undefined : maxLength,
+    inputMode: digitsOnly ? 'numeric' : native.inputMode,
+    autoFocus,
+    'data-autofocus': autoFocus || undefined,
+    onChange: (event: { target: { value: string } }) => {
+      const typed = event.target.value;
+      onChange?.(digitsOnly ? typed.replace(/\D/g, '').slice(0, maxLength) : typed);
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      if (!onSubmitted || event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;
+      event.preventDefault();
+      onSubmitted(value);
+    },
+  } as const;
+
+  if (maxLines === 1) return <input {...input} type={type} className={`${styles.input} ${className}`} />;
+  const lines = { '--min-lines': minLines, '--max-lines': maxLines } as CSSProperties;
+  return (
+    <span className={`${styles.growing} ${className}`} style={lines} data-value={value}>
+      <textarea {...(input as ComponentProps<'textarea'>)} rows={1} />
+    </span>
+  );
+}

@@ -1,0 +1,6 @@
+/** Every field takes its text and a callback for each change of it; forms check the texts when they are sent. */
+export { BorderlessStringTextField, CustomInput, PhoneNumberInputField } from './bare';
+export { EditBusinessStringTextField, SocialTextFormField } from './filled';
+export { MultilineField, TextBorderFields } from './outlined';
+export type { FieldProps } from './TextInput';
+export { CommonTextField, PasswordTextField, ProfileTextField } from './underlined';

@@ -1,0 +1,31 @@
+import { ActionButton } from '../ActionButton';
+import styles from './ConformationBottomsheet.module.css';
+import { Sheet } from './Sheet';
+
+interface ConformationBottomsheetProps {
+  title: string;
+  message: string;
+  leftText: string;
+  rightText: string;
+  onLeft?: () => unknown;
+  onRight?: () => unknown;
+}
+
+/** A question with two answers. The caller's actions close it. */
+export function ConformationBottomsheet(props: ConformationBottomsheetProps) {
+  const { title, message, leftText, rightText, onLeft, onRight } = props;
+  return (
+    <Sheet label={title}>
+      <div className={styles.question}>
+        <h2>{title}</h2>
+        <p>{message}</p>
+        <div className={styles.answers}>
+          <ActionButton onClick={onLeft && (() => onLeft())}>{leftText}</ActionButton>
+          <ActionButton className={styles.main} onClick={onRight && (() => onRight())} data-autofocus>
+            {rightText}
+          </ActionButton>
+        </div>
+      </div>
+    </Sheet>
+  );
+}

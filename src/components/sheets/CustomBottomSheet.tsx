@@ -1,0 +1,91 @@
+import { Info, List } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { label } from '../../core/LanguageLabels';
+import type { OpenOptions } from '../../navigation/PageStack';
+import { showSheet } from '../../navigation/RouteGenerator';
+import { CloseButton } from '../dialogs/DialogCard';
+import styles from './CustomBottomSheet.module.css';
+import { Sheet } from './Sheet';
+
+type Close = ReturnType<typeof showSheet>;
+
+/** Sheets for any content. Each operation opens one and gives the function that closes it. */
+export const CustomBottomSheet = {
+  /** A sheet of this height. */
+  show(content: ReactNode, height: number, options?: OpenOptions): Close {
+    return showSheet(<Sheet height={height}>{content}</Sheet>, options);
+  },
+
+  /** A sheet as high as its content, which ends well below the top of the screen. */
+  showBottomSheet(content: ReactNode, options?: OpenOptions): Close {
+    return showSheet(
+      <Sheet>
+        <div className={styles.padded}>{content}</div>
+      </Sheet>,
+      options,
+    );
+  },
+
+  /** A note in the survey editor. */
+  showSurveyRatingDialog(title: string, message: string): Close {
+    return showSheet(
+      <Note title={title}>
+        <p className={styles.message}>{message}</p>
+      </Note>,
+    );
+  },
+
+  /** Explains the two formats of a survey. */
+  showSurveyFormatInfo(): Close {
+    return showSheet(<SurveyFormats />);
+  },
+};
+
+export const Bottomsheet = {
+  openBottomSheet: (content: ReactNode, options?: OpenOptions): Close => showSheet(<Sheet>{content}</Sheet>, options),
+};
+
+function Note({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <Sheet label={title}>
+      <header className={styles.head}>
+        <Info size={20} />
+        <h2>{title}</h2>
+        <CloseButton />
+      </header>
+      {children}
+    </Sheet>
+  );
+}
+
+function SurveyFormats() {
+  const formats = [
+    [
+      label('app_str_survey_classic', 'Classic'),
+      label(
+        'app_str_survey_classic_info',
+        'Best for longer surveys with multiple pages. People can see how much they have to answer at a glance. Work with all question types.',
+      ),
+    ],
+    [
+      label('app_str_survey_one_question', 'One question at a time'),
+      label(
+        'app_str_survey_one_question_info',
+        'Best for shorter, one-page surveys. People can focus their attention in one question at a time before moving on to the next one. Works with all question types.',
+      ),
+    ],
+  ];
+  return (
+    <Note title={label('app_str_right_for_me', 'Which format is right for me')}>
+      <dl className={styles.formats}>
+        {formats.map(([name, description]) => (
+          <div key={name}>
+            <List size={30} strokeWidth={1.6} />
+            <dt>{name}</dt>
+            <dd>{description}</dd>
+          </div>
+        ))}
+      </dl>
+    </Note>
+  );
+}

@@ -1,0 +1,3 @@
+export { ConformationBottomsheet } from './ConformationBottomsheet';
+export { Bottomsheet, CustomBottomSheet } from './CustomBottomSheet';
+export { Sheet } from './Sheet';

@@ -1,0 +1,50 @@
+import { SocialButton } from '../SocialButton';
+import { Bottomsheet, ConformationBottomsheet, CustomBottomSheet } from '.';
+
+const lines = Array.from({ length: 40 }, (_, index) => <p key={String(index)}>Line {index + 1}</p>);
+
+export const gallery = {
+  ConformationBottomsheet: () => (
+    <div data-sheet>
+      <ConformationBottomsheet
+        title="Payment"
+        message="Are you sure you want cancel this payment ?"
+        leftText="Cancel"
+        rightText="Continue"
+      />
+    </div>
+  ),
+  'Open one': () => (
+    <>
+      <SocialButton text="CustomBottomSheet.show" onClick={() => void CustomBottomSheet.show('Anything', 250)} />
+      <SocialButton
+        text="showBottomSheet, long"
+        onClick={() => void CustomBottomSheet.showBottomSheet(<div style={{ padding: '0 20px' }}>{lines}</div>)}
+      />
+      <SocialButton text="showSurveyFormatInfo" onClick={() => void CustomBottomSheet.showSurveyFormatInfo()} />
+      <SocialButton
+        text="showSurveyRatingDialog"
+        onClick={() =>
+          void CustomBottomSheet.showSurveyRatingDialog(
+            'Dropdown Values',
+            'You can add at least 3 dropdown values and maximum up to 10 values.',
+          )
+        }
+      />
+      <SocialButton
+        text="openBottomSheet"
+        onClick={() => {
+          const close = Bottomsheet.openBottomSheet(
+            <ConformationBottomsheet
+              title="Verification"
+              message="Your profile is not verified. Please request verification to access all features of application."
+              leftText="Later"
+              rightText="Verify"
+              onLeft={() => close()}
+            />,
+          );
+        }}
+      />
+    </>
+  ),
+};

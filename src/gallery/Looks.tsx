@@ -1,0 +1,49 @@
+import { type ComponentType, use, useMemo } from 'react';
+import { Root } from '../app/Root';
+import { PlaceContext } from '../navigation/hooks';
+import { PageStack, rootStack } from '../navigation/PageStack';
+import { ScreenBoundary } from '../navigation/ScreenBoundary';
+import { loadShelves } from './collection';
+import styles from './gallery.module.css';
+
+const loading = loadShelves();
+
+/** The shelves in the look of this frame, as a page of the app, so that what they open opens as in the app. */
+export function Looks() {
+  if (!rootStack.top) rootStack.reset(<Shelves />);
+  return <Root />;
+}
+
+function Shelves() {
+  const shelves = use(loading);
+  return (
+    <main className={styles.shelves}>
+      {shelves.map(({ name, items, error }) => (
+        <section key={name} id={name}>
+          <h2>{name}</h2>
+          {error !== undefined && <pre role="alert">{String(error)}</pre>}
+          {items.map(([title, item]) => (
+            <Item key={title} title={title} item={item} />
+          ))}
+        </section>
+      ))}
+    </main>
+  );
+}
+
+function Item({ title, item: Component }: { title: string; item: ComponentType }) {
+  // A dialog drawn here has nothing to close but itself.
+  const place = useMemo(() => ({ stack: new PageStack(), id: 0, onTop: true }), []);
+  return (
+    <article>
+      <h3>{title}</h3>
+      <div className={styles.stage}>
+        <PlaceContext value={place}>
+          <ScreenBoundary>
+            <Component />
+          </ScreenBoundary>
+        </PlaceContext>
+      </div>
+    </article>
+  );
+}
