@@ -1,0 +1,112 @@
+import { Check, X } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import Cropper from 'react-easy-crop';
+import { label } from '../../core/LanguageLabels';
+import { MyApp, withLoading } from '../../core/MyApp';
+import { useClose } from '../../navigation/hooks';
+import { type Area, jpegName, jpegOf } from '../../platform/jpeg';
+import styles from './picking.module.css';
+
+const QUALITY = 90;
+const MOST_ZOOM = 4;
+
+interface Shape {
+  name: string;
+  /** Width by height; 0 is the picture's own. */
+  ratio: number;
+}
+
+const shapes = (): Shape[] => [
+  { name: label('app_str_crop_original', 'Original'), ratio: 0 },
+  { name: label('app_str_crop_square', 'Square'), ratio: 1 },
+  { name: '16:9', ratio: 16 / 9 },
+];
+
+function useObjectUrl(file: File): string {
+  const [url, setUrl] = useState('');
+  useEffect(() => {
+    const own = URL.createObjectURL(file);
+    setUrl(own);
+    return () => URL.revokeObjectURL(own);
+  }, [file]);
+  return url;
+}
+
+async function cut(image: File, area: Area): Promise<File> {
+  const picture = await createImageBitmap(image);
+  const content = await jpegOf(picture, area, QUALITY);
+  picture.close();
+  return new File([content], jpegName(image.name), { type: content.type });
+}
+
+/** Chooses a part of a picture. Closes with the new file, or with nothing. */
+export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boolean }) {
+  const close = useClose();
+  const url = useObjectUrl(image);
+  const [crop, setCrop] = useState({ x: 0, y: 0 });
+  const [zoom, setZoom] = useState(1);
+  const [ratio, setRatio] = useState(squareOnly ? 1 : 0);
+  const [ownRatio, setOwnRatio] = useState(1);
+  const [area, setArea] = useState<Area | null>(null);
+
+  const fail = () => {
+    MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
+    close();
+  };
+  const finish = () => area && withLoading(cut(image, area)).then(close, fail);
+
+  return (
+    <>
+      <header className={styles.bar}>
+        <button type="button" aria-label={label('app_str_cancel', 'Cancel')} onClick={() => close()}>
+          <X size={24} />
+        </button>
+        <h1>{label('app_str_crop', 'Crop')}</h1>
+        <button type="button" aria-label={label('app_str_crop_done', 'Done')} disabled={!area} onClick={finish}>
+          <Check size={24} />
+        </button>
+      </header>
+      <main className={styles.picture}>
+        {url && (
+          <Cropper
+            image={url}
+            crop={crop}
+            zoom={zoom}
+            maxZoom={MOST_ZOOM}
+            aspect={ratio || ownRatio}
+            onCropChange={setCrop}
+            onZoomChange={setZoom}
+            onCropComplete={(_, pixels) => setArea(pixels)}
+            onMediaLoaded={({ naturalWidth, naturalHeight }) => setOwnRatio(naturalWidth / naturalHeight)}
+            mediaProps={{ onError: fail }}
+          />
+        )}
+      </main>
+      <footer className={styles.tools}>
+        <input
+          type="range"
+          aria-label={label('app_str_crop_zoom', 'Zoom')}
+          min={1}
+          max={MOST_ZOOM}
+          step={0.01}
+          value={zoom}
+          onChange={(event) => setZoom(Number(event.target.value))}
+        />
+        {!squareOnly && (
+          <div className={styles.shapes}>
+            {shapes().map((shape) => (
+              <button
+                type="button"
+                key={shape.name}
+                aria-pressed={shape.ratio === ratio}
+                onClick={() => setRatio(shape.ratio)}
+              >
+                {shape.name}
+              </button>
+            ))}
+          </div>
+        )}
+      </footer>
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { label } from '../../core/LanguageLabels';
+import { MyApp } from '../../core/MyApp';
+import { isIOS } from '../../platform/device';
+import { chooseFile } from '../../platform/photos';
+
+const LARGEST = 5_120_000;
+const DOCUMENTS = ['.pdf', '.txt', '.doc', '.docx', '.xls', '.xlsx'];
+const SCANS = ['.pdf', '.png', '.jpg', '.jpeg'];
+
+/** Gets one document from the member; its name and the file itself go to the callback. */
+export class FilePick {
+  readonly #onFile: (name: string, file: File) => void;
+
+  constructor(onFile: (name: string, file: File) => void) {
+    this.#onFile = onFile;
+  }
+
+  pickDocument(): Promise<void> {
+    return this.#pick(DOCUMENTS);
+  }
+
+  /** A paper as a file or as a photo of it; on an iPhone only a photo. */
+  pickCustomDocument(): Promise<void> {
+    return isIOS ? this.#pick([]) : this.#pick(SCANS);
+  }
+
+  /** Without endings any picture will do. */
+  async #pick(endings: string[]): Promise<void> {
+    const file = await chooseFile(endings.join(',') || 'image/*');
+    if (!file) return;
+    const name = file.name.toLowerCase();
+    const fits = endings.length === 0 ? file.type.startsWith('image/') : endings.some((one) => name.endsWith(one));
+    // Browsers let the member choose "all files" in their picker.
+    if (!fits) MyApp.showToast(label('app_str_document_kind', 'Files of this kind can’t be used here.'));
+    else if (file.size > LARGEST) {
+      const text = 'You can select single document and maximum size is 5mb.';
+      MyApp.showToast(label('app_str_document_info_5pm', text));
+    } else this.#onFile(file.name, file);
+  }
+}

@@ -1,0 +1,70 @@
+import { label } from '../../core/LanguageLabels';
+import { MyApp } from '../../core/MyApp';
+import { ShareData } from '../../core/ShareData';
+import { door } from '../../navigation/door';
+import { rootStack } from '../../navigation/PageStack';
+import { RouteGenerator, showSheet } from '../../navigation/RouteGenerator';
+import { type PhotoSource, takePhoto } from '../../platform/photos';
+import { SourceSheet } from './SourceSheet';
+
+/** Fetched with its cropper when a picture is first cropped. */
+const CropScreen = door(() => import('./CropScreen'), 'CropScreen');
+
+/** Gets a picture from the member; each one goes to the callback that the screen gives. */
+export class ImageSelection {
+  readonly #onImage: (image: File) => void;
+  /** The last photo taken or chosen. */
+  pickedFile: File | null = null;
+
+  constructor(onImage: (image: File) => void) {
+    this.#onImage = onImage;
+  }
+
+  /** Asks for camera or gallery. */
+  pickImage(): void {
+    const close = showSheet(
+      <SourceSheet
+        onChoose={(source) => {
+          void this.#pickFrom(source);
+          close();
+        }}
+      />,
+    );
+  }
+
+  async #pickFrom(source: PhotoSource): Promise<void> {
+    try {
+      const file = await takePhoto(source);
+      if (!file) return;
+      this.pickedFile = file;
+      this.#onImage(file);
+    } catch {
+      MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
+    }
+  }
+
+  /** The part of the picture that the member chooses, in its own shape, as a square or 16:9; null when they cancel. */
+  getCroppedImage(image: File): Promise<File | null> {
+    return this.#crop(image, false);
+  }
+
+  /** The same, as a square only. */
+  getPortraitImage(image: File): Promise<File | null> {
+    return this.#crop(image, true);
+  }
+
+  async #crop(image: File, squareOnly: boolean): Promise<File | null> {
+    const cropped = await new Promise<unknown>((resolve) => {
+      const page = <CropScreen image={image} squareOnly={squareOnly} />;
+      RouteGenerator.newPageWithouName(rootStack, page, { callback: resolve });
+    });
+    if (!(cropped instanceof File)) return null;
+    this.#onImage(cropped);
+    return cropped;
+  }
+
+  /** A picture of the back end as a file, to be sent back with a changed record. */
+  getImgTempFile(url: string): Promise<File> {
+    return ShareData.urlToFile(url);
+  }
+}

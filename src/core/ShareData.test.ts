@@ -1,0 +1,52 @@
+import type { ReactElement } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { pageOfLink } from '../navigation/links';
+import { openShareSheet, type Shared } from '../platform/share';
+import { startBackend } from '../testing/backend';
+import { longLink } from './dynamicLinks';
+import { ShareData } from './ShareData';
+
+vi.mock('../platform/share', () => ({ openShareSheet: vi.fn(async () => 'asked') }));
+const shared = (): Shared => vi.mocked(openShareSheet).mock.lastCall![0];
+beforeEach(() => void vi.mocked(openShareSheet).mockClear());
+
+const backend = startBackend();
+const business = { business_slug: 'a&b #1', owners: [{ name: 'A' }, { name: 'B' }], rating: { avg_rating: 0 } };
+
+test.each([['short'], ['long']])('a shared business comes back by its %s link', async (kind) => {
+  if (kind === 'long') backend().fetch = async () => new Response('', { status: 500 });
+  await ShareData.shareBusinessProfile(business, 'A & B', '7');
+  const link = shared().text.split('\n')[2]!;
+  expect(link.includes('/short-links/')).toBe(kind === 'short');
+  const page = pageOfLink(await longLink(link)) as ReactElement;
+  expect(page.props).toMatchObject({ businessId: 'a&b #1', referenceBy: '7', isDeepLink: true });
+});
+
+test('a business is told in lines, without those that it has nothing for', async () => {
+  const lines = async (more: object) => {
+    await ShareData.shareBrandingBanner({ ...business, ...more }, 'A');
+    return shared().text.split('\n').slice(4, -2);
+  };
+  expect(await lines({ country_code: '+91', mobile: 99, website: '  ', address: 'Lake Road ' })).toEqual([
+    'Owner: A, B',
+    'Ratings: 0/5',
+    'Mobile: +91-99',
+    'Address: Lake Road',
+    '',
+  ]);
+  expect(await lines({ owners: [], country_code: '', mobile: '99', parent_category_name: 'Food' })).toEqual([
+    '',
+    'Category: Food',
+    'Ratings: 0/5',
+    'Mobile: 99',
+  ]);
+  expect(await lines({ country_code: '+91', mobile: null, rating: null })).toEqual(['Owner: A, B']);
+});
+
+test('only a picture that arrived is one, and each has a name of its own', async () => {
+  const url = 'http://localhost/files/view/Lake.svg';
+  const [one, other] = await Promise.all([ShareData.urlToFile(url), ShareData.urlToFile(url)]);
+  expect(one.size).toBeGreaterThan(100);
+  expect(one.name).not.toBe(other.name);
+  await expect(ShareData.urlToFile('http://localhost/files/none')).rejects.toThrow('404');
+});

@@ -1,0 +1,49 @@
+import { isIOS } from '../platform/device';
+import { globals } from './globals';
+import { isObject } from './record';
+import { byFlavour, settings } from './settings';
+
+/** Somebody waits for the share sheet, and browsers open none when the tap is too long ago. */
+const PATIENCE = 4000;
+
+const appStoreId = (page: string) => /\/id(\d+)/.exec(page)?.[1] ?? '';
+
+/** How a short link finds the app on a phone; the flavour without an iOS bundle id of its own has a setting. */
+const apps = {
+  '1': { androidPackageName: 'club.mymeruland', iosBundleId: import.meta.env?.VITE_IOS_BUNDLE_1 ?? '' },
+  '2': { androidPackageName: 'club.pexon.zolt', iosBundleId: 'club.pexon.zolt' },
+};
+
+/** The short link that opens `url` in the app; the long one where none can be had. */
+export async function generateDynamicLinks(url: string): Promise<string> {
+  if (!settings.shortLinkService) return url;
+  const app = byFlavour(apps, globals.application_id);
+  const store = byFlavour(settings.storePages, globals.application_id);
+  const dynamicLinkInfo = {
+    link: url,
+    domainUriPrefix: settings.shortLinkService + (isIOS ? '' : '/'),
+    androidInfo: { androidPackageName: app?.androidPackageName ?? '', androidMinPackageVersionCode: '0' },
+    iosInfo: { iosBundleId: app?.iosBundleId ?? '', iosAppStoreId: appStoreId(store?.ios ?? '') },
+  };
+  const reply = await ask(settings.shortLinkService, { method: 'POST', body: JSON.stringify({ dynamicLinkInfo }) });
+  return typeof reply.shortLink === 'string' ? reply.shortLink : url;
+}
+
+/** The link behind one of our short links; any other link is its own. */
+export async function longLink(link: string): Promise<string> {
+  const prefix = `${settings.shortLinkService}/`;
+  if (!settings.shortLinkService || !link.startsWith(prefix)) return link;
+  const reply = await ask(link, {});
+  return typeof reply.link === 'string' ? reply.link : link;
+}
+
+async function ask(address: string, request: RequestInit): Promise<Record<string, unknown>> {
+  try {
+    const headers = { accept: 'application/json', 'content-type': 'application/json' };
+    const response = await fetch(address, { ...request, headers, signal: AbortSignal.timeout(PATIENCE) });
+    const reply: unknown = response.ok ? await response.json() : null;
+    return isObject(reply) ? reply : {};
+  } catch {
+    return {};
+  }
+}

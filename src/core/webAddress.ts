@@ -1,0 +1,18 @@
+/** Pages and documents are loaded over http and https only, whatever address reaches the app. */
+export function isWebAddress(address: string): boolean {
+  return /^https?:$/.test(protocolOf(address));
+}
+
+function protocolOf(address: string): string {
+  try {
+    return new URL(address).protocol;
+  } catch {
+    return '';
+  }
+}
+
+/** The first web address in a text, without the punctuation that ends the sentence around it. */
+export function firstWebAddress(text: string): string {
+  const address = /https?:\/\/[^\s<>"]+/i.exec(text)?.[0].replace(/[).,;:!?'*\]]+$/, '') ?? '';
+  return isWebAddress(address) ? address : '';
+}

@@ -1,0 +1,5 @@
+import { door } from '../../navigation/door';
+
+export const LinkWebview = door(() => import('./LinkWebview'), 'LinkWebview');
+export const AboutUsPage = door(() => import('./AboutUsPage'), 'AboutUsPage');
+export const InstructionDetailsPage = door(() => import('./InstructionDetailsPage'), 'InstructionDetailsPage');

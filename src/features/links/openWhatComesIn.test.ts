@@ -1,0 +1,53 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { globals } from '../../core/globals';
+import { loginData } from '../../core/LoginData';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { type Incoming, listenForIncoming } from '../../platform/incoming';
+import { startBackend } from '../../testing/backend';
+import { acceptSession, endSession } from '../authentication/session';
+import { openWhatComesIn } from './openWhatComesIn';
+
+vi.mock('../../platform/incoming', () => ({ listenForIncoming: vi.fn(async () => {}) }));
+
+startBackend();
+const link = vi.spyOn(RouteGenerator, 'deepLinkingPage').mockResolvedValue();
+const post = vi.spyOn(RouteGenerator, 'newPostPage').mockResolvedValue();
+let incoming: Incoming;
+
+beforeEach(async () => {
+  await acceptSession(loginData({ id: 7, loginToken: 'secret' }));
+  await openWhatComesIn();
+  incoming = vi.mocked(listenForIncoming).mock.lastCall![0];
+  link.mockClear();
+  post.mockClear();
+});
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const group = () => `${globals.web_url}group?groupId=9&userId=3`;
+
+test.each([
+  ['a link in a sentence', () => `See our group (${group()}).`, group],
+  ['one of our links after a foreign one', () => `https://example.com/ ${group()}`, null],
+  ['a foreign link that carries ours', () => `https://example.com/?to=${group()}`, null],
+  ['no link', () => 'Good morning', null],
+])('shared text with %s', async (_, text, opened) => {
+  incoming.text(text(), false);
+  await settled();
+  if (opened) expect(link.mock.lastCall?.[1]).toBe(opened());
+  else expect(post.mock.lastCall?.slice(1)).toEqual([false, 'text', text(), []]);
+  expect(link.mock.calls.length + post.mock.calls.length).toBe(1);
+});
+
+test('nothing opens for two of our pages, for no files, nor after signing out', async () => {
+  incoming.text(`${globals.web_url}update_blood`, false);
+  incoming.text(`${globals.web_url}register_business`, false);
+  incoming.files([]);
+  await settled();
+  await endSession();
+  incoming.link(group());
+  incoming.text('Good morning', false);
+  incoming.files([new File(['x'], 'x.png')]);
+  await settled();
+  expect(link).not.toHaveBeenCalled();
+  expect(post).not.toHaveBeenCalled();
+});

@@ -1,0 +1,42 @@
+import { longLink } from '../../core/dynamicLinks';
+import { globals } from '../../core/globals';
+import { MyApp } from '../../core/MyApp';
+import { firstWebAddress } from '../../core/webAddress';
+import { rootStack } from '../../navigation/PageStack';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { listenForIncoming } from '../../platform/incoming';
+import { isSignedIn } from '../authentication/shared';
+
+/** Links to these pages open nothing when they are shared into the app. */
+const NOT_OPENED = ['update_blood', 'register_business'];
+
+const isOurs = (address: string) =>
+  [globals.share_url, globals.web_url].some((own) => own && new URL(own).origin === new URL(address).origin);
+
+async function openLink(link: string): Promise<void> {
+  const url = await longLink(link);
+  if (await isSignedIn()) await RouteGenerator.deepLinkingPage(rootStack, url);
+}
+
+/** A text with one of our links opens what that names; any other text becomes a post. */
+async function openText(text: string, atLaunch: boolean): Promise<void> {
+  if (text === '' || !(await isSignedIn())) return;
+  if (atLaunch) MyApp.showToast(text);
+  const address = firstWebAddress(text);
+  if (!address || !isOurs(address)) return RouteGenerator.newPostPage(rootStack, false, 'text', text, []);
+  if (!NOT_OPENED.some((page) => address.includes(page))) await openLink(address);
+}
+
+async function openFiles(files: File[]): Promise<void> {
+  if (files.length > 0 && (await isSignedIn())) await RouteGenerator.newPostPage(rootStack, false, 'image', '', files);
+}
+
+/** Opens what links and other apps bring into the app while a member is signed in. */
+export function openWhatComesIn(): Promise<void> {
+  const quietly = (work: Promise<void>) => void work.catch(() => {});
+  return listenForIncoming({
+    link: (url) => quietly(openLink(url)),
+    text: (text, atLaunch) => quietly(openText(text, atLaunch)),
+    files: (files) => quietly(openFiles(files)),
+  });
+}

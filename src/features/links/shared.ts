@@ -1,0 +1,2 @@
+export { InstructionBannerTop } from './InstructionBannerTop';
+export { openWhatComesIn } from './openWhatComesIn';

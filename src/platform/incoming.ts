@@ -1,0 +1,52 @@
+import { onDeveloperEvent } from './developer';
+import { isPhone } from './device';
+import { readPhoneFile } from './phoneFiles';
+
+/** What reaches the app from outside: links that name a page of it, and what other apps share into it. */
+export interface Incoming {
+  link(url: string): void;
+  /** `atLaunch` tells that this text has started the app. */
+  text(text: string, atLaunch: boolean): void;
+  files(files: File[]): void;
+}
+
+/** What launched the app was kept for the first listener and comes at once. */
+const LAUNCH_TIME = 1000;
+
+let listening = false;
+
+/** Listens from now on and for good; what launched the app is handed out once, however often this is called. */
+export async function listenForIncoming(incoming: Incoming): Promise<void> {
+  if (listening) return;
+  listening = true;
+  await (isPhone ? listenOnPhone(incoming) : listenInBrowser(incoming));
+}
+
+async function listenOnPhone({ link, text, files }: Incoming): Promise<void> {
+  const [{ App }, { CapacitorShareTarget }] = await Promise.all([
+    import('@capacitor/app'),
+    import('@capgo/capacitor-share-target'),
+  ]);
+  const start = Date.now();
+  const launchUrl = (await App.getLaunchUrl())?.url;
+  if (launchUrl) link(launchUrl);
+  await App.addListener('appUrlOpen', ({ url }) => {
+    // An iPhone tells the link that launched the app here a second time.
+    if (url !== launchUrl || Date.now() - start > LAUNCH_TIME) link(url);
+  });
+  await CapacitorShareTarget.addListener('shareReceived', async ({ texts, files: shared }) => {
+    const atLaunch = Date.now() - start < LAUNCH_TIME;
+    if (shared.length === 0) return text(texts[0] ?? '', atLaunch);
+    files(await Promise.all(shared.map(({ uri, name, mimeType }) => readPhoneFile(uri, name, mimeType))));
+  });
+}
+
+/** A browser has neither, so the local back end's pages play them; a short link opens the app with `?link=`. */
+function listenInBrowser({ link, text, files }: Incoming): void {
+  const isPlayed = import.meta.env?.VITE_DEVELOPER_PAGES === 'on' && typeof location !== 'undefined';
+  const launchUrl = isPlayed && new URLSearchParams(location.search).get('link');
+  if (launchUrl) link(launchUrl);
+  onDeveloperEvent('link', ({ url }) => link(String(url)));
+  onDeveloperEvent('shareText', (event) => text(String(event.text), false));
+  onDeveloperEvent('shareFiles', (event) => files(event.files as File[]));
+}

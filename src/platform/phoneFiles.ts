@@ -1,0 +1,29 @@
+/** A phone's files travel through the app as `File` objects, as a browser's do. */
+export async function readPhoneFile(uri: string, name: string, type: string): Promise<File> {
+  const { Filesystem } = await import('@capacitor/filesystem');
+  const { data } = await Filesystem.readFile({ path: uri });
+  const content = typeof data === 'string' ? await (await fetch(`data:${type};base64,${data}`)).blob() : data;
+  return new File([content], name, { type });
+}
+
+/** Writes a file where other apps may read it; each gets a folder of its own, so none takes another's place. */
+export async function writePhoneFile(file: File): Promise<string> {
+  const { Directory, Filesystem } = await import('@capacitor/filesystem');
+  const folder = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+  const { uri } = await Filesystem.writeFile({
+    path: `shared/${folder}/${file.name.replace(/[/\\]/g, '_')}`,
+    data: await base64Of(file),
+    directory: Directory.Cache,
+    recursive: true,
+  });
+  return uri;
+}
+
+function base64Of(file: File): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).replace(/^data:[^,]*,/, ''));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+}
