@@ -12,6 +12,7 @@ import { notificationList } from './notifications';
 import { succeeded } from './operation';
 import { getCategoryAndModKeywords, updateGroupPostWithDoc, uploadNewPost } from './posts';
 import { getProfile, saveProfile, saveProfilePicture, userProfileData } from './profile';
+import { getSuggestion } from './searchPlaces';
 
 const backend = startBackend();
 const client = () => Apis.getApiClient();
@@ -108,6 +109,17 @@ test('the older layer adds its fixed place, and stays with its first server', as
   globals.base_url = 'https://moved.example/v2/api/';
   await API.send(getCategoryAndModKeywords);
   expect(sent.url).toBe(`${new URL(base_url).origin}/api/getCategoryAndModKeywords?&${new URLSearchParams(added)}`);
+});
+
+test('the place search learns nothing about the app', async () => {
+  const near = { place_id: 'x', structured_formatting: { main_text: 'Lake' } };
+  globalThis.fetch = async (input, init) => {
+    sent = new Request(input, init);
+    return Response.json({ predictions: [near] });
+  };
+  expect((await getSuggestion('the lake')).predictions[0]?.structured_formatting?.main_text).toBe('Lake');
+  expect(sent.url).toMatch(/maps\/api\/place\/autocomplete\/json\?input=the\+lake&key=/);
+  expect([...sent.headers]).toEqual([]);
 });
 
 test.each([
