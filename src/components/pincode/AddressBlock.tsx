@@ -1,0 +1,74 @@
+import { ChevronRight } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { label } from '../../core/LanguageLabels';
+import { useObservable } from '../../core/observable';
+import type { FieldProps } from '../fields';
+import { Spinner } from '../Spinner';
+import styles from './AddressBlock.module.css';
+import type { Level } from './addressLists';
+import type { usePincode } from './usePincode';
+
+type Picker = ReturnType<typeof usePincode>;
+/** A form's own kind of field, with its label. */
+export type RowField = (props: Pick<FieldProps, 'hint' | 'value' | 'onChange'>) => ReactNode;
+
+export const pincodeLabel = (): string => label('app_str_edit_business_pincode', 'Pincode');
+const labels: Record<Level, () => string> = {
+  country: () => label('app_str_edit_business_country', 'Country'),
+  state: () => label('app_str_edit_business_state', 'State'),
+  district: () => label('app_str_edit_business_district', 'District'),
+  city: () => label('app_str_city', 'City'),
+};
+
+interface AddressBlockProps {
+  picker: Picker;
+  /** Whose fields the block stands among, which decides where the marks in its rows lie. */
+  look: 'common' | 'profile' | 'listing' | 'business';
+  pincode: RowField;
+  row: RowField;
+  /** Stands at the right end of the pincode's row. */
+  action?: ReactNode;
+  /** The address shows no more than the city. */
+  cityOnly?: boolean;
+}
+
+/** The pincode's row and, once there is something to show or to choose, those of the address. */
+export function AddressBlock({ picker, look, pincode, row, action, cityOnly }: AddressBlockProps) {
+  const levels: Level[] = cityOnly ? ['city'] : ['country', 'state', 'district', 'city'];
+  return (
+    <div className={styles.block} data-look={look}>
+      <div className={styles.row}>
+        {pincode({ hint: pincodeLabel(), value: picker.address.pincode, onChange: picker.setPincode })}
+        <div className={styles.end}>
+          {picker.isLoading && <Spinner size={22} />}
+          {action}
+        </div>
+      </div>
+      {picker.isAddressVisible &&
+        levels.map((level) => <ChoiceRow key={level} level={level} picker={picker} field={row} />)}
+    </div>
+  );
+}
+
+/** Looks like a field of the form, but a tap anywhere on it opens the list to choose from. */
+function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; field: RowField }) {
+  const { isLoading } = useObservable(picker.lists[level]);
+  const name = labels[level]();
+  const value = picker.address[level];
+  const canChoose = picker.canChoose(level);
+  return (
+    <div className={styles.choice} data-outdated={picker.isOutdated || undefined}>
+      <div inert>{field({ hint: name, value })}</div>
+      <div className={styles.end}>
+        {isLoading ? <Spinner size={22} /> : canChoose && <ChevronRight size={20} aria-hidden="true" />}
+      </div>
+      <button
+        type="button"
+        className={styles.cover}
+        aria-label={[name, value].filter(Boolean).join(': ')}
+        disabled={!canChoose}
+        onClick={() => picker.choose(level)}
+      />
+    </div>
+  );
+}

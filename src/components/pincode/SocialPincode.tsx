@@ -1,0 +1,28 @@
+import { MapPin } from 'lucide-react';
+import { label } from '../../core/LanguageLabels';
+import { CommonTextField } from '../fields';
+import { AddressBlock } from './AddressBlock';
+import styles from './SocialPincode.module.css';
+import { type PincodeProps, usePincode } from './usePincode';
+
+/** The address of the sign-up forms. `countryCode` is the dialling code that the member chose there. */
+export function SocialPincode({ countryCode = '+91', ...props }: PincodeProps & { countryCode?: string }) {
+  const picker = usePincode('signUp', props);
+  const icon = <MapPin size={20} />;
+  return (
+    <AddressBlock
+      picker={picker}
+      look="common"
+      pincode={(field) => (
+        <CommonTextField {...field} icon={icon} maxLength={9} inputMode="numeric" autoComplete="postal-code" />
+      )}
+      row={(field) => <CommonTextField {...field} icon={icon} />}
+      action={
+        <button type="button" className={styles.unknown} disabled={!picker.canOpenRows} onClick={picker.openRows}>
+          {label('app_str_dont_know_pincode', 'Dont know pin code')}
+        </button>
+      }
+      cityOnly={picker.isPincodeFound && countryCode === '+91'}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { Apis } from '../../api/Apis';
+import { succeeded, wholeReply } from '../../api/operation';
+import { getAddressMasterV2, getLocationByPincode } from '../../api/places';
+import { Pref } from '../../core/Pref';
+import { list, looseFields, parse, type Read, record, textOf } from '../../core/record';
+
+/**
+ * The address of a form, with the wire's keys. Its owner holds it; the city and its location id always
+ * change together.
+ */
+export interface Address {
+  pincode: string;
+  country: string;
+  state: string;
+  district: string;
+  city: string;
+  /** The back end's id of the city: empty for none, empty or "0" for a city that was typed by hand. */
+  location_id: string;
+}
+export const noAddress: Address = { pincode: '', country: '', state: '', district: '', city: '', location_id: '' };
+
+/** One choice of a list. An entry that the member typed has the id "0". */
+export interface AddressEntry {
+  name: string;
+  id: string;
+  /** The pincode of a city that was found by its district. */
+  pincode?: string;
+  /** The whole place of a city that was found by its pincode. */
+  place?: LocationData;
+}
+
+/** One place that belongs to a pincode. */
+export const locationData = record(
+  looseFields('location_id', 'country_name', 'state', 'district', 'city', 'country_code', 'isSelected'),
+);
+export type LocationData = Read<typeof locationData>;
+const locations = list(locationData);
+
+/** The places of a pincode, none for an unknown one; null when the back end refuses it. */
+export async function placesOf(pincode: string): Promise<LocationData[] | null> {
+  const reply = await Apis.getApiClient().send(getLocationByPincode, { pincode });
+  return succeeded(reply) ? locations(reply.data) : null;
+}
+
+export function addressOf(pincode: string, place: LocationData): Address {
+  return {
+    pincode,
+    country: textOf(place.country_name),
+    state: textOf(place.state),
+    district: textOf(place.district),
+    city: textOf(place.city),
+    location_id: textOf(place.location_id),
+  };
+}
+
+const addressMaster = record({ data: record({ countries: list(record(looseFields('name', 'id'))) }) });
+const INDIA: AddressEntry = { name: 'India', id: '+91' };
+
+function countriesIn(master: string): AddressEntry[] {
+  const countries = parse(master, addressMaster)?.data.countries ?? [];
+  return countries.map(({ name, id }) => ({ name: textOf(name), id: textOf(id) })).filter(({ name }) => name !== '');
+}
+
+/** The countries to choose from: those kept on the device, else, if `fetches`, the back end's, which are then kept. */
+export async function countryChoices(fetches: boolean): Promise<AddressEntry[]> {
+  const stored = countriesIn(await Pref.getString(Pref.addressMaster));
+  if (stored.length > 0) return stored;
+  const fetched = fetches ? await fetchCountries().catch(() => []) : [];
+  return fetched.length > 0 ? fetched : [INDIA];
+}
+
+async function fetchCountries(): Promise<AddressEntry[]> {
+  const reply = await Apis.getApiClient().send({ ...getAddressMasterV2, reply: wholeReply });
+  const master = JSON.stringify(reply);
+  const countries = reply.status === 1 ? countriesIn(master) : [];
+  if (countries.length > 0) await Pref.setString(Pref.addressMaster, master);
+  return countries;
+}

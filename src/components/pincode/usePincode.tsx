@@ -1,0 +1,172 @@
+import { useEffect, useRef, useState } from 'react';
+import { failureText } from '../../api/transport';
+import { label } from '../../core/LanguageLabels';
+import { MyApp } from '../../core/MyApp';
+import { textOf } from '../../core/record';
+import { useOnTop, useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { lightHaptic } from '../../platform/device';
+import {
+  type Address,
+  type AddressEntry,
+  addressOf,
+  countryChoices,
+  type LocationData,
+  noAddress,
+  placesOf,
+} from './address';
+import { AddressLists, type Level, levelsBelow } from './addressLists';
+import { SearchAddressMaster } from './SearchAddressMaster';
+
+/** How long the typing has to rest before a pincode is looked up. */
+const PAUSE = 1000;
+const COMPLETE = 6;
+
+export interface PincodeProps {
+  value: Address;
+  onChange: (address: Address) => void;
+}
+
+/** Where the picker stands: on a sign-up form, on a form with a saved address, or in a group's contact details. */
+type Form = 'signUp' | 'edit' | 'contact';
+
+/** The rows are hidden, wait for the look-up, show what it found, or are open for choosing by hand. */
+type Phase = 'idle' | 'loading' | 'found' | 'open';
+
+const cityOf = (place: LocationData): AddressEntry => ({
+  name: textOf(place.city),
+  id: textOf(place.location_id),
+  place,
+});
+
+/** The address block of every form: looks a pincode up, and offers country, state, district and city by hand. */
+export function usePincode(form: Form, { value, onChange }: PincodeProps) {
+  const isContact = form === 'contact';
+  const stack = useStack();
+  const onTop = useOnTop();
+  const [lists] = useState(() => new AddressLists());
+  const [changed, setPhase] = useState<Phase | null>(null);
+  const phase = changed ?? (value.pincode === '' ? 'idle' : 'open');
+  /**
+   * While another pincode is being typed, the address of the earlier one stays on view, but its owner no
+   * longer has it: it can't be sent with a pincode that it doesn't belong to.
+   */
+  const [earlier, setEarlier] = useState<Address | null>(null);
+  const latest = useRef({ value, onChange, onTop });
+  latest.current = { value, onChange, onTop };
+  const question = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function write(address: Address): void {
+    latest.current.value = address;
+    latest.current.onChange(address);
+  }
+
+  function setPincode(pincode: string): void {
+    clearTimeout(timer.current);
+    question.current += 1;
+    const before = earlier ?? value;
+    const isAnother = pincode.length >= (isContact ? COMPLETE : 2);
+    setEarlier(isAnother ? before : null);
+    setPhase(phase === 'loading' ? 'idle' : phase);
+    write({ ...(isAnother ? noAddress : before), pincode });
+    if (isAnother) timer.current = setTimeout(() => void setPincodeVal(pincode), PAUSE);
+  }
+
+  async function setPincodeVal(pincode: string): Promise<void> {
+    setEarlier(null);
+    lists.clearBelow('country');
+    if (pincode.length < COMPLETE) return setPhase('idle');
+    setPhase('loading');
+    if (!isContact) MyApp.hideKeyboard();
+    const asked = ++question.current;
+    try {
+      const places = await placesOf(pincode);
+      if (asked !== question.current) return;
+      if (places?.[0]) return show(pincode, places);
+      void lightHaptic();
+      if (places) MyApp.showSnackBar(label('app_str_no_match_found', 'No match found. Please select '));
+    } catch (error) {
+      if (asked !== question.current) return;
+      MyApp.showSnackBar(failureText(error));
+    }
+    setPhase(isContact ? 'idle' : 'open');
+  }
+
+  function show(pincode: string, places: LocationData[]): void {
+    setPhase('found');
+    write(addressOf(pincode, places[0]!));
+    lists.fill('city', places.map(cityOf));
+    if (latest.current.onTop) openChooser('city', true, setCity);
+  }
+
+  function openChooser(level: Level, isAddAllowed: boolean, onSelect: (entry: AddressEntry) => void): void {
+    const page = <SearchAddressMaster choices={lists[level]} isAddAllowed={isAddAllowed} onSelect={onSelect} />;
+    RouteGenerator.newPageWithouName(stack, page);
+  }
+
+  function setCity({ name, id, place, pincode = '' }: AddressEntry): void {
+    const { value } = latest.current;
+    const lacksPincode = form === 'signUp' && value.pincode.length < COMPLETE;
+    const byHand = { ...value, city: name, location_id: id, pincode: (lacksPincode && pincode) || value.pincode };
+    write(place ? addressOf(value.pincode, place) : byHand);
+  }
+
+  function setArea(level: Level, name: string): void {
+    const below = levelsBelow(level);
+    const emptied = Object.fromEntries(below.map((one) => [one, '']));
+    const address = { ...latest.current.value, ...emptied, [level]: name, location_id: '' };
+    write(address);
+    lists.clearBelow(level);
+    void lists.loadFor(below[0]!, address);
+  }
+
+  function choose(level: Level): void {
+    if (!isContact) lists.complete(level, value);
+    openChooser(level, level !== 'city' || !isContact, (entry) => {
+      if (level !== 'city') setArea(level, entry.name);
+      else setCity(entry.id === '0' ? { ...entry, id: '' } : entry);
+    });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the address that the form opened with counts
+  useEffect(() => {
+    void lists.load('country', () => countryChoices(form !== 'signUp'));
+    if (isContact) void addSavedPlaces();
+    return () => {
+      question.current += 1;
+      clearTimeout(timer.current);
+      lists.clear();
+    };
+  }, []);
+
+  /** A group's contact details offer the cities of their saved pincode at once. */
+  async function addSavedPlaces(): Promise<void> {
+    const asked = ++question.current;
+    const places = await placesOf(value.pincode).catch(() => null);
+    if (asked !== question.current || !places?.[0]) return;
+    write({ ...latest.current.value, district: textOf(places[0].district) });
+    lists.fill('city', places.map(cityOf));
+  }
+
+  return {
+    address: earlier ? { ...earlier, pincode: value.pincode } : value,
+    lists,
+    isLoading: phase === 'loading',
+    isPincodeFound: phase === 'found',
+    isAddressVisible: phase === 'found' || phase === 'open',
+    /** The address on view belongs to an earlier pincode than the one being typed. */
+    isOutdated: earlier !== null,
+    /** Whether a row reacts to a tap now. */
+    canChoose: (level: Level) => earlier === null && (level === 'city' || (phase === 'open' && !isContact)),
+    setPincode,
+    choose,
+    /** Whether the rows can be opened without a pincode. */
+    canOpenRows: phase === 'idle' && value.pincode.length < COMPLETE,
+    openRows(): void {
+      clearTimeout(timer.current);
+      setEarlier(null);
+      setPhase('open');
+    },
+  };
+}
