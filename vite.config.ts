@@ -5,6 +5,10 @@ import packageJson from './package.json' with { type: 'json' };
 
 const port = Number(process.env.PORT ?? 4173);
 
+/** SQLite looks for its program under this very name. */
+const assetFileNames = ({ names }: { names: string[] }) =>
+  names.includes('sqlite3.wasm') ? 'assets/sqlite3.wasm' : 'assets/[name]-[hash][extname]';
+
 export default defineConfig({
   plugins: [react(), localBackend()],
   define: {
@@ -14,7 +18,7 @@ export default defineConfig({
   // Phones get the files without a server behind them, so addresses are relative to the page.
   base: './',
   build: { target: 'es2022', chunkSizeWarningLimit: 900 },
-  worker: { format: 'es' },
+  worker: { format: 'es', rolldownOptions: { output: { assetFileNames } } },
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },

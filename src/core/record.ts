@@ -62,7 +62,10 @@ export const record =
     return result as RecordOf<F>;
   };
 
-/** The loose fields of a record, by their names. */
+/**
+ * The loose fields of a record, by their names.
+ * @__NO_SIDE_EFFECTS__
+ */
 export function looseFields<K extends string>(...keys: K[]): { [key in K]: Reader<Loose> } {
   return Object.fromEntries(keys.map((key) => [key, loose])) as { [key in K]: Reader<Loose> };
 }

@@ -1,4 +1,4 @@
-import { memo, Suspense, useContext, useEffect, useMemo, useRef } from 'react';
+import { memo, useContext, useEffect, useMemo, useRef } from 'react';
 import { useObservable } from '../core/observable';
 import { PlaceContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
@@ -63,14 +63,13 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
       ref={frame}
       className={names.filter(Boolean).join(' ')}
       inert={covered}
+      aria-hidden={leaving || undefined}
       tabIndex={-1}
       {...(kind === 'page' ? {} : { role: 'dialog', 'aria-modal': true })}
     >
       {kind !== 'page' && <div className={styles.backdrop} onClick={close} aria-hidden="true" />}
       <PlaceContext value={place}>
-        <ScreenBoundary>
-          <Suspense fallback={null}>{element}</Suspense>
-        </ScreenBoundary>
+        <ScreenBoundary>{element}</ScreenBoundary>
       </PlaceContext>
     </div>
   );

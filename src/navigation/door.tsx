@@ -1,26 +1,36 @@
-import { type ComponentType, createElement, use } from 'react';
+import { type ComponentType, createElement, useEffect, useState } from 'react';
+
+/** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
+export type Door<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
 /**
  * A screen that is fetched when it is first opened:
  * `export const LoginScreen = door(() => import('./LoginScreen'), 'LoginScreen')`.
- * A failed fetch (no network, a new version on the server) can be tried again, which React's `lazy` can't.
+ *
+ * Not `React.lazy`: that shows a fetched screen up to 300 ms late, and never tries a failed fetch again.
  */
 export function door<Name extends string, Props extends object>(
   load: () => Promise<{ [key in Name]: ComponentType<Props> }>,
   name: Name,
-): ComponentType<Props> {
-  let loading: Promise<ComponentType<Props>> | undefined;
+): Door<Props> {
+  let loaded: ComponentType<Props> | undefined;
+  const fetchScreen = async () => {
+    loaded ??= (await load())[name];
+  };
   // biome-ignore lint/correctness/noComponentHookFactories: doors are made once, when their module loads
-  function Door(props: Props) {
-    loading ??= load().then(
-      (room) => room[name],
-      (error) => {
-        loading = undefined;
-        throw error;
-      },
-    );
-    return createElement(use(loading), props);
+  function Opened(props: Props) {
+    const [, draw] = useState(0);
+    const [failure, setFailure] = useState<{ error: unknown }>();
+    useEffect(() => {
+      if (!loaded)
+        fetchScreen().then(
+          () => draw(1),
+          (error) => setFailure({ error }),
+        );
+    }, []);
+    if (failure) throw failure.error;
+    return loaded ? createElement(loaded, props) : null;
   }
-  Door.displayName = name;
-  return Door;
+  Opened.displayName = name;
+  return Object.assign(Opened, { preload: fetchScreen });
 }

@@ -3,6 +3,9 @@ import type { Answer, Request, Row, Statement } from './database';
 
 let connection: Connection | undefined;
 
+/** SQLite warns about a second kind of private storage, which needs special headers and isn't used here. */
+Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
+
 async function open(name: string): Promise<void> {
   const sqlite3 = await sqlite3InitModule();
   try {

@@ -136,16 +136,19 @@ export function SplashScreen() {
 
   async function leave(): Promise<void> {
     RouteGenerator.newPageReplacement(stack, await nextScreen());
+    // Opened once the first screen stands, which needs nothing from it: starting SQLite takes a while.
+    setTimeout(() => new LocalDatabase().load(), 500);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once for each splash
   useEffect(() => {
     hearNativeCalls();
-    void new LocalDatabase().load();
     void Pref.setString(Pref.nearByBusinessData, '');
     void Pref.setString(Pref.verifiedBusinessData, '');
     void Pref.setBool(Pref.closeIconRequestButton, true);
     void LanguageLabels.setGlobalLanguageLabels().then(ask);
+    // Fetched while the back end is asked.
+    void isSignedIn().then((signedIn) => (signedIn ? DashboardScreen : LoginScreen).preload().catch(() => {}));
   }, []);
 
   return (

@@ -1,0 +1,51 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { preview } from 'vite';
+import { afterAll, beforeAll } from 'vitest';
+import { chromiumPath } from '../scripts/chromium.mjs';
+
+export interface App {
+  address: string;
+  /** Opens the app as on a new phone, after `prepare` has had the empty page. */
+  open(prepare?: (page: Page) => Promise<unknown>, options?: BrowserContextOptions): Promise<Page>;
+}
+
+/** Serves the built app with its local back end, and a browser to use it with, for all tests of a file. */
+export function startApp(): App {
+  let browser: Browser;
+  let stop: () => Promise<void>;
+  const app: App = {
+    address: '',
+    async open(prepare, options) {
+      const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options });
+      const page = await context.newPage();
+      page.setDefaultTimeout(10_000);
+      await prepare?.(page);
+      await page.goto(app.address);
+      return page;
+    },
+  };
+  beforeAll(async () => {
+    const server = await preview({ logLevel: 'error', preview: { port: 0, strictPort: false } });
+    app.address = server.resolvedUrls!.local[0]!;
+    browser = await chromium.launch({ executablePath: chromiumPath() });
+    stop = () => server.close();
+  });
+  afterAll(async () => {
+    await browser?.close();
+    await stop?.();
+  });
+  return app;
+}
+
+export async function fillSignIn(page: Page, password: string, number = '9876543210'): Promise<void> {
+  await page.getByRole('button', { name: 'Sign in with mobile' }).click();
+  await page.getByPlaceholder('Mobile number').fill(number);
+  await page.getByPlaceholder('Password').fill(password);
+  await page.getByRole('button', { name: 'Login' }).click();
+}
+
+export async function signIn(page: Page, number?: string): Promise<void> {
+  await page.getByRole('button', { name: 'English' }).click();
+  await fillSignIn(page, 'member123', number);
+  await page.getByRole('navigation').waitFor();
+}

@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { fillSignIn, signIn, startApp } from './app';
+
+const app = startApp();
+const bar = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
+
+/** All that the browser keeps for the app, as one text. */
+async function everythingStored(page: Page): Promise<string> {
+  return page.evaluate(async () => {
+    const stored: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    for (const { name } of await indexedDB.databases()) {
+      const database = await settled(indexedDB.open(name!));
+      for (const store of database.objectStoreNames) {
+        for (const row of await settled(database.transaction(store).objectStore(store).getAll())) {
+          stored.push(row.data ? new TextDecoder('latin1').decode(row.data) : row);
+        }
+      }
+    }
+    return JSON.stringify(stored);
+  });
+}
+
+test('a new member chooses a language, signs in, stays signed in, and never gets back to the sign-in', async () => {
+  const page = await app.open();
+  await page.getByRole('button', { name: 'English' }).click();
+  await fillSignIn(page, 'wrong-password');
+  await page.getByText('The mobile number or the password is wrong.').waitFor();
+  expect(await page.getByPlaceholder('Password').inputValue()).toBe('wrong-password');
+
+  await page.getByPlaceholder('Password').fill('member123');
+  const reply = page.waitForResponse((response) => response.url().endsWith('/login'));
+  await page.getByRole('button', { name: 'Login' }).click();
+  const { loginToken } = (await (await reply).json()).data;
+  await page.getByText('Asha Patel').first().waitFor();
+  expect(loginToken).toBeTruthy();
+  expect(await everythingStored(page)).not.toContain(loginToken);
+
+  await page.reload();
+  await bar(page, 'Home').waitFor();
+  await page.goBack();
+  await page.getByText('Press again back button to exit.').waitFor();
+  expect(await page.getByRole('button', { name: 'Login' }).count()).toBe(0);
+});
+
+test('each tab keeps its place, Search lies over the dashboard, and back first returns to the top', async () => {
+  const page = await app.open();
+  await signIn(page);
+  const feed = page.getByRole('main').filter({ hasText: 'spring fair' });
+  await feed.evaluate((element) => element.scrollTo(0, 900));
+  await bar(page, 'Groups').click();
+  await bar(page, 'Home').click();
+  expect(await feed.evaluate((element) => element.scrollTop)).toBe(900);
+
+  await bar(page, 'Search').click();
+  await bar(page, 'Home').waitFor({ state: 'hidden' });
+  await page.goBack();
+  await bar(page, 'Home').waitFor();
+  await page.goBack();
+  await expect.poll(() => feed.evaluate((element) => element.scrollTop)).toBe(0);
+  await bar(page, 'Groups').click();
+  await page.goBack();
+  await expect.poll(() => bar(page, 'Home').getAttribute('aria-current')).toBe('page');
+});
+
+test('without the back end the start says so, once, and goes on after Retry', async () => {
+  const page = await app.open((empty) => empty.route('**/api/**', (route) => route.abort()));
+  const dialog = page.getByRole('alertdialog');
+  await dialog.getByText('Check your internet connection').waitFor();
+  await dialog.getByRole('button', { name: 'Retry' }).click();
+  await dialog.getByText('Check your internet connection').waitFor();
+  expect(await dialog.count()).toBe(1);
+
+  await page.unroute('**/api/**');
+  await dialog.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'English' }).waitFor();
+  await expect.poll(() => dialog.count()).toBe(0);
+});
