@@ -3,6 +3,7 @@ import { AppColors, css } from '../core/AppColors';
 import { globals } from '../core/globals';
 import { Pref } from '../core/Pref';
 import { LoginScreen } from '../features/authentication';
+import { PushNotificationService } from '../features/notifications/shared';
 import { RouteGenerator, setNamedPages } from '../navigation/RouteGenerator';
 import { deviceId, isIOS, lockPortrait } from '../platform/device';
 import { onBack } from '../platform/lifecycle';
@@ -23,6 +24,7 @@ export async function startApp(): Promise<void> {
   void rememberDevice();
   void lockPortrait().catch(() => {});
   onBack(pressBack);
+  PushNotificationService.setupInteractedMessage();
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
   createRoot(document.getElementById('root')!).render(<Root />);

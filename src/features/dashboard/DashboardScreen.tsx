@@ -16,7 +16,9 @@ import { lightHaptic } from '../../platform/device';
 import { onResume } from '../../platform/lifecycle';
 import { DiscoverList } from '../directory';
 import { GroupListTabs } from '../groups';
+import { openWhatComesIn } from '../links/shared';
 import { MarketPlacePage } from '../marketplace';
+import { PushNotificationService } from '../notifications/shared';
 import { BrandingBanner, WriteQuote } from '../quotes';
 import styles from './DashboardScreen.module.css';
 import { HomeBody } from './HomeBody';
@@ -93,9 +95,10 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
       if (profile && !isFromRegistration) offerVerification(profile);
     };
     run(checkVerification, checkCommunity, showBrandingBanner, loadHomePage, loadInstructionData);
-    run(refreshBusiness, setCurrentLocation);
+    run(refreshBusiness, setCurrentLocation, openWhatComesIn);
     return onResume(() => run(checkVerification, refreshBusiness));
   }, [isFromRegistration]);
+  useEffect(() => PushNotificationService.openTappedMessages(), []);
 
   useBackGuard(() => {
     if (isMenuOpen.value) {

@@ -1,17 +1,22 @@
-import { Menu } from 'lucide-react';
+import { Bell, Menu } from 'lucide-react';
 import type { RefObject } from 'react';
 import { API } from '../../api/API';
 import { succeeded } from '../../api/operation';
 import { getAllPosts, type Post } from '../../api/posts';
 import { ListEnd } from '../../components/ListEnd';
 import { Picture } from '../../components/Picture';
+import { CustomCollagePhotos } from '../../components/pictures/CustomCollagePhotos';
+import { addresses } from '../../components/pictures/showPictures';
 import { hasMore, type Page, Refused, usePagedList } from '../../components/usePagedList';
 import { AssetPath } from '../../core/AssetPath';
 import { globals } from '../../core/globals';
 import { label } from '../../core/LanguageLabels';
 import { useObservable } from '../../core/observable';
 import { textOf } from '../../core/record';
+import { useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
 import { homeFeedRefresh, isMenuOpen } from '../dashboard/shared';
+import { NotificationList } from '../notifications';
 import styles from './PostsPage.module.css';
 
 async function loadPage(page: number): Promise<Page<Post>> {
@@ -22,6 +27,7 @@ async function loadPage(page: number): Promise<Page<Post>> {
 
 /** The community's posts, plainly. */
 export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
+  const stack = useStack();
   const posts = usePagedList(`feed ${useObservable(homeFeedRefresh)}`, loadPage);
   return (
     <>
@@ -30,6 +36,13 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
           <Menu size={24} />
         </button>
         <h1>{globals.app_name}</h1>
+        <button
+          type="button"
+          aria-label={label('app_str_title_notifications', 'Notifications')}
+          onClick={() => RouteGenerator.newPageWithouName(stack, <NotificationList />)}
+        >
+          <Bell size={23} />
+        </button>
       </header>
       <main ref={scrollRef} className={styles.feed}>
         {posts.isFirstLoad && <FeedPlaceholder />}
@@ -43,7 +56,7 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
 }
 
 function PostRow({ post }: { post: Post }) {
-  const pictures = post.images.slice(0, 4);
+  const pictures = addresses(post.images.map(({ full_url }) => full_url));
   const place = [textOf(post.business_name), `${textOf(post.created_at_diff)} ${label('app_str_ago', 'ago')}`];
   return (
     <article className={styles.post}>
@@ -57,10 +70,8 @@ function PostRow({ post }: { post: Post }) {
       </header>
       <p className={styles.content}>{textOf(post.content)}</p>
       {pictures.length > 0 && (
-        <div className={styles.pictures} data-count={pictures.length}>
-          {pictures.map(({ full_url }) => (
-            <Picture key={textOf(full_url)} src={textOf(full_url)} fallback={AssetPath.app_logo} />
-          ))}
+        <div className={styles.pictures}>
+          <CustomCollagePhotos images={pictures} />
         </div>
       )}
     </article>

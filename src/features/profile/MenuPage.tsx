@@ -9,6 +9,7 @@ import { RouteGenerator } from '../../navigation/RouteGenerator';
 import { signOut } from '../authentication/shared';
 import { profileImage, username } from '../dashboard/shared';
 import { AboutUsPage } from '../links';
+import { HiddenSwitch } from '../notifications/shared';
 import styles from './MenuPage.module.css';
 
 /** The side menu: who is signed in, and the way out. */
@@ -34,7 +35,9 @@ export function MenuPage() {
         {label('app_str_logout', 'Log out')}
       </button>
       <footer>
-        {globals.app_name} {globals.currentAppVersion}
+        <HiddenSwitch>
+          {globals.app_name} {globals.currentAppVersion}
+        </HiddenSwitch>
       </footer>
     </div>
   );

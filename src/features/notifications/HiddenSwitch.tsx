@@ -1,0 +1,44 @@
+import { type ReactNode, useRef } from 'react';
+import { Pref } from '../../core/Pref';
+import { useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { ErroLogScreen } from '.';
+import styles from './HiddenSwitch.module.css';
+
+const LONG_PRESS = 500;
+
+async function toggle(): Promise<boolean> {
+  const isOn = !(await Pref.getBool(Pref.enabledDebugToast, false));
+  await Pref.setBool(Pref.enabledDebugToast, isOn);
+  return isOn;
+}
+
+/** A text that switches diagnostics: by a double tap, or by a long press, which shows the error log when it turns them on. */
+export function HiddenSwitch({ children }: { children: ReactNode }) {
+  const stack = useStack();
+  const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  async function hold(): Promise<void> {
+    if (await toggle()) RouteGenerator.newPageWithouName(stack, <ErroLogScreen />);
+  }
+  const release = () => clearTimeout(pressed.current);
+
+  return (
+    <button
+      type="button"
+      className={styles.text}
+      onPointerDown={() => {
+        pressed.current = setTimeout(hold, LONG_PRESS);
+      }}
+      onPointerUp={release}
+      onPointerLeave={release}
+      onPointerCancel={release}
+      onContextMenu={(event) => event.preventDefault()}
+      onDoubleClick={toggle}
+      // A keyboard has no long press: there a click, which comes without a count, stands for it.
+      onClick={({ detail }) => detail === 0 && hold()}
+    >
+      {children}
+    </button>
+  );
+}

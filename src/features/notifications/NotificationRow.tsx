@@ -1,0 +1,78 @@
+import { MessageCircle, Phone, Store } from 'lucide-react';
+import { label } from '../../core/LanguageLabels';
+import { numberOf, textOf } from '../../core/record';
+import { Strings } from '../../core/Strings';
+import { useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { openOutside } from '../../platform/links';
+import { TabbedBusinessProfile } from '../business-profile';
+import { ChatPage } from '../chat';
+import { writeMessage } from './message';
+import { NotificationHelper, type Notifications } from './NotificationHelper';
+import styles from './NotificationList.module.css';
+
+const ANSWERED_IN_CHAT: unknown[] = [
+  NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY,
+  NotificationHelper.NOTIFICATION_TYPE_NEW_INQUIRY_RECIEVED,
+  NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY_RESPONDED,
+];
+
+/** Nothing but a number is dialled: other signs would be commands to the phone. */
+function call({ activity_user_country_code, activity_user_phone }: Notifications): void {
+  const number = textOf(activity_user_country_code) + textOf(activity_user_phone);
+  void openOutside(`tel:${number.replace(/[^\d+]/g, '')}`);
+}
+
+export function NotificationRow({ notification }: { notification: Notifications }) {
+  const stack = useStack();
+  const { type, title, message, thread_id, created_at, activity_user_business_id } = notification;
+  const hasChat = ANSWERED_IN_CHAT.includes(type) && textOf(thread_id) !== '';
+  const openChat = () => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={textOf(thread_id)} />);
+  const openBusiness = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <TabbedBusinessProfile
+        isOtherUser
+        isDeepLink={false}
+        businessId={textOf(activity_user_business_id)}
+        name={textOf(notification.activity_user_business_name)}
+        referenceBy=""
+      />,
+    );
+
+  return (
+    <article className={styles.card}>
+      <h2>
+        {hasChat ? (
+          <button type="button" className={styles.open} onClick={openChat}>
+            {textOf(title)}
+          </button>
+        ) : (
+          textOf(title)
+        )}
+      </h2>
+      <p className={styles.message}>{textOf(message)}</p>
+      <div className={styles.actions}>
+        {NotificationHelper.visibilityOfPhone(notification) && (
+          <button type="button" onClick={() => call(notification)}>
+            <Phone size={16} />
+            {label('app_str_call', 'Call')}
+          </button>
+        )}
+        {NotificationHelper.visibilityOfBusinessButton(notification) && (
+          <button type="button" onClick={openBusiness}>
+            <Store size={16} />
+            {label('app_str_view_business', 'View business')}
+          </button>
+        )}
+        {NotificationHelper.visibilityOfMessage(notification) && (
+          <button type="button" onClick={() => writeMessage(notification)}>
+            <MessageCircle size={16} />
+            {label('app_str_message', 'Message')}
+          </button>
+        )}
+      </div>
+      {numberOf(created_at) > 0 && <p className={styles.age}>{Strings.readTimestamp(numberOf(created_at))}</p>}
+    </article>
+  );
+}

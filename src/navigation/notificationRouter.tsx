@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react';
+import { Apis } from '../api/Apis';
+import { getBusinessDetails } from '../api/businesses';
+import { succeeded } from '../api/operation';
+import { onForgetMember } from '../core/memberValue';
+import { Pref } from '../core/Pref';
+import { isObject, parse, textOf } from '../core/record';
+import { TabbedBusinessProfile } from '../features/business-profile';
+import { ChatPage } from '../features/chat';
+import { DashboardScreen } from '../features/dashboard';
+import { EventDetails } from '../features/events';
+import { GroupPendingPost, ViewGroup } from '../features/group-page';
+import { JobDetailsScreenNew } from '../features/jobs';
+import { NewsDetailsScreen, NewsTabs } from '../features/news';
+import { SinglePostDetailsScreen } from '../features/posts';
+import type { PushMessage } from '../platform/push';
+import { rootStack } from './PageStack';
+import { RouteGenerator } from './RouteGenerator';
+
+type Values = Record<string, unknown>;
+
+const SOON = 1000;
+const AT_ONCE = new Set(['22', '27', '28', '29', '30', '41', '42', '43', '47']);
+
+/** A message that lacks the id which its screen can't do without opens nothing. */
+function given(id: unknown, page: (id: string) => ReactNode): ReactNode {
+  return textOf(id) === '' ? null : page(textOf(id));
+}
+
+const business = (isOtherUser: boolean) => (id: string) => (
+  <TabbedBusinessProfile isOtherUser={isOtherUser} isDeepLink={false} businessId={id} name="" referenceBy="" />
+);
+
+/** What each type of message opens; `item` holds the ids of whatever the message is about. */
+function screenFor(type: string, message: Values, item: Values): ReactNode {
+  switch (type) {
+    case '2':
+      return given(message.thread_id, (id) => <ChatPage threadId={id} />);
+    case '3':
+      return given(message.user_business_id, business(true));
+    case '4':
+    case '8':
+      return given(message.business_id, business(false));
+    case '16':
+      return given(item.site_id, (id) => <ViewGroup groupId={id} isJoinedNotification showJoinedCard />);
+    case '17':
+    case '21':
+    case '24':
+      return given(item.post_id, (id) => (
+        <SinglePostDetailsScreen postId={id} siteId={textOf(item.site_id)} isFromLink />
+      ));
+    case '19':
+      return given(item.site_id, (id) => <ViewGroup groupId={id} openPendingRequests />);
+    case '20':
+    case '25':
+      return given(item.site_id, (id) => <ViewGroup groupId={id} />);
+    case '22':
+      return given(item.site_id, (id) => <GroupPendingPost siteId={id} />);
+    case '23':
+      return given(item.site_id, (id) => <ViewGroup groupId={id} isJoinedNotification />);
+    case '27':
+    case '28':
+    case '29':
+    case '30':
+      return given(item.job_vacancy_id, (id) => <JobDetailsScreenNew jobId={id} userId="" />);
+    case '33':
+    case '34':
+      return <DashboardScreen isFromRegistration={false} />;
+    case '35':
+    case '36':
+    case '37':
+    case '38':
+    case '39':
+      return given(item.event_id, (id) => <EventDetails eventId={id} />);
+    case '41':
+    case '42':
+    case '43':
+      return given(item.news_id, (id) => <NewsDetailsScreen newsId={id} />);
+    case '47':
+      return <NewsTabs />;
+    default:
+      return null;
+  }
+}
+
+/** Aborted when the member leaves: what they tapped then opens and stores nothing more. */
+let stay = new AbortController();
+onForgetMember(() => {
+  stay.abort();
+  stay = new AbortController();
+});
+
+function after(delay: number, work: (signal: AbortSignal) => void): void {
+  const { signal } = stay;
+  setTimeout(() => signal.aborted || work(signal), delay);
+}
+
+/** Opens the screen that a message is about. */
+export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>): void {
+  const type = textOf(data.type);
+  const item = parse(textOf(data.data), (value) => (isObject(value) ? value : null)) ?? {};
+  const screen = screenFor(type, data, item);
+  if (!screen) return;
+  if (type === '8') after(100, (signal) => refreshBusiness(textOf(data.business_id), signal).catch(() => {}));
+  if (type === '33' || type === '34') RouteGenerator.newPageRemovingAll(screen);
+  else if (AT_ONCE.has(type)) RouteGenerator.newPageWithouName(rootStack, screen);
+  else after(SOON, () => RouteGenerator.newPageWithouName(rootStack, screen));
+}
+
+/** Keeps what the back end now says about the member's own business. */
+async function refreshBusiness(businessId: string, signal: AbortSignal): Promise<void> {
+  const reply = await Apis.getApiClient().send(getBusinessDetails, { business_id: businessId });
+  if (signal.aborted || !succeeded(reply)) return;
+  await Pref.setString(Pref.businessId, businessId);
+  if (!isObject(reply.data)) return;
+  const { name = null, membership_type_icon = null, approved = null } = reply.data;
+  await Pref.setString(Pref.businessName, String(name));
+  await Pref.setString(Pref.membershipTypeIcon, String(membership_type_icon));
+  await Pref.setString(Pref.businessApproved, String(approved));
+}

@@ -1,0 +1,92 @@
+import type { Channel } from '@capacitor/local-notifications';
+import { onDeveloperEvent } from './developer';
+import { isIOS, isPhone } from './device';
+
+/** A push message as the back end sent it. Without a title and a text there is nothing to show. */
+export interface PushMessage {
+  title: string;
+  body: string;
+  data: Record<string, unknown>;
+}
+
+export interface PushListener {
+  /** The address that this device gets its messages under; null where there is none. It can change later. */
+  onToken(token: string | null): void;
+  /** A message came while the app is in use, when the system shows nothing of it. */
+  onMessage(message: PushMessage): void;
+  /** A notification was tapped: the system's or one of the app's, also the one that started the app. */
+  onTap(message: PushMessage): void;
+}
+
+const CHANNEL: Channel = {
+  id: 'high_importance_channel',
+  name: 'High Importance Notifications',
+  importance: 5,
+  vibration: true,
+  lights: false,
+};
+
+const messageOf = ({ title, body, data }: { title?: unknown; body?: unknown; data?: unknown }): PushMessage => ({
+  title: typeof title === 'string' ? title : '',
+  body: typeof body === 'string' ? body : '',
+  data: typeof data === 'object' && data !== null ? (data as PushMessage['data']) : {},
+});
+
+/** A browser calls each notification back by itself; a phone reports all taps in one place. */
+let onBrowserTap: PushListener['onTap'] = () => {};
+
+/** Connects the app to its messages; to be called once in a process. */
+export async function listenToPushes(listener: PushListener): Promise<void> {
+  if (isPhone) return listenOnPhone(listener);
+  const { onToken, onMessage, onTap } = listener;
+  onBrowserTap = onTap;
+  onDeveloperEvent('push', ({ title, body, data }) => onMessage(messageOf({ title, body, data })));
+  onDeveloperEvent('pushTap', ({ title, body, data }) => onTap(messageOf({ title, body, data })));
+  onToken(null);
+}
+
+async function listenOnPhone({ onToken, onMessage, onTap }: PushListener): Promise<void> {
+  const { PushNotifications } = await import('@capacitor/push-notifications');
+  const { LocalNotifications } = await import('@capacitor/local-notifications');
+  if (!isIOS) await LocalNotifications.createChannel(CHANNEL);
+  await PushNotifications.addListener('registration', ({ value }) => onToken(value || null));
+  await PushNotifications.addListener('pushNotificationReceived', (push) => onMessage(messageOf(push)));
+  await PushNotifications.addListener('pushNotificationActionPerformed', ({ actionId, notification }) => {
+    if (actionId === 'tap') onTap(messageOf(notification));
+  });
+  await LocalNotifications.addListener('localNotificationActionPerformed', ({ actionId, notification }) => {
+    if (actionId === 'tap') onTap(messageOf({ ...notification, data: notification.extra }));
+  });
+  await PushNotifications.register();
+}
+
+/** Lets the system ask the member once whether this app may show notifications. */
+export async function askForNotifications(): Promise<void> {
+  if (!isPhone) return;
+  const { PushNotifications } = await import('@capacitor/push-notifications');
+  await PushNotifications.requestPermissions();
+}
+
+/** Begins with the time, so that a notification from before a restart isn't replaced. */
+let lastId = Math.trunc(Date.now() / 1000) % 2 ** 30;
+
+/** Shows a message as a notification of the system, which carries it until it is tapped. */
+export async function showNotification(message: PushMessage): Promise<void> {
+  const { title, body, data } = message;
+  if (!isPhone) return showInBrowser(message);
+  const { LocalNotifications } = await import('@capacitor/local-notifications');
+  lastId += 1;
+  const shown = { id: lastId, title, body, extra: data, channelId: CHANNEL.id, sound: 'default', foreground: true };
+  // An exact time would make Android send the member to its alarm settings first.
+  await LocalNotifications.schedule({ notifications: [{ ...shown, isExactNotification: false }] });
+}
+
+function showInBrowser(message: PushMessage): void {
+  if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return;
+  const notification = new Notification(message.title, { body: message.body });
+  notification.onclick = () => {
+    window.focus();
+    notification.close();
+    onBrowserTap(message);
+  };
+}
