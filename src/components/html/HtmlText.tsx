@@ -1,0 +1,44 @@
+import DOMPurify, { type Config } from 'dompurify';
+import { type MouseEvent, useMemo } from 'react';
+import { openOutside } from '../../platform/links';
+import styles from './HtmlText.module.css';
+
+const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {
+  USE_PROFILES: { html: true },
+  // A text can neither ask for input in the app's name nor restyle the app.
+  FORBID_TAGS: ['form', 'input', 'button', 'select', 'textarea', 'style', 'dialog'],
+  SANITIZE_NAMED_PROPS: true,
+  RETURN_TRUSTED_TYPE: false,
+};
+
+interface HtmlTextProps {
+  html: string;
+  /** Inside something that is tapped as a whole, links are plain text. */
+  noLinks?: boolean;
+  className?: string;
+}
+
+/** The one component that draws HTML from outside: whatever could run or pretend to be the app is taken out. */
+export function HtmlText({ html, noLinks = false, className = '' }: HtmlTextProps) {
+  const clean = useMemo(() => {
+    const FORBID_TAGS = noLinks ? [...CONFIG.FORBID_TAGS!, 'a', 'area'] : CONFIG.FORBID_TAGS;
+    return { __html: DOMPurify.sanitize(html, { ...CONFIG, FORBID_TAGS }) };
+  }, [html, noLinks]);
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: links turn a key press into a click themselves
+    // biome-ignore lint/a11y/noStaticElementInteractions: only the links inside react
+    <div
+      className={`${styles.text} ${className}`}
+      onClick={followOutside}
+      // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised above
+      dangerouslySetInnerHTML={clean}
+    />
+  );
+}
+
+function followOutside(event: MouseEvent): void {
+  const link = (event.target as Element).closest('a, area');
+  if (!link) return;
+  event.preventDefault();
+  void openOutside(link.getAttribute('href') ?? '').catch(() => {});
+}

@@ -1,0 +1,30 @@
+import { AssetPath } from '../../core/AssetPath';
+import { Picture } from '../Picture';
+import styles from './CustomCollagePhotos.module.css';
+import { photoOf } from './photoOf';
+import { showPictures } from './showPictures';
+
+const MOST_TILES = 4;
+
+/** Up to four tiles over a post's pictures; the last one tells how many more there are. */
+export function CustomCollagePhotos({ images }: { images: readonly string[] }) {
+  const tiles = images.slice(0, MOST_TILES);
+  return (
+    <div className={styles.collage} data-count={tiles.length}>
+      {tiles.map((image, index) => (
+        <button
+          // biome-ignore lint/suspicious/noArrayIndexKey: a post may hold the same picture twice
+          key={`${index} ${image}`}
+          type="button"
+          aria-label={photoOf(index, images.length)}
+          onClick={({ currentTarget }) => showPictures(images, index, { from: currentTarget })}
+        >
+          <Picture src={image} fallback={AssetPath.app_logo} />
+          {images.length > MOST_TILES && index === MOST_TILES - 1 && (
+            <span className={styles.more}>{images.length - MOST_TILES + 1}+</span>
+          )}
+        </button>
+      ))}
+    </div>
+  );
+}

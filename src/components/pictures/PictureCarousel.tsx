@@ -1,0 +1,48 @@
+import { lazy, type ReactNode, Suspense, useRef, useState } from 'react';
+import { label } from '../../core/LanguageLabels';
+import styles from './carousel.module.css';
+import { photoOf } from './photoOf';
+import { showPictures } from './showPictures';
+
+const Slides = lazy(() => import('./Slides'));
+
+interface PictureCarouselProps {
+  images: readonly string[];
+  height: number;
+  /** How wide a page is, as a share of the carousel: neighbours show beside a narrow one. */
+  pageShare: number;
+  /** What a page holds. */
+  children: (image: string) => ReactNode;
+}
+
+/** An endless carousel that moves on by itself, with a dot for each picture. A tap opens the viewer. */
+export function PictureCarousel({ images, height, pageShare, children }: PictureCarouselProps) {
+  const [index, setIndex] = useState(0);
+  const goTo = useRef<(index: number) => void>(null);
+  const current = Math.min(index, images.length - 1);
+  return (
+    <section aria-roledescription="carousel" aria-label={label('app_str_photos', 'Photos')}>
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: the page in the middle holds a button; this takes taps beside it too */}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
+      <div className={styles.pages} style={{ height }} onClick={() => showPictures(images, current)}>
+        <Suspense fallback={<div className={styles.only}>{children(images[0]!)}</div>}>
+          <Slides images={images} pageShare={pageShare} onIndex={setIndex} goTo={goTo}>
+            {children}
+          </Slides>
+        </Suspense>
+      </div>
+      <div className={styles.dots}>
+        {images.map((image, dot) => (
+          <button
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list may hold the same picture twice
+            key={`${dot} ${image}`}
+            type="button"
+            aria-label={photoOf(dot, images.length)}
+            aria-current={dot === current}
+            onClick={() => goTo.current?.(dot)}
+          />
+        ))}
+      </div>
+    </section>
+  );
+}

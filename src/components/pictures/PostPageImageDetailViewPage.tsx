@@ -1,0 +1,95 @@
+import { Download, X } from 'lucide-react';
+import { lazy, Suspense, useLayoutEffect, useRef, useState } from 'react';
+import { label } from '../../core/LanguageLabels';
+import { MyApp } from '../../core/MyApp';
+import { useClose, useEscape, useOnTop } from '../../navigation/hooks';
+import { savePicture } from '../../platform/gallery';
+import { ActionButton } from '../ActionButton';
+import { Spinner } from '../Spinner';
+import styles from './viewer.module.css';
+
+const Lightbox = lazy(() => import('./Lightbox'));
+
+interface PostPageImageDetailViewPageProps {
+  images: readonly string[];
+  initialIndex: number;
+  canSave: boolean;
+  /** Where on the screen the first picture grows out of. */
+  from?: DOMRect;
+}
+
+/** The full-screen picture viewer: swipe, zoom, save. `showPictures` opens it. */
+export function PostPageImageDetailViewPage({ images, initialIndex, canSave, from }: PostPageImageDetailViewPageProps) {
+  const [index, setIndex] = useState(initialIndex);
+  const [isPinching, setPinching] = useState(false);
+  const close = useClose();
+  const frame = useRef<HTMLDivElement>(null);
+  useEscape(useOnTop(), () => close());
+  useLayoutEffect(() => appearInPlace(frame.current?.parentElement), []);
+
+  const bar = (
+    <header className={styles.bar}>
+      {!isPinching && (
+        <button
+          type="button"
+          className={styles.close}
+          aria-label={label('app_str_close', 'Close')}
+          onClick={() => close()}
+        >
+          <X size={28} />
+        </button>
+      )}
+      {images.length > 1 && (
+        <p className={styles.count} aria-hidden="true">
+          {index + 1} / {images.length}
+        </p>
+      )}
+      {canSave && <SaveButton image={images[index] ?? ''} />}
+    </header>
+  );
+  return (
+    <div ref={frame} className={styles.viewer}>
+      <Suspense
+        fallback={
+          <>
+            <Spinner />
+            {bar}
+          </>
+        }
+      >
+        <Lightbox
+          images={images}
+          initialIndex={initialIndex}
+          from={from}
+          bar={bar}
+          onIndex={setIndex}
+          onPinch={setPinching}
+        />
+      </Suspense>
+    </div>
+  );
+}
+
+/** A page that slides in would carry the growing picture away, so this one only fades in. */
+function appearInPlace(page: HTMLElement | null | undefined): void {
+  for (const animation of page?.getAnimations() ?? []) animation.finish();
+  page?.animate([{ opacity: 0 }, { opacity: 1 }], 180);
+}
+
+function SaveButton({ image }: { image: string }) {
+  return (
+    <ActionButton className={styles.save} onClick={() => save(image)}>
+      {label('app_str_save_image', 'Save to phone')}
+      <Download size={20} />
+    </ActionButton>
+  );
+}
+
+async function save(image: string): Promise<void> {
+  try {
+    const saved = await savePicture(image);
+    if (saved) MyApp.showSnackBar(label('app_str_save_image_to_device', 'Photo saved to this device'));
+  } catch {
+    MyApp.showSnackBar(label('app_str_save_image_failed', 'The photo could not be saved. Please try again.'));
+  }
+}

@@ -1,0 +1,47 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { label } from '../../core/LanguageLabels';
+import styles from './placeholders.module.css';
+
+/** Stands in for content that is still on its way: grey shapes over which a light band sweeps. */
+export function CustomShimmer({ children, padding }: { children: ReactNode; padding?: CSSProperties['padding'] }) {
+  return (
+    <div className={styles.shimmer} style={{ padding }} role="status">
+      <span className="visually-hidden">{label('app_str_loading', 'Loading')}</span>
+      {children}
+    </div>
+  );
+}
+
+interface BarProps {
+  height?: number;
+  width?: number;
+  radius?: number;
+  /** Width by height, for a shape that is as wide as there is room. */
+  ratio?: number;
+}
+
+/** A rectangle, as wide as there is room unless it has a width. */
+export function Bar({ width, height, radius, ratio }: BarProps) {
+  const size: CSSProperties = width ? { width, flexShrink: 0 } : { width: '100%' };
+  return <i className={styles.shape} style={{ ...size, height, borderRadius: radius, aspectRatio: ratio }} />;
+}
+
+export function Circle({ size }: { size: number }) {
+  return <Bar height={size} width={size} radius={size} />;
+}
+
+export function Gap({ size }: { size: number }) {
+  return <i className={styles.gap} style={{ flexBasis: size }} />;
+}
+
+export function Row({ children, spread, height }: { children: ReactNode; spread?: boolean; height?: number }) {
+  return (
+    <div className={styles.row} data-spread={spread} style={{ height }}>
+      {children}
+    </div>
+  );
+}
+
+export function repeat(times: number, part: (index: number) => ReactNode): ReactNode[] {
+  return Array.from({ length: times }, (_, index) => part(index));
+}

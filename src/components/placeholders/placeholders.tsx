@@ -1,0 +1,125 @@
+import { Screen } from '../Screen';
+import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from './CustomShimmer';
+import styles from './placeholders.module.css';
+
+const PictureAndBar = () => (
+  <Row>
+    <Circle size={60} />
+    <Gap size={10} />
+    <Bar height={60} radius={10} />
+  </Row>
+);
+
+const Post = () => (
+  <>
+    <PictureAndBar />
+    <Gap size={10} />
+    <Bar ratio={1 / 0.7} radius={10} />
+    <Gap size={10} />
+    <Bar height={50} radius={10} />
+  </>
+);
+
+/** The list of chats, with its bar. */
+export function ChatPageLoadingShimmer() {
+  return (
+    <Screen title="Messages">
+      <CustomShimmer padding="0 10px">
+        <ul className={styles.rows}>
+          {repeat(20, (row) => (
+            <li key={row}>
+              <PictureAndBar />
+            </li>
+          ))}
+        </ul>
+      </CustomShimmer>
+    </Screen>
+  );
+}
+
+/** The posts feed. */
+export function HomePageLoadingShimmer() {
+  return (
+    <CustomShimmer padding="20px 10px 100px">
+      <Post />
+      <Gap size={20} />
+      <Post />
+    </CustomShimmer>
+  );
+}
+
+/** Any list of items with a picture and lines of text. */
+export function LoadBusinessListing() {
+  return (
+    <CustomShimmer>
+      {repeat(10, (row) => (
+        <Row key={row} height={100}>
+          <Gap size={15} />
+          <Bar width={80} height={70} />
+          <Gap size={18} />
+          <div className={styles.column}>
+            {repeat(4, (line) => (
+              <div key={line} style={{ padding: '3px 18px 3px 0' }}>
+                <Bar height={15} />
+              </div>
+            ))}
+          </div>
+        </Row>
+      ))}
+    </CustomShimmer>
+  );
+}
+
+/** The page of a business, a place or a group. */
+export function ExtendedViewShimmer() {
+  return (
+    <CustomShimmer padding={10}>
+      <Bar height={200} />
+      <Gap size={20} />
+      <Bars heights={[20, 20, 20, 150, 150, 20, 20, 20, 20]} gap={13} />
+    </CustomShimmer>
+  );
+}
+
+/** The list of premium plans. */
+export function PremiumPlanShimmer() {
+  return (
+    <CustomShimmer padding={30}>
+      <Gap size={39} />
+      <Bar height={20} />
+      <Gap size={39} />
+      <Bars heights={[150, 150, 150]} gap={30} />
+      <Gap size={30} />
+    </CustomShimmer>
+  );
+}
+
+/** The premium membership page with its ways to pay. */
+export function PaymentScreenLoader() {
+  return (
+    <CustomShimmer padding={30}>
+      <Gap size={39} />
+      <Bars heights={[20, 20]} gap={39} />
+      {repeat(3, (row) => (
+        <div key={row} style={{ paddingTop: 30 }}>
+          <Row spread>
+            <Circle size={80} />
+            <Gap size={30} />
+            <Circle size={80} />
+          </Row>
+        </div>
+      ))}
+    </CustomShimmer>
+  );
+}
+
+function Bars({ heights, gap }: { heights: number[]; gap: number }) {
+  return (
+    <div className={styles.column} style={{ gap }}>
+      {heights.map((height, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change
+        <Bar key={index} height={height} />
+      ))}
+    </div>
+  );
+}

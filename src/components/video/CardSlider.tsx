@@ -1,0 +1,55 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import { type ReactNode, useRef, useState } from 'react';
+import { label } from '../../core/LanguageLabels';
+import { RoundButton } from '../RoundButton';
+import styles from './CardSlider.module.css';
+
+interface CardSliderProps<T> {
+  /** A missing list counts as an empty one. */
+  items: readonly T[] | null | undefined;
+  onOpen: (item: T) => void;
+  /** What a card shows. */
+  children: (item: T) => ReactNode;
+}
+
+/** One card at a time, turned by a swipe or by the buttons over it; it ends at the first and the last. */
+export function CardSlider<T>({ items, onOpen, children }: CardSliderProps<T>) {
+  const [index, setIndex] = useState(0);
+  const cards = useRef<HTMLUListElement>(null);
+  if (!items?.length) return null;
+
+  const turnTo = (page: number) => () => {
+    const { current } = cards;
+    current?.scrollTo({ left: page * current.clientWidth, behavior: 'instant' });
+  };
+  return (
+    <div className={styles.slider}>
+      <ul
+        ref={cards}
+        className={styles.cards}
+        onScroll={({ currentTarget }) => setIndex(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth))}
+      >
+        {items.map((item, page) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: ids may be missing, and the list only changes as a whole
+          <li key={page} inert={page !== index}>
+            <button type="button" className={styles.card} onClick={() => onOpen(item)}>
+              {children(item)}
+            </button>
+          </li>
+        ))}
+      </ul>
+      <div className={styles.buttons}>
+        <RoundButton
+          name={label('app_str_previous', 'Previous')}
+          icon={<ChevronLeft />}
+          onClick={index > 0 ? turnTo(index - 1) : undefined}
+        />
+        <RoundButton
+          name={label('app_str_next', 'Next')}
+          icon={<ChevronRight />}
+          onClick={index < items.length - 1 ? turnTo(index + 1) : undefined}
+        />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,43 @@
+import { AssetPath } from '../../core/AssetPath';
+import { label } from '../../core/LanguageLabels';
+import { type Loose, numberOf, textOf } from '../../core/record';
+import { Styles } from '../../core/Styles';
+import { MainExtendedViewScreen } from '../../features/business-profile';
+import { useStack } from '../../navigation/hooks';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { Picture } from '../Picture';
+import { StarRating } from '../StarRating';
+import { CardSlider } from './CardSlider';
+import styles from './CardSlider.module.css';
+
+interface Entity {
+  id: Loose;
+  name?: Loose;
+  avg_rating?: Loose;
+  total_review?: Loose;
+  business_logo_url?: Loose;
+}
+
+/** The businesses or places of one group nearby. */
+export function GetNearBySlider({ entities }: { entities: readonly Entity[] | null | undefined }) {
+  const stack = useStack();
+  const open = ({ id }: Entity) =>
+    RouteGenerator.newPageWithouName(stack, <MainExtendedViewScreen entityId={textOf(id)} isDeepLink={false} />);
+  return (
+    <CardSlider items={entities} onOpen={open}>
+      {({ name, avg_rating, total_review, business_logo_url }) => (
+        <>
+          <span className={styles.preview}>
+            <Picture className={styles.whole} src={textOf(business_logo_url)} fallback={AssetPath.app_logo} />
+          </span>
+          <span className={styles.title} style={Styles.largeBoldText()}>
+            {textOf(name)}
+          </span>
+          <span className={styles.rating}>
+            <StarRating rating={numberOf(avg_rating)} />({textOf(total_review)} {label('app_str_reviews', 'reviews')})
+          </span>
+        </>
+      )}
+    </CardSlider>
+  );
+}
