@@ -23,7 +23,7 @@ const labels: Record<Level, () => string> = {
 interface AddressBlockProps {
   picker: Picker;
   /** Whose fields the block stands among, which decides where the marks in its rows lie. */
-  look: 'common' | 'profile' | 'listing' | 'business';
+  look: 'common' | 'profile' | 'listing' | 'business' | 'contact';
   pincode: RowField;
   row: RowField;
   /** Stands at the right end of the pincode's row. */

@@ -4,4 +4,10 @@
  * Its keys are the wire's, so that it can be spread into a request.
  */
 export { type Address, type LocationData, locationData, noAddress, placesOf } from './address';
+export {
+  SocialAddBusinessPincode,
+  SocialBusinessPincode,
+  SocialContactDetailsPincode,
+  SocialUserPincode,
+} from './editForms';
 export { SocialPincode } from './SocialPincode';

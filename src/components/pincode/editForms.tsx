@@ -1,0 +1,93 @@
+import { MapPin, MapPinned } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { Styles } from '../../core/Styles';
+import {
+  BorderlessStringTextField,
+  EditBusinessStringTextField,
+  ProfileTextField,
+  SocialTextFormField,
+} from '../fields';
+import { AddressBlock } from './AddressBlock';
+import styles from './editForms.module.css';
+import { type PincodeProps, usePincode } from './usePincode';
+
+/** The address of the profile's edit form. */
+export function SocialUserPincode(props: PincodeProps) {
+  return (
+    <AddressBlock
+      picker={usePincode('edit', props)}
+      look="profile"
+      pincode={(field) => (
+        <Labelled text={field.hint}>
+          <ProfileTextField {...field} inputMode="numeric" autoComplete="postal-code" />
+        </Labelled>
+      )}
+      row={(field) => (
+        <Labelled text={field.hint}>
+          <ProfileTextField {...field} />
+        </Labelled>
+      )}
+    />
+  );
+}
+
+/** The field names itself to screen readers. */
+function Labelled({ text, children }: { text: string; children: ReactNode }) {
+  return (
+    <>
+      <p className={styles.label} style={Styles.profileLabelStyle()} aria-hidden="true">
+        {text}
+      </p>
+      {children}
+    </>
+  );
+}
+
+/** The address of a new business. */
+export function SocialAddBusinessPincode(props: PincodeProps) {
+  return (
+    <AddressBlock
+      picker={usePincode('edit', props)}
+      look="listing"
+      pincode={({ hint, ...field }) => (
+        <SocialTextFormField {...field} labelText={hint} icon={<MapPinned size={20} />} autoComplete="postal-code" />
+      )}
+      row={({ hint, ...field }) => <SocialTextFormField {...field} labelText={hint} icon={<MapPin size={20} />} />}
+    />
+  );
+}
+
+/** The address of the business that is being edited. Its form gives "0" for the location id that it doesn't know. */
+export function SocialBusinessPincode(props: PincodeProps) {
+  return (
+    <AddressBlock
+      picker={usePincode('edit', props)}
+      look="business"
+      pincode={({ hint, ...field }) => (
+        <EditBusinessStringTextField {...field} labelText={hint} autoFocus autoComplete="postal-code" />
+      )}
+      row={({ hint, ...field }) => <EditBusinessStringTextField {...field} labelText={hint} />}
+    />
+  );
+}
+
+/** The address of a group's contact details, which only a pincode can change. */
+export function SocialContactDetailsPincode(props: PincodeProps) {
+  return (
+    <AddressBlock
+      picker={usePincode('contact', props)}
+      look="contact"
+      pincode={(field) => (
+        <div className={styles.boxed}>
+          <p style={Styles.mediumText()} aria-hidden="true">
+            {field.hint}
+          </p>
+          <div className={styles.box}>
+            <BorderlessStringTextField {...field} inputMode="numeric" autoComplete="postal-code" />
+          </div>
+        </div>
+      )}
+      row={({ hint, ...field }) => <EditBusinessStringTextField {...field} labelText={hint} padding={12} />}
+    />
+  );
+}

@@ -1,0 +1,177 @@
+import { type ComponentType, useState } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { message } from '../../core/MyApp';
+import { Pref } from '../../core/Pref';
+import { PageStack } from '../../navigation/PageStack';
+import { StackView } from '../../navigation/StackView';
+import { startBackend } from '../../testing/backend';
+import {
+  type Address,
+  noAddress,
+  SocialBusinessPincode,
+  SocialContactDetailsPincode,
+  SocialPincode,
+  SocialUserPincode,
+} from '.';
+import type { PincodeProps } from './usePincode';
+
+const backend = startBackend();
+beforeEach(async () => {
+  await Pref.setString(Pref.addressMaster, '');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => vi.useRealTimers());
+
+const surat = { pincode: '395003', country: 'India', state: 'Gujarat', district: 'Surat', city: 'Surat' };
+const saved: Address = { ...surat, location_id: '7' };
+
+/** A form with the picker; `sent()` is what it would send now. */
+async function openForm(Picker: ComponentType<PincodeProps>, start = noAddress) {
+  let held = start;
+  function Form() {
+    const [address, setAddress] = useState(start);
+    held = address;
+    return <Picker value={address} onChange={setAddress} />;
+  }
+  const stack = new PageStack();
+  stack.reset(<Form />);
+  const screen = await render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={stack} />
+    </div>,
+  );
+  const pincode = screen.getByRole('textbox', { name: /pincode/i });
+  const row = (name: string) => screen.getByRole('button', { name: new RegExp(`^${name}`) });
+  async function choose(name: string, entry: string): Promise<void> {
+    await row(name).click();
+    await screen.getByRole('button', { name: entry, exact: true }).click();
+    await expect.element(row(name)).toHaveAccessibleName(`${name}: ${entry}`);
+  }
+  return { screen, stack, pincode, row, choose, sent: () => held };
+}
+
+const lookedUp = () =>
+  backend()
+    .received.filter(({ operation }) => operation === 'getLocationByPincode')
+    .map(({ values }) => values.pincode);
+
+test('a pincode is looked up once, a second after the last key, and only when it is complete', async () => {
+  const { screen, stack, pincode, row, sent } = await openForm(SocialPincode);
+  await pincode.click();
+  await userEvent.keyboard('38000');
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(lookedUp()).toEqual([]);
+  expect(sent()).toEqual({ ...noAddress, pincode: '38000' });
+
+  await userEvent.keyboard('{Backspace}');
+  await vi.advanceTimersByTimeAsync(700);
+  await userEvent.keyboard('01');
+  await vi.advanceTimersByTimeAsync(999);
+  expect(lookedUp()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(1);
+  await expect.element(screen.getByRole('button', { name: 'Khadia' })).toBeVisible();
+  expect(lookedUp()).toEqual(['380001']);
+
+  // Left without a choice, the first place counts, with the id that belongs to it.
+  stack.back();
+  await expect.element(row('City')).toHaveAccessibleName('City: Ahmedabad');
+  expect(sent()).toMatchObject({ state: 'Gujarat', city: 'Ahmedabad', location_id: '1' });
+  expect(row('Country').query()).toBeNull();
+});
+
+test('an address is never sent with a pincode that it does not belong to', async () => {
+  const { screen, stack, pincode, row, sent } = await openForm(SocialPincode);
+  backend().trouble('getLocationByPincode', { delay: 9000 });
+  await pincode.fill('380001');
+  await vi.advanceTimersByTimeAsync(1000);
+  await pincode.fill('302001');
+  await vi.advanceTimersByTimeAsync(1000);
+  await expect.element(screen.getByRole('button', { name: 'Jaipur' })).toBeVisible();
+  await vi.advanceTimersByTimeAsync(9000);
+  expect(lookedUp()).toEqual(['302001', '380001']);
+  expect(sent()).toMatchObject({ pincode: '302001', city: 'Jaipur' });
+  expect(stack.present).toHaveLength(2);
+  stack.back();
+
+  await pincode.fill('395003');
+  expect(sent()).toEqual({ ...noAddress, pincode: '395003' });
+  await expect.element(row('City')).toBeDisabled();
+  // Emptied before the pause is over, the field gives the address back.
+  await pincode.fill('');
+  expect(sent()).toMatchObject({ pincode: '', city: 'Jaipur' });
+});
+
+test('without a pincode the place is chosen step by step, and another parent empties what lies below', async () => {
+  const { screen, row, choose, sent } = await openForm(SocialPincode);
+  await screen.getByText('Dont know pin code').click();
+  await choose('Country', 'India');
+  await choose('State', 'Gujarat');
+  await choose('District', 'Surat');
+  await choose('City', 'Bardoli');
+  expect(sent()).toEqual({ ...surat, pincode: '394601', city: 'Bardoli', location_id: '9' });
+
+  await choose('State', 'Rajasthan');
+  expect(sent()).toMatchObject({ state: 'Rajasthan', district: '', city: '', location_id: '' });
+  await row('City').click();
+  const search = screen.getByRole('textbox', { name: 'Search here' });
+  await search.fill('  ');
+  expect(screen.getByRole('button', { name: 'Add' }).query()).toBeNull();
+  await search.fill('Pindwara');
+  await screen.getByRole('button', { name: 'Add Pindwara' }).click();
+  await expect.element(row('City')).toHaveAccessibleName('City: Pindwara');
+  expect(sent()).toMatchObject({ city: 'Pindwara', location_id: '' });
+});
+
+test('a look-up that brings nothing says why and leaves the rows open for choosing by hand', async () => {
+  const { pincode, row, sent } = await openForm(SocialPincode);
+  const cases = [
+    { reply: { status: 500 }, says: 'Something went wrong. Please try again.' },
+    { reply: { body: { status: 1, data: [] } }, says: 'No match found. Please select ' },
+  ];
+  for (const [index, { reply, says }] of cases.entries()) {
+    backend().trouble('getLocationByPincode', reply);
+    await pincode.fill(`99999${index}`);
+    await vi.advanceTimersByTimeAsync(1000);
+    await vi.waitFor(() => expect(message.value?.text).toBe(says));
+    await expect.element(row('Country')).toBeEnabled();
+    expect(sent().city).toBe('');
+  }
+});
+
+test('a saved address is open for changes from the start', async () => {
+  const { screen, choose, sent } = await openForm(SocialUserPincode, saved);
+  await choose('City', 'Adajan');
+  expect(sent()).toEqual({ ...saved, city: 'Adajan', location_id: '8' });
+  await choose('Country', 'Singapore');
+  expect(sent()).toEqual({ ...noAddress, pincode: '395003', country: 'Singapore' });
+  expect(JSON.parse(await Pref.getString(Pref.addressMaster))).toMatchObject({ status: 1 });
+  await expect.element(screen.getByRole('button', { name: 'City' })).toBeVisible();
+});
+
+test('a damaged or useless list of countries is not kept', async () => {
+  await Pref.setString(Pref.addressMaster, '{"status":1,"da');
+  backend().trouble('getAddressMaster', { body: { status: 0, message: 'Busy' } });
+  const { choose } = await openForm(SocialBusinessPincode, saved);
+  await choose('Country', 'India');
+  expect(await Pref.getString(Pref.addressMaster)).toBe('{"status":1,"da');
+});
+
+test("a group's address changes with its pincode alone", async () => {
+  const { screen, stack, pincode, row, sent } = await openForm(SocialContactDetailsPincode, saved);
+  await vi.waitFor(() => expect(lookedUp()).toEqual(['395003']));
+  await expect.element(row('Country')).toBeDisabled();
+  await row('City').click();
+  await screen.getByRole('textbox', { name: 'Search here' }).fill('Olpad');
+  expect(screen.getByRole('button', { name: /Olpad/ }).query()).toBeNull();
+  stack.back();
+
+  await pincode.fill('39500');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(sent()).toEqual({ ...saved, pincode: '39500' });
+  await pincode.fill('999999');
+  await vi.advanceTimersByTimeAsync(1000);
+  await vi.waitFor(() => expect(row('City').query()).toBeNull());
+  expect(sent()).toEqual({ ...noAddress, pincode: '999999' });
+});
