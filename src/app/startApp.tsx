@@ -5,7 +5,7 @@ import { Pref } from '../core/Pref';
 import { LoginScreen } from '../features/authentication';
 import { PushNotificationService } from '../features/notifications/shared';
 import { RouteGenerator, setNamedPages } from '../navigation/RouteGenerator';
-import { deviceId, isIOS, lockPortrait } from '../platform/device';
+import { deviceId, isIOS, prepareScreen } from '../platform/device';
 import { onBack } from '../platform/lifecycle';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
@@ -22,7 +22,7 @@ export async function startApp(): Promise<void> {
 
   globals.device_type = '1';
   void rememberDevice();
-  void lockPortrait().catch(() => {});
+  void prepareScreen().catch(() => {});
   onBack(pressBack);
   PushNotificationService.setupInteractedMessage();
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });

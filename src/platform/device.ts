@@ -26,10 +26,13 @@ export async function deviceId(): Promise<string | null> {
   return (await Device.getId()).identifier || null;
 }
 
-export async function lockPortrait(): Promise<void> {
+/** Upright only, with dark icons in the status bar; a page in a browser keeps to its window. */
+export async function prepareScreen(): Promise<void> {
   if (!isPhone) return;
   const { ScreenOrientation } = await import('@capacitor/screen-orientation');
+  const { StatusBar, Style } = await import('@capacitor/status-bar');
   await ScreenOrientation.lock({ orientation: 'portrait-primary' });
+  await StatusBar.setStyle({ style: Style.Light });
 }
 
 /** A short tap to the hand; nothing on devices that can't. */
