@@ -1,5 +1,6 @@
 import { type Handlers, ok, page } from '../call';
 import { pictureUrl } from '../pictures';
+import { homeDirectory } from './directory';
 
 interface Post {
   id: number;
@@ -94,8 +95,26 @@ export function postRecord(origin: string, post: Post): Record<string, unknown> 
   };
 }
 
+const ads = [
+  ['Teak dining table', 'Seats six, twelve years old, well kept', 'Navrangpura, Ahmedabad', 'Sell'],
+  ['Tutor for class 9 maths', 'Two evenings a week', 'Paldi, Ahmedabad', 'Buy'],
+  ['Bicycle repair at your door', 'Same day, all brands', 'Maninagar, Ahmedabad', 'Service'],
+  ['Sewing machine', '', 'Bopal, Ahmedabad', 'Sell'],
+] as const;
+
+const advertisements = (origin: string) =>
+  ads.map(([name, descriptions, address, ads_type_text], index) => ({
+    id: index + 1,
+    name,
+    descriptions,
+    address,
+    advertisement_images: pictureUrl(origin, 'view', name),
+    ads_type_text,
+  }));
+
 export const home: Handlers = {
-  'API.homepage': () => ok({ breakingNews: [] }),
+  'API.homepage': (received) =>
+    ok({ breakingNews: [], ...homeDirectory(received), marketPlaceAds: advertisements(received.origin) }),
 
   'API.getAllPosts'({ store, origin, values }) {
     const { items, ...counts } = page(store.of(postsSeed).posts, values.page, Number(values.limit) || 10);

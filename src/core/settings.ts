@@ -24,6 +24,8 @@ export const settings = {
   mapTilesCredit: env.VITE_MAP_TILES_CREDIT ?? '',
   placesUrl: address(env.VITE_PLACES_URL),
   placesKey: env.VITE_PLACES_KEY ?? '',
+  /** Registration link of the partner's competition, up to and with its "?". */
+  winCompeteUrl: address(env.VITE_WIN_COMPETE_URL),
   googleClientId: env.VITE_GOOGLE_CLIENT_ID ?? '',
   appleClientId: env.VITE_APPLE_CLIENT_ID ?? '',
   /** Whether the local back end's pages play what a browser lacks: pushes, incoming links, sign-in providers. */

@@ -1,7 +1,16 @@
 import type { RefObject } from 'react';
 import { PostsPage } from '../posts';
+import { DashboardBottomDrawer } from './home/DashboardBottomDrawer';
+import { SlidingPanel } from './home/SlidingPanel';
 
-/** The Home tab: the feed of the community's posts. */
+/** The Home tab: the feed of the community's posts, and over it the panel with the ways into the club. */
 export function HomeBody({ feedRef }: { feedRef: RefObject<HTMLElement | null> }) {
-  return <PostsPage scrollRef={feedRef} />;
+  return (
+    <>
+      <PostsPage scrollRef={feedRef} />
+      <SlidingPanel>
+        <DashboardBottomDrawer />
+      </SlidingPanel>
+    </>
+  );
 }

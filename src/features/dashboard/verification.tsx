@@ -2,7 +2,7 @@ import { Apis } from '../../api/Apis';
 import { requestVerification } from '../../api/accounts';
 import { succeeded } from '../../api/operation';
 import type { UserProfileData } from '../../api/profile';
-import { AlertDialog } from '../../components/dialogs/AlertDialog';
+import { UserProfileDialog } from '../../components/dialogs/verificationDialogs';
 import { ConformationBottomsheet } from '../../components/sheets';
 import { label } from '../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../core/MyApp';
@@ -41,14 +41,6 @@ function ask({ title, message, yes, onYes }: Question): void {
   );
 }
 
-function tellToVerifyPhone(): void {
-  const close = showDialog(
-    <AlertDialog actions={[{ text: label('app_str_ok', 'OK'), run: () => close() }]}>
-      {label('app_str_verify_phone_first', 'Please verify your phone number in your profile first.')}
-    </AlertDialog>,
-  );
-}
-
 /** Offers a member who isn't verified yet to ask the club for it. */
 export function offerVerification(profile: UserProfileData): void {
   ask({
@@ -60,7 +52,7 @@ export function offerVerification(profile: UserProfileData): void {
     yes: label('app_str_verify', 'Verify'),
     onYes: () =>
       textOf(profile.is_verified_phone) === '0'
-        ? tellToVerifyPhone()
+        ? void showDialog(<UserProfileDialog />, { dismissible: false })
         : void withLoading(request(profile)).catch(() => {}),
   });
 }

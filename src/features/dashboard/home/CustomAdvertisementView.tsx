@@ -1,0 +1,47 @@
+import { Picture } from '../../../components/Picture';
+import { AssetPath } from '../../../core/AssetPath';
+import { label } from '../../../core/LanguageLabels';
+import { numberOf, textOf } from '../../../core/record';
+import { rootStack } from '../../../navigation/PageStack';
+import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { MarketPlaceAddDetailsPage, MarketPlacePage } from '../../marketplace';
+import styles from './DashboardBottomDrawer.module.css';
+import type { HomeAdvertisement } from './homeData';
+import { StripHeader } from './StripHeader';
+
+export function CustomAdvertisementView({ advertisements }: { advertisements: HomeAdvertisement[] }) {
+  return (
+    <section>
+      <StripHeader
+        title={label('app_str_advertisements', 'Advertisements')}
+        onMore={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlacePage />)}
+      />
+      <div className={styles.grid}>
+        {advertisements.map((advertisement) => (
+          <Tile key={textOf(advertisement.id)} advertisement={advertisement} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+function Tile({ advertisement }: { advertisement: HomeAdvertisement }) {
+  const { id, name, descriptions, address, advertisement_images, ads_type_text } = advertisement;
+  const details = <MarketPlaceAddDetailsPage advertisementId={numberOf(id)} isOwnAd={false} isClosed={false} />;
+  const kind = textOf(ads_type_text);
+  const lines = [textOf(descriptions), textOf(address)].filter(Boolean);
+  return (
+    <button type="button" className={styles.ad} onClick={() => RouteGenerator.newPageWithouName(rootStack, details)}>
+      <Picture src={textOf(advertisement_images)} fallback={AssetPath.app_logo} />
+      <div>
+        {textOf(name) && <strong className={styles.line}>{textOf(name)}</strong>}
+        {lines.map((line) => (
+          <span key={line} className={`${styles.line} ${styles.soft}`}>
+            {line}
+          </span>
+        ))}
+      </div>
+      {kind && <span className={styles.tag}>{kind}</span>}
+    </button>
+  );
+}

@@ -1,0 +1,42 @@
+import { Picture } from '../../../components/Picture';
+import { AssetPath } from '../../../core/AssetPath';
+import { label } from '../../../core/LanguageLabels';
+import { numberOf, textOf } from '../../../core/record';
+import { Strings } from '../../../core/Strings';
+import { rootStack } from '../../../navigation/PageStack';
+import { openBusiness } from '../../directory/shared';
+import styles from './DashboardBottomDrawer.module.css';
+import type { HomeBusiness } from './homeData';
+import { StripHeader } from './StripHeader';
+
+export function CustomBusinessListWidget({ businesses }: { businesses: HomeBusiness[] }) {
+  return (
+    <section>
+      <StripHeader title={label('app_str_home_tab_recently_added_businesses', 'Recently added businesses')} />
+      <div className={styles.strip}>
+        {businesses.map((business) => (
+          <CustomBusinessWidget key={textOf(business.id)} business={business} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+/** A rating as people write it: 4 reads 4.0, 4.25 stays. */
+function decimal(rating: number): string {
+  return Number.isInteger(rating) ? rating.toFixed(1) : String(rating);
+}
+
+function CustomBusinessWidget({ business }: { business: HomeBusiness }) {
+  const description = Strings.removeAllHtmlTags(textOf(business.description));
+  return (
+    <button type="button" className={styles.business} onClick={() => openBusiness(rootStack, business)}>
+      <Picture src={textOf(business.business_logo_url)} fallback={AssetPath.app_logo} />
+      {textOf(business.name) && <strong className={styles.line}>{textOf(business.name)}</strong>}
+      {description && <span className={`${styles.line} ${styles.soft}`}>{description}</span>}
+      <span className={styles.soft}>
+        {decimal(numberOf(business.avg_rating))} {label('app_str_ratings_from_5', 'ratings from 5.0')}
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,36 @@
+import { Picture } from '../../../components/Picture';
+import { AssetPath } from '../../../core/AssetPath';
+import { label } from '../../../core/LanguageLabels';
+import { textOf } from '../../../core/record';
+import { rootStack } from '../../../navigation/PageStack';
+import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { CategoriesAtozScreen, SubcategoriesScreen } from '../../directory';
+import styles from './DashboardBottomDrawer.module.css';
+import type { HomeCategory } from './homeData';
+import { StripHeader } from './StripHeader';
+
+export function CustomCategoriesView({ categories }: { categories: HomeCategory[] }) {
+  return (
+    <section>
+      <StripHeader
+        title={label('app_str_categories', 'Categories')}
+        onMore={() => RouteGenerator.newPageWithouName(rootStack, <CategoriesAtozScreen />)}
+      />
+      <div className={styles.grid}>
+        {categories.map(({ id, name, category_slug, category_logo }) => (
+          <button
+            type="button"
+            key={textOf(id)}
+            className={styles.category}
+            onClick={() =>
+              RouteGenerator.newPageWithouName(rootStack, <SubcategoriesScreen categorySlug={textOf(category_slug)} />)
+            }
+          >
+            <Picture src={textOf(category_logo)} fallback={AssetPath.app_logo} />
+            <span className={styles.twoLines}>{textOf(name)}</span>
+          </button>
+        ))}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,87 @@
+import { BookOpen, Droplet } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { AssetPath } from '../../../core/AssetPath';
+import { label } from '../../../core/LanguageLabels';
+import { MyApp } from '../../../core/MyApp';
+import { useObservable } from '../../../core/observable';
+import { Pref } from '../../../core/Pref';
+import { textOf } from '../../../core/record';
+import { rootStack } from '../../../navigation/PageStack';
+import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { BloodDonateList } from '../../blood-donors';
+import { JobListing } from '../../jobs';
+import { UserEditProfile } from '../../profile';
+import { WinCompeteUserRegistration } from '../../profile/shared';
+import { MyVillageDashboard, MyVillageLocation } from '../../village';
+import { jobVisible, thisBusinessId } from '../shared';
+import styles from './DashboardBottomDrawer.module.css';
+
+const open = (page: ReactNode) => RouteGenerator.newPageWithouName(rootStack, page);
+
+export function LookingBlood() {
+  const allDonors = (
+    <BloodDonateList isFromDeepLink={false} isFromGroup={false} openBloodGroupUpdate={false} groupId="" />
+  );
+  return (
+    <button type="button" className={`${styles.entry} ${styles.blood}`} onClick={() => open(allDonors)}>
+      <Droplet />
+      {label('app_str_looking_for_blood_donor', 'Looking for Blood Donor')}
+    </button>
+  );
+}
+
+/** A member without a village chooses it first. */
+async function openVillage(): Promise<void> {
+  const { location_id } = await Pref.getUserData();
+  open(textOf(location_id) === '' ? <MyVillageLocation /> : <MyVillageDashboard />);
+}
+
+export function MyVillage() {
+  return (
+    <button type="button" className={styles.entry} onClick={openVillage}>
+      <img src={AssetPath.myvillage_icon} alt="" />
+      {label('app_str_my_village', 'My Village')}
+    </button>
+  );
+}
+
+/** Opens the partner's registration, or the profile first while that lacks what the partner asks for. */
+export async function openWinCompeteApplication(): Promise<void> {
+  const info = await WinCompeteUserRegistration.getUserRegistrationInfo();
+  if (info.mobile !== '' && info.email !== '') {
+    return RouteGenerator.navigateToExternalView(WinCompeteUserRegistration.generateRegistrationURL(info));
+  }
+  MyApp.showSnackBar(
+    info.mobile === ''
+      ? label('app_str_update_mobile_number', 'Please update mobile number in your profile')
+      : label('app_str_update_email', 'Please update email address in your profile'),
+  );
+  RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />, {
+    callback: (saved) => saved && void openWinCompeteApplication(),
+  });
+}
+
+export function WinCompeteButton() {
+  return (
+    <button type="button" className={styles.entry} onClick={openWinCompeteApplication}>
+      <BookOpen />
+      {label('app_str_win_compete_exam', 'Wincompete - A competitive exam')}
+    </button>
+  );
+}
+
+/** Only while the club's settings offer jobs. */
+export function Lookingjobs() {
+  const visible = useObservable(jobVisible);
+  if (!visible) return null;
+  return (
+    <button
+      type="button"
+      className={styles.entry}
+      onClick={() => open(<JobListing siteId="" hasBusiness={textOf(thisBusinessId.value) !== ''} />)}
+    >
+      <img src={AssetPath.grp_tab_job} alt="" />
+      {label('app_str_looking_for_job', 'Looking for jobs')}
+    </button>
+  );
+}
