@@ -1,6 +1,9 @@
+import { allPlaces } from './areas/places';
+
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
  * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front.
+ * `/files/tile/10/718/444` is a piece of a plain map.
  */
 
 function hash(source: string): number {
@@ -82,13 +85,44 @@ function flag(code: string): string {
   );
 }
 
-const DRAWN: Record<string, (name: string) => string> = { person, view, shop, flag };
+const TILE = 256;
+
+/** A map tile, told by its zoom, column and row: the sample places where they really lie, and roads between them. */
+function tile(name: string): string {
+  const [zoom = 0, column = 0, row = 0] = name.split('/').map(Number);
+  const size = TILE * 2 ** zoom;
+  const points = allPlaces.map(({ city, latitude, longitude }) => ({
+    city,
+    x: ((Number(longitude) + 180) / 360) * size - column * TILE,
+    y: (0.5 - Math.asinh(Math.tan((Number(latitude) * Math.PI) / 180)) / (2 * Math.PI)) * size - row * TILE,
+  }));
+  const line = points.map(({ x, y }) => `${x.toFixed(1)},${y.toFixed(1)}`).join(' ');
+  const streets = zoom < 11 ? '' : '<path d="M0 40H256M0 150H256M70 0V256M190 0V256" stroke="#fff" stroke-width="5"/>';
+  // Names that reach over from the next tile are drawn on both; of names that lie close together only the first.
+  const names = points.filter(
+    ({ x, y }, index) =>
+      Math.abs(x - 128) < 200 &&
+      Math.abs(y - 128) < 150 &&
+      !points.slice(0, index).some((other) => Math.abs(other.x - x) < 70 && Math.abs(other.y - y) < 18),
+  );
+  return svg(
+    TILE,
+    TILE,
+    `<rect width="256" height="256" fill="#f3efe4"/>${streets}
+    <polyline points="${line}" fill="none" stroke="#e6d3a6" stroke-width="4" stroke-linejoin="round"/>
+    <g fill="#6d675d" font-family="sans-serif" font-size="12" text-anchor="middle">${names
+      .map(({ city, x, y }) => `<circle cx="${x}" cy="${y}" r="3"/><text x="${x}" y="${y - 8}">${city}</text>`)
+      .join('')}</g>`,
+  );
+}
+
+const DRAWN: Record<string, (name: string) => string> = { person, view, shop, flag, tile };
 
 export function picture(pathname: string): Response {
-  const [, , kind = '', file = ''] = pathname.split('/');
+  const [, , kind = '', ...rest] = pathname.split('/');
   const draw = Object.hasOwn(DRAWN, kind) ? DRAWN[kind] : undefined;
   if (!draw) return new Response(null, { status: 404 });
-  return new Response(draw(file.replace(/\.svg$/, '')), {
+  return new Response(draw(rest.join('/').replace(/\.svg$/, '')), {
     headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400', 'access-control-allow-origin': '*' },
   });
 }

@@ -11,4 +11,13 @@ export const pickers: Labels = {
   app_str_search_here: ['Search here', 'यहाँ खोजें'],
   app_str_clear: ['Clear', 'मिटाएँ'],
   app_str_add: ['Add', 'जोड़ें'],
+  app_str_search_place_here: ['Search place here', 'यहाँ जगह खोजें'],
+  app_str_my_location: ['My location', 'मेरी जगह'],
+  app_str_zoom_in: ['Zoom in', 'बड़ा करें'],
+  app_str_zoom_out: ['Zoom out', 'छोटा करें'],
+  app_str_please_turn_on_location_to_get_nearby_businesses: [
+    'Please turn on your location to see the businesses near you',
+    'पास के व्यवसाय देखने के लिए कृपया अपनी लोकेशन चालू करें',
+  ],
+  app_str_enable_location: ['Enable location', 'लोकेशन चालू करें'],
 };

@@ -1,0 +1,42 @@
+import { Suspense } from 'react';
+import { door } from '../../navigation/door';
+import { ScreenBoundary } from '../../navigation/ScreenBoundary';
+import type { Position } from '../../platform/location';
+import { Spinner } from '../Spinner';
+import styles from './GetGoogleMap.module.css';
+
+export interface MapMarker extends Position {
+  id: string;
+  /** Shown over the pin when it is tapped. */
+  title?: string;
+  snippet?: string;
+  /** A tap on what is shown over the pin. */
+  onTap?: () => void;
+}
+
+export interface MapProps extends Position {
+  markers: MapMarker[];
+  zoom?: number;
+  /** Drawn around the centre, in metres. */
+  radius?: number;
+  /** Where the member is, with a button that leads back there. */
+  ownPosition?: Position | null;
+}
+
+const LeafletMap = door(() => import('./LeafletMap'), 'LeafletMap');
+
+/**
+ * A map around a point, as large as what holds it. When the point changes, the map jumps there and keeps its
+ * zoom. Drags on it move the map, not the page.
+ */
+export function GetGoogleMap(props: MapProps) {
+  return (
+    <div className={styles.frame}>
+      <ScreenBoundary>
+        <Suspense fallback={<Spinner />}>
+          <LeafletMap {...props} />
+        </Suspense>
+      </ScreenBoundary>
+    </div>
+  );
+}

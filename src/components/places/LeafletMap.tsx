@@ -1,0 +1,108 @@
+import 'leaflet/dist/leaflet.css';
+import { circle, divIcon, map as drawMap, type Map as Leaflet, layerGroup, marker, tileLayer } from 'leaflet';
+import { LocateFixed } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { label } from '../../core/LanguageLabels';
+import { settings } from '../../core/settings';
+import type { Position } from '../../platform/location';
+import type { MapMarker, MapProps } from './GetGoogleMap';
+import styles from './LeafletMap.module.css';
+
+const CLOSEST = 19;
+
+/** Held within the globe: 190 degrees east are 170 west. */
+function onGlobe({ latitude, longitude }: Position): [latitude: number, longitude: number] {
+  return [Math.min(90, Math.max(-90, latitude)), ((((longitude + 180) % 360) + 360) % 360) - 180];
+}
+
+const pin = () =>
+  divIcon({
+    className: styles.pin,
+    html: '<svg viewBox="0 0 30 40"><path d="M15 39C8 28 2 22 2 14a13 13 0 0 1 26 0c0 8-6 14-13 25z"/><circle cx="15" cy="14" r="5"/></svg>',
+    iconSize: [30, 40],
+    iconAnchor: [15, 39],
+    popupAnchor: [0, -36],
+  });
+
+function note({ title = '', snippet = '', onTap }: MapMarker): HTMLElement {
+  const element = document.createElement(onTap ? 'button' : 'div');
+  element.className = styles.note!;
+  for (const [tag, text] of [['b', title] as const, ['span', snippet] as const]) {
+    if (text) element.appendChild(document.createElement(tag)).textContent = text;
+  }
+  if (onTap) element.addEventListener('click', onTap);
+  return element;
+}
+
+function pinOf(place: MapMarker) {
+  const { title = '', snippet } = place;
+  const hasNote = Boolean(title || snippet);
+  const drawn = marker(onGlobe(place), { icon: pin(), title, interactive: hasNote, keyboard: hasNote });
+  return hasNote ? drawn.bindPopup(() => note(place), { closeButton: false }) : drawn;
+}
+
+export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ownPosition }: MapProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [leaflet, setLeaflet] = useState<Leaflet | null>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the map is drawn once, and moved afterwards
+  useEffect(() => {
+    const drawn = drawMap(frame.current!, { zoomControl: false, attributionControl: settings.mapTilesCredit !== '' });
+    drawn.setView(onGlobe({ latitude, longitude }), zoom);
+    drawn.attributionControl?.setPrefix(false);
+    tileLayer(settings.mapTiles, { attribution: settings.mapTilesCredit, maxZoom: CLOSEST }).addTo(drawn);
+    const observer = new ResizeObserver(() => drawn.invalidateSize());
+    observer.observe(frame.current!);
+    setLeaflet(drawn);
+    return () => {
+      observer.disconnect();
+      drawn.remove();
+    };
+  }, []);
+
+  useEffect(() => {
+    leaflet?.setView(onGlobe({ latitude, longitude }), leaflet.getZoom(), { animate: false });
+  }, [leaflet, latitude, longitude]);
+
+  useEffect(() => {
+    if (!leaflet) return;
+    const layer = layerGroup(markers.map(pinOf)).addTo(leaflet);
+    return () => void layer.remove();
+  }, [leaflet, markers]);
+
+  useEffect(() => {
+    if (!leaflet || !radius) return;
+    const area = circle(onGlobe({ latitude, longitude }), { radius, className: styles.area }).addTo(leaflet);
+    return () => void area.remove();
+  }, [leaflet, latitude, longitude, radius]);
+
+  useEffect(() => {
+    if (!leaflet || !ownPosition) return;
+    const icon = divIcon({ className: styles.own, iconSize: [18, 18] });
+    const dot = marker(onGlobe(ownPosition), { icon, interactive: false, keyboard: false }).addTo(leaflet);
+    return () => void dot.remove();
+  }, [leaflet, ownPosition]);
+
+  return (
+    <>
+      <div ref={frame} className={styles.map} />
+      <div className={styles.controls}>
+        {ownPosition && (
+          <button
+            type="button"
+            aria-label={label('app_str_my_location', 'My location')}
+            onClick={() => leaflet?.panTo(onGlobe(ownPosition))}
+          >
+            <LocateFixed size={20} />
+          </button>
+        )}
+        <button type="button" aria-label={label('app_str_zoom_in', 'Zoom in')} onClick={() => leaflet?.zoomIn()}>
+          +
+        </button>
+        <button type="button" aria-label={label('app_str_zoom_out', 'Zoom out')} onClick={() => leaflet?.zoomOut()}>
+          −
+        </button>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { getLatLong, getSuggestion } from '../../api/searchPlaces';
+import { failureText } from '../../api/transport';
+import { AssetPath } from '../../core/AssetPath';
+import { label } from '../../core/LanguageLabels';
+import { MyApp } from '../../core/MyApp';
+import { memberValue } from '../../core/memberValue';
+import { useObservable } from '../../core/observable';
+import { textOf } from '../../core/record';
+import { useClose } from '../../navigation/hooks';
+import { Spinner } from '../Spinner';
+import { SearchHeader } from './SearchHeader';
+import styles from './SearchPlaceGoglePlugin.module.css';
+import type { FoundPlace } from './searchPlace';
+
+type Prediction = Awaited<ReturnType<typeof getSuggestion>>['predictions'][number];
+
+/** Both outlive the page: opened again, it shows the last search. */
+const searchText = memberValue('');
+const placesList = memberValue<Prediction[] | null>(null);
+
+/** The page on which a place is searched for. It closes with the JSON text of a `FoundPlace`. */
+export function SearchPlaceGoglePlugin() {
+  const search = useObservable(searchText);
+  const predictions = useObservable(placesList);
+  const [chosen, setChosen] = useState<Prediction | null>(null);
+  const question = useRef(0);
+  const close = useClose();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function find(text: string): Promise<void> {
+    searchText.set(text);
+    const asked = ++question.current;
+    const isWanted = () => isOpen.current && asked === question.current;
+    try {
+      const reply = await getSuggestion(text);
+      if (isWanted()) placesList.set(reply.predictions);
+    } catch (error) {
+      if (isWanted()) MyApp.showSnackBar(failureText(error));
+    }
+  }
+
+  async function choose(prediction: Prediction): Promise<void> {
+    setChosen(prediction);
+    try {
+      const { result } = await getLatLong(textOf(prediction.place_id));
+      const code = result.address_components.findLast(({ types }) => types.includes('postal_code'));
+      const place: FoundPlace = {
+        main_text: textOf(prediction.structured_formatting?.main_text),
+        secondary_text: textOf(prediction.structured_formatting?.secondary_text),
+        lat: textOf(result.geometry.location.lat),
+        lng: textOf(result.geometry.location.lng),
+        pincode: textOf(code?.long_name),
+      };
+      close(JSON.stringify(place));
+    } catch (error) {
+      if (!isOpen.current) return;
+      setChosen(null);
+      MyApp.showSnackBar(failureText(error));
+    }
+  }
+
+  return (
+    <>
+      <SearchHeader
+        hint={label('app_str_search_place_here', 'Search place here')}
+        value={search}
+        onChange={(text) => void find(text)}
+      />
+      <main className={styles.content}>
+        {predictions?.map((prediction) => (
+          <button
+            type="button"
+            key={textOf(prediction.place_id)}
+            className={styles.place}
+            disabled={chosen !== null}
+            onClick={() => void choose(prediction)}
+          >
+            <span className={styles.name}>{textOf(prediction.structured_formatting?.main_text)}</span>
+            <span className={styles.area}>{textOf(prediction.structured_formatting?.secondary_text)}</span>
+            {prediction === chosen && <Spinner size={22} />}
+          </button>
+        ))}
+        {predictions?.length === 0 && search !== '' && (
+          <img src={AssetPath.no_record_found} alt={label('app_str_no_data_found', 'No data found')} height={100} />
+        )}
+      </main>
+    </>
+  );
+}
