@@ -41,7 +41,7 @@ export async function fillSignIn(page: Page, password: string, number = '9876543
   await page.getByRole('button', { name: 'Sign in with mobile' }).click();
   await page.getByPlaceholder('Mobile number').fill(number);
   await page.getByPlaceholder('Password').fill(password);
-  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
 }
 
 export async function signIn(page: Page, number?: string): Promise<void> {

@@ -35,7 +35,7 @@ test('a new member chooses a language, signs in, stays signed in, and never gets
 
   await page.getByPlaceholder('Password').fill('member123');
   const reply = page.waitForResponse((response) => response.url().endsWith('/login'));
-  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
   const { loginToken } = (await (await reply).json()).data;
   await page.getByText('Asha Patel').first().waitFor();
   expect(loginToken).toBeTruthy();
@@ -45,7 +45,7 @@ test('a new member chooses a language, signs in, stays signed in, and never gets
   await bar(page, 'Home').waitFor();
   await page.goBack();
   await page.getByText('Press again back button to exit.').waitFor();
-  expect(await page.getByRole('button', { name: 'Login' }).count()).toBe(0);
+  expect(await page.getByRole('button', { name: 'Login', exact: true }).count()).toBe(0);
 });
 
 test('each tab keeps its place, Search lies over the dashboard, and back first returns to the top', async () => {

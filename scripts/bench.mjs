@@ -121,7 +121,7 @@ const login = await measure(context, address, 'Sign in with mobile');
 await page.getByRole('button', { name: 'Sign in with mobile' }).click();
 await page.getByPlaceholder('Mobile number').fill('9876543210');
 await page.getByPlaceholder('Password').fill('member123');
-await page.getByRole('button', { name: 'Login' }).click();
+await page.getByRole('button', { name: 'Login', exact: true }).click();
 await page.getByRole('navigation').waitFor();
 const dashboard = await measure(context, address, 'Market place');
 const memory = await openAndClosePages(page);
