@@ -1,0 +1,31 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { HtmlText } from './HtmlText';
+
+test('a text from outside shows what it says and runs nothing', async () => {
+  const ran = vi.fn();
+  Object.assign(window, { ran });
+  const screen = await render(
+    <HtmlText
+      html={`<p>Fresh <b>bread</b></p><script>ran()</script><img src="x" onerror="ran()" alt="">
+        <a href="javascript:ran()">Order</a><form action="https://example.com"><input name="password"></form>`}
+    />,
+  );
+  await expect.element(screen.getByText('Fresh bread')).toBeVisible();
+  await expect.element(screen.getByText('Fresh bread')).toContainHTML('<b>bread</b>');
+  await screen.getByText('Order').click();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(ran).not.toHaveBeenCalled();
+  expect(screen.container.querySelector('script, form, input')).toBeNull();
+});
+
+test('links leave the app through the system, or are plain text', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  const html = '<a href="https://example.com/fair">the fair</a>';
+  const screen = await render(<HtmlText html={html} />);
+  await screen.getByRole('link', { name: 'the fair' }).click();
+  expect(open).toHaveBeenCalledExactlyOnceWith('https://example.com/fair', '_blank', 'noopener');
+  await screen.rerender(<HtmlText html={html} noLinks />);
+  await expect.element(screen.getByText('the fair')).toBeVisible();
+  expect(screen.container.querySelector('a')).toBeNull();
+});

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { PageStack } from '../../navigation/PageStack';
+import { StackView } from '../../navigation/StackView';
+import { GetVideoSlider } from './GetVideoSlider';
+import sample from './sample.webm';
+import { VideoPlayer } from './VideoPlayer';
+
+test('a video stops when something covers its page', async () => {
+  const stack = new PageStack();
+  stack.reset(<VideoPlayer address={sample} autoPlay muted />);
+  const { container } = await render(<StackView stack={stack} />);
+  const video = () => container.querySelector('video')!;
+  await expect.poll(() => video().paused).toBe(false);
+  stack.open('sheet', <p>covers it</p>);
+  await expect.poll(() => video().paused).toBe(true);
+});
+
+test('the slider stops at its ends and opens the video on show', async () => {
+  const onOpen = vi.fn();
+  const videos = [{ id: 11, title: 'Weaving' }, { id: 12 }];
+  const screen = await render(<GetVideoSlider videos={videos} onOpen={onOpen} />);
+  const cards = screen.container.querySelector('ul')!;
+  await screen.getByRole('button', { name: 'Previous' }).click();
+  expect(cards.scrollLeft).toBe(0);
+  await screen.getByRole('button', { name: 'Next' }).click();
+  await expect.poll(() => cards.scrollLeft).toBe(cards.clientWidth);
+  await screen.getByRole('button', { name: 'Next' }).click();
+  expect(cards.scrollLeft).toBe(cards.clientWidth);
+  await expect.poll(() => cards.querySelector('li:last-child')!.hasAttribute('inert')).toBe(false);
+  cards.querySelector<HTMLElement>('li:last-child button')!.click();
+  expect(onOpen).toHaveBeenCalledExactlyOnceWith('12');
+});
