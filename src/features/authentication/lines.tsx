@@ -1,4 +1,3 @@
-import type { CountryData } from '../../core/countries';
 import { globals } from '../../core/globals';
 import { label } from '../../core/LanguageLabels';
 import { useStack } from '../../navigation/hooks';
@@ -8,26 +7,49 @@ import { SignupScreen } from '.';
 import styles from './signIn.module.css';
 
 /** "Don't have an account? Sign up" */
-export function SignUpLine({ countries }: { countries: CountryData[] }) {
+export function SignUpLine() {
   const stack = useStack();
   return (
     <p className={styles.line}>
-      {label('app_str_don_t_have_an_account', "Don't have an account?")}{' '}
-      <button
-        type="button"
-        onClick={() => RouteGenerator.newPageWithouName(stack, <SignupScreen countries={countries} />)}
-      >
+      {label('app_str_don_t_have_an_account', "Don't have an account?")}
+      <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <SignupScreen />)}>
         {label('app_str_sign_up', 'Sign up')}
       </button>
     </p>
   );
 }
 
-/** What signing in agrees to, with the flavour's terms behind it. */
-export function TermsLine() {
+/** "Already a member? Login now" */
+export function LoginNowLine({ onClick }: { onClick: () => void }) {
   return (
     <p className={styles.line}>
-      {label('app_str_login_terms_string', 'By signing in you agree to our')}{' '}
+      {label('app_str_already_member', 'Already a member?')}
+      <button type="button" onClick={onClick}>
+        {label('app_str_login_now', 'Login now')}
+      </button>
+    </p>
+  );
+}
+
+interface TermsLineProps {
+  /** On the sign-up pages the terms are ticked. */
+  isTicked?: boolean;
+  onTick?: (ticked: boolean) => void;
+}
+
+/** What signing in agrees to, with the flavour's terms behind it. */
+export function TermsLine({ isTicked, onTick }: TermsLineProps) {
+  const text = label('app_str_login_terms_string', 'By signing in you agree to our');
+  return (
+    <p className={styles.line}>
+      {onTick ? (
+        <label className={styles.tick}>
+          <input type="checkbox" checked={isTicked} onChange={(event) => onTick(event.target.checked)} />
+          {text}
+        </label>
+      ) : (
+        text
+      )}
       <button type="button" onClick={() => openOutside(globals.term_condition_url)}>
         {label('app_str_terms_and_condition', 'Terms & Conditions')}
       </button>

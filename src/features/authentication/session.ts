@@ -1,11 +1,13 @@
 import { Apis } from '../../api/Apis';
 import { logout } from '../../api/accounts';
+import type { UserProfileData } from '../../api/profile';
 import { globals } from '../../core/globals';
 import { LocalDatabase } from '../../core/LocalDatabase';
 import { type LoginData, loginData } from '../../core/LoginData';
 import { forgetMember } from '../../core/memberValue';
 import { Pref } from '../../core/Pref';
 import { parse, textOf } from '../../core/record';
+import { providers } from './social/providers';
 
 /** Where the member signed in, for the flows that say so. */
 export interface Origin {
@@ -14,9 +16,22 @@ export interface Origin {
 }
 
 /** Codes and other providers' tokens have no use on the device, so they aren't kept there. */
-const NOT_KEPT = { reset_password_otp: null, facebook_token: null, google_token: null };
+const NOT_KEPT = ['reset_password_otp', 'facebook_token', 'google_token', 'apple_token'];
+
+function keepRecord(member: Partial<LoginData>): Promise<void> {
+  const kept = Object.entries(member).map(([key, value]) => [key, NOT_KEPT.includes(key) ? null : value]);
+  return Pref.setString(Pref.userData, JSON.stringify(Object.fromEntries(kept)));
+}
+
+/** Takes over the member's record as a changed profile or picture brought it. */
+export function keepProfile(profile: UserProfileData): Promise<void> {
+  return keepRecord(profile);
+}
 
 const REPLIES_OF_MEMBER = [
+  Pref.phone,
+  Pref.pincode,
+  Pref.is_verified_phone,
   Pref.myBusinessData,
   Pref.groupListData,
   Pref.nearByBusinessData,
@@ -58,12 +73,12 @@ async function forgetLastMember(id: string): Promise<void> {
  * Stores the session that an accepted sign-in brought, for every way of signing in. Without a login token
  * there is no session: nothing is stored, and the answer is false.
  */
-export async function acceptSession(user: LoginData, { loginFrom, phone }: Origin = {}): Promise<boolean> {
-  const token = textOf(user.loginToken);
-  if (token === '') return false;
+export async function acceptSession(user: LoginData | null, { loginFrom, phone }: Origin = {}): Promise<boolean> {
+  const token = textOf(user?.loginToken);
+  if (!user || token === '') return false;
   await forgetLastMember(textOf(user.id));
+  await keepRecord(user);
   const values: [string, string][] = [
-    [Pref.userData, JSON.stringify({ ...user, ...NOT_KEPT })],
     [Pref.loginToken, token],
     [Pref.businessName, String(user.business_name)],
     [Pref.businessId, String(user.business_id)],
@@ -88,12 +103,13 @@ export async function isSignedIn(): Promise<boolean> {
 
 /** Ends the session here, whatever the back end says to it. Language, labels and device values stay. */
 export async function endSession(): Promise<void> {
+  if ((await Pref.getString(Pref.loginFrom)) === 'google') void providers.google?.signOut().catch(() => {});
   const { device_type, device_token, device_id } = globals;
   const told = Apis.getApiClient().send(logout, { device_type, device_token, device_id });
   await told.catch(() => {});
   await Pref.setBool(Pref.isLoggedIn, false);
   const user = parse(await Pref.getString(Pref.userData), loginData);
-  if (user) await Pref.setString(Pref.userData, JSON.stringify({ ...user, loginToken: null }));
+  if (user) await keepRecord({ ...user, loginToken: null });
   for (const key of CLEARED_AT_SIGN_OUT) await Pref.setString(key, '');
   forgetMember();
   void new LocalDatabase().deleteCache();

@@ -1,12 +1,12 @@
 import { CircleCheck } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { AssetPath } from '../../core/AssetPath';
-import { globals } from '../../core/globals';
-import { type LanguageCode, LanguageLabels, label } from '../../core/LanguageLabels';
-import { Pref } from '../../core/Pref';
-import { useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { LoginScreen } from '.';
+import { AssetPath } from '../../../core/AssetPath';
+import { globals } from '../../../core/globals';
+import { type LanguageCode, LanguageLabels, label } from '../../../core/LanguageLabels';
+import { Pref } from '../../../core/Pref';
+import { useStack } from '../../../navigation/hooks';
+import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { LoginScreen } from '..';
 import styles from './ChooseLanguageScreen.module.css';
 
 /** The first flavour has three languages, the others have Gujarati as well. */

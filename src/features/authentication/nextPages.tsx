@@ -1,0 +1,29 @@
+import { rootStack } from '../../navigation/PageStack';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { FreeBusinessListingScreen } from '../business-management';
+import { DashboardScreen } from '../dashboard';
+import { ChangePasswordScreen, UploadProfilePictureScreen } from '.';
+
+/** Where the ways of signing in end. Each starts navigation afresh, so that no way back leads into them. */
+export const nextPages = {
+  dashboard(): void {
+    RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration={false} />);
+  },
+
+  /** For a member whose first password was somebody else's choice. */
+  dashboardAndPassword(): void {
+    nextPages.dashboard();
+    RouteGenerator.newPageWithouName(rootStack, <ChangePasswordScreen />);
+  },
+
+  picture(): void {
+    RouteGenerator.newPageRemovingAll(<UploadProfilePictureScreen />);
+  },
+
+  /** For a new member: the business form on top, then their picture, and below them the dashboard. */
+  welcome({ isOfCommunity }: { isOfCommunity: boolean }): void {
+    RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration />);
+    RouteGenerator.newPageWithouName(rootStack, <UploadProfilePictureScreen />);
+    if (isOfCommunity) RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />);
+  },
+};

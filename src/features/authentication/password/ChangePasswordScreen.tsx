@@ -1,0 +1,71 @@
+import { type FormEvent, useState } from 'react';
+import { PasswordTextField } from '../../../components/fields';
+import { SocialButton } from '../../../components/SocialButton';
+import { useCubit } from '../../../core/Cubit';
+import { label } from '../../../core/LanguageLabels';
+import { MyApp, withLoading } from '../../../core/MyApp';
+import { Validations } from '../../../core/Validations';
+import { useClose } from '../../../navigation/hooks';
+import { AuthPage } from '../AuthPage';
+import styles from '../signIn.module.css';
+import { ChangePassCubit } from './ChangePassCubit';
+
+/** Asks for a new password; Skip closes it without a change. */
+export function ChangePasswordScreen() {
+  const close = useClose();
+  const [current, setCurrent] = useState('');
+  const [next, setNext] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [cubit] = useCubit(
+    () => new ChangePassCubit(),
+    (state) => {
+      if (state.name === 'ErrorState') MyApp.showSnackBar(state.errorMsg);
+      if (state.name !== 'ChangePassSuccessState') return;
+      MyApp.showSnackBar(state.message);
+      close();
+    },
+  );
+
+  function submit(event: FormEvent): void {
+    event.preventDefault();
+    MyApp.hideKeyboard();
+    const valid =
+      Validations.validateEmptyField(current, 'app_str_change_pass_empty_current_password_error') &&
+      Validations.validateChangePassPassword(next) &&
+      Validations.validateChangeConfirmPassPassword(repeated) &&
+      Validations.validateBothPassword(next, repeated) &&
+      Validations.validateOldAndNewPassword(current, next);
+    if (valid) void withLoading(cubit.changePassword(current, next));
+  }
+
+  return (
+    <AuthPage title={label('app_str_change_password', 'Change password')}>
+      <button type="button" className={styles.skip} onClick={() => close()}>
+        {label('app_str_skip', 'Skip')}
+      </button>
+      <form className={styles.form} onSubmit={submit} noValidate>
+        <div className={styles.fields}>
+          <PasswordTextField
+            hint={label('app_str_current_password', 'Current password')}
+            value={current}
+            onChange={setCurrent}
+            autoComplete="current-password"
+          />
+          <PasswordTextField
+            hint={label('app_str_new_password', 'New password')}
+            value={next}
+            onChange={setNext}
+            autoComplete="new-password"
+          />
+          <PasswordTextField
+            hint={label('app_str_confirm_new_password', 'Confirm new password')}
+            value={repeated}
+            onChange={setRepeated}
+            autoComplete="new-password"
+          />
+        </div>
+        <SocialButton type="submit" text={label('app_str_change_password', 'Change password')} />
+      </form>
+    </AuthPage>
+  );
+}

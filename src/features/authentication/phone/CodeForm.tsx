@@ -1,0 +1,102 @@
+import { Smartphone } from 'lucide-react';
+import { type FormEvent, useState } from 'react';
+import { CommonTextField } from '../../../components/fields';
+import { SocialButton } from '../../../components/SocialButton';
+import { AssetPath } from '../../../core/AssetPath';
+import { label } from '../../../core/LanguageLabels';
+import { MyApp } from '../../../core/MyApp';
+import { Validations } from '../../../core/Validations';
+import { openOutside } from '../../../platform/links';
+import { AuthPage } from '../AuthPage';
+import styles from './CodeForm.module.css';
+import { countdownText } from './useCountdown';
+
+const CODE_LENGTH = 6;
+const WHATSAPP_CHAT = 'https://wa.me/';
+
+interface CodeFormProps {
+  /** The number that the code went to, "+919876543210"; none as long as it hasn't gone out. */
+  sentTo: string | null;
+  /** Seconds until another code may be sent. */
+  secondsLeft: number;
+  onVerify: (code: string) => void;
+  onResend: () => void;
+  /** Offered once the wait is over, where there is a way on without a code. */
+  onGuest?: () => void;
+}
+
+/** The page on which a member types the code that was sent to their phone. */
+export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: CodeFormProps) {
+  const [code, setCode] = useState('');
+  const mayResend = secondsLeft === 0;
+
+  function submit(event: FormEvent): void {
+    event.preventDefault();
+    MyApp.hideKeyboard();
+    if (Validations.validateOtp(code)) onVerify(code);
+  }
+
+  return (
+    <AuthPage title={label('app_str_verify_otp_label', 'Verify your number')}>
+      <form className={styles.form} onSubmit={submit} noValidate>
+        <div className={styles.fields}>
+          <CommonTextField
+            hint={label('app_str_otp', 'Code')}
+            icon={<Smartphone size={20} />}
+            value={code}
+            onChange={setCode}
+            maxLength={CODE_LENGTH}
+            digitsOnly
+            autoComplete="one-time-code"
+            enterKeyHint="done"
+            autoFocus
+          />
+        </div>
+        <p className={styles.sent} role="status">
+          {sentTo && label('app_str_otp_sent', 'OTP has beeen sent successfully to your mobile ') + sentTo}
+        </p>
+        <Support />
+        <button
+          type="button"
+          className={styles.resend}
+          aria-disabled={!mayResend}
+          onClick={() => mayResend && onResend()}
+        >
+          {label('app_str_resend_otp', 'Resend the code')} <time>{countdownText(secondsLeft)}</time>
+        </button>
+        <div className={styles.guest}>
+          {onGuest && mayResend && (
+            <button
+              type="button"
+              onClick={() => {
+                setCode('');
+                onGuest();
+              }}
+            >
+              {label('app_str_login_as_guest_user', 'Login as guest user.')}
+            </button>
+          )}
+        </div>
+        <SocialButton type="submit" text={label('app_str_verify_otp', 'Verify')} topMargin={0} />
+      </form>
+    </AuthPage>
+  );
+}
+
+/** The club's ways to help whose code doesn't come. */
+function Support() {
+  const number = label('app_str_support_phone_number');
+  if (number === '') return null;
+  return (
+    <div className={styles.support}>
+      <p>{label('app_str_verify_otp_extra_msg', "Didn't get a code? We are happy to help.")}</p>
+      <button type="button" onClick={() => openOutside(`tel:${number}`)}>
+        {label('app_str_call_on_support', 'Call us')}
+      </button>
+      <button type="button" onClick={() => openOutside(WHATSAPP_CHAT + number.replace(/\D/g, ''))}>
+        {label('app_str_click_on_whatsapp', 'Write on WhatsApp')}
+        <img src={AssetPath.whatsapp} alt="" width={20} height={20} />
+      </button>
+    </div>
+  );
+}

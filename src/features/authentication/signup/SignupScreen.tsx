@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { label } from '../../../core/LanguageLabels';
+import { LocData } from '../../../core/LocData';
+import { useClose, useStack } from '../../../navigation/hooks';
+import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { SignupMobileScreen } from '..';
+import { AuthPage } from '../AuthPage';
+import { LoginNowLine, TermsLine } from '../lines';
+import { MobileLink, ProviderButtons } from '../social/shared';
+
+/** The ways to sign up. It is closed with `true` when the member has an account already. */
+export function SignupScreen() {
+  const stack = useStack();
+  const close = useClose();
+  const [isTicked, setIsTicked] = useState(true);
+  useEffect(() => {
+    new LocData().getLocationData().catch(() => {});
+  }, []);
+
+  return (
+    <AuthPage
+      title={label('app_str_sign_up', 'Sign up')}
+      subtitle={label('app_str_pls_sign_up_continue', 'Please sign up to continue.')}
+      foot={
+        <>
+          <LoginNowLine onClick={() => close(true)} />
+          <TermsLine isTicked={isTicked} onTick={setIsTicked} />
+        </>
+      }
+    >
+      <MobileLink
+        text={label('sign_up_with_mobile', 'Sign up with mobile')}
+        onClick={() => RouteGenerator.newPageWithouName(stack, <SignupMobileScreen />)}
+      />
+      <ProviderButtons isSignUp />
+    </AuthPage>
+  );
+}

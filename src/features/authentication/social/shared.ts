@@ -1,0 +1,2 @@
+export { MobileLink, ProviderButtons } from './ProviderButtons';
+export { loadSignInSettings } from './providers';
