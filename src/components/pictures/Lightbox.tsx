@@ -40,7 +40,11 @@ export default function Lightbox({ images, initialIndex, from, bar, onIndex, onP
   const controller = useRef<ControllerRef>(null);
   const zoom = useRef<ZoomRef>(null);
   const isPinching = useRef(false);
-  useEffect(() => controller.current?.focus(), []);
+  useEffect(() => {
+    // Later than the page stack, which puts the focus on the page as a whole.
+    const frame = requestAnimationFrame(() => controller.current?.focus());
+    return () => cancelAnimationFrame(frame);
+  }, []);
 
   const pinch = (now: boolean) => {
     if (now === isPinching.current) return;

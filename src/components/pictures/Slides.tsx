@@ -52,6 +52,7 @@ export default function Slides({ images, pageShare, children, onIndex, goTo }: S
       slidesPerView={1 / pageShare}
       centeredSlides
       loop
+      longSwipesRatio={0.2}
       onSwiper={setSwiper}
       onRealIndexChange={({ realIndex }) => {
         setPage(realIndex);

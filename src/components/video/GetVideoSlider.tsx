@@ -27,7 +27,7 @@ export function GetVideoSlider({ videos, onOpen }: GetVideoSliderProps) {
       {({ title, description, thumbnail_url }) => (
         <>
           <span className={styles.preview}>
-            <Picture src={textOf(thumbnail_url)} fallback={AssetPath.app_logo} />
+            {textOf(thumbnail_url) && <Picture src={textOf(thumbnail_url)} fallback={AssetPath.app_logo} />}
             <CirclePlay size={60} className={styles.play} />
           </span>
           <span className={styles.title} style={Styles.largeBoldText()}>
