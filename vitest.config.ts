@@ -21,7 +21,21 @@ export default mergeConfig(
           extends: true,
           // Fetched while the tests run, these would reload the page under them.
           optimizeDeps: {
-            include: ['react', 'react-dom', 'react-dom/client', 'react/jsx-dev-runtime', 'lucide-react'],
+            include: [
+              'react',
+              'react-dom',
+              'react-dom/client',
+              'react/jsx-dev-runtime',
+              'lucide-react',
+              'swiper/react',
+              'yet-another-react-lightbox',
+              'yet-another-react-lightbox/plugins/inline',
+              'yet-another-react-lightbox/plugins/zoom',
+              'dompurify',
+              'leaflet',
+              'react-easy-crop',
+              '@capacitor-community/media',
+            ],
           },
           test: {
             name: 'browser',
