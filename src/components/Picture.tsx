@@ -7,10 +7,11 @@ interface PictureProps {
   alt?: string;
   className?: string;
   style?: CSSProperties;
+  onLoad?: () => void;
 }
 
 /** A picture from the network, loaded when it comes near the screen. */
-export function Picture({ src, fallback, alt = '', className, style }: PictureProps) {
+export function Picture({ src, fallback, alt = '', className, style, onLoad }: PictureProps) {
   const [broken, setBroken] = useState('');
   const source = src && src !== broken ? src : fallback;
   return (
@@ -21,6 +22,7 @@ export function Picture({ src, fallback, alt = '', className, style }: PicturePr
       alt={alt}
       loading="lazy"
       decoding="async"
+      onLoad={onLoad}
       onError={() => source === src && setBroken(src)}
     />
   );

@@ -1,5 +1,6 @@
-import { type ComponentType, use, useMemo } from 'react';
+import { type ComponentType, use, useEffect, useMemo, useRef } from 'react';
 import { Root } from '../app/Root';
+import { MyApp } from '../core/MyApp';
 import { PlaceContext } from '../navigation/hooks';
 import { PageStack, rootStack } from '../navigation/PageStack';
 import { ScreenBoundary } from '../navigation/ScreenBoundary';
@@ -16,8 +17,14 @@ export function Looks() {
 
 function Shelves() {
   const shelves = use(loading);
+  const main = useRef<HTMLElement>(null);
+  useEffect(() => {
+    // Fields that take the focus when they open have all taken it in turn.
+    MyApp.hideKeyboard();
+    main.current?.scrollTo(0, 0);
+  }, []);
   return (
-    <main className={styles.shelves}>
+    <main ref={main} className={styles.shelves}>
       {shelves.map(({ name, items, error }) => (
         <section key={name} id={name}>
           <h2>{name}</h2>

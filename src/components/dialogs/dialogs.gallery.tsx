@@ -1,9 +1,20 @@
+import { MyApp } from '../../core/MyApp';
+import { PageStack } from '../../navigation/PageStack';
 import { showDialog } from '../../navigation/RouteGenerator';
+import { SocialButton } from '../SocialButton';
 import { AlertDialog } from './AlertDialog';
+import { BecomeRepresentative } from './BecomeRepresentative';
+import { ClaimBusiness } from './ClaimBusiness';
 import { CommonDialog, InfoDialog, UpdateUserProfileDialog } from './commonDialogs';
+import { DialogWithRatingBar } from './DialogWithRatingBar';
 import { DialogWithTextfield } from './DialogWithTextfield';
+import { InfoFreeBusinessListingDialog } from './InfoFreeBusinessListingDialog';
+import { LaguageSelectionDialog } from './LaguageSelectionDialog';
+import { PaymentDialog } from './PaymentDialog';
+import { ShareRewardsDialogPage } from './ShareRewardsDialogPage';
 import { SocialAlertDialog } from './SocialAlertDialog';
 import { AppUpdateDialog, ForceUpdateDialog, NoInternetDialog } from './startDialogs';
+import { UserNotVerifyDialog, UserProfileDialog, UserUnderVerificationDialog } from './verificationDialogs';
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 1500));
 const update = {
@@ -42,25 +53,97 @@ export const gallery = {
       {'The members of the club keep to its rules. '.repeat(12)}
     </AlertDialog>
   ),
+  DialogWithTextfield: () => (
+    <div data-dim>
+      <DialogWithTextfield
+        title="app_str_write_your_message"
+        fieldLabel="app_str_message"
+        buttonLabel="app_str_submit"
+        quotedText="Your event starts tomorrow"
+        onSubmit={wait}
+      />
+    </div>
+  ),
+  DialogWithRatingBar: () => (
+    <div data-dim>
+      <DialogWithRatingBar onSubmit={wait} />
+    </div>
+  ),
+  LaguageSelectionDialog: () => <LaguageSelectionDialog currentLanguage="en" />,
+  UserNotVerifyDialog: () => <UserNotVerifyDialog verification="post" />,
+  UserUnderVerificationDialog: () => <UserUnderVerificationDialog verification="group" />,
+  UserProfileDialog: () => <UserProfileDialog />,
+  PaymentDialog: () => (
+    <div data-dim>
+      <PaymentDialog onUpi={wait} onOther={wait} />
+    </div>
+  ),
+  InfoFreeBusinessListingDialog: () => (
+    <InfoFreeBusinessListingDialog
+      message="Your business has been registered. The club will check it soon. Questions? Write to"
+      email="support@example.com"
+      buttonText="Later"
+      stack={new PageStack()}
+    />
+  ),
+  ClaimBusiness: () => (
+    <div data-dim>
+      <ClaimBusiness entityId="7" onResult={(_status, message) => MyApp.showSnackBar(message)} />
+    </div>
+  ),
+  BecomeRepresentative: () => (
+    <div data-dim>
+      <BecomeRepresentative />
+    </div>
+  ),
+  ShareRewardsDialogPage: () => <ShareRewardsDialogPage offerId="3" shareText="I got a free coffee!" />,
   'Open one': () => (
-    <button
-      type="button"
-      onClick={() => {
-        const close = showDialog(
-          <DialogWithTextfield
-            title="Write your message"
-            fieldLabel="Message"
-            buttonLabel="Send"
-            quotedText="Your event starts tomorrow"
-            onSubmit={async () => {
-              await wait();
-              close();
-            }}
-          />,
-        );
-      }}
-    >
-      DialogWithTextfield
-    </button>
+    <>
+      <SocialButton
+        text="CommonDialog"
+        onClick={() => {
+          const close = showDialog(
+            <CommonDialog
+              title="Survey"
+              message="Do you want to delete this survey?"
+              positiveText="Delete"
+              onPositive={async () => {
+                await wait();
+                close();
+              }}
+            />,
+          );
+        }}
+      />
+      <SocialButton
+        text="DialogWithTextfield"
+        onClick={() => {
+          const close = showDialog(
+            <DialogWithTextfield
+              title="app_str_suggestion"
+              fieldLabel="app_str_enter_suggetion"
+              buttonLabel="app_str_submit"
+              onSubmit={async () => {
+                await wait();
+                close();
+              }}
+            />,
+          );
+        }}
+      />
+      <SocialButton
+        text="ClaimBusiness"
+        onClick={() => void showDialog(<ClaimBusiness entityId="7" onResult={(_, said) => MyApp.showSnackBar(said)} />)}
+      />
+      <SocialButton text="BecomeRepresentative" onClick={() => void showDialog(<BecomeRepresentative />)} />
+      <SocialButton
+        text="PaymentDialog"
+        onClick={() => void showDialog(<PaymentDialog onUpi={wait} onOther={wait} />)}
+      />
+      <SocialButton
+        text="ShareRewardsDialogPage"
+        onClick={() => void showDialog(<ShareRewardsDialogPage offerId="3" shareText="I got a free coffee!" />)}
+      />
+    </>
   ),
 };

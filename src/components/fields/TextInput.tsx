@@ -1,4 +1,12 @@
-import type { ComponentProps, CSSProperties, KeyboardEvent, Ref } from 'react';
+import {
+  type ComponentProps,
+  type CSSProperties,
+  type KeyboardEvent,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import styles from './TextInput.module.css';
 
 type Native = Pick<
@@ -43,21 +51,19 @@ interface TextInputProps extends FieldProps {
 
 /** The bare input inside every field: one line, or several that grow. */
 export function TextInput(props: TextInputProps) {
-  const {
-    hint,
-    value,
-    onChange,
-    isEnabled = true,
-    digitsOnly,
-    autoFocus,
-    onSubmitted,
-    className = '',
-    ...rest
-  } = props;
-  const { minLines = 1, maxLines = minLines, maxLength, type, ...native } = rest;
+  const { hint, value, onChange, isEnabled = true, digitsOnly, onSubmitted, ref, className = '', ...rest } = props;
+  const { minLines = 1, maxLines = minLines, maxLength, type, autoFocus, ...native } = rest;
+  const element = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
+  useImperativeHandle(ref, () => element.current!);
+
+  useEffect(() => {
+    // After the page stack has noted which element had the focus and gets it back.
+    if (autoFocus) queueMicrotask(() => element.current?.focus({ preventScroll: true }));
+  }, [autoFocus]);
 
   const input = {
     ...native,
+    ref: element,
     value,
     disabled: !isEnabled,
     placeholder: hint,
@@ -65,8 +71,6 @@ export function TextInput(props: TextInputProps) {
     // A pasted number keeps its digits, so it is cut only after the rest of it has gone.
     maxLength: digitsOnly ? undefined : maxLength,
     inputMode: digitsOnly ? 'numeric' : native.inputMode,
-    autoFocus,
-    'data-autofocus': autoFocus || undefined,
     onChange: (event: { target: { value: string } }) => {
       const typed = event.target.value;
       onChange?.(digitsOnly ? typed.replace(/\D/g, '').slice(0, maxLength) : typed);

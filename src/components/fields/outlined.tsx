@@ -15,6 +15,7 @@ interface TextBorderFieldsProps extends FieldProps {
  */
 export function TextBorderFields(props: TextBorderFieldsProps) {
   const { customValidator, restrictSpecialChars, maxLength = 200, minLines = 1, maxLines = 10, ...field } = props;
+  const { enterKeyHint = minLines > 1 ? 'enter' : 'next' } = field;
   const id = useId();
   const frame = useRef<HTMLDivElement>(null);
   const [checked, setChecked] = useState(false);
@@ -42,6 +43,8 @@ export function TextBorderFields(props: TextBorderFieldsProps) {
           maxLength={maxLength}
           minLines={minLines}
           maxLines={Math.max(maxLines, 2)}
+          enterKeyHint={enterKeyHint}
+          onSubmitted={enterKeyHint === 'next' ? () => goOn(frame.current!) : field.onSubmitted}
           aria-invalid={Boolean(shown)}
           aria-describedby={shown ? id : undefined}
           onInvalid={showProblem}
@@ -54,6 +57,15 @@ export function TextBorderFields(props: TextBorderFieldsProps) {
       )}
     </div>
   );
+}
+
+/** A title is one paragraph: its action key leads to the form's next field. */
+function goOn(from: HTMLElement): void {
+  const own = from.querySelector('textarea')!;
+  const fields = [...(own.form?.querySelectorAll<HTMLElement>('input, textarea, select') ?? [])];
+  const next = fields[fields.indexOf(own) + 1];
+  if (next) next.focus();
+  else own.blur();
 }
 
 /** The text field of the dialogs that ask for a longer text. */

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { label } from '../../core/LanguageLabels';
 import type { OpenOptions } from '../../navigation/PageStack';
 import { showSheet } from '../../navigation/RouteGenerator';
-import { CloseButton } from '../dialogs/DialogCard';
+import { CloseButton } from '../CloseButton';
 import styles from './CustomBottomSheet.module.css';
 import { Sheet } from './Sheet';
 

@@ -1,5 +1,15 @@
+import { rootStack } from '../../navigation/PageStack';
+import { showSheet } from '../../navigation/RouteGenerator';
 import { SocialButton } from '../SocialButton';
-import { Bottomsheet, ConformationBottomsheet, CustomBottomSheet } from '.';
+import {
+  Bottomsheet,
+  CancelReasonDialog,
+  ConformationBottomsheet,
+  CustomBottomSheet,
+  docUploadCount,
+  ListSelectionScreen,
+  ShowDataUploading,
+} from '.';
 
 const lines = Array.from({ length: 40 }, (_, index) => <p key={String(index)}>Line {index + 1}</p>);
 
@@ -14,8 +24,33 @@ export const gallery = {
       />
     </div>
   ),
+  CancelReasonDialog: () => (
+    <div data-sheet>
+      <CancelReasonDialog onSubmit={() => {}} />
+    </div>
+  ),
+  ShowDataUploading: () => {
+    docUploadCount.set('2/5');
+    return (
+      <div data-sheet>
+        <ShowDataUploading />
+      </div>
+    );
+  },
   'Open one': () => (
     <>
+      <SocialButton
+        text="ListSelectionScreen"
+        onClick={() =>
+          rootStack.open('page', <ListSelectionScreen texts={['Textiles', 'Food', 'Health']} onSelect={() => {}} />)
+        }
+      />
+      <SocialButton
+        text="CancelReasonDialog"
+        onClick={() => {
+          const close = showSheet(<CancelReasonDialog onSubmit={() => close()} />, { dismissible: false });
+        }}
+      />
       <SocialButton text="CustomBottomSheet.show" onClick={() => void CustomBottomSheet.show('Anything', 250)} />
       <SocialButton
         text="showBottomSheet, long"

@@ -1,5 +1,6 @@
 import { CircleCheck } from 'lucide-react';
 import { useEffect, useState } from 'react';
+import { languages } from '../../../components/languages';
 import { AssetPath } from '../../../core/AssetPath';
 import { globals } from '../../../core/globals';
 import { type LanguageCode, LanguageLabels, label } from '../../../core/LanguageLabels';
@@ -8,18 +9,6 @@ import { useStack } from '../../../navigation/hooks';
 import { RouteGenerator } from '../../../navigation/RouteGenerator';
 import { LoginScreen } from '..';
 import styles from './ChooseLanguageScreen.module.css';
-
-/** The first flavour has three languages, the others have Gujarati as well. */
-function languages(): [LanguageCode, string][] {
-  const regional: [LanguageCode, string] = ['zv', label('app_str_merulandi', 'मेरुलंडी')];
-  return [
-    ['en', label('app_str_english', 'English')],
-    ['hi', label('app_str_hindi', 'हिन्दी')],
-    ...(globals.application_id === '1'
-      ? [regional]
-      : [['gu', label('app_str_gujarati', 'ગુજરાતી')] as typeof regional, regional]),
-  ];
-}
 
 /** The language choice of the first start. */
 export function ChooseLanguageScreen() {

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Apis } from '../../api/Apis';
+import { claimEntity } from '../../api/businesses';
+import { failureText } from '../../api/transport';
+import { label } from '../../core/LanguageLabels';
+import { MyApp, withLoading } from '../../core/MyApp';
+import { numberOf, textOf } from '../../core/record';
+import { useClose } from '../../navigation/hooks';
+import { chooseFile, hasExtension } from '../chooseFile';
+import { SocialButton } from '../SocialButton';
+import styles from './ClaimBusiness.module.css';
+import claimBusinessDocs from './claimBusinessDocs.svg';
+import { DialogCard } from './DialogCard';
+
+const DOCUMENTS = ['pdf', 'csv', 'doc', 'docx'];
+const MOST_BYTES = 2_048_000;
+
+interface ClaimBusinessProps {
+  entityId: string;
+  /** Gets the reply's status and message and decides what to show; a failed upload has no reply. */
+  onResult: (status: number, message: string) => void;
+}
+
+/** Claims a listed business with one document as the proof. */
+export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
+  const close = useClose();
+  const [proof, setProof] = useState<File | null>(null);
+
+  async function browse(): Promise<void> {
+    const file = await chooseFile(DOCUMENTS);
+    if (!file) return;
+    const problem = problemOf(file);
+    MyApp.showSnackBar(problem);
+    setProof(problem ? null : file);
+  }
+
+  async function submit(document: File): Promise<void> {
+    try {
+      const reply = await withLoading(Apis.getApiClient().send(claimEntity, { entity_id: entityId, document }));
+      close();
+      onResult(numberOf(reply.status), textOf(reply.message));
+    } catch (error) {
+      // The dialog stays with its document, so that it can be sent again.
+      MyApp.showSnackBar(failureText(error));
+    }
+  }
+
+  return (
+    <DialogCard title={label('app_str_claim_this_business', 'Claim this business')}>
+      <div className={styles.claim}>
+        <img src={claimBusinessDocs} alt="" width={150} />
+        <button type="button" className={styles.file} onClick={browse} data-autofocus>
+          <span className={proof ? styles.name : styles.none} data-long={(proof?.name.length ?? 0) > 30 || undefined}>
+            {proof?.name ?? label('app_str_choose_file', 'Choose File')}
+          </span>
+          <span className={styles.browse}>{label('app_str_browse', 'Browse')}</span>
+        </button>
+        <p>{label('app_str_claim_business_desc', 'Upload a document that shows that this business is yours.')}</p>
+        <p className={styles.note}>
+          {label('app_str_claim_business_file_size', 'PDF, CSV or Word document of at most 2 MB')}
+        </p>
+      </div>
+      <SocialButton text={label('app_str_submit', 'Submit')} disabled={!proof} onClick={() => proof && submit(proof)} />
+    </DialogCard>
+  );
+}
+
+function problemOf(file: File): string {
+  if (!hasExtension(file, DOCUMENTS)) {
+    return label('app_str_file_type_info', 'Please choose a PDF, CSV or Word document');
+  }
+  return file.size > MOST_BYTES ? label('app_str_filesize_info', 'The file must not be larger than 2 MB') : '';
+}

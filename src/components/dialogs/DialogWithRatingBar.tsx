@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { label } from '../../core/LanguageLabels';
+import { MultilineField } from '../fields';
+import { SocialButton } from '../SocialButton';
+import { StarRating } from '../StarRating';
+import { DialogCard } from './DialogCard';
+import styles from './DialogWithRatingBar.module.css';
+
+interface DialogWithRatingBarProps {
+  initialRating?: number;
+  initialText?: string;
+  /** Gets what the member chose and wrote; the dialog stays until the caller closes it. */
+  onSubmit: (rating: number, text: string) => unknown;
+}
+
+/** Asks for a rating and a review. */
+export function DialogWithRatingBar({ initialRating = 1, initialText = '', onSubmit }: DialogWithRatingBarProps) {
+  const [rating, setRating] = useState(initialRating);
+  const [text, setText] = useState(initialText);
+  return (
+    <DialogCard title={label('app_str_write_your_review', 'Write your review')}>
+      <div className={styles.rating}>
+        <span aria-hidden="true">{label('app_str_rating', 'Rating')}</span>
+        <StarRating rating={rating} onRating={setRating} size={30} />
+      </div>
+      <MultilineField hint={label('app_str_add_review', 'Add a review')} value={text} onChange={setText} />
+      <SocialButton text={label('app_str_submit', 'Submit')} onClick={() => onSubmit(rating, text)} />
+    </DialogCard>
+  );
+}

@@ -1,0 +1,66 @@
+import { generateDynamicLinks } from '../../core/dynamicLinks';
+import { globals } from '../../core/globals';
+import { label } from '../../core/LanguageLabels';
+import { loginData } from '../../core/LoginData';
+import { Pref } from '../../core/Pref';
+import { parse, textOf } from '../../core/record';
+import { ShareData } from '../../core/ShareData';
+import { TabbedBusinessProfile } from '../../features/business-profile';
+import { useClose } from '../../navigation/hooks';
+import type { PageStack } from '../../navigation/PageStack';
+import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { openOutside } from '../../platform/links';
+import { AlertDialog } from './AlertDialog';
+import styles from './InfoFreeBusinessListingDialog.module.css';
+
+interface InfoFreeBusinessListingDialogProps {
+  message: string;
+  /** Stands after the message and opens a mail to it. */
+  email: string;
+  /** The button that leads to the new business. */
+  buttonText: string;
+  /** The stack whose top is the registration's page, which the new business takes the place of. */
+  stack: PageStack;
+}
+
+/** Says that a business has been registered, and lets the member invite others. */
+export function InfoFreeBusinessListingDialog(props: InfoFreeBusinessListingDialogProps) {
+  const { message, email, buttonText, stack } = props;
+  const close = useClose();
+
+  async function openBusiness(): Promise<void> {
+    const businessId = await Pref.getString(Pref.businessId);
+    close();
+    const business = { isOtherUser: false, isDeepLink: false, businessId, name: '', referenceBy: '' };
+    RouteGenerator.newPageReplacement(stack, <TabbedBusinessProfile {...business} />);
+  }
+
+  return (
+    <AlertDialog
+      actions={[
+        { text: buttonText, run: openBusiness },
+        // Whoever changes their mind in the share sheet needs no message.
+        { text: label('app_str_share_app', 'Share'), run: () => invite().catch(() => {}) },
+      ]}
+    >
+      {message}{' '}
+      <button type="button" className={styles.mail} onClick={() => openOutside(`mailto:${email}`)}>
+        {email}
+      </button>
+    </AlertDialog>
+  );
+}
+
+/** Shares the member's invitation to register a business as well. */
+async function invite(): Promise<void> {
+  // `Pref.getUserData` would put the business of the sign-in in the place of the new one.
+  const member = parse(await Pref.getString(Pref.userData), loginData);
+  const name = textOf(member?.name) || label('app_str_a_friend', 'a friend');
+  const page = `${globals.web_url}home/add-business&userId=${await Pref.getString(Pref.userId)}`;
+  const link = await generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}`);
+  const invitation = label(
+    'app_str_register_business_share',
+    `has registered a business in ${globals.app_name}. Join now to grow your own business, and get your business QR code from home.`,
+  );
+  await ShareData.shareExtendedProfile(`${name.charAt(0).toUpperCase()}${name.slice(1)} ${invitation}\n\n`, link);
+}

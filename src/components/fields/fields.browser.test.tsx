@@ -1,0 +1,68 @@
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { CommonTextField, type FieldProps, PhoneNumberInputField, ProfileTextField, TextBorderFields } from '.';
+
+function Owner({ field: Field, ...props }: { field: ComponentType<FieldProps> } & Partial<FieldProps>) {
+  const [value, setValue] = useState('');
+  return <Field hint="field" {...props} value={value} onChange={setValue} />;
+}
+
+const Icon = (props: FieldProps) => <CommonTextField {...props} icon={null} />;
+const Digits = (props: FieldProps) => <TextBorderFields {...props} restrictSpecialChars />;
+const letters = 'abcdefghijklmnopqrstuvwxyzabcdefghijklmnopqrstuvwxyz';
+
+test.each([
+  ['CommonTextField', Icon, {}, letters, letters.slice(0, 32)],
+  ['ProfileTextField with a limit', ProfileTextField, { maxLength: 6 }, letters, 'abcdef'],
+  ['PhoneNumberInputField', PhoneNumberInputField, {}, '+91 98765-43210 / 12345', '9198765432101'],
+  ['TextBorderFields', TextBorderFields, {}, 'a-1 ñ', 'a-1 ñ'],
+  ['TextBorderFields for digits', Digits, { maxLength: 4 }, 'Rs. 1,250.50', '1250'],
+])('%s keeps of a pasted text what it takes', async (_name, field, props, pasted, kept) => {
+  const screen = await render(<Owner field={field} {...props} />);
+  await screen.getByLabelText('field').click();
+  document.execCommand('insertText', false, pasted);
+  await expect.element(screen.getByLabelText('field')).toHaveValue(kept);
+});
+
+test('checking a form shows what is wrong under its field, until it is right', async () => {
+  const submitted = vi.fn();
+  const Title = (props: FieldProps) => (
+    <TextBorderFields {...props} customValidator={(text) => text === '' && 'Please enter a title'} />
+  );
+  const form = (children: ReactNode) => (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        submitted();
+      }}
+    >
+      {children}
+      <button type="submit">Save</button>
+    </form>
+  );
+  const screen = await render(form(<Owner field={Title} />));
+  expect(screen.getByRole('alert').query()).toBeNull();
+  await screen.getByRole('button').click();
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('Please enter a title');
+  expect(submitted).not.toHaveBeenCalled();
+
+  await expect.element(screen.getByLabelText('field')).toHaveFocus();
+  await userEvent.keyboard('Diwali');
+  expect(screen.getByRole('alert').query()).toBeNull();
+  await screen.getByRole('button').click();
+  expect(submitted).toHaveBeenCalledOnce();
+});
+
+test('a field grows with its text up to its last line', async () => {
+  const screen = await render(<Owner field={TextBorderFields} maxLength={5000} />);
+  const field = screen.getByLabelText('field');
+  const height = () => field.element().getBoundingClientRect().height;
+  const one = height();
+  await field.fill('line\n'.repeat(4));
+  const line = (height() - one) / 4;
+  expect(line).toBeGreaterThan(15);
+  await field.fill('line\n'.repeat(40));
+  expect(height()).toBeCloseTo(one + 9 * line, 0);
+});

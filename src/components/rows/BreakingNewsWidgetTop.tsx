@@ -1,0 +1,53 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { label } from '../../core/LanguageLabels';
+import type { Loose } from '../../core/record';
+import styles from './BreakingNewsWidgetTop.module.css';
+import { getNewsContents } from './newsContents';
+
+const PIXELS_PER_SECOND = 70;
+/** Between the end of the text and its next start. */
+const GAP = 20;
+
+interface BreakingNewsWidgetTopProps {
+  news?: readonly { name: Loose }[] | null;
+  onClick: () => void;
+}
+
+/** The titles of the breaking news, running through a strip without end. */
+export function BreakingNewsWidgetTop({ news, onClick }: BreakingNewsWidgetTopProps) {
+  const text = getNewsContents(news);
+  const name = label('app_str_breaking_news', 'Breaking news');
+  return (
+    <button type="button" className={styles.strip} onClick={onClick} aria-label={text || name}>
+      <span className={styles.window} aria-hidden="true">
+        {text && <RunningLine key={text} text={text} />}
+      </span>
+    </button>
+  );
+}
+
+function RunningLine({ text }: { text: string }) {
+  const line = useRef<HTMLSpanElement>(null);
+  const [copies, setCopies] = useState(1);
+
+  useLayoutEffect(() => {
+    const runner = line.current!;
+    const round = runner.firstElementChild!.getBoundingClientRect().width + GAP;
+    // As many as fill the strip while the first of them leaves it.
+    setCopies(Math.ceil(runner.parentElement!.clientWidth / round) + 1);
+    if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    const run = runner.animate(
+      { transform: ['none', `translateX(${-round}px)`] },
+      { duration: (round / PIXELS_PER_SECOND) * 1000, iterations: Number.POSITIVE_INFINITY },
+    );
+    return () => run.cancel();
+  }, []);
+
+  return (
+    <span ref={line} className={styles.line} style={{ gap: GAP }}>
+      {Array.from({ length: copies }, (_, copy) => (
+        <span key={String(copy)}>{text}</span>
+      ))}
+    </span>
+  );
+}

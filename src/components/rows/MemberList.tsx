@@ -1,0 +1,42 @@
+import { Pencil, X } from 'lucide-react';
+import { AssetPath } from '../../core/AssetPath';
+import { label } from '../../core/LanguageLabels';
+import { ActionButton } from '../ActionButton';
+import { Picture } from '../Picture';
+import styles from './MemberList.module.css';
+
+interface MemberListProps {
+  name: string;
+  secondLine: string;
+  thirdLine: string;
+  photoUrl: string;
+  /** Hides both buttons. */
+  isReadOnly?: boolean;
+  onEdit: () => unknown;
+  onRemove: () => unknown;
+}
+
+/** One member on the management page of a group. */
+export function MemberList(props: MemberListProps) {
+  const { name, secondLine, thirdLine, photoUrl, isReadOnly, onEdit, onRemove } = props;
+  return (
+    <div className={styles.member}>
+      <Picture src={photoUrl} fallback={AssetPath.dummy_profile} className={styles.photo} />
+      <div className={styles.lines}>
+        <p>{name}</p>
+        <p>{secondLine}</p>
+        <p>{thirdLine}</p>
+      </div>
+      {!isReadOnly && (
+        <>
+          <ActionButton aria-label={`${label('app_str_edit', 'Edit')}: ${name}`} onClick={() => onEdit()}>
+            <Pencil size={17} />
+          </ActionButton>
+          <ActionButton aria-label={`${label('app_str_remove', 'Remove')}: ${name}`} onClick={() => onRemove()}>
+            <X size={19} />
+          </ActionButton>
+        </>
+      )}
+    </div>
+  );
+}

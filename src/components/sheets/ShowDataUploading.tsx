@@ -1,0 +1,21 @@
+import { label } from '../../core/LanguageLabels';
+import { Observable, useObservable } from '../../core/observable';
+import { Spinner } from '../Spinner';
+import { Sheet } from './Sheet';
+import styles from './ShowDataUploading.module.css';
+
+/** How many documents have gone up, of all: "2/5". Whoever uploads them sets it. */
+export const docUploadCount = new Observable('');
+
+/** Shown while documents go up one after the other. */
+export function ShowDataUploading() {
+  const count = useObservable(docUploadCount);
+  return (
+    <Sheet>
+      <p className={styles.uploading} role="status">
+        <Spinner size={26} />
+        {label('app_str_uploading_documents', 'Uploading Documents')} {count}
+      </p>
+    </Sheet>
+  );
+}

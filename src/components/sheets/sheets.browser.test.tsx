@@ -1,0 +1,70 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { rootStack } from '../../navigation/PageStack';
+import { showSheet } from '../../navigation/RouteGenerator';
+import { StackView } from '../../navigation/StackView';
+import { Bottomsheet, CancelReasonDialog, ConformationBottomsheet, CustomBottomSheet } from '.';
+
+async function show() {
+  rootStack.reset(<p>page</p>);
+  return render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={rootStack} />
+    </div>,
+  );
+}
+const isOpen = () => rootStack.top?.kind === 'sheet';
+
+function pull(element: Element, distance: number): void {
+  const { x, y } = element.getBoundingClientRect();
+  const at = (offset: number) => new Touch({ identifier: 1, target: element, clientX: x, clientY: y + offset });
+  const touch = (type: string, touches: Touch[]) =>
+    element.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }));
+  touch('touchstart', [at(0)]);
+  for (let step = 1; step <= 5; step++) touch('touchmove', [at((distance * step) / 5)]);
+  touch('touchend', []);
+}
+
+test('a sheet stops below the top of the screen and is pulled down to close it, unless its text is scrolled', async () => {
+  const screen = await show();
+  const lines = Array.from({ length: 60 }, (_, line) => <p key={String(line)}>line {line}</p>);
+  CustomBottomSheet.showBottomSheet(lines);
+  const first = screen.getByText('line 0', { exact: true });
+  await expect.element(first).toBeVisible();
+  const panel = first.element().closest('section')!;
+  expect(panel.getBoundingClientRect().height).toBe(innerHeight - 100);
+
+  panel.scrollTop = 300;
+  pull(first.element(), 400);
+  expect(isOpen()).toBe(true);
+  panel.scrollTop = 0;
+  pull(first.element(), -200);
+  expect(isOpen()).toBe(true);
+  pull(first.element(), 400);
+  expect(isOpen()).toBe(false);
+});
+
+test('a sheet that has to be answered stays until its question is', async () => {
+  const screen = await show();
+  const onSubmit = vi.fn();
+  const close = showSheet(<CancelReasonDialog onSubmit={onSubmit} />, { dismissible: false });
+  await expect.element(screen.getByRole('textbox')).toHaveFocus();
+  pull(screen.getByRole('textbox').element().closest('section')!, 400);
+  expect(isOpen()).toBe(true);
+
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  expect(onSubmit).not.toHaveBeenCalled();
+  await screen.getByRole('textbox').fill(' ');
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  expect(onSubmit).toHaveBeenCalledExactlyOnceWith(' ');
+  close();
+});
+
+test('a ready-made sheet keeps its one panel wherever it is opened', async () => {
+  const screen = await show();
+  const texts = { title: 'Payment', message: 'Cancel it?', leftText: 'No', rightText: 'Yes' };
+  Bottomsheet.openBottomSheet(<ConformationBottomsheet {...texts} />);
+  await screen.getByRole('button', { name: 'Yes' }).click();
+  expect(isOpen()).toBe(true);
+  expect(document.querySelectorAll('section')).toHaveLength(1);
+});
