@@ -5,6 +5,7 @@ import { links } from './links';
 import { notifications } from './notifications';
 import { pickers } from './pickers';
 import { pictures } from './pictures';
+import { search } from './search';
 import { signIn } from './signIn';
 import { start } from './start';
 import { validation } from './validation';
@@ -21,6 +22,7 @@ const labels: Labels = {
   ...notifications,
   ...pickers,
   ...pictures,
+  ...search,
   ...signIn,
   ...start,
   ...validation,

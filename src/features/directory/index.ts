@@ -1,4 +1,3 @@
-import { placeholder } from '../../components/ComingSoon';
 import { door } from '../../navigation/door';
 
 export const CategoriesAtozScreen = door(() => import('./CategoriesAtozScreen'), 'CategoriesAtozScreen');
@@ -9,5 +8,5 @@ export const CommonBusinessListingScreen = door(
   'CommonBusinessListingScreen',
 );
 
-export const DiscoverList = placeholder('Search');
-export const SearchBusinessesScreen = placeholder('Search');
+export const DiscoverList = door(() => import('./search/DiscoverList'), 'DiscoverList');
+export const SearchBusinessesScreen = door(() => import('./search/SearchBusinessesScreen'), 'SearchBusinessesScreen');

@@ -1,0 +1,66 @@
+import { Clock3, Search } from 'lucide-react';
+import { RoundNetworkImage } from '../../../components/pictures/tiles';
+import { label } from '../../../core/LanguageLabels';
+import { Pref, type RecentData } from '../../../core/Pref';
+import { textOf } from '../../../core/record';
+import { useStack } from '../../../navigation/hooks';
+import { BoldTextPortion } from './BoldTextPortion';
+import { inKind, isKind, type Tab } from './kinds';
+import { openEntry } from './openEntry';
+import styles from './SearchBusinessesScreen.module.css';
+import { SearchRow } from './SearchRow';
+
+interface RecentSearchesProps {
+  entries: RecentData[];
+  onSearch: (query: string, kind: Tab) => void;
+  onCleared: () => void;
+}
+
+/** The last searches, newest first: an entry that was opened, or a text that was searched for in one kind. */
+export function RecentSearches({ entries, onSearch, onCleared }: RecentSearchesProps) {
+  if (entries.length === 0) return null;
+  async function clear(): Promise<void> {
+    await Pref.setString(Pref.recentSearches2, '');
+    onCleared();
+  }
+  return (
+    <section>
+      <header className={styles.heading}>
+        <h2>{label('app_str_recent', 'Recent')}</h2>
+        <button type="button" onClick={() => void clear()}>
+          {label('app_str_clear', 'Clear')}
+        </button>
+      </header>
+      <ul>
+        {entries.map((entry) => (
+          <RecentRow key={textOf(entry.name)} entry={entry} onSearch={onSearch} />
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+function RecentRow({ entry, onSearch }: { entry: RecentData; onSearch: RecentSearchesProps['onSearch'] }) {
+  const stack = useStack();
+  const [name, id, kind, picture] = [entry.name, entry.business_id, entry.type, entry.url].map(textOf);
+  if (!name || !isKind(kind)) return null;
+
+  if (id) {
+    return (
+      <SearchRow
+        Icon={Clock3}
+        end={<RoundNetworkImage image={picture ?? ''} />}
+        onOpen={() => openEntry(stack, { kind, id, name, picture: picture ?? '' })}
+      >
+        <b>{name}</b>
+      </SearchRow>
+    );
+  }
+  // Categories are found by their slug.
+  const query = kind === 'category' ? name.toLowerCase().replaceAll(' ', '-') : name;
+  return (
+    <SearchRow Icon={Clock3} end={<Search size={18} aria-hidden="true" />} onOpen={() => onSearch(query, kind)}>
+      <BoldTextPortion text={`${name} ${inKind(kind)}`} query={name} />
+    </SearchRow>
+  );
+}

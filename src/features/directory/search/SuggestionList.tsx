@@ -1,0 +1,93 @@
+import { Building2, LayoutGrid, type LucideIcon, MapPin, Search, UsersRound } from 'lucide-react';
+import { RoundNetworkImage } from '../../../components/pictures/tiles';
+import { label } from '../../../core/LanguageLabels';
+import { Pref } from '../../../core/Pref';
+import { useStack } from '../../../navigation/hooks';
+import { BoldTextPortion } from './BoldTextPortion';
+import type { Entry, Suggestions } from './entries';
+import { inKinds, type Kind, type Tab } from './kinds';
+import { openEntry } from './openEntry';
+import styles from './SearchBusinessesScreen.module.css';
+import { SearchRow } from './SearchRow';
+
+interface SuggestionListProps {
+  found: Suggestions;
+  query: string;
+  onSearch: (query: string, kind: Tab) => void;
+}
+
+/** What matches the text so far, kind by kind, each with the way to all of its matches. */
+export function SuggestionList({ found, query, onSearch }: SuggestionListProps) {
+  const { businessList, placeList, personList, categoryList } = found;
+  const groups: [Kind, LucideIcon, Entry[] | null][] = [
+    ['business', Building2, businessList],
+    ['place', MapPin, placeList],
+    ['person', UsersRound, personList],
+    ['category', LayoutGrid, categoryList],
+  ];
+  const hasAny = Object.values(found).some((entries) => entries !== null && entries.length > 0);
+  return (
+    <>
+      {groups.map(
+        ([kind, Icon, entries]) =>
+          entries !== null &&
+          entries.length > 0 && (
+            <SuggestionGroup
+              key={kind}
+              kind={kind}
+              Icon={Icon}
+              entries={entries}
+              query={query}
+              onSearch={() => onSearch(query, kind)}
+            />
+          ),
+      )}
+      {hasAny && (
+        <button type="button" className={styles.viewAll} onClick={() => onSearch(query, 'all')}>
+          {label('app_str_view_all', 'View all')}
+        </button>
+      )}
+    </>
+  );
+}
+
+interface SuggestionGroupProps {
+  kind: Kind;
+  Icon: LucideIcon;
+  entries: Entry[];
+  query: string;
+  onSearch: () => void;
+}
+
+function SuggestionGroup({ kind, Icon, entries, query, onSearch }: SuggestionGroupProps) {
+  const stack = useStack();
+
+  async function open(entry: Entry): Promise<void> {
+    const { id, name, picture } = entry;
+    await Pref.addToSearchBusiness({ name, business_id: id, type: kind, url: picture });
+    openEntry(stack, entry);
+  }
+
+  async function openAll(): Promise<void> {
+    await Pref.addToSearchBusiness({ name: query, business_id: '', type: kind, url: '' });
+    onSearch();
+  }
+
+  return (
+    <ul className={styles.group}>
+      {entries.map((entry) => (
+        <SearchRow
+          key={entry.id}
+          Icon={Search}
+          end={<RoundNetworkImage image={entry.picture} />}
+          onOpen={() => void open(entry)}
+        >
+          <BoldTextPortion text={entry.name} query={query} />
+        </SearchRow>
+      ))}
+      <SearchRow Icon={Icon} onOpen={() => void openAll()}>
+        <BoldTextPortion text={`${query} ${inKinds(kind)}`} query={query} />
+      </SearchRow>
+    </ul>
+  );
+}

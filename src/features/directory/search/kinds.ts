@@ -1,0 +1,47 @@
+import { label } from '../../../core/LanguageLabels';
+
+export const RESULT_KINDS = ['business', 'place', 'category', 'person', 'post'] as const;
+export type ResultKind = (typeof RESULT_KINDS)[number];
+/** What has an entry of its own in the directory. */
+export type Kind = Exclude<ResultKind, 'post'>;
+
+export function isKind(kind: string | undefined): kind is Kind {
+  return kind !== 'post' && RESULT_KINDS.some((one) => one === kind);
+}
+
+export const tabList = ['all', ...RESULT_KINDS] as const;
+export type Tab = (typeof tabList)[number];
+
+export function tabName(tab: Tab): string {
+  const names: Record<Tab, string> = {
+    all: label('app_str_all', 'All'),
+    business: label('app_str_search_business', 'Business'),
+    place: label('app_str_search_place', 'Place'),
+    category: label('app_str_search_category', 'Category'),
+    person: label('app_str_search_person', 'Person'),
+    post: label('app_str_search_post', 'Post'),
+  };
+  return names[tab];
+}
+
+/** Ends the row of a search that was made among the entries of one kind. */
+export function inKind(kind: Kind): string {
+  const texts: Record<Kind, string> = {
+    business: label('app_str_search_in_business', 'in business'),
+    place: label('app_str_search_in_place', 'in place'),
+    category: label('app_str_search_in_category', 'in category'),
+    person: label('app_str_search_in_person', 'in person'),
+  };
+  return texts[kind];
+}
+
+/** Ends the row that offers all matches of one kind. */
+export function inKinds(kind: Kind): string {
+  const texts: Record<Kind, string> = {
+    business: label('app_str_search_in_businesses', 'in businesses'),
+    place: label('app_str_search_in_places', 'in places'),
+    category: label('app_str_search_in_categories', 'in categories'),
+    person: label('app_str_search_in_persons', 'in persons'),
+  };
+  return texts[kind];
+}

@@ -1,0 +1,26 @@
+import type { PageStack } from '../../../navigation/PageStack';
+import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { MainExtendedViewScreen } from '../../business-profile';
+import { SubcategoriesScreen } from '..';
+import { openBusiness } from '../openBusiness';
+import type { Entry } from './entries';
+import { addToVisitedBusinesses } from './visits';
+
+/** Opens a business, place, person or category that was found. */
+export function openEntry(stack: PageStack, entry: Pick<Entry, 'kind' | 'id' | 'name' | 'picture'>): void {
+  const { kind, id, name } = entry;
+  if (kind === 'business') {
+    void addToVisitedBusinesses(entry);
+    openBusiness(stack, { id, name });
+    return;
+  }
+  const isCategory = kind === 'category';
+  RouteGenerator.newPageWithouName(
+    stack,
+    isCategory ? (
+      <SubcategoriesScreen categorySlug={id} />
+    ) : (
+      <MainExtendedViewScreen entityId={id} isDeepLink={false} />
+    ),
+  );
+}
