@@ -57,7 +57,7 @@ const since = [1, 14, 75, 190, 420, DAY + 30, 2 * DAY, 3 * DAY, 5 * DAY, 7 * DAY
 function notificationsSeed(): Notification[] {
   return Array.from({ length: 45 }, (_, index) => {
     const [type, title, message] = subjects[index % subjects.length]!;
-    const actor = actors[(index * 3 + 1) % actors.length]!;
+    const actor = actors[(index + Math.floor(index / subjects.length)) % actors.length]!;
     const minutesAgo = since[index] ?? (index - 1) * DAY;
     return { id: 900 - index, memberId: 1, type, actor, title, message: message(actor.name), minutesAgo };
   });

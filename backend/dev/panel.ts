@@ -44,7 +44,7 @@ const pushForm = ({ about, types, ids, item }: Push) => `
 
 const style = `
   form{padding:12px 0;border-top:1px solid #ddd} h2{margin-top:40px} h3{margin:0 0 8px;font-size:16px} p{margin:8px 0}
-  label{margin-right:12px} input,select,textarea{font:inherit;padding:4px 8px} .wide{width:100%;box-sizing:border-box}`;
+  label{display:inline-block;margin-right:12px} input,select,textarea{font:inherit;padding:4px 8px} .wide{width:100%;box-sizing:border-box}`;
 
 /** Runs in the page. */
 const script = `

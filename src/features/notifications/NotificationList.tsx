@@ -28,12 +28,14 @@ export function NotificationList() {
     <Screen title={label('app_str_title_notifications', 'Notifications')}>
       {list.isFirstLoad && <LoadBusinessListing />}
       {isEmpty && <NoDataFound />}
-      <div className={styles.list}>
-        {list.items.map((notification) => (
-          <NotificationRow key={textOf(notification.id)} notification={notification} />
-        ))}
-      </div>
-      {!list.isFirstLoad && !isEmpty && <ListEnd list={list} />}
+      {!list.isFirstLoad && !isEmpty && (
+        <div className={styles.list}>
+          {list.items.map((notification) => (
+            <NotificationRow key={textOf(notification.id)} notification={notification} />
+          ))}
+          <ListEnd list={list} />
+        </div>
+      )}
     </Screen>
   );
 }

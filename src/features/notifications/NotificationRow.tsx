@@ -1,4 +1,4 @@
-import { MessageCircle, Phone, Store } from 'lucide-react';
+import { ChevronRight, MessageCircle, Phone, Store } from 'lucide-react';
 import { label } from '../../core/LanguageLabels';
 import { numberOf, textOf } from '../../core/record';
 import { Strings } from '../../core/Strings';
@@ -46,13 +46,14 @@ export function NotificationRow({ notification }: { notification: Notifications 
         {hasChat ? (
           <button type="button" className={styles.open} onClick={openChat}>
             {textOf(title)}
+            <ChevronRight size={18} />
           </button>
         ) : (
           textOf(title)
         )}
       </h2>
       <p className={styles.message}>{textOf(message)}</p>
-      <div className={styles.actions}>
+      <div className={styles.foot}>
         {NotificationHelper.visibilityOfPhone(notification) && (
           <button type="button" onClick={() => call(notification)}>
             <Phone size={16} />
@@ -71,8 +72,8 @@ export function NotificationRow({ notification }: { notification: Notifications 
             {label('app_str_message', 'Message')}
           </button>
         )}
+        {numberOf(created_at) > 0 && <p>{Strings.readTimestamp(numberOf(created_at))}</p>}
       </div>
-      {numberOf(created_at) > 0 && <p className={styles.age}>{Strings.readTimestamp(numberOf(created_at))}</p>}
     </article>
   );
 }

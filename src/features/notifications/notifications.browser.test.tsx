@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { LocalDatabase } from '../../core/LocalDatabase';
+import { loginData } from '../../core/LoginData';
+import { rootStack } from '../../navigation/PageStack';
+import { StackView } from '../../navigation/StackView';
+import { startBackend } from '../../testing/backend';
+import { acceptSession } from '../authentication/shared';
+import { ErroLogScreen, NotificationList } from '.';
+
+const backend = startBackend();
+beforeEach(() => void acceptSession(loginData({ id: 1, loginToken: '1.test' })));
+
+async function show(page: React.ReactNode) {
+  rootStack.reset(<i />);
+  rootStack.open('page', page);
+  return render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={rootStack} />
+    </div>,
+  );
+}
+
+const pagesAsked = () =>
+  backend()
+    .received.filter(({ operation }) => operation === 'notificationList')
+    .map(({ values }) => values.page);
+
+test('45 notifications come in three pages, also after a refused one; each kind has its own buttons', async () => {
+  const screen = await show(<NotificationList />);
+  await expect.element(screen.getByRole('heading', { name: 'New enquiry' }).first()).toBeVisible();
+  const cards = [...document.querySelectorAll('article')].slice(0, 6);
+  expect(cards.map((card) => [...card.querySelectorAll('button')].map(({ textContent }) => textContent))).toEqual([
+    // Where a chat answers, the title opens it.
+    ['New enquiry'],
+    ['Call', 'View business', 'Message'],
+    ['Call', 'View business'],
+    ['Answer to your advertisement'],
+    [],
+    ['Your enquiry was answered', 'Call', 'View business'],
+  ]);
+
+  const toEnd = () => document.querySelector('article')!.closest('main')!.scrollTo(0, 1e6);
+  backend().trouble('notificationList', { body: { status: 0, message: 'Come back later' } });
+  toEnd();
+  await expect.element(screen.getByText('Come back later')).toBeVisible();
+  await screen.getByRole('button', { name: 'Retry' }).click();
+  await vi.waitFor(() => {
+    toEnd();
+    expect(document.querySelectorAll('article')).toHaveLength(45);
+  });
+  toEnd();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(pagesAsked()).toEqual(['1', '2', '3']);
+});
+
+test('a message stays written until it has been sent', async () => {
+  const screen = await show(<NotificationList />);
+  await screen.getByRole('button', { name: 'Message' }).first().click();
+  await expect.element(screen.getByText('Re: Your business was viewed')).toBeVisible();
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  const field = screen.getByRole('textbox');
+  await field.fill('Please call me');
+  backend().trouble('sendEnquiryToCustomer', { status: 500 });
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(field).toHaveValue('Please call me');
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(field).not.toBeInTheDocument();
+  const sent = backend().received.filter(({ operation }) => operation === 'sendEnquiryToCustomer');
+  expect(sent.map(({ values }) => values)).toEqual([{ message: 'Please call me', customer_id: '4' }]);
+});
+
+test('the error log goes to the club as plain text', async () => {
+  await new LocalDatabase().addErrorLogs('login', 'no reply');
+  const screen = await show(<ErroLogScreen />);
+  await expect.element(screen.getByText('no reply')).toBeVisible();
+  await screen.getByRole('button', { name: 'Report' }).click();
+  await vi.waitFor(() => expect(backend().received.at(-1)?.operation).toBe('appDebugLogs'));
+  const { values } = backend().received.at(-1)!;
+  expect(values.error_log).toMatch(/^\[\{screen_name: login, error_desc: no reply, createdOn: [\d/]+ [\d:]+\}\]$/);
+  expect(values.device_data).toMatch(/^\{device_type: android, sdk_version: .+, build_num: [\d.]+\(\d+\)\}$/);
+});

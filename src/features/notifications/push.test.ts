@@ -1,0 +1,123 @@
+import { createElement, isValidElement } from 'react';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { loginData } from '../../core/LoginData';
+import { Pref } from '../../core/Pref';
+import { whenUserClickOnNotification } from '../../navigation/notificationRouter';
+import { rootStack } from '../../navigation/PageStack';
+import { startBackend } from '../../testing/backend';
+import { endSession } from '../authentication/session';
+import { acceptSession } from '../authentication/shared';
+import { TabbedBusinessProfile } from '../business-profile';
+import { ViewGroup } from '../group-page';
+import { NewsDetailsScreen, NewsTabs } from '../news';
+import { PushNotificationService } from './shared';
+
+const backend = startBackend();
+const phone = new BroadcastChannel('developer');
+const shown: { title: string; onclick(): void }[] = [];
+vi.stubGlobal('window', { focus() {} });
+vi.stubGlobal(
+  'Notification',
+  class {
+    static permission = 'granted';
+    onclick = () => {};
+    constructor(readonly title: string) {
+      shown.push(this);
+    }
+    close() {}
+  },
+);
+afterAll(() => phone.close());
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await acceptSession(loginData({ id: 1, loginToken: '1.test', business_id: 1 }));
+  rootStack.reset(createElement('i'));
+  shown.length = 0;
+  return () => vi.useRealTimers();
+});
+
+const about = (type: unknown, item: object) => ({ type, data: JSON.stringify(item) });
+
+/** The screens above the first, as their component and what it was given. */
+const opened = () =>
+  rootStack.present.slice(1).map(({ element }) => isValidElement(element) && [element.type, element.props]);
+
+/** Lets messages and replies arrive without moving the clock. */
+const settle = () => new Promise((resolve) => setImmediate(() => setImmediate(resolve)));
+
+async function send(kind: 'push' | 'pushTap', data: object, title = ''): Promise<void> {
+  phone.postMessage({ kind, title, data });
+  for (let turn = 0; turn < 5; turn++) await settle();
+}
+
+test('a tap that started the app waits for the dashboard and opens its screen once', async () => {
+  PushNotificationService.setupInteractedMessage();
+  await send('pushTap', about(41, { news_id: 9 }));
+  expect(opened()).toEqual([]);
+  PushNotificationService.openTappedMessages()();
+  PushNotificationService.openTappedMessages();
+  expect(opened()).toEqual([[NewsDetailsScreen, { newsId: '9' }]]);
+});
+
+test('each message is shown once, however often the set-up ran, and a tap opens its own screen', async () => {
+  PushNotificationService.setupInteractedMessage();
+  PushNotificationService.openTappedMessages();
+  await send('push', about(20, { site_id: 5 }), 'Group 5');
+  await send('push', about(41, { news_id: 9 }), 'News 9');
+  expect(shown.map(({ title }) => title)).toEqual(['Group 5', 'News 9']);
+  expect(opened()).toEqual([]);
+
+  shown[0]!.onclick();
+  await settle();
+  vi.advanceTimersByTime(1000);
+  expect(opened()).toEqual([[ViewGroup, { groupId: '5' }]]);
+});
+
+test('nothing opens for a member who has signed out', async () => {
+  PushNotificationService.openTappedMessages();
+  await send('pushTap', about(20, { site_id: 5 }));
+  await endSession();
+  await send('pushTap', { type: 47 });
+  vi.advanceTimersByTime(5000);
+  expect(opened()).toEqual([]);
+});
+
+test.each([
+  ['a type as a number', { type: 47 }, [NewsTabs, {}]],
+  ['a type as text', { type: '47' }, [NewsTabs, {}]],
+  [
+    'an admission',
+    about(16, { site_id: 5 }),
+    [ViewGroup, { groupId: '5', isJoinedNotification: true, showJoinedCard: true }],
+  ],
+  ['a refusal', about(23, { site_id: 5 }), [ViewGroup, { groupId: '5', isJoinedNotification: true }]],
+  ['no type', {}, null],
+  ['an unknown type', { type: 5 }, null],
+  ['a business without its id', { type: 3, user_business_id: null }, null],
+  ['an item that is no JSON', { type: 22, data: 'site 5' }, null],
+  ['an item without its id', about(35, { site_id: 5 }), null],
+])('%s', (_, data, screen) => {
+  whenUserClickOnNotification({ data });
+  vi.advanceTimersByTime(1000);
+  expect(opened()).toEqual(screen ? [screen] : []);
+});
+
+test('a change of the own business is kept only when the back end tells it', async () => {
+  const answers = [
+    { status: 0, message: 'No', data: { name: 'Other' } },
+    { status: 1, message: '', data: { name: 'Looms', approved: 1 } },
+  ];
+  await Pref.setString(Pref.businessName, 'Patel Handlooms');
+  const names: string[] = [];
+  for (const body of answers) {
+    backend().trouble('getBusinessDetail', { body });
+    whenUserClickOnNotification({ data: { type: '8', business_id: 1 } });
+    vi.advanceTimersByTime(1000);
+    for (let turn = 0; turn < 5; turn++) await settle();
+    names.push(await Pref.getString(Pref.businessName));
+  }
+  expect(names).toEqual(['Patel Handlooms', 'Looms']);
+  expect(await Pref.getString(Pref.membershipTypeIcon)).toBe('null');
+  expect(opened()[0]).toMatchObject([TabbedBusinessProfile, { businessId: '1', isOtherUser: false }]);
+});
