@@ -82,6 +82,10 @@ export const places: Handlers = {
       })),
     );
   },
+  getLocationById({ values }) {
+    const place = allPlaces.find(({ id }) => String(id) === String(values.location_id));
+    return place ? ok(place) : refuse('This place is unknown');
+  },
   stateList({ values }) {
     const found = allPlaces.filter(({ country }) => same(values.countryName, country));
     return ok(unique(found.map(({ state }) => state)).map((state) => ({ id: STATES.indexOf(state) + 1, state })));

@@ -12,6 +12,7 @@ export const pickers: Labels = {
   app_str_clear: ['Clear', 'मिटाएँ'],
   app_str_add: ['Add', 'जोड़ें'],
   app_str_search_place_here: ['Search place here', 'यहाँ जगह खोजें'],
+  app_str_map: ['Map', 'नक्शा'],
   app_str_my_location: ['My location', 'मेरी जगह'],
   app_str_zoom_in: ['Zoom in', 'बड़ा करें'],
   app_str_zoom_out: ['Zoom out', 'छोटा करें'],

@@ -36,7 +36,7 @@ interface AddressBlockProps {
 export function AddressBlock({ picker, look, pincode, row, action, cityOnly }: AddressBlockProps) {
   const levels: Level[] = cityOnly ? ['city'] : ['country', 'state', 'district', 'city'];
   return (
-    <div className={styles.block} data-look={look}>
+    <div ref={picker.frame} className={styles.block} data-look={look} tabIndex={-1}>
       <div className={styles.row}>
         {pincode({ hint: pincodeLabel(), value: picker.address.pincode, onChange: picker.setPincode })}
         <div className={styles.end}>

@@ -55,6 +55,7 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
   const latest = useRef({ value, onChange, onTop });
   latest.current = { value, onChange, onTop };
   const question = useRef(0);
+  const frame = useRef<HTMLDivElement>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function write(address: Address): void {
@@ -78,7 +79,8 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
     lists.clearBelow('country');
     if (pincode.length < COMPLETE) return setPhase('idle');
     setPhase('loading');
-    if (!isContact) MyApp.hideKeyboard();
+    // Hides the keyboard, and has the focus again when the page that opens next has closed.
+    if (!isContact) frame.current?.focus({ preventScroll: true });
     const asked = ++question.current;
     try {
       const places = await placesOf(pincode);
@@ -150,6 +152,8 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
   }
 
   return {
+    /** For the element around the rows. */
+    frame,
     address: earlier ? { ...earlier, pincode: value.pincode } : value,
     lists,
     isLoading: phase === 'loading',

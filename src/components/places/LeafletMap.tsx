@@ -44,6 +44,10 @@ function pinOf(place: MapMarker) {
 export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ownPosition }: MapProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [leaflet, setLeaflet] = useState<Leaflet | null>(null);
+  // Callers make their markers anew at each drawing; only other ones may close what is open over a pin.
+  const latest = useRef(markers);
+  latest.current = markers;
+  const contents = JSON.stringify(markers);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map is drawn once, and moved afterwards
   useEffect(() => {
@@ -64,11 +68,14 @@ export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ow
     leaflet?.setView(onGlobe({ latitude, longitude }), leaflet.getZoom(), { animate: false });
   }, [leaflet, latitude, longitude]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `contents` tells the markers apart
   useEffect(() => {
     if (!leaflet) return;
-    const layer = layerGroup(markers.map(pinOf)).addTo(leaflet);
+    const tap = (id: string) => latest.current.find((one) => one.id === id)?.onTap?.();
+    const pins = latest.current.map((one) => pinOf({ ...one, onTap: one.onTap && (() => tap(one.id)) }));
+    const layer = layerGroup(pins).addTo(leaflet);
     return () => void layer.remove();
-  }, [leaflet, markers]);
+  }, [leaflet, contents]);
 
   useEffect(() => {
     if (!leaflet || !radius) return;
@@ -76,16 +83,21 @@ export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ow
     return () => void area.remove();
   }, [leaflet, latitude, longitude, radius]);
 
+  const { latitude: ownLatitude, longitude: ownLongitude } = ownPosition ?? {};
   useEffect(() => {
-    if (!leaflet || !ownPosition) return;
+    if (!leaflet || ownLatitude === undefined || ownLongitude === undefined) return;
     const icon = divIcon({ className: styles.own, iconSize: [18, 18] });
-    const dot = marker(onGlobe(ownPosition), { icon, interactive: false, keyboard: false }).addTo(leaflet);
+    const dot = marker(onGlobe({ latitude: ownLatitude, longitude: ownLongitude }), {
+      icon,
+      interactive: false,
+      keyboard: false,
+    }).addTo(leaflet);
     return () => void dot.remove();
-  }, [leaflet, ownPosition]);
+  }, [leaflet, ownLatitude, ownLongitude]);
 
   return (
     <>
-      <div ref={frame} className={styles.map} />
+      <section ref={frame} className={styles.map} aria-label={label('app_str_map', 'Map')} />
       <div className={styles.controls}>
         {ownPosition && (
           <button

@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { label } from '../../core/LanguageLabels';
 import { BackButton } from '../Screen';
 import styles from './SearchHeader.module.css';
@@ -13,9 +13,6 @@ interface SearchHeaderProps {
 /** A bar whose title is a search box; it has the focus as soon as the page opens. */
 export function SearchHeader({ hint, value, onChange }: SearchHeaderProps) {
   const input = useRef<HTMLInputElement>(null);
-  // What is typed next takes the place of an earlier search.
-  useEffect(() => input.current?.select(), []);
-
   function clear(): void {
     onChange('');
     input.current?.focus();
@@ -33,6 +30,8 @@ export function SearchHeader({ hint, value, onChange }: SearchHeaderProps) {
           aria-label={hint}
           placeholder={hint}
           value={value}
+          // What is typed next takes the place of an earlier search.
+          onFocus={(event) => event.target.select()}
           onChange={(event) => onChange(event.target.value)}
         />
         <button type="button" aria-label={label('app_str_clear', 'Clear')} onClick={clear}>

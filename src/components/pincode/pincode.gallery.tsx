@@ -1,0 +1,33 @@
+import { type ComponentType, useState } from 'react';
+import {
+  noAddress,
+  SocialAddBusinessPincode,
+  SocialBusinessPincode,
+  SocialContactDetailsPincode,
+  SocialPincode,
+  SocialUserPincode,
+} from '.';
+import type { PincodeProps } from './usePincode';
+
+const ahmedabad = { pincode: '380001', country: 'India', state: 'Gujarat', district: 'Ahmedabad', city: 'Ahmedabad' };
+
+function Try({ picker: Picker, isNew }: { picker: ComponentType<PincodeProps>; isNew?: boolean }) {
+  const [address, setAddress] = useState(isNew ? noAddress : { ...ahmedabad, location_id: '1' });
+  return <Picker value={address} onChange={setAddress} />;
+}
+
+export const gallery = {
+  'SocialPincode (try 380001, 395003, 238801, 999999)': () => <Try picker={SocialPincode} isNew />,
+  SocialUserPincode: () => (
+    <div style={{ padding: '0 16px' }}>
+      <Try picker={SocialUserPincode} />
+    </div>
+  ),
+  SocialAddBusinessPincode: () => (
+    <div style={{ padding: '0 16px' }}>
+      <Try picker={SocialAddBusinessPincode} />
+    </div>
+  ),
+  SocialBusinessPincode: () => <Try picker={SocialBusinessPincode} />,
+  SocialContactDetailsPincode: () => <Try picker={SocialContactDetailsPincode} />,
+};
