@@ -18,7 +18,6 @@ export const links: Labels = {
   app_str_privacy_policy: ['Privacy policy', 'गोपनीयता नीति'],
 
   app_str_details: ['Details', 'विवरण'],
-  app_str_more_info: ['More Info', 'और जानकारी'],
 
   app_str_share_copied: [
     'Copied. Paste it wherever you want to share it.',

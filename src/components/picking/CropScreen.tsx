@@ -76,7 +76,7 @@ export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boo
             aspect={ratio || ownRatio}
             onCropChange={setCrop}
             onZoomChange={setZoom}
-            onCropComplete={(_, pixels) => setArea(pixels)}
+            onCropAreaChange={(_, pixels) => setArea(pixels)}
             onMediaLoaded={({ naturalWidth, naturalHeight }) => setOwnRatio(naturalWidth / naturalHeight)}
             mediaProps={{ onError: fail }}
           />

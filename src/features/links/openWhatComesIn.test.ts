@@ -32,10 +32,9 @@ test.each([
   ['no link', () => 'Good morning', null],
 ])('shared text with %s', async (_, text, opened) => {
   incoming.text(text(), false);
-  await settled();
+  await vi.waitFor(() => expect(link.mock.calls.length + post.mock.calls.length).toBe(1));
   if (opened) expect(link.mock.lastCall?.[1]).toBe(opened());
   else expect(post.mock.lastCall?.slice(1)).toEqual([false, 'text', text(), []]);
-  expect(link.mock.calls.length + post.mock.calls.length).toBe(1);
 });
 
 test('nothing opens for two of our pages, for no files, nor after signing out', async () => {

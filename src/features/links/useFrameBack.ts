@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { useBackGuard } from '../../navigation/hooks';
 
 /**
@@ -7,19 +6,9 @@ import { useBackGuard } from '../../navigation/hooks';
  * is handed to the browser first.
  */
 export function useFrameBack(atFirstPage: () => void): void {
-  const fromBrowser = useRef(false);
-  useEffect(() => {
-    const listener = () => {
-      fromBrowser.current = true;
-      setTimeout(() => {
-        fromBrowser.current = false;
-      });
-    };
-    addEventListener('popstate', listener, { capture: true });
-    return () => removeEventListener('popstate', listener, { capture: true });
-  }, []);
   useBackGuard(() => {
-    if (fromBrowser.current) atFirstPage();
+    const reachedApp = window.event?.type === 'popstate';
+    if (reachedApp) atFirstPage();
     else history.back();
     return true;
   });

@@ -1,0 +1,60 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { message } from '../../core/MyApp';
+import { rootStack } from '../../navigation/PageStack';
+import { StackView } from '../../navigation/StackView';
+import { chooseFile } from '../../platform/photos';
+import { FilePick } from './FilePick';
+import { ImageSelection } from './ImageSelection';
+
+vi.mock('../../platform/photos', async (original) => ({
+  ...(await original<typeof import('../../platform/photos')>()),
+  chooseFile: vi.fn(),
+}));
+
+async function photo(width: number, height: number): Promise<File> {
+  const canvas = new OffscreenCanvas(width, height);
+  canvas.getContext('2d')!.fillRect(0, 0, width, height);
+  return new File([await canvas.convertToBlob()], 'holiday.png', { type: 'image/png' });
+}
+
+async function show() {
+  rootStack.reset(<p>page</p>);
+  return render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={rootStack} />
+    </div>,
+  );
+}
+
+test('a picture is cropped to the chosen shape; a cancelled one reaches nobody', async () => {
+  const screen = await show();
+  const onImage = vi.fn();
+  const selection = new ImageSelection(onImage);
+  const cropped = selection.getCroppedImage(await photo(800, 400));
+  await screen.getByRole('button', { name: 'Square' }).click();
+  await screen.getByRole('button', { name: 'Done' }).click();
+  const file = (await cropped)!;
+  expect(onImage).toHaveBeenCalledExactlyOnceWith(file);
+  expect(file).toMatchObject({ name: 'holiday.jpg', type: 'image/jpeg' });
+  const { width, height } = await createImageBitmap(file);
+  expect([width, height]).toEqual([400, 400]);
+
+  const cancelled = selection.getPortraitImage(file);
+  await screen.getByRole('button', { name: 'Cancel' }).click();
+  expect(await cancelled).toBeNull();
+  expect(onImage).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['paper.PDF', 5_120_000, true],
+  ['paper.pdf', 5_120_001, false],
+  ['paper.exe', 10, false],
+])('the document %s of %i bytes', async (name, size, taken) => {
+  vi.mocked(chooseFile).mockResolvedValue(new File([new Uint8Array(size)], name));
+  const onFile = vi.fn();
+  message.set(null);
+  await new FilePick(onFile).pickDocument();
+  expect(onFile).toHaveBeenCalledTimes(taken ? 1 : 0);
+  expect(message.value === null).toBe(taken);
+});
