@@ -1,9 +1,21 @@
+import { useLayoutEffect } from 'react';
 import { label } from '../core/LanguageLabels';
 import styles from './LoadingIndicator.module.css';
 import { Spinner } from './Spinner';
 
 /** Covers the screen while a request runs. Nothing closes it but the request's end. */
 export function LoadingIndicator() {
+  // What lies below can't be reached meanwhile, which takes the focus from it.
+  useLayoutEffect(() => {
+    const before = document.activeElement;
+    return () => {
+      requestAnimationFrame(() => {
+        const isFree = document.activeElement === document.body;
+        if (isFree && before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+      });
+    };
+  }, []);
+
   return (
     <div className={styles.overlay} role="status" aria-label={label('app_str_loading', 'Loading')}>
       <div className={styles.box}>

@@ -1,4 +1,4 @@
-import { type FormEvent, type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { type FormEvent, useEffect, useId, useRef, useState } from 'react';
 import styles from './outlined.module.css';
 import { type FieldProps, TextInput } from './TextInput';
 
@@ -36,7 +36,7 @@ export function TextBorderFields(props: TextBorderFieldsProps) {
   const shown = checked && problem;
   return (
     <div ref={frame}>
-      <Outlined isWrong={Boolean(shown)}>
+      <div className={shown ? styles.wrong : styles.outlined}>
         <TextInput
           {...field}
           digitsOnly={restrictSpecialChars}
@@ -49,7 +49,7 @@ export function TextBorderFields(props: TextBorderFieldsProps) {
           aria-describedby={shown ? id : undefined}
           onInvalid={showProblem}
         />
-      </Outlined>
+      </div>
       {shown && (
         <p id={id} className={styles.problem} role="alert">
           {shown}
@@ -68,15 +68,11 @@ function goOn(from: HTMLElement): void {
   else own.blur();
 }
 
-/** The text field of the dialogs that ask for a longer text. */
+/** The text field of the dialogs that ask for a longer text. It gives way where the screen is low. */
 export function MultilineField(field: FieldProps) {
   return (
-    <Outlined>
+    <div className={`${styles.outlined} ${styles.yielding}`}>
       <TextInput minLines={3} maxLines={20} {...field} />
-    </Outlined>
+    </div>
   );
-}
-
-function Outlined({ isWrong, children }: { isWrong?: boolean; children: ReactNode }) {
-  return <div className={isWrong ? styles.wrong : styles.outlined}>{children}</div>;
 }
