@@ -1,0 +1,209 @@
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { directorySeed } from '../../../../backend/areas/directoryData';
+import { Pref } from '../../../core/Pref';
+import { rootStack } from '../../../navigation/PageStack';
+import { StackView } from '../../../navigation/StackView';
+import { startBackend } from '../../../testing/backend';
+import { DiscoverList } from './DiscoverList';
+import { SearchBusinessesScreen } from './SearchBusinessesScreen';
+import { SearchListTab } from './SearchListTab';
+
+const backend = startBackend();
+const asked = () => backend().received.map(({ values }) => values.searchText);
+const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+const field = page.getByRole('textbox', { name: 'Search here' });
+const row = (name: string | RegExp) => page.getByRole('button', { name });
+const current = () => document.querySelector('[aria-current]')?.textContent;
+
+async function open(screen: ReactNode): Promise<void> {
+  rootStack.reset(screen);
+  await render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={rootStack} />
+    </div>,
+  );
+}
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await Pref.setString(Pref.loginToken, '1.sample');
+  for (const key of [Pref.recentSearches2, Pref.recentVisited, Pref.verifiedBusinessData])
+    await Pref.setString(key, '');
+});
+afterEach(() => {
+  expect(backend().mistakes).toEqual([]);
+  vi.useRealTimers();
+});
+
+test('a search waits a second after the last key and shows only matches of the text in the field', async () => {
+  await open(<SearchBusinessesScreen />);
+  await field.fill('mu');
+  await wait(1500);
+  await field.fill('mus');
+  await wait(900);
+  await field.fill('museum');
+  await wait(900);
+  expect(asked()).toEqual([]);
+  backend().trouble('searchAutocomplete', { delay: 3000 });
+  await wait(100);
+
+  await field.fill('<b>x');
+  await wait(1000);
+  const business = row(/& Co/);
+  await expect.element(business).toHaveTextContent('<b>x</b> & Co');
+  expect(business.element().querySelector('b')?.textContent).toBe('<b>x');
+  await wait(2000);
+  await expect.poll(asked).toEqual(['<b>x', 'museum']);
+  await field.fill('<b>x</b>');
+  await expect.element(business).not.toBeInTheDocument();
+  await expect.element(row(/Museum/)).not.toBeInTheDocument();
+
+  await field.fill('nothing like it');
+  await wait(1000);
+  await expect.element(page.getByText('Sorry, no results found')).toBeVisible();
+  await userEvent.keyboard('{Enter}');
+  await wait(1000);
+  expect(rootStack.present).toHaveLength(1);
+});
+
+test('the last ten searches are kept over a reload, newest first, until they are cleared', async () => {
+  const entry = (name: string) => ({ name, business_id: '', type: 'business', url: '' });
+  for (let number = 1; number <= 10; number++) await Pref.addToSearchBusiness(entry(`old ${number}`));
+  await Pref.addToSearchBusiness(entry('old 5'));
+  await open(<SearchBusinessesScreen />);
+  await field.fill('coffee');
+  await wait(1000);
+  await row('Coffee Shops').click();
+  await Pref.saved();
+
+  // Another copy of the module reads what outlives the page.
+  const again = new URL('../../../platform/preferences.ts?reloaded', import.meta.url).href;
+  const { preferences } = (await import(/* @vite-ignore */ again)) as typeof import('../../../platform/preferences');
+  const kept = JSON.parse(String((await preferences()).get('recentSearches3'))).recent_data;
+  expect(kept.map(({ name }: { name: string }) => name)).toEqual([
+    'old 2',
+    'old 3',
+    'old 4',
+    'old 6',
+    'old 7',
+    'old 8',
+    'old 9',
+    'old 10',
+    'old 5',
+    'Coffee shops',
+  ]);
+
+  rootStack.reset(<SearchBusinessesScreen />);
+  await expect.element(row(/Old|Coffee/).first()).toHaveTextContent('Coffee shops');
+  await row('Clear').click();
+  await expect.element(page.getByText('Recent')).not.toBeInTheDocument();
+  expect(await Pref.getRecentBusiness()).toEqual([]);
+});
+
+test.each([
+  ['Coffee In Businesses', 'Business', 'coffee'],
+  ['Coffee In Places', 'Place', 'coffee'],
+  ['Coffee In Categories', 'Category', 'coffee'],
+  ['View all', 'All', 'coffee'],
+])('"%s" leads to the results in the tab %s', async (name, tab, query) => {
+  await open(<SearchBusinessesScreen />);
+  await field.fill('coffee');
+  await wait(1000);
+  await row(name).click();
+  await expect.poll(current).toBe(tab);
+  await expect
+    .poll(() => backend().received.at(-1)?.values)
+    .toMatchObject({
+      searchText: query,
+      resultType: tab.toLowerCase(),
+      page: '1',
+    });
+});
+
+test.each([
+  ['business', 'Coffee Shops In Business', 'Business', 'Coffee Shops'],
+  ['place', 'Coffee Shops In Place', 'Place', 'Coffee Shops'],
+  ['person', 'Coffee Shops In Person', 'Person', 'Coffee Shops'],
+  ['category', 'Coffee Shops In Category', 'Category', 'coffee-shops'],
+])('a recent search for a %s leads back to its tab, and its text into the field', async (type, name, tab, query) => {
+  await Pref.addToSearchBusiness({ name: 'Coffee Shops', business_id: '', type, url: '' });
+  await open(<SearchBusinessesScreen />);
+  await row(name).click();
+  await expect.poll(current).toBe(tab);
+  expect(asked()).toEqual([query]);
+  await row(`Search here: ${query}`).click();
+  await expect.element(field).toHaveValue(query);
+});
+
+test('"done" shows all results a second later, once, unless another page was opened meanwhile', async () => {
+  await open(<SearchBusinessesScreen />);
+  await field.fill('coffee');
+  await wait(1000);
+  await expect.element(row('Coffee Shops')).toBeVisible();
+  await userEvent.keyboard('{Enter}{Enter}');
+  await wait(900);
+  expect(rootStack.present).toHaveLength(1);
+  await wait(1000);
+  expect(rootStack.present).toHaveLength(2);
+  expect(current()).toBe('All');
+  rootStack.back();
+  await wait(300);
+  await field.click();
+  await userEvent.keyboard('{Enter}');
+  await row('Coffee Shops').click();
+  await wait(1000);
+  expect(rootStack.present).toHaveLength(2);
+});
+
+const chip = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true });
+const requests = () =>
+  backend().received.map(({ values: { resultType, page, state } }) => [resultType, page, state].join(' ').trim());
+
+test('results come page by page, stay while another tab is open, and start anew with a filter', async () => {
+  backend().trouble('searchBusinesses', { delay: 500 });
+  await open(<SearchListTab query="and" kind="business" />);
+  await chip('Place').click({ force: true });
+  expect(current()).toBe('Business');
+  await wait(500);
+
+  const { businesses } = backend().store.of(directorySeed);
+  const wanted = businesses.filter(({ name, category }) => `${name} ${category.name}`.includes('and')).length;
+  const rows = () => [...document.querySelectorAll('main:not([inert]) li')];
+  const scrollOn = () => {
+    rows().at(-1)?.scrollIntoView();
+    return rows().length;
+  };
+  expect(wanted).toBeGreaterThan(20);
+  await expect.poll(scrollOn).toBe(wanted);
+  const pages = Array.from({ length: Math.floor(wanted / 10) + 1 }, (_, index) => `business ${index + 1}`);
+  await expect.poll(requests).toEqual(pages);
+
+  await chip('Place').click();
+  await expect.poll(requests).toEqual([...pages, 'place 1']);
+  await chip('Business').click();
+  expect(rows()).toHaveLength(wanted);
+
+  backend().trouble('stateList', { body: { status: 1, data: [{ state: 'Rajasthan' }] } });
+  await page.getByRole('button', { name: 'Filter', exact: true }).click();
+  await row(/^State/).click();
+  await row('Rajasthan').click();
+  await row('Submit').click();
+  await expect.poll(current).toBe('All');
+  await chip('Business').click();
+  await expect.poll(() => requests().slice(-2)).toEqual(['all 1 Rajasthan', 'business 1 Rajasthan']);
+});
+
+test('Discover asks for the premium businesses once, again after a failure, and remembers visits', async () => {
+  backend().trouble('getPremiumBusinesses', { status: 500 });
+  await open(<DiscoverList />);
+  await row('Retry').click();
+  await row(/Patel Handlooms/).click();
+  await wait(0);
+  rootStack.reset(<DiscoverList />);
+  await expect.element(page.getByText('Recently Visited')).toBeVisible();
+  await expect.element(row(/Patel Handlooms/).first()).toHaveTextContent('Patel HandloomsBusiness');
+  expect(backend().received).toHaveLength(1);
+});
