@@ -2,6 +2,7 @@ import { areas } from './areas';
 import { membersSeed } from './areas/members';
 import { type Call, type Reply, refuse } from './call';
 import { developerPage } from './dev';
+import { openInApp } from './dev/shortLinks';
 import { picture } from './pictures';
 import { protocol } from './protocol';
 import { faultsOf, readRequest, type Sent } from './protocol/check';
@@ -107,6 +108,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
           headers: { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*, authorization' },
         });
       }
+      if (url.pathname.startsWith('/s/')) return openInApp(url.href);
       if (url.pathname.startsWith('/dev/')) return developerPage(request);
       if (url.pathname.startsWith('/files/')) return picture(decodeURIComponent(url.pathname));
       const path = ADDRESSES.exec(url.pathname)?.[1];

@@ -3,7 +3,7 @@ import { Readable } from 'node:stream';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 import type { Backend } from './index';
 
-const OWN = /^\/(live\/|api\/|files\/|dev\/)/;
+const OWN = /^\/(live\/|api\/|files\/|dev\/|s\/)/;
 
 function toRequest(incoming: IncomingMessage): Request {
   const body = incoming.method === 'GET' || incoming.method === 'HEAD' ? undefined : Readable.toWeb(incoming);

@@ -25,5 +25,9 @@ export async function shortLinks(request: Request): Promise<Response> {
   const link = links.get(pathname.split('/')[3] ?? '');
   if (request.headers.get('accept') === 'application/json') return link ? json({ link }) : json({}, 404);
   if (!link) return html('<p>This link is no longer known.</p>');
-  return new Response(null, { status: 302, headers: { location: `/?link=${encodeURIComponent(link)}` } });
+  return openInApp(link);
 }
+
+/** Starts the app with a link of its own, as a phone does that knows whose it is. */
+export const openInApp = (link: string): Response =>
+  new Response(null, { status: 302, headers: { location: `/?link=${encodeURIComponent(link)}` } });

@@ -40,20 +40,15 @@ interface EntryProps {
 const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden, first }: EntryProps) {
   const { id, kind, element, dismissible, leaving } = entry;
   const frame = useRef<HTMLDivElement>(null);
+  const lastFocus = useRef<HTMLElement>(null);
   const place = useMemo(() => ({ stack, id, onTop }), [stack, id, onTop]);
 
-  // The focus moves into what opens, and back to where it was once that has closed.
+  // The focus moves into what opens, and back to where it was in what lies below once that has closed.
   useEffect(() => {
-    const before = document.activeElement;
-    const node = frame.current;
-    const first = node?.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
-    (first ?? node)?.focus({ preventScroll: true });
-    return () => {
-      if (before instanceof HTMLElement && before.isConnected) {
-        requestAnimationFrame(() => before.closest('[inert]') || before.focus({ preventScroll: true }));
-      }
-    };
-  }, []);
+    if (covered) return;
+    const wanted = lastFocus.current ?? frame.current?.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
+    (wanted?.isConnected ? wanted : frame.current)?.focus({ preventScroll: true });
+  }, [covered]);
 
   const names = [styles.entry, styles[kind], leaving && styles.leaving, hidden && styles.hidden, first && styles.first];
   const close = () => dismissible && stack.close(id);
@@ -65,7 +60,9 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
       inert={covered}
       aria-hidden={leaving || undefined}
       tabIndex={-1}
-      {...(kind === 'page' ? {} : { role: 'dialog', 'aria-modal': true })}
+      onFocus={({ target }) => {
+        lastFocus.current = target;
+      }}
     >
       {kind !== 'page' && <div className={styles.backdrop} onClick={close} aria-hidden="true" />}
       <PlaceContext value={place}>

@@ -23,7 +23,7 @@ interface AlertDialogProps {
 export function AlertDialog({ title, children, actions = [], look = isIOS ? 'ios' : 'material' }: AlertDialogProps) {
   const id = useId();
   return (
-    <div className={styles[look]} role="alertdialog" aria-labelledby={id}>
+    <div className={styles[look]} role="alertdialog" aria-modal="true" aria-labelledby={id}>
       <div className={styles.text} id={id}>
         {title && <h2 className={styles.title}>{title}</h2>}
         {children && <div className={styles.message}>{children}</div>}

@@ -6,12 +6,12 @@ import styles from './DialogCard.module.css';
 export function DialogCard({ title, children }: { title: ReactNode; children: ReactNode }) {
   const id = useId();
   return (
-    <section className={styles.card} aria-labelledby={id}>
+    <div className={styles.card} role="dialog" aria-modal="true" aria-labelledby={id}>
       <CloseButton />
       <h2 id={id} className={styles.title}>
         {title}
       </h2>
       {children}
-    </section>
+    </div>
   );
 }

@@ -14,15 +14,15 @@ const InsideSheet = createContext(false);
 
 /** The white panel of every sheet. It scrolls when its content is long, and is dragged down to close it. */
 export function Sheet({ children, label, height }: SheetProps) {
-  const panel = useRef<HTMLElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
   const isInside = useContext(InsideSheet);
   const isDraggable = useDragToClose(panel);
   // A ready-made sheet may be handed to something that draws a sheet itself.
   if (isInside) return children;
   return (
-    <section ref={panel} className={styles.sheet} aria-label={label} style={{ height }}>
+    <div ref={panel} className={styles.sheet} role="dialog" aria-modal="true" aria-label={label} style={{ height }}>
       {isDraggable && <div className={styles.handle} />}
       <InsideSheet value={true}>{children}</InsideSheet>
-    </section>
+    </div>
   );
 }

@@ -31,7 +31,7 @@ test('a sheet stops below the top of the screen and is pulled down to close it, 
   CustomBottomSheet.showBottomSheet(lines);
   const first = screen.getByText('line 0', { exact: true });
   await expect.element(first).toBeVisible();
-  const panel = first.element().closest('section')!;
+  const panel = first.element().closest<HTMLElement>('[role=dialog]')!;
   expect(panel.getBoundingClientRect().height).toBe(innerHeight - 100);
 
   panel.scrollTop = 300;
@@ -49,7 +49,7 @@ test('a sheet that has to be answered stays until its question is', async () => 
   const onSubmit = vi.fn();
   const close = showSheet(<CancelReasonDialog onSubmit={onSubmit} />, { dismissible: false });
   await expect.element(screen.getByRole('textbox')).toHaveFocus();
-  pull(screen.getByRole('textbox').element().closest('section')!, 400);
+  pull(screen.getByRole('textbox').element().closest<HTMLElement>('[role=dialog]')!, 400);
   expect(isOpen()).toBe(true);
 
   await screen.getByRole('button', { name: 'Submit' }).click();
@@ -66,5 +66,5 @@ test('a ready-made sheet keeps its one panel wherever it is opened', async () =>
   Bottomsheet.openBottomSheet(<ConformationBottomsheet {...texts} />);
   await screen.getByRole('button', { name: 'Yes' }).click();
   expect(isOpen()).toBe(true);
-  expect(document.querySelectorAll('section')).toHaveLength(1);
+  expect(document.querySelectorAll('[role=dialog]')).toHaveLength(1);
 });

@@ -1,11 +1,13 @@
-import { Info, LogOut } from 'lucide-react';
+import { Info, Languages, LogOut, type LucideIcon } from 'lucide-react';
+import { LaguageSelectionDialog } from '../../components/dialogs/LaguageSelectionDialog';
 import { Picture } from '../../components/Picture';
 import { AssetPath } from '../../core/AssetPath';
 import { globals } from '../../core/globals';
 import { label } from '../../core/LanguageLabels';
 import { useObservable } from '../../core/observable';
+import { Pref } from '../../core/Pref';
 import { rootStack } from '../../navigation/PageStack';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { RouteGenerator, showDialog } from '../../navigation/RouteGenerator';
 import { signOut } from '../authentication/shared';
 import { profileImage, username } from '../dashboard/shared';
 import { AboutUsPage } from '../links';
@@ -22,23 +24,34 @@ export function MenuPage() {
         <Picture src={picture} fallback={AssetPath.app_logo} className={styles.picture} />
         <p>{name}</p>
       </header>
-      <button
-        type="button"
-        className={styles.item}
+      <Entry
+        Icon={Languages}
+        text={label('app_str_select_language', 'Select language')}
+        onClick={async () => {
+          const current = await Pref.getString(Pref.currentAppLanguage);
+          showDialog(<LaguageSelectionDialog currentLanguage={current} />);
+        }}
+      />
+      <Entry
+        Icon={Info}
+        text={label('app_str_about_us', 'About us')}
         onClick={() => RouteGenerator.newPageWithouName(rootStack, <AboutUsPage />)}
-      >
-        <Info size={20} />
-        {label('app_str_about_us', 'About us')}
-      </button>
-      <button type="button" className={styles.item} onClick={signOut}>
-        <LogOut size={20} />
-        {label('app_str_logout', 'Log out')}
-      </button>
+      />
+      <Entry Icon={LogOut} text={label('app_str_logout', 'Log out')} onClick={signOut} />
       <footer>
         <HiddenSwitch>
           {globals.app_name} {globals.currentAppVersion}
         </HiddenSwitch>
       </footer>
     </div>
+  );
+}
+
+function Entry({ Icon, text, onClick }: { Icon: LucideIcon; text: string; onClick: () => void }) {
+  return (
+    <button type="button" className={styles.item} onClick={onClick}>
+      <Icon size={20} />
+      {text}
+    </button>
   );
 }
