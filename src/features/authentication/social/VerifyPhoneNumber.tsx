@@ -48,7 +48,7 @@ export function VerifyPhoneNumber({ account, details, phone, countryCode }: Veri
   }
 
   async function send(): Promise<void> {
-    await withLoading(cubit.sendOTP(phone, countryCode));
+    await cubit.sendOTP(phone, countryCode);
     if (cubit.state.name === 'ErrorState') countdown.finish();
   }
 
@@ -62,7 +62,7 @@ export function VerifyPhoneNumber({ account, details, phone, countryCode }: Veri
       sentTo={isSent ? countryCode + phone : null}
       secondsLeft={countdown.left}
       onVerify={verify}
-      onResend={send}
+      onResend={() => void withLoading(send())}
     />
   );
 }

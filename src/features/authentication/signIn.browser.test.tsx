@@ -1,0 +1,273 @@
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { codesSeed } from '../../../backend/areas/codes';
+import { membersSeed } from '../../../backend/areas/members';
+import { labelsIn } from '../../../backend/labels';
+import { Root } from '../../app/Root';
+import { globals } from '../../core/globals';
+import { MyApp, message } from '../../core/MyApp';
+import { Pref, storedText } from '../../core/Pref';
+import { rootStack } from '../../navigation/PageStack';
+import { setNamedPages } from '../../navigation/RouteGenerator';
+import { takePhoto } from '../../platform/photos';
+import { startBackend } from '../../testing/backend';
+import { LoginScreen, LoginWithMobile, SignupMobileScreen, UploadProfilePictureScreen } from '.';
+import { isSignedIn } from './shared';
+
+vi.mock('../dashboard', () => ({
+  DashboardScreen: ({ isFromRegistration }: { isFromRegistration: boolean }) => (
+    <h1>{isFromRegistration ? 'Dashboard of a new member' : 'Dashboard'}</h1>
+  ),
+}));
+vi.mock('../business-management', () => ({ FreeBusinessListingScreen: () => <h1>Business form</h1> }));
+vi.mock('../../platform/photos');
+
+const backend = startBackend();
+const WAIT = 180_000;
+
+beforeEach(async () => {
+  globals.languageLabelsString = JSON.stringify(labelsIn('en'));
+  setNamedPages({ '/': () => null, '/login': () => <LoginScreen /> });
+  await Pref.setBool(Pref.isLoggedIn, false);
+  for (const key of [Pref.loginToken, Pref.userData, Pref.country_code, Pref.loginFrom]) await Pref.setString(key, '');
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  MyApp.hideMessage();
+});
+
+async function open(page: ReactNode) {
+  rootStack.reset(page);
+  const screen = await render(<Root />);
+  const button = (name: string | RegExp) => screen.getByRole('button', { name, exact: true });
+  // What lies below has fields of the same name.
+  const field = (name: string) => screen.getByPlaceholder(name, { exact: true }).last();
+  return {
+    screen,
+    button,
+    field,
+    press: (name: string | RegExp) => button(name).click(),
+    sees: (name: string) => expect.element(screen.getByRole('heading', { name, exact: true })).toBeVisible(),
+    async choosePlace() {
+      await field('Pincode').fill('380009');
+      await button('Navrangpura').click();
+      await expect.element(button('City: Navrangpura')).toBeVisible();
+    },
+  };
+}
+
+const says = (text: string) => expect.poll(() => message.value?.text).toBe(text);
+const sentCode = (phone: string) => backend().store.of(codesSeed).sentTo(phone);
+const sent = (operation: string) => backend().received.filter((request) => request.operation === operation);
+
+test('a sign-up keeps all entries until the right code makes the account and lets the member in', async () => {
+  const { screen, button, field, press, sees, choosePlace } = await open(<SignupMobileScreen />);
+  await field('Full name').fill('Nisha Rao');
+  await field('Mobile number').fill('98765000011');
+  await field('Password').fill('longenough');
+  await field('Confirm password').fill('longenougH');
+  await press('Sign up');
+  await says('Please enter a valid mobile number');
+  await field('Mobile number').fill('9876500001');
+  await press('Sign up');
+  await says('The two passwords differ');
+  await field('Confirm password').fill('longenough');
+  await screen.getByRole('checkbox').click();
+  await press('Sign up');
+  await says('Please accept terms & Condition before register.');
+  await screen.getByRole('checkbox').click();
+  await press('Sign up');
+
+  await press('Proceed');
+  await says('Please enter a pincode of 6 digits');
+  await choosePlace();
+  await press('Female');
+  backend().trouble('sendRegisterOTP', { status: 500 });
+  await press('Proceed');
+  await says('Something went wrong. Please try again.');
+  await press('Proceed');
+  await sees('Verify your number');
+  rootStack.back();
+  await expect.element(button('City: Navrangpura')).toBeVisible();
+  await expect.element(button('Female')).toHaveAttribute('aria-pressed', 'true');
+  await expect.element(field('Full name')).toHaveValue('Nisha Rao');
+  await press('Proceed');
+
+  await field('Code').fill('1');
+  await press('Verify');
+  await says('The code has 6 digits');
+  await field('Code').fill(sentCode('9876500001') === '000000' ? '000001' : '000000');
+  await press('Verify');
+  await says('This code is wrong. Please check the text message.');
+  expect(await isSignedIn()).toBe(false);
+  await field('Code').fill(sentCode('9876500001'));
+  await press('Verify');
+  await sees('Business form');
+
+  const { id } = backend().store.of(membersSeed).find('9876500001')!;
+  expect(await isSignedIn()).toBe(true);
+  expect(await Pref.getString(Pref.userId)).toBe(String(id));
+  expect(await storedText(Pref.businessId)).toBe('');
+  rootStack.back();
+  await sees('Profile picture');
+  rootStack.back();
+  await sees('Dashboard of a new member');
+  expect(rootStack.back()).toBe(false);
+});
+
+test('another code, and going on as a guest, are offered once the wait is over', async () => {
+  const { button, field, press, sees, choosePlace } = await open(<SignupMobileScreen />);
+  await field('Full name').fill('Guest');
+  await field('Mobile number').fill('9876500002');
+  for (const name of ['Password', 'Confirm password']) {
+    await field(name).fill('longenough');
+  }
+  await press('Sign up');
+  await choosePlace();
+  await press('No');
+  await press('Proceed');
+  const resend = button(/^Resend the code/);
+  await expect.element(resend).toHaveTextContent('(03:00)');
+  await resend.click({ force: true });
+  expect(sent('sendRegisterOTP')).toHaveLength(1);
+  await expect.element(button('Login as guest user.')).not.toBeInTheDocument();
+
+  // As after a sleep: the clock has moved on, but the page hasn't ticked.
+  vi.setSystemTime(Date.now() + WAIT);
+  await expect.element(button('Login as guest user.')).toBeVisible();
+  backend().trouble('sendRegisterOTP', { status: 500 });
+  await resend.click();
+  await says('Something went wrong. Please try again.');
+  await resend.click();
+  await expect.element(resend).toHaveTextContent('(03:00)');
+  expect(sent('sendRegisterOTP')).toHaveLength(2);
+
+  vi.setSystemTime(Date.now() + WAIT);
+  await press('Login as guest user.');
+  // Who isn't of the community has no business form.
+  await sees('Profile picture');
+  expect(sent('register')[0]!.values).toMatchObject({ is_verified_phone: '0', isVarnak: '0', gender: '0' });
+});
+
+test('a forgotten password is reset by a code, after which only the new one works', async () => {
+  const { field, press, sees } = await open(<LoginWithMobile countries={[]} />);
+  await press('Forgot password?');
+  await sees('Forgot password');
+  await field('Mobile number').fill('9876543299');
+  await press('Send code');
+  await says('This mobile number has no account.');
+  await field('Mobile number').fill('9876543210');
+  await press('Send code');
+  await field('Code').fill(sentCode('9876543210'));
+  await press('Verify');
+  await sees('Change password');
+  await field('Password').fill('brandnew1');
+  await field('Confirm password').fill('brandnew1');
+  await press('Verify');
+  await press(/^Sign in with mobile/);
+
+  await field('Mobile number').fill('9876543210');
+  await field('Password').fill('member123');
+  await press('Login');
+  await says('The mobile number or the password is wrong.');
+  await field('Password').fill('brandnew1');
+  await press('Login');
+  await sees('Dashboard');
+  expect(rootStack.present).toHaveLength(1);
+});
+
+test('a member whose account another one made is asked once for a new password', async () => {
+  for (const pages of [['Change password', 'Dashboard'], ['Dashboard']]) {
+    const { screen, field, press, sees } = await open(<LoginWithMobile countries={[]} />);
+    await field('Mobile number').fill('9876543212');
+    await field('Password').fill('member123');
+    await press('Login');
+    await sees(pages[0]!);
+    expect(rootStack.present).toHaveLength(pages.length);
+    await screen.unmount();
+  }
+});
+
+/** Plays the provider's window: it answers with an account, or is closed. */
+function answerAs(answer: unknown): void {
+  vi.spyOn(window, 'open').mockImplementation((address) => {
+    const state = new URLSearchParams(String(address).split('?')[1]).get('state');
+    const post = () => new BroadcastChannel('developer').postMessage({ kind: 'signIn', state, answer });
+    if (answer) setTimeout(post);
+    return { closed: answer === null, close: () => {} } as Window;
+  });
+}
+const google = (id: string) => ({
+  id,
+  email: `${id}@example.com`,
+  displayName: id,
+  photoUrl: '',
+  accessToken: 'theirs',
+});
+
+test('a provider signs a member in at once, and tells whom it refuses', async () => {
+  const { press, sees } = await open(<LoginScreen />);
+  answerAs(null);
+  await press('Google');
+  answerAs(google('closed'));
+  await press('Google');
+  await says('This account has been closed. Please write to the club.');
+  expect(await Pref.getString(Pref.userData)).toBe('');
+
+  answerAs(google('asha'));
+  await press('Google');
+  await sees('Dashboard');
+  expect(await Pref.getString(Pref.loginFrom)).toBe('google');
+  expect(await Pref.getString(Pref.businessName)).toBe('Patel Handlooms');
+  expect(sent('socialLogin').at(-1)!.values).toMatchObject({
+    phone: '9876543210',
+    country_code: '+91',
+    social_id: 'asha',
+  });
+  expect(rootStack.present).toHaveLength(1);
+});
+
+test('a new account of a provider may have to prove its phone, and can’t take a number that has an account', async () => {
+  const { screen, button, field, press, sees, choosePlace } = await open(<LoginScreen />);
+  answerAs(google('unproven'));
+  await press('Google');
+  await choosePlace();
+  await press('Proceed');
+  await field('Mobile number').fill('9876543210');
+  await press('Login');
+  await expect.element(screen.getByText('This mobile number has an account already.', { exact: false })).toBeVisible();
+  await press('Cancel');
+
+  backend().trouble('sendOtPandVerifyOTP', { status: 500 });
+  await field('Mobile number').fill('9876500003');
+  await press('Login');
+  await says('Something went wrong. Please try again.');
+  // Nothing has been sent, so nobody has to wait for it.
+  await expect.element(screen.getByText('9876500003', { exact: false })).not.toBeInTheDocument();
+  await button(/^Resend the code/).click();
+  await expect.element(screen.getByText('The code has been sent to +919876500003')).toBeVisible();
+  await field('Code').fill(sentCode('9876500003'));
+  await press('Verify');
+  await sees('Dashboard');
+  expect(await Pref.getString(Pref.phone)).toBe('9876500003');
+  expect(await Pref.getString(Pref.userData)).not.toContain('theirs');
+});
+
+test('a picture that fails to arrive can be sent again; without a profile there is a way on', async () => {
+  await Pref.setString(Pref.loginToken, '2.sample');
+  await Pref.setBool(Pref.isLoggedIn, true);
+  backend().trouble('getprofile', { status: 500 });
+  const { press, button, sees } = await open(<UploadProfilePictureScreen />);
+  await expect.element(button('Skip')).toBeVisible();
+  vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'me.png', { type: 'image/png' }));
+  await press('Choose a picture');
+  await press('From Gallery');
+  backend().trouble('saveProfilePicture', { status: 500 });
+  await press('Save');
+  await says('Something went wrong. Please try again.');
+  await press('Save');
+  await sees('Dashboard');
+  expect(await Pref.getString(Pref.userData)).toContain('data:image/png');
+});
