@@ -87,7 +87,7 @@ export const places: Handlers = {
     return place ? ok(place) : refuse('This place is unknown');
   },
   stateList({ values }) {
-    const found = allPlaces.filter(({ country }) => same(values.countryName, country));
+    const found = allPlaces.filter(({ country }) => !values.countryName || same(values.countryName, country));
     return ok(unique(found.map(({ state }) => state)).map((state) => ({ id: STATES.indexOf(state) + 1, state })));
   },
   districtList: ({ values }) => ok(districtsOf(values.stateName)),

@@ -46,11 +46,8 @@ export function BusinessFilterScreen({ initialCity, initialState, onFilter }: Bu
 
   function chooseCity(): void {
     void lightHaptic();
-    const callback = (chosen: unknown) => {
-      const city = textOf((chosen as { name?: unknown } | undefined)?.name);
-      if (city) setPlace({ city, state: '' });
-    };
-    RouteGenerator.newPageWithouName(stack, <CitySearch />, { callback });
+    const choose = (city: string) => setPlace({ city, state: '' });
+    RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
   }
 
   async function chooseState(): Promise<void> {

@@ -1,8 +1,8 @@
 import { placeholder } from '../../components/ComingSoon';
+import { door } from '../../navigation/door';
 
 export const MarketPlacePage = placeholder<{ noBack?: boolean }>('Market place');
 export const MarketPlaceAddDetailsPage = placeholder<{ advertisementId: number; isOwnAd: boolean; isClosed: boolean }>(
   'Advertisement',
 );
-/** Closes with the chosen city's name and location id. */
-export const CitySearch = placeholder('City');
+export const CitySearch = door(() => import('./CitySearch'), 'CitySearch');
