@@ -50,6 +50,7 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
     return () => {
       isWanted = false;
       clearTimeout(timer);
+      setSearching(false);
     };
   }, [text]);
 
