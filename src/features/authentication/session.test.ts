@@ -24,6 +24,7 @@ test('a session needs a login token, and keeps no codes or tokens of others', as
 test('signing out works without the back end; another member finds nothing of the last one', async () => {
   await acceptSession(member({}));
   await Pref.setString(Pref.groupListData, 'groups of 7');
+  await Pref.setString(Pref.phone, '9876543210');
   backend().trouble('logout', { status: 500 });
   await endSession();
   expect(await isSignedIn()).toBe(false);
@@ -33,4 +34,5 @@ test('signing out works without the back end; another member finds nothing of th
   expect(await Pref.getString(Pref.groupListData)).toBe('groups of 7');
   await acceptSession(member({ id: 8 }));
   expect(await Pref.getString(Pref.groupListData)).toBe('');
+  expect(await Pref.getString(Pref.phone)).toBe('');
 });

@@ -1,4 +1,4 @@
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, useEffect, useState } from 'react';
 import { PasswordTextField } from '../../../components/fields';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
@@ -37,9 +37,16 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
     () => new LoginCubit(),
     (state) => {
       if (state.name === 'ErrorState') MyApp.showSnackBar(state.errorMsg);
+      if (state.name === 'CountryCodeSuccessState') phone.offer(state.countries);
       if (state.name === 'LoginSuccessState') void enter(state.model.data);
     },
   );
+
+  // Whoever was quicker than the list on the page before gets it here.
+  const isListMissing = countries.length === 0;
+  useEffect(() => {
+    if (isListMissing) void cubit.getCountryCode();
+  }, [isListMissing, cubit]);
 
   function submit(event: FormEvent): void {
     event.preventDefault();

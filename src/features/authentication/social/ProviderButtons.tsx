@@ -22,7 +22,7 @@ export function MobileLink({ text, onClick }: { text: string; onClick: () => voi
 }
 
 /** The sign-in providers that work on this device. They sign members in and new ones up. */
-export function ProviderButtons({ isSignUp }: { isSignUp?: boolean }) {
+export function ProviderButtons({ isSignUp = false }: { isSignUp?: boolean }) {
   const stack = useStack();
   const [handler] = useState(() => new SocialLoginHandler(stack));
   const hasTruecaller = useObservable(truecallerVisible) && !isIOS;
@@ -37,7 +37,7 @@ export function ProviderButtons({ isSignUp }: { isSignUp?: boolean }) {
         </ActionButton>
       )}
       {hasTruecaller && (
-        <ActionButton className={styles.truecaller} onClick={() => handler.askTruecaller()}>
+        <ActionButton className={styles.truecaller} onClick={() => handler.askTruecaller({ isSignUp })}>
           <Phone size={20} />
           {isSignUp
             ? label('app_str_truecaller_signup', 'Sign up using Truecaller')

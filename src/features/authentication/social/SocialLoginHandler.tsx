@@ -5,6 +5,7 @@ import { label } from '../../../core/LanguageLabels';
 import { LocalDatabase } from '../../../core/LocalDatabase';
 import { MyApp } from '../../../core/MyApp';
 import { textOf } from '../../../core/record';
+import { Strings } from '../../../core/Strings';
 import type { PageStack } from '../../../navigation/PageStack';
 import { RouteGenerator, showSheet } from '../../../navigation/RouteGenerator';
 import type { TruecallerProfile } from '../../../platform/signIn';
@@ -19,11 +20,11 @@ import { providers } from './providers';
 const signOutOfGoogle = () => void providers.google?.signOut().catch(() => {});
 
 /** A provider's answer; null for a sign-in that was given up, or that failed, which the member is told. */
-async function answerOf<T>(signIn: Promise<T | null>): Promise<T | null> {
+async function answerOf<T>(signIn: Promise<T | null>, failure = somethingWentWrong()): Promise<T | null> {
   try {
     return await signIn;
   } catch {
-    MyApp.showSnackBar(somethingWentWrong());
+    MyApp.showSnackBar(failure);
     return null;
   }
 }
@@ -75,10 +76,14 @@ export class SocialLoginHandler {
   }
 
   /** Asks the Truecaller app who its user is, and signs them in. */
-  async askTruecaller(): Promise<void> {
-    const result = providers.truecaller && (await answerOf(providers.truecaller.signIn()));
+  async askTruecaller({ isSignUp }: { isSignUp: boolean }): Promise<void> {
+    const result = providers.truecaller && (await answerOf(providers.truecaller.signIn(), 'Not Usable'));
     if (!result) return;
-    if (result.kind === 'success') return this.signinWithTruecaller(result.profile);
+    if (result.kind === 'success') {
+      const time = Strings.getUserSideTime(new Date().toTimeString());
+      if (isSignUp) void new LocalDatabase().addErrorLogs('truecaller #163', time);
+      return this.signinWithTruecaller(result.profile);
+    }
     if (result.kind === 'failure') {
       MyApp.showToast(label('app_str_tc_login_failed', 'Unable to login. Please try again'));
       this.saveError(`TruecallerSdkCallbackResult.failure, error code:  ${result.errorCode}`);
