@@ -26,6 +26,8 @@ export const settings = {
   placesKey: env.VITE_PLACES_KEY ?? '',
   /** Registration link of the partner's competition, up to and with its "?". */
   winCompeteUrl: address(env.VITE_WIN_COMPETE_URL),
+  /** Address that opens a chat with the number put behind it. */
+  whatsappChat: env.VITE_WHATSAPP_CHAT ?? '',
   googleClientId: env.VITE_GOOGLE_CLIENT_ID ?? '',
   appleClientId: env.VITE_APPLE_CLIENT_ID ?? '',
   /** Whether the local back end's pages play what a browser lacks: pushes, incoming links, sign-in providers. */

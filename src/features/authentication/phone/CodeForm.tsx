@@ -5,6 +5,7 @@ import { SocialButton } from '../../../components/SocialButton';
 import { AssetPath } from '../../../core/AssetPath';
 import { label } from '../../../core/LanguageLabels';
 import { MyApp } from '../../../core/MyApp';
+import { settings } from '../../../core/settings';
 import { Validations } from '../../../core/Validations';
 import { openOutside } from '../../../platform/links';
 import { AuthPage } from '../AuthPage';
@@ -12,7 +13,6 @@ import styles from './CodeForm.module.css';
 import { countdownText } from './useCountdown';
 
 const CODE_LENGTH = 6;
-const WHATSAPP_CHAT = 'https://wa.me/';
 
 interface CodeFormProps {
   /** The number that the code went to, "+919876543210"; none as long as it hasn't gone out. */
@@ -93,7 +93,7 @@ function Support() {
       <button type="button" onClick={() => openOutside(`tel:${number}`)}>
         {label('app_str_call_on_support', 'Call us')}
       </button>
-      <button type="button" onClick={() => openOutside(WHATSAPP_CHAT + number.replace(/\D/g, ''))}>
+      <button type="button" onClick={() => openOutside(settings.whatsappChat + number.replace(/\D/g, ''))}>
         {label('app_str_click_on_whatsapp', 'Write on WhatsApp')}
         <img src={AssetPath.whatsapp} alt="" width={20} height={20} />
       </button>
