@@ -101,6 +101,18 @@ const people: Member[] = [
     created_by: 1,
     first_login: 1,
   },
+  {
+    ...usual,
+    id: 4,
+    name: 'Imran Shaikh',
+    phone: '9876543213',
+    email: 'imran@example.com',
+    gender: 1,
+    dob: '1979-08-30',
+    blood_group: 'A+',
+    is_user_verified: '0',
+    user_approval_required: '1',
+  },
 ];
 
 /** Everybody with an account, and who is signed in. */

@@ -1,5 +1,4 @@
 import { LoadingIndicator } from '../components/LoadingIndicator';
-import { labelsLoaded } from '../core/globals';
 import { loadingCount } from '../core/MyApp';
 import { useObservable } from '../core/observable';
 import { rootStack } from '../navigation/PageStack';
@@ -9,7 +8,6 @@ import { MessageView } from './MessageView';
 /** Everything on screen: the root stack, and above it the overlay and the message that any screen may ask for. */
 export function Root() {
   const loading = useObservable(loadingCount) > 0;
-  useObservable(labelsLoaded);
   return (
     <>
       <div inert={loading}>

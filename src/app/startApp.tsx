@@ -2,11 +2,16 @@ import { createRoot } from 'react-dom/client';
 import { AppColors, css } from '../core/AppColors';
 import { globals } from '../core/globals';
 import { Pref } from '../core/Pref';
+import { textOf } from '../core/record';
 import { LoginScreen } from '../features/authentication';
+import { isSignedIn } from '../features/authentication/shared';
+import { ViewGroup } from '../features/group-page';
 import { PushNotificationService } from '../features/notifications/shared';
+import { rootStack } from '../navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '../navigation/RouteGenerator';
 import { deviceId, isIOS, prepareScreen } from '../platform/device';
 import { onBack } from '../platform/lifecycle';
+import { onNativeCall } from '../platform/nativeCalls';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
 import { SplashScreen } from './start/SplashScreen';
@@ -22,11 +27,12 @@ export async function startApp(): Promise<void> {
 
   globals.device_type = '1';
   void rememberDevice();
-  void prepareScreen().catch(() => {});
   onBack(pressBack);
+  onNativeCall(openGroup);
   PushNotificationService.setupInteractedMessage();
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
+  await prepareScreen().catch(() => {});
   createRoot(document.getElementById('root')!).render(<Root />);
 }
 
@@ -35,4 +41,9 @@ async function rememberDevice(): Promise<void> {
   if (!id) return;
   globals.device_id = id;
   await Pref.setString(Pref.DEVICE_ID, id);
+}
+
+/** The phone's own code asks for a group's page, which is for members only. */
+async function openGroup({ id }: Record<string, unknown>): Promise<void> {
+  if (await isSignedIn()) RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={textOf(id)} />);
 }

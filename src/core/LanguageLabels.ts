@@ -1,4 +1,4 @@
-import { globals, labelsLoaded } from './globals';
+import { globals } from './globals';
 import { Pref } from './Pref';
 import { isObject } from './record';
 
@@ -50,13 +50,23 @@ export const LanguageLabels = {
     return extendedSet(globals.extendedLangString, key) ?? '';
   },
 
+  /** Keeps downloaded label sets, and puts the chosen language's in force. */
+  async store(sets: Record<LanguageCode, unknown>, version: string): Promise<void> {
+    for (const code of Object.keys(storedSets) as LanguageCode[]) {
+      if (code === 'gu' && globals.application_id === '1') continue;
+      await Pref.setString(storedSets[code], JSON.stringify(sets[code]));
+    }
+    // Kept only with the sets that it belongs to, so that a failed refresh is made up for at the next start.
+    await Pref.setString(Pref.languageLabelsVersion, version);
+    await LanguageLabels.setGlobalLanguageLabels();
+  },
+
   /** Puts the chosen language's stored label set in force. */
   async setGlobalLanguageLabels(): Promise<void> {
     const code = known(await Pref.getString(Pref.currentAppLanguage));
     const labels = await Pref.getString(storedSets[code]);
     globals.currentLangCode = code;
     globals.languageLabelsString = labels;
-    labelsLoaded.set(labelsLoaded.value + 1);
   },
 
   async setGlobalExtendedLanguageLabels(code: string): Promise<void> {

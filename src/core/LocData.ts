@@ -19,7 +19,7 @@ export class LocData {
     this.permission = await this.#service.permission();
     if (this.permission === 'denied') {
       this.permission = await this.#service.requestPermission();
-      if (this.permission !== 'granted') return this.position;
+      if (this.permission !== 'granted' && this.permission !== 'limited') return this.position;
     }
     this.position = await this.#service.position();
     globals.currentLatitude = String(this.position?.latitude ?? '0.0');

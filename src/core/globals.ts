@@ -1,5 +1,4 @@
 import { onForgetMember } from './memberValue';
-import { Observable } from './observable';
 
 export interface Flavour {
   base_url: string;
@@ -46,9 +45,6 @@ export const globals = {
 export function setFlavour(flavour: Flavour): void {
   Object.assign(globals, flavour);
 }
-
-/** Rises when another label set is in force, so that open views draw their texts anew. */
-export const labelsLoaded = new Observable(0);
 
 onForgetMember(() => {
   globals.userID = undefined;

@@ -1,6 +1,7 @@
 import { Observable } from './observable';
 
 const resets: (() => void)[] = [];
+let departures = 0;
 
 /** A process-wide value that belongs to the signed-in member: it goes back to its start when they leave. */
 export function memberValue<T>(initial: T): Observable<T> {
@@ -15,5 +16,14 @@ export function onForgetMember(reset: () => void): void {
 
 /** Drops all that belongs to the member; language, labels, addresses, device and position stay. */
 export function forgetMember(): void {
+  departures += 1;
   for (const reset of resets) reset();
+}
+
+/** Waits for a reply on the member's behalf; one that comes after they have left fails, so that nobody keeps it. */
+export async function forThisMember<T>(work: Promise<T>): Promise<T> {
+  const before = departures;
+  const result = await work;
+  if (departures !== before) throw new Error('The member has left');
+  return result;
 }

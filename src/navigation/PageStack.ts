@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Observable } from '../core/observable';
 
-export type EntryKind = 'page' | 'sheet' | 'dialog';
+export type EntryKind = 'page' | 'sheet' | 'dialog' | 'drawer';
 
 export interface Entry {
   readonly id: number;
@@ -34,7 +34,7 @@ let lastId = 0;
 export class PageStack {
   readonly entries = new Observable<readonly Entry[]>([]);
   readonly #callbacks = new Map<number, (result: unknown) => void>();
-  readonly #guards = new Map<number, BackGuard[]>();
+  #guards: { id: number; guard: BackGuard }[] = [];
 
   get present(): readonly Entry[] {
     return this.entries.value.filter(({ leaving }) => !leaving);
@@ -51,30 +51,36 @@ export class PageStack {
     return id;
   }
 
+  isOpen(id: number): boolean {
+    return this.present.some((entry) => entry.id === id);
+  }
+
   /** Closes that entry, wherever it lies, and nothing else. Closing it again does nothing. */
   close(id: number, result?: unknown): void {
     const entry = this.entries.value.find((one) => one.id === id);
     if (!entry || entry.leaving) return;
     this.entries.set(this.entries.value.map((one) => (one === entry ? { ...one, leaving: true } : one)));
     setTimeout(() => this.entries.set(this.entries.value.filter((one) => one.id !== id)), LEAVING_TIME);
-    this.#guards.delete(id);
     const callback = this.#callbacks.get(id);
     this.#callbacks.delete(id);
     callback?.(result);
   }
 
-  /** Puts the page in the place of the top one, which is closed. */
-  replaceTop(element: ReactNode): number {
-    const top = this.top;
-    const id = this.open('page', element);
-    if (top) this.close(top.id);
-    return id;
+  /** Puts a page in the place of that entry, which is closed. */
+  replace(id: number, element: ReactNode): void {
+    const page: Entry = { id: ++lastId, kind: 'page', element, dismissible: true, leaving: false };
+    this.entries.set(this.entries.value.flatMap((entry) => (entry.id === id ? [entry, page] : [entry])));
+    this.close(id);
+  }
+
+  replaceTop(element: ReactNode): void {
+    if (this.top) this.replace(this.top.id, element);
+    else this.open('page', element);
   }
 
   /** Drops everything and starts with this page; the callbacks of what is dropped aren't called. */
   reset(element: ReactNode): number {
     this.#callbacks.clear();
-    this.#guards.clear();
     this.entries.set([]);
     return this.open('page', element);
   }
@@ -85,20 +91,19 @@ export class PageStack {
   }
 
   guard(id: number, guard: BackGuard): () => void {
-    this.#guards.set(id, [...(this.#guards.get(id) ?? []), guard]);
-    return () =>
-      this.#guards.set(
-        id,
-        (this.#guards.get(id) ?? []).filter((one) => one !== guard),
-      );
+    const entry = { id, guard };
+    this.#guards.push(entry);
+    return () => {
+      this.#guards = this.#guards.filter((one) => one !== entry);
+    };
   }
 
   /** A back press. False means that nothing was left to close. */
   back(): boolean {
     const top = this.top;
     if (!top) return false;
-    const guards = this.#guards.get(top.id) ?? [];
-    if (guards.toReversed().some((guard) => guard())) return true;
+    const guards = this.#guards.filter(({ id }) => id === top.id);
+    if (guards.toReversed().some(({ guard }) => guard())) return true;
     if (top.kind !== 'page') {
       if (top.dismissible) this.close(top.id);
       return true;

@@ -1,4 +1,6 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { label } from '../core/LanguageLabels';
+import styles from './StackView.module.css';
 
 /** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
 export type Door<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
@@ -29,7 +31,8 @@ export function door<Name extends string, Props extends object>(
         );
     }, []);
     if (failure) throw failure.error;
-    return loaded ? createElement(loaded, props) : null;
+    if (loaded) return createElement(loaded, props);
+    return <div className={styles.fetching} role="status" aria-label={label('app_str_loading', 'Loading')} />;
   }
   Opened.displayName = name;
   return Object.assign(Opened, { preload: fetchScreen });

@@ -1,4 +1,5 @@
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { loadingCount } from '../core/MyApp';
 import { type BackGuard, type PageStack, rootStack } from './PageStack';
 
 export interface Place {
@@ -22,6 +23,12 @@ export function useClose(): (result?: unknown) => void {
   return (result) => stack.close(id, result);
 }
 
+/** Puts another page in the place of the one that calls it, also where something lies above that. */
+export function useReplace(): (page: ReactNode) => void {
+  const { stack, id } = useContext(PlaceContext);
+  return (page) => stack.replace(id, page);
+}
+
 /** Whether the screen is the one in use; timers, polling and players stop while it isn't. */
 export function useOnTop(): boolean {
   return useContext(PlaceContext).onTop;
@@ -35,13 +42,13 @@ export function useBackGuard(guard: BackGuard): void {
   useEffect(() => stack.guard(id, () => latest.current()), [stack, id]);
 }
 
-/** Calls back for the Escape key while `active`. */
+/** Calls back for the Escape key while `active`, unless a request covers the screen. */
 export function useEscape(active: boolean, callback: () => void): void {
   const latest = useRef(callback);
   latest.current = callback;
   useEffect(() => {
     if (!active) return;
-    const listener = (event: KeyboardEvent) => event.key === 'Escape' && latest.current();
+    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && loadingCount.value === 0 && latest.current();
     document.addEventListener('keydown', listener);
     return () => document.removeEventListener('keydown', listener);
   }, [active]);

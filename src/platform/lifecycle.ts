@@ -28,10 +28,14 @@ export function onBack(callback: () => boolean): void {
     );
     return;
   }
-  const keepSpare = () => history.pushState({ spare: true }, '');
-  if (!history.state?.spare) keepSpare();
+  const keepSpare = () => {
+    if (!history.state?.spare) history.pushState({ spare: true }, '');
+  };
+  keepSpare();
   addEventListener('popstate', () => {
     if (callback()) keepSpare();
     else history.back();
   });
+  // In a tab that shows nothing before the app, it stays open after all.
+  addEventListener('click', keepSpare, true);
 }

@@ -10,6 +10,7 @@ import {
 import { failureText, RequestFailed } from '../../api/transport';
 import { Cubit } from '../../core/Cubit';
 import { globals } from '../../core/globals';
+import { LanguageLabels } from '../../core/LanguageLabels';
 import { textOf } from '../../core/record';
 import { ErrorState, InitState, LoadingState } from '../../core/states';
 import { isOnline } from '../../platform/network';
@@ -18,6 +19,7 @@ export class AppUpdateState {
   readonly name = 'AppUpdateState';
   constructor(readonly model: GetAppUpdateStatus) {}
 }
+/** New label sets are in force. */
 export class LanguageState {
   readonly name = 'LanguageState';
   constructor(readonly model: LanguageLabelsReply) {}
@@ -51,6 +53,7 @@ export class SplashCubit extends Cubit<SplashState> {
 
   /** Asks which base address this version uses; without an answer the present one stays in force. */
   async getApiBaseUrl(version: string): Promise<void> {
+    this.emit(new LoadingState(true));
     const reply = await Apis.getLiveApiClient()
       .send(getApiBaseUrl, { version })
       .catch(() => null);
@@ -72,11 +75,17 @@ export class SplashCubit extends Cubit<SplashState> {
     }
   }
 
-  async getLanguageLabels(): Promise<void> {
+  /** Fetches the label sets of this version; without them the app goes on with those that it has. */
+  async getLanguageLabels(version: string): Promise<void> {
     this.emit(new LoadingState(true));
     try {
       const reply = await Apis.getApiClient().send(getLanguageLabels);
-      this.emit(succeeded(reply) ? new LanguageState(reply) : new ErrorState(textOf(reply.message)));
+      if (succeeded(reply) && reply.data) {
+        await LanguageLabels.store(reply.data, version);
+        this.emit(new LanguageState(reply));
+      } else {
+        this.emit(new ErrorState(textOf(reply.message)));
+      }
     } catch (error) {
       this.emit(new ErrorState(failureText(error)));
     }

@@ -5,6 +5,7 @@ import { getBrandingData } from '../../api/home';
 import { succeeded } from '../../api/operation';
 import { label } from '../../core/LanguageLabels';
 import { MyApp } from '../../core/MyApp';
+import { forThisMember } from '../../core/memberValue';
 import { useObservable } from '../../core/observable';
 import { Pref } from '../../core/Pref';
 import { isObject } from '../../core/record';
@@ -22,8 +23,7 @@ import { PushNotificationService } from '../notifications/shared';
 import { BrandingBanner, WriteQuote } from '../quotes';
 import styles from './DashboardScreen.module.css';
 import { HomeBody } from './HomeBody';
-import { MenuDrawer } from './MenuDrawer';
-import { hidepersistentTabControllerHome, isMenuOpen } from './shared';
+import { hidepersistentTabControllerHome } from './shared';
 import {
   checkCommunity,
   checkUserVerification,
@@ -65,9 +65,9 @@ function startTab(page: ReactNode): PageStack {
 
 async function showBrandingBanner(): Promise<void> {
   if (!(await Pref.canVisibleBrandingData())) return;
-  const reply = await Apis.getApiClient().send(getBrandingData);
+  const reply = await forThisMember(Apis.getApiClient().send(getBrandingData));
   if (!succeeded(reply) || !isObject(reply.data)) return;
-  void lightHaptic().catch(() => {});
+  lightHaptic().catch(() => {});
   showDialog(<BrandingBanner data={reply.data} />);
 }
 
@@ -85,6 +85,8 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     market: startTab(<MarketPlacePage noBack />),
     groups: startTab(<GroupListTabs noBack />),
   }));
+  const [visited] = useState(() => new Set<TabName>());
+  visited.add(tab);
   const onTop = useOnTop();
   const barHidden = useObservable(hidepersistentTabControllerHome);
   const exitPending = useRef(false);
@@ -99,12 +101,9 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     return onResume(() => run(checkVerification, refreshBusiness));
   }, [isFromRegistration]);
   useEffect(() => PushNotificationService.openTappedMessages(), []);
+  useEffect(() => () => hidepersistentTabControllerHome.set(false), []);
 
   useBackGuard(() => {
-    if (isMenuOpen.value) {
-      isMenuOpen.set(false);
-      return true;
-    }
     if (tabs[tab].back()) return true;
     if (tab !== 'home') {
       setTab('home');
@@ -132,7 +131,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
   return (
     <>
       <div className={styles.tabs}>
-        {(Object.keys(tabs) as TabName[]).map((name) => (
+        {[...visited].map((name) => (
           <div key={name} className={name === tab ? styles.tab : styles.otherTab} inert={name !== tab}>
             <PlaceContext value={{ stack: tabs[name], id: 0, onTop: onTop && name === tab }}>
               <StackView stack={tabs[name]} />
@@ -154,7 +153,6 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
           </button>
         ))}
       </nav>
-      <MenuDrawer />
     </>
   );
 }

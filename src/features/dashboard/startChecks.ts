@@ -6,10 +6,12 @@ import { succeeded } from '../../api/operation';
 import { getProfile, type UserProfileData } from '../../api/profile';
 import { globals } from '../../core/globals';
 import { LocData } from '../../core/LocData';
+import { forThisMember } from '../../core/memberValue';
 import { Pref, storedText } from '../../core/Pref';
 import { isObject, isOn, parse, textOf } from '../../core/record';
 import {
   breakingNewsNotifier,
+  homePageFailed,
   homeScreenPageData,
   instructionDataNotifier,
   jobVisible,
@@ -22,8 +24,15 @@ import {
 /** Accounts from before this moment belong to members of the community. */
 const COMMUNITY_UNTIL = Date.parse('2022-05-19T10:29:03.000000Z');
 
+/** The features that the club's settings switch on: who shows it, where it is kept, and its name in the reply. */
+const FEATURES = [
+  [newsVisible, Pref.newsVisible, 'is_news_enable'],
+  [rewardVisible, Pref.rewardVisible, 'is_reward_enable'],
+  [jobVisible, Pref.jobVisible, 'is_job_enable'],
+] as const;
+
 async function fetchProfile(): Promise<UserProfileData> {
-  return (await Apis.getApiClient().send(getProfile)).data;
+  return (await forThisMember(Apis.getApiClient().send(getProfile))).data;
 }
 
 /** The profile of a member whose verification is open, after keeping what it says; null when nothing is to be asked. */
@@ -51,10 +60,14 @@ export async function checkCommunity(): Promise<void> {
 
 /** What the home screens show: the last known news at once, then the reply's. */
 export async function loadHomePage(): Promise<void> {
+  homePageFailed.set(false);
   const stored = parse(await Pref.getString(Pref.breakingNewsList), breakingNewsList);
   if (stored) breakingNewsNotifier.set(stored);
-  const reply = await API.send(homepage);
-  if (!succeeded(reply) || !isObject(reply.data)) return;
+  const reply = await forThisMember(API.send(homepage).catch(() => null));
+  if (!reply || !succeeded(reply) || !isObject(reply.data)) {
+    homePageFailed.set(true);
+    return;
+  }
   homeScreenPageData.set(reply);
   const news = breakingNewsList(reply.data.breakingNews);
   await Pref.setString(Pref.breakingNewsList, JSON.stringify(news));
@@ -62,7 +75,7 @@ export async function loadHomePage(): Promise<void> {
 }
 
 export async function loadInstructionData(): Promise<void> {
-  const reply = await Apis.getApiClient().send(getInstructions);
+  const reply = await forThisMember(Apis.getApiClient().send(getInstructions));
   if (succeeded(reply) && reply.data) instructionDataNotifier.set(reply.data);
 }
 
@@ -77,15 +90,16 @@ export async function refreshBusiness(): Promise<void> {
   if (textOf(profile.pincode)) await Pref.setString(Pref.pincode, textOf(profile.pincode));
 }
 
+/** The device's position for the requests, and the features on offer: the last known at once, then the reply's. */
 export async function setCurrentLocation(): Promise<void> {
-  await new LocData().getLocationData().catch(() => {});
-  const reply = await Apis.getApiClient().send(getSettings);
+  // The settings don't wait for it: the member may never answer the system's question.
+  new LocData().getLocationData().catch(() => {});
+  for (const [visible, key] of FEATURES) visible.set(isOn(await Pref.getString(key)));
+  const reply = await forThisMember(Apis.getApiClient().send(getSettings));
   if (!succeeded(reply)) return;
   globals.isEnableUpi = isOn(reply.data?.is_enable_upi);
-  newsVisible.set(isOn(reply.data?.is_news_enable));
-  rewardVisible.set(isOn(reply.data?.is_reward_enable));
-  jobVisible.set(isOn(reply.data?.is_job_enable));
-  await Pref.setString(Pref.newsVisible, String(newsVisible.value));
-  await Pref.setString(Pref.rewardVisible, String(rewardVisible.value));
-  await Pref.setString(Pref.jobVisible, String(jobVisible.value));
+  for (const [visible, key, name] of FEATURES) {
+    visible.set(isOn(reply.data?.[name]));
+    await Pref.setString(key, String(visible.value));
+  }
 }

@@ -9,35 +9,31 @@ import { MyApp, withLoading } from '../../core/MyApp';
 import { Pref } from '../../core/Pref';
 import { textOf } from '../../core/record';
 import { rootStack } from '../../navigation/PageStack';
-import { RouteGenerator, showDialog, showSheet } from '../../navigation/RouteGenerator';
+import { RouteGenerator, showDialog } from '../../navigation/RouteGenerator';
 import { UserEditProfile } from '../profile';
 import { DashboardScreen } from '.';
 
-let isAsking = false;
-
 type Question = { title: string; message: string; yes: string; onYes: () => void };
+
+let lastQuestion = 0;
 
 /** A sheet whose left answer is "Later"; there is one at a time. */
 function ask({ title, message, yes, onYes }: Question): void {
-  if (isAsking) return;
-  isAsking = true;
-  const close = showSheet(
+  if (rootStack.isOpen(lastQuestion)) return;
+  const close = () => rootStack.close(lastQuestion);
+  lastQuestion = rootStack.open(
+    'sheet',
     <ConformationBottomsheet
       title={title}
       message={message}
       leftText={label('app_str_later', 'Later')}
       rightText={yes}
-      onLeft={() => close()}
+      onLeft={close}
       onRight={() => {
         close();
         onYes();
       }}
     />,
-    {
-      callback: () => {
-        isAsking = false;
-      },
-    },
   );
 }
 
@@ -50,10 +46,10 @@ export function offerVerification(profile: UserProfileData): void {
       'Your profile is not verified. Please request verification to access all features of application.',
     ),
     yes: label('app_str_verify', 'Verify'),
-    onYes: () =>
-      textOf(profile.is_verified_phone) === '0'
-        ? void showDialog(<UserProfileDialog />, { dismissible: false })
-        : void withLoading(request(profile)).catch(() => {}),
+    onYes() {
+      if (textOf(profile.is_verified_phone) === '0') showDialog(<UserProfileDialog />);
+      else withLoading(request(profile)).catch(() => {});
+    },
   });
 }
 

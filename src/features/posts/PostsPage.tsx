@@ -4,6 +4,7 @@ import { API } from '../../api/API';
 import { succeeded } from '../../api/operation';
 import { getAllPosts, type Post } from '../../api/posts';
 import { ListEnd } from '../../components/ListEnd';
+import { NoDataFound } from '../../components/NoDataFound';
 import { Picture } from '../../components/Picture';
 import { CustomCollagePhotos } from '../../components/pictures/CustomCollagePhotos';
 import { addresses } from '../../components/pictures/showPictures';
@@ -15,7 +16,7 @@ import { useObservable } from '../../core/observable';
 import { textOf } from '../../core/record';
 import { useStack } from '../../navigation/hooks';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { homeFeedRefresh, isMenuOpen } from '../dashboard/shared';
+import { CustomTopButton, homeFeedRefresh, openMenu } from '../dashboard/shared';
 import { NotificationList } from '../notifications';
 import styles from './PostsPage.module.css';
 
@@ -32,23 +33,20 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
   return (
     <>
       <header className={styles.bar}>
-        <button type="button" aria-label={label('app_str_menu', 'Menu')} onClick={() => isMenuOpen.set(true)}>
-          <Menu size={24} />
-        </button>
+        <CustomTopButton Icon={Menu} name={label('app_str_menu', 'Menu')} onClick={openMenu} />
         <h1>{globals.app_name}</h1>
-        <button
-          type="button"
-          aria-label={label('app_str_title_notifications', 'Notifications')}
+        <CustomTopButton
+          Icon={Bell}
+          name={label('app_str_title_notifications', 'Notifications')}
           onClick={() => RouteGenerator.newPageWithouName(stack, <NotificationList />)}
-        >
-          <Bell size={23} />
-        </button>
+        />
       </header>
       <main ref={scrollRef} className={styles.feed}>
         {posts.isFirstLoad && <FeedPlaceholder />}
         {posts.items.map((post) => (
           <PostRow key={textOf(post.id)} post={post} />
         ))}
+        {posts.items.length === 0 && !posts.more && <NoDataFound />}
         <ListEnd list={posts} />
       </main>
     </>

@@ -19,7 +19,7 @@ export function MenuPage() {
   const picture = useObservable(profileImage);
   const name = useObservable(username);
   return (
-    <div className={styles.menu}>
+    <aside className={styles.menu} aria-label={label('app_str_menu', 'Menu')}>
       <header>
         <Picture src={picture} fallback={AssetPath.app_logo} className={styles.picture} />
         <p>{name}</p>
@@ -43,7 +43,7 @@ export function MenuPage() {
           {globals.app_name} {globals.currentAppVersion}
         </HiddenSwitch>
       </footer>
-    </div>
+    </aside>
   );
 }
 

@@ -1,7 +1,9 @@
+import { ListEnd } from '../../../components/ListEnd';
 import { Spinner } from '../../../components/Spinner';
+import { label } from '../../../core/LanguageLabels';
 import { useObservable } from '../../../core/observable';
-import { parse } from '../../../core/record';
-import { homeScreenPageData } from '../shared';
+import { homePageFailed, homeScreenPageData } from '../shared';
+import { loadHomePage } from '../startChecks';
 import { CustomAdvertisementView } from './CustomAdvertisementView';
 import { CustomBusinessListWidget } from './CustomBusinessListWidget';
 import { CustomCategoriesView } from './CustomCategoriesView';
@@ -12,8 +14,9 @@ import { homeData } from './homeData';
 /** The ways into the club, and what the home page brought of its directory and marketplace. */
 export function DashboardBottomDrawer() {
   const page = useObservable(homeScreenPageData);
-  const data = parse(JSON.stringify(page.data ?? null), homeData);
-  if (!data) {
+  const failed = useObservable(homePageFailed);
+  const data = page.data ? homeData(page.data) : null;
+  if (!data && !failed) {
     return (
       <div className={styles.waiting}>
         <Spinner />
@@ -28,9 +31,22 @@ export function DashboardBottomDrawer() {
         <WinCompeteButton />
         <Lookingjobs />
       </div>
-      <CustomCategoriesView categories={data.category} />
-      <CustomAdvertisementView advertisements={data.marketPlaceAds} />
-      <CustomBusinessListWidget businesses={data.getRecommandedBusiness} />
+      {data ? (
+        <>
+          <CustomCategoriesView categories={data.category} />
+          <CustomAdvertisementView advertisements={data.marketPlaceAds} />
+          <CustomBusinessListWidget businesses={data.getRecommandedBusiness} />
+        </>
+      ) : (
+        <ListEnd
+          list={{
+            more: false,
+            isLoading: false,
+            error: label('app_str_something_went_wrong', 'Something went wrong. Please try again.'),
+            next: () => void loadHomePage().catch(() => {}),
+          }}
+        />
+      )}
     </div>
   );
 }

@@ -1,78 +1,91 @@
 import { ChevronDown } from 'lucide-react';
-import { type PointerEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type PointerEvent, type ReactNode, useRef, useState } from 'react';
 import { AssetPath } from '../../../core/AssetPath';
 import { label } from '../../../core/LanguageLabels';
 import { useObservable } from '../../../core/observable';
-import { useBackGuard } from '../../../navigation/hooks';
-import { hidepersistentTabControllerHome, isPanelOpen } from '../shared';
+import { useBackGuard, useEscape, useOnTop } from '../../../navigation/hooks';
+import { hidepersistentTabControllerHome } from '../shared';
 import styles from './SlidingPanel.module.css';
 
-const CLOSED_AFTER = 1000;
-/** A drag this long decides; a shorter one counts as a tap on the handle. */
+/** A drag of the handle this long decides; a shorter one counts as a tap. */
 const DECISIVE = 30;
+/** A finger that pulls the content down this far, with nothing left to scroll, closes the panel. */
+const PULL = 80;
 
 /** A panel that lies over the lower edge of the Home tab and slides up by its handle. */
 export function SlidingPanel({ children }: { children: ReactNode }) {
-  const open = useObservable(isPanelOpen);
-  const hidden = useObservable(hidepersistentTabControllerHome);
-  const panel = useRef<HTMLElement>(null);
-  const dragStart = useRef<number | null>(null);
-  const dragged = useRef(false);
+  const [open, setOpen] = useState(false);
   const [seen, setSeen] = useState(false);
   if (open && !seen) setSeen(true);
+  const hidden = useObservable(hidepersistentTabControllerHome);
+  const panel = useRef<HTMLElement>(null);
+  const handle = useRef<HTMLButtonElement>(null);
+  const start = useRef(0);
+  const dragged = useRef(false);
+  const pullStart = useRef<number | null>(null);
 
-  useEffect(() => {
-    const timer = setTimeout(() => isPanelOpen.set(false), CLOSED_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
+  function close(): void {
+    setOpen(false);
+    // The content can't keep the focus once it is out of reach.
+    handle.current!.focus({ preventScroll: true });
+  }
+  useEscape(useOnTop() && open, close);
   useBackGuard(() => {
-    if (!isPanelOpen.value) return false;
-    isPanelOpen.set(false);
-    return true;
+    if (open) close();
+    return open;
   });
 
-  const move = (by: string) => panel.current?.style.setProperty('--dragged', by);
-  function drag(event: PointerEvent): void {
-    if (dragStart.current === null) return;
-    const distance = event.clientY - dragStart.current;
-    dragged.current ||= Math.abs(distance) > DECISIVE;
-    move(`${open ? Math.max(0, distance) : Math.min(0, distance)}px`);
+  function hold(event: PointerEvent<HTMLElement>): void {
+    start.current = event.clientY;
+    dragged.current = false;
+    event.currentTarget.setPointerCapture(event.pointerId);
   }
-  function drop(event: PointerEvent): void {
-    if (dragStart.current === null) return;
-    const distance = event.clientY - dragStart.current;
-    dragStart.current = null;
-    panel.current?.classList.remove(styles.held!);
-    move('0px');
-    if (dragged.current) isPanelOpen.set(distance < 0);
+  function drag(event: PointerEvent<HTMLElement>): void {
+    if (!event.currentTarget.hasPointerCapture(event.pointerId)) return;
+    const distance = event.clientY - start.current;
+    dragged.current ||= Math.abs(distance) > DECISIVE;
+    const shown = open ? Math.max(0, distance) : Math.min(0, distance);
+    panel.current!.style.cssText = `--dragged: ${shown}px; transition: none`;
   }
 
-  const name = open ? label('app_str_close', 'Close') : label('app_str_open_home_panel', 'More from the club');
   return (
     <section
       ref={panel}
       className={[styles.panel, open && styles.open, hidden && !open && styles.hidden].filter(Boolean).join(' ')}
     >
       <button
+        ref={handle}
         type="button"
         className={styles.handle}
         aria-expanded={open}
-        aria-label={name}
-        onPointerDown={(event) => {
-          dragStart.current = event.clientY;
-          dragged.current = false;
-          event.currentTarget.setPointerCapture(event.pointerId);
-          panel.current?.classList.add(styles.held!);
-        }}
+        aria-label={open ? label('app_str_close', 'Close') : label('app_str_open_home_panel', 'More from the club')}
+        onPointerDown={hold}
         onPointerMove={drag}
-        onPointerUp={drop}
-        onPointerCancel={drop}
-        // A drag ends with a click of its own, which has nothing left to say.
-        onClick={() => dragged.current || isPanelOpen.set(!open)}
+        onPointerUp={({ clientY }) => dragged.current && setOpen(clientY < start.current)}
+        onPointerCancel={() => {
+          dragged.current = false;
+        }}
+        onLostPointerCapture={() => {
+          panel.current!.style.cssText = '';
+        }}
+        onClick={() => {
+          // A drag ends with a click of its own, which has nothing left to say.
+          if (!dragged.current) setOpen(!open);
+          dragged.current = false;
+        }}
       >
         {open ? <ChevronDown size={24} /> : <img src={AssetPath.animated_slide_up_gif} alt="" height={28} />}
       </button>
-      <div className={styles.content} inert={!open}>
+      <div
+        className={styles.content}
+        inert={!open}
+        onTouchStart={({ currentTarget, touches }) => {
+          pullStart.current = currentTarget.scrollTop <= 0 ? touches[0]!.clientY : null;
+        }}
+        onTouchEnd={({ changedTouches }) => {
+          if (pullStart.current !== null && changedTouches[0]!.clientY - pullStart.current > PULL) close();
+        }}
+      >
         {seen && children}
       </div>
     </section>

@@ -1,4 +1,4 @@
-import { list, looseFields, parse, type Read, type Reader, record } from '../../../core/record';
+import { list, looseFields, type Read, type Reader, record } from '../../../core/record';
 
 const category = record(looseFields('id', 'name', 'category_slug', 'category_logo'));
 const business = record(looseFields('id', 'name', 'description', 'business_logo_url', 'avg_rating'));
@@ -12,8 +12,13 @@ export type HomeAdvertisement = Read<typeof advertisement>;
 /** One damaged strip leaves the others as they are. */
 const strip =
   <T>(item: Reader<T>): Reader<T[]> =>
-  (value) =>
-    parse(JSON.stringify(value ?? []), list(item)) ?? [];
+  (value) => {
+    try {
+      return list(item)(value);
+    } catch {
+      return [];
+    }
+  };
 
 /** The strips that the home page's reply brings. */
 export const homeData = record({

@@ -1,0 +1,40 @@
+import { AppUpdateDialog, ForceUpdateDialog } from '../../components/dialogs/startDialogs';
+import { globals } from '../../core/globals';
+import { label } from '../../core/LanguageLabels';
+import { byFlavour, settings } from '../../core/settings';
+import { showDialog } from '../../navigation/RouteGenerator';
+import { isIOS } from '../../platform/device';
+import { exitApp } from '../../platform/lifecycle';
+import { openOutside } from '../../platform/links';
+
+async function openStore(): Promise<void> {
+  const page = byFlavour(settings.storePages, globals.application_id)?.[isIOS ? 'ios' : 'android'] ?? '';
+  try {
+    if (await openOutside(page)) await exitApp();
+  } catch {
+    // A device without a store, or on which no app may end itself: this version stays open.
+  }
+}
+
+/** Offers the new version, and settles when the member goes on with this one. A forced update never lets them. */
+export function offerUpdate(forced: boolean): Promise<void> {
+  const title = label('app_str_dialog_update_available_title', 'Update available');
+  const updateText = label('app_str_dialog_update_available_positive_button_label', 'Update');
+  if (forced) {
+    const message = label('app_str_dialog_update_available_message', 'Please update to go on.');
+    showDialog(<ForceUpdateDialog {...{ title, updateText, message }} onUpdate={openStore} />, { dismissible: false });
+    return new Promise(() => {});
+  }
+  return new Promise((goOn) => {
+    const close = showDialog(
+      <AppUpdateDialog
+        {...{ title, updateText }}
+        message={label('app_str_dialog_update_message', 'A new version is ready.')}
+        laterText={label('app_str_dialog_update_available_negative_button_label', 'Later')}
+        onUpdate={() => openStore().then(close)}
+        onLater={() => close()}
+      />,
+      { dismissible: false, callback: () => goOn() },
+    );
+  });
+}
