@@ -19,8 +19,6 @@ const TABLES: Record<string, string> = {
   documents: 'id int, post_id int, user_id int, application_id int, url text, full_url text',
   villagePostsList: 'post_id text, json text, createdOn text, post_seen text',
 };
-/** Tables that files of older versions may lack. */
-const ADDED_LATER = ['events', 'postsList', 'images', 'documents', 'villagePostsList'];
 
 export interface ErrorLog {
   screen_name: string;
@@ -35,21 +33,16 @@ export interface StoredPost {
 }
 type Id = string | number;
 
-async function prepare(database: Database): Promise<void> {
+/** Gives a new file its tables, and one of an older version what it lacks. */
+export async function prepare(database: Database): Promise<void> {
   const version = Number((await database.run({ sql: 'pragma user_version' }))[0]?.user_version ?? 0);
   if (version >= VERSION) return;
-  const steps: Statement[] = [];
-  const create = (names: string[]) => {
-    for (const name of names) steps.push({ sql: `create table if not exists ${name} (${TABLES[name]})` });
-  };
-  if (version === 0) {
-    create(Object.keys(TABLES));
-  } else {
-    const columns = await database.run({ sql: 'pragma table_info(groups)' });
-    if (!columns.some(({ name }) => name === 'shownJoinedIdCard')) {
-      steps.push({ sql: 'alter table groups add column shownJoinedIdCard text' });
-    }
-    create(ADDED_LATER);
+  const steps: Statement[] = Object.entries(TABLES).map(([name, columns]) => ({
+    sql: `create table if not exists ${name} (${columns})`,
+  }));
+  const groups = await database.run({ sql: 'pragma table_info(groups)' });
+  if (groups.length > 0 && !groups.some(({ name }) => name === 'shownJoinedIdCard')) {
+    steps.push({ sql: 'alter table groups add column shownJoinedIdCard text' });
   }
   await database.run(...steps, { sql: `pragma user_version = ${VERSION}` });
 }

@@ -9,7 +9,3 @@ export async function connectionType(): Promise<ConnectionType> {
   const { connectionType: type } = await Network.getStatus();
   return type === 'unknown' ? 'other' : type;
 }
-
-export async function isOnline(): Promise<boolean> {
-  return (await connectionType()) !== 'none';
-}

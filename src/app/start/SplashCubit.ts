@@ -13,7 +13,6 @@ import { globals } from '../../core/globals';
 import { LanguageLabels } from '../../core/LanguageLabels';
 import { textOf } from '../../core/record';
 import { ErrorState, InitState, LoadingState } from '../../core/states';
-import { isOnline } from '../../platform/network';
 
 export class AppUpdateState {
   readonly name = 'AppUpdateState';
@@ -45,6 +44,10 @@ export function acceptableBaseUrl(answer: string): string | null {
   }
 }
 
+function isUnreachable(error: unknown): boolean {
+  return error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
+}
+
 /** Asks the back end what the start depends on. */
 export class SplashCubit extends Cubit<SplashState> {
   constructor() {
@@ -62,17 +65,15 @@ export class SplashCubit extends Cubit<SplashState> {
   }
 
   async getAppUpdateStatus(appVersion: string): Promise<void> {
-    if (!(await isOnline())) return this.emit(new StalledState(null));
     this.emit(new LoadingState(true));
-    try {
-      const reply = await Apis.getApiClient().send(getAppUpdateStatus, { appVersion });
-      this.emit(new LoadingState(false));
-      this.emit(succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message)));
-    } catch (error) {
-      const unreachable = error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
-      this.emit(new LoadingState(false));
-      this.emit(new StalledState(unreachable ? null : failureText(error)));
-    }
+    const next = await Apis.getApiClient()
+      .send(getAppUpdateStatus, { appVersion })
+      .then(
+        (reply) => (succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message))),
+        (error) => new StalledState(isUnreachable(error) ? null : failureText(error)),
+      );
+    this.emit(new LoadingState(false));
+    this.emit(next);
   }
 
   /** Fetches the label sets of this version; without them the app goes on with those that it has. */

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { rootStack } from '../../navigation/PageStack';
+import { StackView } from '../../navigation/StackView';
+import { startBackend } from '../../testing/backend';
+import { SplashScreen } from './SplashScreen';
+
+const backend = startBackend();
+
+async function start() {
+  rootStack.reset(<SplashScreen />);
+  return render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={rootStack} />
+    </div>,
+  );
+}
+
+function announceUpdate(forceUpdate: boolean): void {
+  const data = { appUpdate: true, forceUpdate, languageLabelsVersion: '1' };
+  backend().trouble('getAppUpdateStatus', { body: { status: 1, message: '', data } });
+}
+
+test('the first screen takes the place of the splash, below what has opened meanwhile', async () => {
+  const screen = await start();
+  rootStack.open('page', <h1>A group</h1>);
+  await expect.poll(() => screen.container.querySelectorAll('button').length).toBeGreaterThan(3);
+  expect(rootStack.present).toHaveLength(2);
+  expect(rootStack.back()).toBe(true);
+  await expect.element(screen.getByRole('button', { name: 'English' })).toBeInTheDocument();
+  expect(rootStack.back()).toBe(false);
+});
+
+test('an update can be put off unless it is forced', async () => {
+  announceUpdate(false);
+  const screen = await start();
+  await screen.getByRole('button', { name: 'बाद में' }).click();
+  await expect
+    .element(
+      screen
+        .getByText('Sign in with mobile')
+        .or(screen.getByText(/मोबाइल/))
+        .first(),
+    )
+    .toBeVisible();
+  expect(rootStack.present).toHaveLength(1);
+
+  announceUpdate(true);
+  rootStack.reset(<SplashScreen />);
+  await expect.element(screen.getByRole('alertdialog')).toBeVisible();
+  expect(screen.getByRole('alertdialog').getByRole('button').elements()).toHaveLength(1);
+  rootStack.back();
+  expect(rootStack.present).toHaveLength(2);
+});
