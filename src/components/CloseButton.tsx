@@ -2,13 +2,19 @@ import { X } from 'lucide-react';
 import { label } from '../core/LanguageLabels';
 import { useClose } from '../navigation/hooks';
 import styles from './CloseButton.module.css';
+import { IconButton } from './IconButton';
 
-/** The grey cross of dialogs and sheets. */
-export function CloseButton() {
+interface CloseButtonProps {
+  className?: string;
+  size?: number;
+}
+
+/** The cross that closes what it stands in: grey, at the right end, unless it is told otherwise. */
+export function CloseButton({ className = styles.close, size = 22 }: CloseButtonProps) {
   const close = useClose();
   return (
-    <button type="button" className={styles.close} aria-label={label('app_str_close', 'Close')} onClick={() => close()}>
-      <X size={22} />
-    </button>
+    <IconButton name={label('app_str_close', 'Close')} className={className} onClick={() => close()}>
+      <X size={size} />
+    </IconButton>
   );
 }

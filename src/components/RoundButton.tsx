@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActionButton } from './ActionButton';
+import { IconButton } from './IconButton';
 import styles from './RoundButton.module.css';
 
 interface RoundButtonProps {
@@ -14,13 +14,13 @@ interface RoundButtonProps {
 /** A small round button that lies on pictures. */
 export function RoundButton({ icon, name, onClick, iconColor }: RoundButtonProps) {
   return (
-    <ActionButton
+    <IconButton
+      name={name}
       className={styles.button}
       style={{ color: iconColor }}
-      aria-label={name}
       onClick={onClick && (() => onClick())}
     >
       {icon}
-    </ActionButton>
+    </IconButton>
   );
 }

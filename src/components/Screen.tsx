@@ -2,6 +2,8 @@ import { ChevronLeft } from 'lucide-react';
 import type { ReactNode, Ref } from 'react';
 import { label } from '../core/LanguageLabels';
 import { useStack } from '../navigation/hooks';
+import { AppBar } from './AppBar';
+import { IconButton } from './IconButton';
 import styles from './Screen.module.css';
 
 interface ScreenProps {
@@ -22,13 +24,7 @@ interface ScreenProps {
 export function Screen({ title, actions, footer, noBack, contentRef, children }: ScreenProps) {
   return (
     <>
-      {title !== undefined && (
-        <header className={styles.bar}>
-          <div className={styles.start}>{!noBack && <BackButton />}</div>
-          <h1 className={styles.title}>{title}</h1>
-          <div className={styles.end}>{actions}</div>
-        </header>
-      )}
+      {title !== undefined && <AppBar title={title} start={!noBack && <BackButton />} end={actions} />}
       <main ref={contentRef} className={styles.content}>
         {children}
       </main>
@@ -41,13 +37,8 @@ export function Screen({ title, actions, footer, noBack, contentRef, children }:
 export function BackButton() {
   const stack = useStack();
   return (
-    <button
-      type="button"
-      className={styles.back}
-      aria-label={label('app_str_back', 'Back')}
-      onClick={() => stack.back()}
-    >
+    <IconButton name={label('app_str_back', 'Back')} onClick={() => stack.back()}>
       <ChevronLeft size={26} />
-    </button>
+    </IconButton>
   );
 }

@@ -1,8 +1,8 @@
-import { type ComponentType, use, useEffect, useMemo, useRef } from 'react';
+import { type ComponentType, use, useContext, useEffect, useMemo, useRef } from 'react';
 import { Root } from '../app/Root';
 import { MyApp } from '../core/MyApp';
 import { PlaceContext } from '../navigation/hooks';
-import { PageStack, rootStack } from '../navigation/PageStack';
+import { rootStack } from '../navigation/PageStack';
 import { ScreenBoundary } from '../navigation/ScreenBoundary';
 import { loadShelves } from './collection';
 import styles from './gallery.module.css';
@@ -39,8 +39,9 @@ function Shelves() {
 }
 
 function Item({ title, item: Component }: { title: string; item: ComponentType }) {
-  // A dialog drawn here has nothing to close but itself.
-  const place = useMemo(() => ({ stack: new PageStack(), id: 0, onTop: true }), []);
+  // What a component opens lies over the gallery; what it closes is nothing, since it was never opened.
+  const { onTop } = useContext(PlaceContext);
+  const place = useMemo(() => ({ stack: rootStack, id: 0, onTop }), [onTop]);
   return (
     <article>
       <h3>{title}</h3>

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { isIOS } from '../../platform/device';
 import { ActionButton } from '../ActionButton';
+import { Panel } from '../Panel';
 import styles from './AlertDialog.module.css';
 
 export interface DialogAction {
@@ -13,20 +14,27 @@ export interface DialogAction {
 
 interface AlertDialogProps {
   title?: string;
+  /** The message. */
   children?: ReactNode;
   actions?: DialogAction[];
+  /** Buttons of another look, which scroll where the screen is low. */
+  choices?: ReactNode;
   /** The same look on every device. */
   look?: 'ios' | 'material';
 }
 
 /** The one alert behind the app's dialogs, in the look of the device. */
-export function AlertDialog({ title, children, actions = [], look = isIOS ? 'ios' : 'material' }: AlertDialogProps) {
+export function AlertDialog(props: AlertDialogProps) {
+  const { title, children, actions = [], choices, look = isIOS ? 'ios' : 'material' } = props;
   const id = useId();
   return (
-    <div className={styles[look]} role="alertdialog" aria-modal="true" aria-labelledby={id}>
-      <div className={styles.text} id={id}>
-        {title && <h2 className={styles.title}>{title}</h2>}
-        {children && <div className={styles.message}>{children}</div>}
+    <Panel className={styles[look]} role="alertdialog" aria-labelledby={id}>
+      <div className={styles.content}>
+        <div id={id} className={styles.text}>
+          {title && <h2 className={styles.title}>{title}</h2>}
+          {children && <div className={styles.message}>{children}</div>}
+        </div>
+        {choices && <div className={styles.choices}>{choices}</div>}
       </div>
       {actions.length > 0 && (
         <div className={styles.actions}>
@@ -42,6 +50,6 @@ export function AlertDialog({ title, children, actions = [], look = isIOS ? 'ios
           ))}
         </div>
       )}
-    </div>
+    </Panel>
   );
 }

@@ -6,13 +6,14 @@ import { label } from '../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../core/MyApp';
 import { numberOf, textOf } from '../../core/record';
 import { useClose } from '../../navigation/hooks';
-import { chooseFile, hasExtension } from '../chooseFile';
+import { chooseFile } from '../../platform/photos';
+import { hasEnding } from '../picking/hasEnding';
 import { SocialButton } from '../SocialButton';
 import styles from './ClaimBusiness.module.css';
 import claimBusinessDocs from './claimBusinessDocs.svg';
 import { DialogCard } from './DialogCard';
 
-const DOCUMENTS = ['pdf', 'csv', 'doc', 'docx'];
+const DOCUMENTS = ['.pdf', '.csv', '.doc', '.docx'];
 const MOST_BYTES = 2_048_000;
 
 interface ClaimBusinessProps {
@@ -27,7 +28,7 @@ export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
   const [proof, setProof] = useState<File | null>(null);
 
   async function browse(): Promise<void> {
-    const file = await chooseFile(DOCUMENTS);
+    const file = await chooseFile(DOCUMENTS.join(','));
     if (!file) return;
     const problem = problemOf(file);
     MyApp.showSnackBar(problem);
@@ -66,7 +67,7 @@ export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
 }
 
 function problemOf(file: File): string {
-  if (!hasExtension(file, DOCUMENTS)) {
+  if (!hasEnding(file, DOCUMENTS)) {
     return label('app_str_file_type_info', 'Please choose a PDF, CSV or Word document');
   }
   return file.size > MOST_BYTES ? label('app_str_filesize_info', 'The file must not be larger than 2 MB') : '';

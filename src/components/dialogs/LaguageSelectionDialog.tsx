@@ -7,8 +7,8 @@ import { MyApp, withLoading } from '../../core/MyApp';
 import { Pref } from '../../core/Pref';
 import { textOf } from '../../core/record';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { ActionButton } from '../ActionButton';
 import { isCurrentLanguage, languages } from '../languages';
-import { useRunning } from '../useRunning';
 import { AlertDialog } from './AlertDialog';
 import styles from './LaguageSelectionDialog.module.css';
 
@@ -29,27 +29,20 @@ async function choose(code: LanguageCode): Promise<void> {
 
 /** The language choice of the side menu. */
 export function LaguageSelectionDialog({ currentLanguage }: { currentLanguage: string }) {
-  const [running, run] = useRunning(choose);
-  return (
-    <AlertDialog title={label('app_str_select_language', 'Select language')}>
-      <div className={styles.languages}>
-        {languages().map(([code, name]) => {
-          const isCurrent = isCurrentLanguage(code, currentLanguage);
-          return (
-            <button
-              type="button"
-              key={code}
-              lang={code === 'zv' ? 'hi' : code}
-              aria-pressed={isCurrent}
-              aria-disabled={running || undefined}
-              data-autofocus={isCurrent || undefined}
-              onClick={() => run(code)}
-            >
-              {name}
-            </button>
-          );
-        })}
-      </div>
-    </AlertDialog>
-  );
+  const choices = languages().map(([code, name]) => {
+    const isCurrent = isCurrentLanguage(code, currentLanguage);
+    return (
+      <ActionButton
+        key={code}
+        className={styles.language}
+        lang={code === 'zv' ? 'hi' : code}
+        aria-pressed={isCurrent}
+        data-autofocus={isCurrent || undefined}
+        onClick={() => choose(code)}
+      >
+        {name}
+      </ActionButton>
+    );
+  });
+  return <AlertDialog title={label('app_str_select_language', 'Select language')} choices={choices} />;
 }

@@ -1,7 +1,5 @@
 import { FilePlus2, Users } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { label } from '../../core/LanguageLabels';
-import { AddNewPostPage } from '../../features/posts';
 import { useClose, useStack } from '../../navigation/hooks';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
 import { placeholder } from '../ComingSoon';
@@ -15,41 +13,30 @@ const RewardsGroupListPage = placeholder<{ offerId: string; shareText: string }>
 export function ShareRewardsDialogPage({ offerId, shareText }: { offerId: string; shareText: string }) {
   const stack = useStack();
   const close = useClose();
-  function open(page: ReactNode): void {
+
+  function shareInGroup(): void {
     close();
-    RouteGenerator.newPageWithouName(stack, page);
+    RouteGenerator.newPageWithouName(stack, <RewardsGroupListPage offerId={offerId} shareText={shareText} />);
+  }
+  function shareInPosts(): void {
+    close();
+    void RouteGenerator.newPostPage(stack, false, 'text', shareText, []);
   }
   return (
-    <AlertDialog title={label('app_str_sharing_options', 'Sharing Options')}>
-      <div className={styles.ways}>
-        <button
-          type="button"
-          data-autofocus
-          onClick={() => open(<RewardsGroupListPage offerId={offerId} shareText={shareText} />)}
-        >
-          <Users size={22} />
-          {label('app_str_share_in_group', 'Share in group')}
-        </button>
-        <button
-          type="button"
-          onClick={() =>
-            open(
-              <AddNewPostPage
-                isFromGrouping={false}
-                isFromQuote={false}
-                post_id={0}
-                isActive={false}
-                contentType="text"
-                contents={shareText}
-                files={[]}
-              />,
-            )
-          }
-        >
-          <FilePlus2 size={22} />
-          {label('app_str_share_in_public_posts', 'Share in public posts')}
-        </button>
-      </div>
-    </AlertDialog>
+    <AlertDialog
+      title={label('app_str_sharing_options', 'Sharing Options')}
+      choices={
+        <>
+          <button type="button" className={styles.way} data-autofocus onClick={shareInGroup}>
+            <Users size={22} />
+            {label('app_str_share_in_group', 'Share in group')}
+          </button>
+          <button type="button" className={styles.way} onClick={shareInPosts}>
+            <FilePlus2 size={22} />
+            {label('app_str_share_in_public_posts', 'Share in public posts')}
+          </button>
+        </>
+      }
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { ActionButton } from '../ActionButton';
+import { Panel } from '../Panel';
 import type { DialogAction } from './AlertDialog';
 import styles from './SocialAlertDialog.module.css';
 
@@ -15,7 +16,7 @@ interface SocialAlertDialogProps {
 export function SocialAlertDialog({ title, message, first, second }: SocialAlertDialogProps) {
   const id = useId();
   return (
-    <div className={styles.panel} role="alertdialog" aria-labelledby={id}>
+    <Panel className={styles.panel} role="alertdialog" aria-labelledby={id}>
       <div className={styles.text} id={id}>
         <h2>{title}</h2>
         <p>{message}</p>
@@ -26,6 +27,6 @@ export function SocialAlertDialog({ title, message, first, second }: SocialAlert
         </ActionButton>
         <ActionButton onClick={() => second.run()}>{second.text}</ActionButton>
       </div>
-    </div>
+    </Panel>
   );
 }

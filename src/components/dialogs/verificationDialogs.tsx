@@ -54,12 +54,14 @@ export function UserProfileDialog() {
 
 function Answer({ centred, children }: { centred?: boolean; children: string }) {
   const close = useClose();
+  const ok = (
+    <button type="button" className={styles.ok} data-autofocus onClick={() => close()}>
+      {label('app_str_ok', 'OK')}
+    </button>
+  );
   return (
-    <AlertDialog look="material">
+    <AlertDialog look="material" choices={ok}>
       <p className={centred ? styles.centred : styles.answer}>{children}</p>
-      <button type="button" className={styles.ok} data-autofocus onClick={() => close()}>
-        {label('app_str_ok', 'OK')}
-      </button>
     </AlertDialog>
   );
 }

@@ -2,6 +2,7 @@ import {
   type ComponentProps,
   type CSSProperties,
   type KeyboardEvent,
+  type ReactNode,
   type Ref,
   useEffect,
   useImperativeHandle,
@@ -37,6 +38,8 @@ export interface FieldProps extends Native {
   maxLines?: number;
   minLines?: number;
   autoFocus?: boolean;
+  /** Stands after the text: a mark or a button. */
+  end?: ReactNode;
   /** Gets the text when the keyboard's action key is pressed. */
   onSubmitted?: (value: string) => void;
   ref?: Ref<HTMLInputElement & HTMLTextAreaElement>;
@@ -52,7 +55,7 @@ interface TextInputProps extends FieldProps {
 /** The bare input inside every field: one line, or several that grow. */
 export function TextInput(props: TextInputProps) {
   const { hint, value, onChange, isEnabled = true, digitsOnly, onSubmitted, ref, className = '', ...rest } = props;
-  const { minLines = 1, maxLines = minLines, maxLength, type, autoFocus, ...native } = rest;
+  const { minLines = 1, maxLines = minLines, maxLength, type, autoFocus, end, ...native } = rest;
   const element = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   useImperativeHandle(ref, () => element.current!);
 
@@ -82,11 +85,17 @@ export function TextInput(props: TextInputProps) {
     },
   } as const;
 
-  if (maxLines === 1) return <input {...input} type={type} className={`${styles.input} ${className}`} />;
   const lines = { '--min-lines': minLines, '--max-lines': maxLines } as CSSProperties;
   return (
-    <span className={`${styles.growing} ${className}`} style={lines} data-value={value}>
-      <textarea {...(input as ComponentProps<'textarea'>)} rows={1} />
-    </span>
+    <>
+      {maxLines === 1 ? (
+        <input {...input} type={type} className={`${styles.input} ${className}`} />
+      ) : (
+        <span className={`${styles.growing} ${className}`} style={lines} data-value={value}>
+          <textarea {...(input as ComponentProps<'textarea'>)} rows={1} />
+        </span>
+      )}
+      {end && <span className={styles.end}>{end}</span>}
+    </>
   );
 }

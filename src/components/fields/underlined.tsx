@@ -1,24 +1,22 @@
 import { Eye, EyeOff, KeyRound } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { label } from '../../core/LanguageLabels';
+import { IconButton } from '../IconButton';
 import { type FieldProps, TextInput } from './TextInput';
 import styles from './underlined.module.css';
 
 interface RowProps {
   icon?: ReactNode;
-  /** Stands after the text. */
-  action?: ReactNode;
   /** As wide as what holds it, for forms that have margins of their own. */
   flush?: boolean;
   children: ReactNode;
 }
 
-function Underlined({ icon, action, flush, children }: RowProps) {
+function Underlined({ icon, flush, children }: RowProps) {
   return (
     <div className={flush ? styles.flush : styles.underlined}>
       {icon && <span className={styles.icon}>{icon}</span>}
       {children}
-      {action}
     </div>
   );
 }
@@ -36,26 +34,23 @@ export function CommonTextField({ icon, maxLength = 32, ...field }: FieldProps &
 export function PasswordTextField({ autoComplete = 'off', ...field }: FieldProps) {
   const [shown, setShown] = useState(false);
   const toggle = (
-    <button
-      type="button"
+    <IconButton
       className={styles.eye}
-      aria-pressed={shown}
-      aria-label={
-        shown ? label('app_str_hide_password', 'Hide password') : label('app_str_show_password', 'Show password')
-      }
+      name={shown ? label('app_str_hide_password', 'Hide password') : label('app_str_show_password', 'Show password')}
       onClick={() => setShown(!shown)}
     >
       {shown ? <Eye size={20} /> : <EyeOff size={20} />}
-    </button>
+    </IconButton>
   );
   return (
-    <Underlined icon={<KeyRound size={20} />} action={toggle}>
+    <Underlined icon={<KeyRound size={20} />}>
       <TextInput
         {...field}
         type={shown ? 'text' : 'password'}
         maxLength={32}
         autoComplete={autoComplete}
         autoCapitalize="none"
+        end={toggle}
       />
     </Underlined>
   );

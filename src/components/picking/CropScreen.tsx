@@ -1,10 +1,13 @@
 import { Check, X } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import Cropper from 'react-easy-crop';
 import { label } from '../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../core/MyApp';
 import { useClose } from '../../navigation/hooks';
 import { type Area, jpegName, jpegOf } from '../../platform/jpeg';
+import { AppBar } from '../AppBar';
+import { IconButton } from '../IconButton';
+import { usePictureAddress } from '../pictures/usePictureAddress';
 import styles from './picking.module.css';
 
 const QUALITY = 90;
@@ -22,16 +25,6 @@ const shapes = (): Shape[] => [
   { name: '16:9', ratio: 16 / 9 },
 ];
 
-function useObjectUrl(file: File): string {
-  const [url, setUrl] = useState('');
-  useEffect(() => {
-    const own = URL.createObjectURL(file);
-    setUrl(own);
-    return () => URL.revokeObjectURL(own);
-  }, [file]);
-  return url;
-}
-
 async function cut(image: File, area: Area): Promise<File> {
   const picture = await createImageBitmap(image);
   const content = await jpegOf(picture, area, QUALITY);
@@ -42,7 +35,7 @@ async function cut(image: File, area: Area): Promise<File> {
 /** Chooses a part of a picture. Closes with the new file, or with nothing. */
 export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boolean }) {
   const close = useClose();
-  const url = useObjectUrl(image);
+  const url = usePictureAddress(image);
   const [crop, setCrop] = useState({ x: 0, y: 0 });
   const [zoom, setZoom] = useState(1);
   const [ratio, setRatio] = useState(squareOnly ? 1 : 0);
@@ -57,15 +50,20 @@ export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boo
 
   return (
     <>
-      <header className={styles.bar}>
-        <button type="button" aria-label={label('app_str_cancel', 'Cancel')} onClick={() => close()}>
-          <X size={24} />
-        </button>
-        <h1>{label('app_str_crop', 'Crop')}</h1>
-        <button type="button" aria-label={label('app_str_crop_done', 'Done')} disabled={!area} onClick={finish}>
-          <Check size={24} />
-        </button>
-      </header>
+      <AppBar
+        className={styles.bar}
+        title={label('app_str_crop', 'Crop')}
+        start={
+          <IconButton name={label('app_str_cancel', 'Cancel')} onClick={() => close()}>
+            <X size={24} />
+          </IconButton>
+        }
+        end={
+          <IconButton name={label('app_str_crop_done', 'Done')} disabled={!area} onClick={finish}>
+            <Check size={24} />
+          </IconButton>
+        }
+      />
       <main className={styles.picture}>
         {url && (
           <Cropper

@@ -2,6 +2,7 @@ import { label } from '../../core/LanguageLabels';
 import { MyApp } from '../../core/MyApp';
 import { isIOS } from '../../platform/device';
 import { chooseFile } from '../../platform/photos';
+import { hasEnding } from './hasEnding';
 
 const LARGEST = 5_120_000;
 const DOCUMENTS = ['.pdf', '.txt', '.doc', '.docx', '.xls', '.xlsx'];
@@ -28,9 +29,7 @@ export class FilePick {
   async #pick(endings: string[]): Promise<void> {
     const file = await chooseFile(endings.join(',') || 'image/*');
     if (!file) return;
-    const name = file.name.toLowerCase();
-    const fits = endings.length === 0 ? file.type.startsWith('image/') : endings.some((one) => name.endsWith(one));
-    // Browsers let the member choose "all files" in their picker.
+    const fits = endings.length === 0 ? file.type.startsWith('image/') : hasEnding(file, endings);
     if (!fits) MyApp.showToast(label('app_str_document_kind', 'Files of this kind can’t be used here.'));
     else if (file.size > LARGEST) {
       const text = 'You can select single document and maximum size is 5mb.';

@@ -1,8 +1,7 @@
-import { X } from 'lucide-react';
 import { AssetPath } from '../../core/AssetPath';
-import { label } from '../../core/LanguageLabels';
-import { useClose, useStack } from '../../navigation/hooks';
+import { useStack } from '../../navigation/hooks';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { CloseButton } from '../CloseButton';
 import { Picture } from '../Picture';
 import { Screen } from '../Screen';
 import styles from './ImageGallery.module.css';
@@ -32,13 +31,10 @@ export function ImageGallery({ images, title }: { images: readonly string[]; tit
 
 /** A page with one picture. */
 export function FullscreenImageView({ image }: { image: string }) {
-  const close = useClose();
   return (
     <main className={styles.fullscreen}>
       <Picture src={image} fallback={AssetPath.app_logo} />
-      <button type="button" aria-label={label('app_str_close', 'Close')} onClick={() => close()}>
-        <X size={30} />
-      </button>
+      <CloseButton className={styles.close} size={30} />
     </main>
   );
 }

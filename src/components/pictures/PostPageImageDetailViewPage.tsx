@@ -1,10 +1,11 @@
-import { Download, X } from 'lucide-react';
+import { Download } from 'lucide-react';
 import { lazy, Suspense, useLayoutEffect, useRef, useState } from 'react';
 import { label } from '../../core/LanguageLabels';
 import { MyApp } from '../../core/MyApp';
 import { useClose, useEscape, useOnTop } from '../../navigation/hooks';
 import { savePicture } from '../../platform/gallery';
 import { ActionButton } from '../ActionButton';
+import { CloseButton } from '../CloseButton';
 import { Spinner } from '../Spinner';
 import styles from './viewer.module.css';
 
@@ -29,16 +30,7 @@ export function PostPageImageDetailViewPage({ images, initialIndex, canSave, fro
 
   const bar = (
     <header className={styles.bar}>
-      {!isPinching && (
-        <button
-          type="button"
-          className={styles.close}
-          aria-label={label('app_str_close', 'Close')}
-          onClick={() => close()}
-        >
-          <X size={28} />
-        </button>
-      )}
+      {!isPinching && <CloseButton className={styles.close} size={28} />}
       {images.length > 1 && (
         <p className={styles.count} aria-hidden="true">
           {index + 1} / {images.length}

@@ -10,7 +10,7 @@ import type { usePincode } from './usePincode';
 
 type Picker = ReturnType<typeof usePincode>;
 /** A form's own kind of field, with its label. */
-export type RowField = (props: Pick<FieldProps, 'hint' | 'value' | 'onChange'>) => ReactNode;
+export type RowField = (props: Pick<FieldProps, 'hint' | 'value' | 'onChange' | 'end'>) => ReactNode;
 
 export const pincodeLabel = (): string => label('app_str_edit_business_pincode', 'Pincode');
 const labels: Record<Level, () => string> = {
@@ -22,8 +22,6 @@ const labels: Record<Level, () => string> = {
 
 interface AddressBlockProps {
   picker: Picker;
-  /** Whose fields the block stands among, which decides where the marks in its rows lie. */
-  look: 'common' | 'profile' | 'listing' | 'business' | 'contact';
   pincode: RowField;
   row: RowField;
   /** Stands at the right end of the pincode's row. */
@@ -33,17 +31,21 @@ interface AddressBlockProps {
 }
 
 /** The pincode's row and, once there is something to show or to choose, those of the address. */
-export function AddressBlock({ picker, look, pincode, row, action, cityOnly }: AddressBlockProps) {
+export function AddressBlock({ picker, pincode, row, action, cityOnly }: AddressBlockProps) {
   const levels: Level[] = cityOnly ? ['city'] : ['country', 'state', 'district', 'city'];
   return (
-    <div ref={picker.frame} className={styles.block} data-look={look} tabIndex={-1}>
-      <div className={styles.row}>
-        {pincode({ hint: pincodeLabel(), value: picker.address.pincode, onChange: picker.setPincode })}
-        <div className={styles.end}>
-          {picker.isLoading && <Spinner size={22} />}
-          {action}
-        </div>
-      </div>
+    <div ref={picker.frame} className={styles.block} tabIndex={-1}>
+      {pincode({
+        hint: pincodeLabel(),
+        value: picker.address.pincode,
+        onChange: picker.setPincode,
+        end: (
+          <>
+            {picker.isLoading && <Spinner size={22} />}
+            {action}
+          </>
+        ),
+      })}
       {picker.isAddressVisible &&
         levels.map((level) => <ChoiceRow key={level} level={level} picker={picker} field={row} />)}
     </div>
@@ -56,12 +58,10 @@ function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; fie
   const name = labels[level]();
   const value = picker.address[level];
   const canChoose = picker.canChoose(level);
+  const end = isLoading ? <Spinner size={22} /> : canChoose && <ChevronRight size={20} />;
   return (
     <div className={styles.choice} data-outdated={picker.isOutdated || undefined}>
-      <div inert>{field({ hint: name, value })}</div>
-      <div className={styles.end}>
-        {isLoading ? <Spinner size={22} /> : canChoose && <ChevronRight size={20} aria-hidden="true" />}
-      </div>
+      <div inert>{field({ hint: name, value, end })}</div>
       <button
         type="button"
         className={styles.cover}

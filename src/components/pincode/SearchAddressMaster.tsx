@@ -1,10 +1,12 @@
 import { CirclePlus } from 'lucide-react';
 import { useState } from 'react';
-import { AssetPath } from '../../core/AssetPath';
 import { label } from '../../core/LanguageLabels';
 import { type Observable, useObservable } from '../../core/observable';
 import { useClose } from '../../navigation/hooks';
+import { ChoiceList } from '../ChoiceList';
+import { NoDataFound } from '../NoDataFound';
 import { SearchHeader } from '../places/SearchHeader';
+import { Screen } from '../Screen';
 import { Spinner } from '../Spinner';
 import type { AddressEntry } from './address';
 import type { Choices } from './addressLists';
@@ -23,8 +25,8 @@ export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchA
   const { entries, isLoading } = useObservable(choices);
   const [search, setSearch] = useState('');
   const close = useClose();
-  const wanted = search.trim().toLowerCase();
-  const shown = entries.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const typed = search.trim();
+  const shown = entries.filter(({ name }) => name.toLowerCase().includes(typed.toLowerCase()));
 
   function choose(entry: AddressEntry): void {
     onSelect(entry);
@@ -34,18 +36,8 @@ export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchA
   return (
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={search} onChange={setSearch} />
-      <main className={styles.content}>
-        {shown.length > 0 && (
-          <ul>
-            {shown.map((entry) => (
-              <li key={`${entry.id} ${entry.name}`}>
-                <button type="button" className={styles.entry} onClick={() => choose(entry)}>
-                  {entry.name}
-                </button>
-              </li>
-            ))}
-          </ul>
-        )}
+      <Screen>
+        <ChoiceList texts={shown.map(({ name }) => name)} onChoose={(index) => choose(shown[index]!)} />
         {isLoading && (
           <div className={styles.loading}>
             <Spinner />
@@ -53,16 +45,16 @@ export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchA
         )}
         {shown.length === 0 && !isLoading && isAddAllowed && (
           <div className={styles.none}>
-            {wanted && (
-              <button type="button" className={styles.add} onClick={() => choose({ name: search.trim(), id: '0' })}>
+            {typed && (
+              <button type="button" className={styles.add} onClick={() => choose({ name: typed, id: '0' })}>
                 <CirclePlus size={24} aria-label={label('app_str_add', 'Add')} />
-                {search.trim()}
+                {typed}
               </button>
             )}
-            <img src={AssetPath.no_record_found} alt="" height={100} />
+            <NoDataFound />
           </div>
         )}
-      </main>
+      </Screen>
     </>
   );
 }

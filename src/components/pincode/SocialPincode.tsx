@@ -12,7 +12,6 @@ export function SocialPincode({ countryCode = '+91', ...props }: PincodeProps & 
   return (
     <AddressBlock
       picker={picker}
-      look="common"
       pincode={(field) => (
         <CommonTextField {...field} icon={icon} maxLength={9} inputMode="numeric" autoComplete="postal-code" />
       )}

@@ -16,7 +16,6 @@ export function SocialUserPincode(props: PincodeProps) {
   return (
     <AddressBlock
       picker={usePincode('edit', props)}
-      look="profile"
       pincode={(field) => (
         <Labelled text={field.hint}>
           <ProfileTextField {...field} inputMode="numeric" autoComplete="postal-code" />
@@ -48,7 +47,6 @@ export function SocialAddBusinessPincode(props: PincodeProps) {
   return (
     <AddressBlock
       picker={usePincode('edit', props)}
-      look="listing"
       pincode={({ hint, ...field }) => (
         <SocialTextFormField {...field} labelText={hint} icon={<MapPinned size={20} />} autoComplete="postal-code" />
       )}
@@ -62,7 +60,6 @@ export function SocialBusinessPincode(props: PincodeProps) {
   return (
     <AddressBlock
       picker={usePincode('edit', props)}
-      look="business"
       pincode={({ hint, ...field }) => (
         <EditBusinessStringTextField {...field} labelText={hint} autoFocus autoComplete="postal-code" />
       )}
@@ -76,10 +73,9 @@ export function SocialContactDetailsPincode(props: PincodeProps) {
   return (
     <AddressBlock
       picker={usePincode('contact', props)}
-      look="contact"
       pincode={(field) => (
         <div className={styles.boxed}>
-          <p style={Styles.mediumText()} aria-hidden="true">
+          <p style={Styles.mediumTextBold()} aria-hidden="true">
             {field.hint}
           </p>
           <div className={styles.box}>

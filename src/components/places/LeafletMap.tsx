@@ -1,10 +1,11 @@
 import 'leaflet/dist/leaflet.css';
 import { circle, divIcon, map as drawMap, type Map as Leaflet, layerGroup, marker, tileLayer } from 'leaflet';
-import { LocateFixed } from 'lucide-react';
+import { LocateFixed, Minus, Plus } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { label } from '../../core/LanguageLabels';
 import { settings } from '../../core/settings';
 import type { Position } from '../../platform/location';
+import { IconButton } from '../IconButton';
 import type { MapMarker, MapProps } from './GetGoogleMap';
 import styles from './LeafletMap.module.css';
 
@@ -100,20 +101,19 @@ export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ow
       <section ref={frame} className={styles.map} aria-label={label('app_str_map', 'Map')} />
       <div className={styles.controls}>
         {ownPosition && (
-          <button
-            type="button"
-            aria-label={label('app_str_my_location', 'My location')}
+          <IconButton
+            name={label('app_str_my_location', 'My location')}
             onClick={() => leaflet?.panTo(onGlobe(ownPosition))}
           >
             <LocateFixed size={20} />
-          </button>
+          </IconButton>
         )}
-        <button type="button" aria-label={label('app_str_zoom_in', 'Zoom in')} onClick={() => leaflet?.zoomIn()}>
-          +
-        </button>
-        <button type="button" aria-label={label('app_str_zoom_out', 'Zoom out')} onClick={() => leaflet?.zoomOut()}>
-          −
-        </button>
+        <IconButton name={label('app_str_zoom_in', 'Zoom in')} onClick={() => leaflet?.zoomIn()}>
+          <Plus size={22} />
+        </IconButton>
+        <IconButton name={label('app_str_zoom_out', 'Zoom out')} onClick={() => leaflet?.zoomOut()}>
+          <Minus size={22} />
+        </IconButton>
       </div>
     </>
   );

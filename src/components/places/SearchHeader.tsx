@@ -1,6 +1,8 @@
 import { X } from 'lucide-react';
 import { useRef } from 'react';
 import { label } from '../../core/LanguageLabels';
+import { BorderlessStringTextField } from '../fields';
+import { IconButton } from '../IconButton';
 import { BackButton } from '../Screen';
 import styles from './SearchHeader.module.css';
 
@@ -12,7 +14,7 @@ interface SearchHeaderProps {
 
 /** A bar whose title is a search box; it has the focus as soon as the page opens. */
 export function SearchHeader({ hint, value, onChange }: SearchHeaderProps) {
-  const input = useRef<HTMLInputElement>(null);
+  const input = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   function clear(): void {
     onChange('');
     input.current?.focus();
@@ -21,22 +23,20 @@ export function SearchHeader({ hint, value, onChange }: SearchHeaderProps) {
     <header className={styles.bar}>
       <BackButton />
       <div className={styles.box}>
-        <input
+        <BorderlessStringTextField
           ref={input}
-          data-autofocus
-          type="text"
+          autoFocus
           enterKeyHint="search"
           autoComplete="off"
-          aria-label={hint}
-          placeholder={hint}
+          hint={hint}
           value={value}
           // What is typed next takes the place of an earlier search.
           onFocus={(event) => event.target.select()}
-          onChange={(event) => onChange(event.target.value)}
+          onChange={onChange}
         />
-        <button type="button" aria-label={label('app_str_clear', 'Clear')} onClick={clear}>
+        <IconButton name={label('app_str_clear', 'Clear')} onClick={clear}>
           <X size={20} />
-        </button>
+        </IconButton>
       </div>
     </header>
   );

@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { getLatLong, getSuggestion } from '../../api/searchPlaces';
 import { failureText } from '../../api/transport';
-import { AssetPath } from '../../core/AssetPath';
 import { label } from '../../core/LanguageLabels';
 import { MyApp } from '../../core/MyApp';
 import { memberValue } from '../../core/memberValue';
 import { useObservable } from '../../core/observable';
 import { textOf } from '../../core/record';
 import { useClose } from '../../navigation/hooks';
+import { NoDataFound } from '../NoDataFound';
+import { Screen } from '../Screen';
 import { Spinner } from '../Spinner';
 import { SearchHeader } from './SearchHeader';
 import styles from './SearchPlaceGoglePlugin.module.css';
@@ -73,7 +74,7 @@ export function SearchPlaceGoglePlugin() {
         value={search}
         onChange={(text) => void find(text)}
       />
-      <main className={styles.content}>
+      <Screen>
         {predictions?.map((prediction) => (
           <button
             type="button"
@@ -87,10 +88,8 @@ export function SearchPlaceGoglePlugin() {
             {prediction === chosen && <Spinner size={22} />}
           </button>
         ))}
-        {predictions?.length === 0 && search !== '' && (
-          <img src={AssetPath.no_record_found} alt={label('app_str_no_data_found', 'No data found')} height={100} />
-        )}
-      </main>
+        {predictions?.length === 0 && search !== '' && <NoDataFound />}
+      </Screen>
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { Pencil, X } from 'lucide-react';
 import { AssetPath } from '../../core/AssetPath';
 import { label } from '../../core/LanguageLabels';
-import { ActionButton } from '../ActionButton';
+import { IconButton } from '../IconButton';
 import { Picture } from '../Picture';
 import styles from './MemberList.module.css';
 
@@ -29,12 +29,12 @@ export function MemberList(props: MemberListProps) {
       </div>
       {!isReadOnly && (
         <>
-          <ActionButton aria-label={`${label('app_str_edit', 'Edit')}: ${name}`} onClick={() => onEdit()}>
+          <IconButton name={`${label('app_str_edit', 'Edit')}: ${name}`} onClick={() => onEdit()}>
             <Pencil size={17} />
-          </ActionButton>
-          <ActionButton aria-label={`${label('app_str_remove', 'Remove')}: ${name}`} onClick={() => onRemove()}>
+          </IconButton>
+          <IconButton name={`${label('app_str_remove', 'Remove')}: ${name}`} onClick={() => onRemove()}>
             <X size={19} />
-          </ActionButton>
+          </IconButton>
         </>
       )}
     </div>

@@ -9,17 +9,27 @@ import { Sheet } from './Sheet';
 
 type Close = ReturnType<typeof showSheet>;
 
+interface SheetOptions extends OpenOptions {
+  /** The sheet's name for screen readers. */
+  label?: string;
+}
+
 /** Sheets for any content. Each operation opens one and gives the function that closes it. */
 export const CustomBottomSheet = {
   /** A sheet of this height. */
-  show(content: ReactNode, height: number, options?: OpenOptions): Close {
-    return showSheet(<Sheet height={height}>{content}</Sheet>, options);
+  show(content: ReactNode, height: number, { label, ...options }: SheetOptions = {}): Close {
+    return showSheet(
+      <Sheet label={label} height={height}>
+        {content}
+      </Sheet>,
+      options,
+    );
   },
 
   /** A sheet as high as its content, which ends well below the top of the screen. */
-  showBottomSheet(content: ReactNode, options?: OpenOptions): Close {
+  showBottomSheet(content: ReactNode, { label, ...options }: SheetOptions = {}): Close {
     return showSheet(
-      <Sheet>
+      <Sheet label={label}>
         <div className={styles.padded}>{content}</div>
       </Sheet>,
       options,
@@ -42,7 +52,8 @@ export const CustomBottomSheet = {
 };
 
 export const Bottomsheet = {
-  openBottomSheet: (content: ReactNode, options?: OpenOptions): Close => showSheet(<Sheet>{content}</Sheet>, options),
+  openBottomSheet: (content: ReactNode, { label, ...options }: SheetOptions = {}): Close =>
+    showSheet(<Sheet label={label}>{content}</Sheet>, options),
 };
 
 function Note({ title, children }: { title: string; children: ReactNode }) {

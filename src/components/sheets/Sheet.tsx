@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useRef } from 'react';
+import { createContext, type ReactNode, type RefObject, useContext, useLayoutEffect, useRef } from 'react';
+import { Panel } from '../Panel';
 import styles from './Sheet.module.css';
 import { useDragToClose } from './useDragToClose';
 
@@ -10,19 +11,28 @@ interface SheetProps {
   height?: number;
 }
 
-const InsideSheet = createContext(false);
+const SheetAround = createContext<RefObject<HTMLElement | null> | null>(null);
 
-/** The white panel of every sheet. It scrolls when its content is long, and is dragged down to close it. */
-export function Sheet({ children, label, height }: SheetProps) {
+/**
+ * The white panel of every sheet. It scrolls when its content is long, and is dragged down to close it.
+ * A ready-made sheet may be handed to something that draws a sheet itself: the one around it stays the only one.
+ */
+export function Sheet(props: SheetProps) {
+  const around = useContext(SheetAround);
+  const { label, children } = props;
+  useLayoutEffect(() => {
+    if (around?.current && label) around.current.ariaLabel = label;
+  }, [around, label]);
+  return around ? children : <SheetPanel {...props} />;
+}
+
+function SheetPanel({ children, label, height }: SheetProps) {
   const panel = useRef<HTMLDivElement>(null);
-  const isInside = useContext(InsideSheet);
   const isDraggable = useDragToClose(panel);
-  // A ready-made sheet may be handed to something that draws a sheet itself.
-  if (isInside) return children;
   return (
-    <div ref={panel} className={styles.sheet} role="dialog" aria-modal="true" aria-label={label} style={{ height }}>
+    <Panel ref={panel} className={styles.sheet} role="dialog" aria-label={label} style={{ height }}>
       {isDraggable && <div className={styles.handle} />}
-      <InsideSheet value={true}>{children}</InsideSheet>
-    </div>
+      <SheetAround value={panel}>{children}</SheetAround>
+    </Panel>
   );
 }

@@ -10,11 +10,12 @@ export const docUploadCount = new Observable('');
 /** Shown while documents go up one after the other. */
 export function ShowDataUploading() {
   const count = useObservable(docUploadCount);
+  const name = label('app_str_uploading_documents', 'Uploading Documents');
   return (
-    <Sheet>
+    <Sheet label={name}>
       <p className={styles.uploading} role="status">
         <Spinner size={26} />
-        {label('app_str_uploading_documents', 'Uploading Documents')} {count}
+        {name} {count}
       </p>
     </Sheet>
   );

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Apis } from '../../api/Apis';
 import { succeeded } from '../../api/operation';
 import { stateList } from '../../api/places';
-import { Sheet } from '../../components/sheets';
+import { ListSelectionScreen, Sheet } from '../../components/sheets';
 import { label } from '../../core/LanguageLabels';
 import { withLoading } from '../../core/MyApp';
 import { list, looseFields, record, textOf } from '../../core/record';
@@ -12,7 +12,6 @@ import { RouteGenerator, showSheet } from '../../navigation/RouteGenerator';
 import { lightHaptic } from '../../platform/device';
 import { CitySearch } from '../marketplace';
 import styles from './BusinessFilterScreen.module.css';
-import { ListSelectionScreen } from './ListSelectionScreen';
 
 interface BusinessFilterProps {
   initialCity: string;
