@@ -14,6 +14,7 @@ run('npm', ['install', '--no-save', '--no-audit', '--no-fund', 'node@24', ...pac
   shell: process.platform === 'win32',
 });
 npx('vite', 'build', '--logLevel', 'warn');
-const capacitor = (...args) => run('node_modules/node/bin/node', ['node_modules/@capacitor/cli/bin/capacitor', ...args]);
+const capacitor = (...args) =>
+  run('node_modules/node/bin/node', ['node_modules/@capacitor/cli/bin/capacitor', ...args]);
 if (!existsSync(platform)) capacitor('add', platform);
 capacitor('sync', platform);

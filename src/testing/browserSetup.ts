@@ -3,3 +3,8 @@ import { setTestFlavour } from './backend';
 
 document.documentElement.classList.add('md');
 setTestFlavour();
+
+// Files run one after another in one browser, and each of them starts on a new device.
+localStorage.clear();
+const files = await navigator.storage.getDirectory();
+for await (const name of files.keys()) await files.removeEntry(name, { recursive: true }).catch(() => {});
