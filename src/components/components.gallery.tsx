@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AppBarActionButton } from './AppBarActionButton';
 import { CustomLinearLoading } from './CustomLinearLoading';
 import { KinloopBar } from './KinloopBar';
+import { ListEnd } from './ListEnd';
 import { LoadingIndicator } from './LoadingIndicator';
 import { NoDataFound } from './NoDataFound';
 import { RoundButton } from './RoundButton';
@@ -60,6 +61,9 @@ export const gallery = {
     <div style={{ position: 'relative', height: 180 }}>
       <LoadingIndicator />
     </div>
+  ),
+  ListEnd: () => (
+    <ListEnd list={{ more: true, isLoading: false, error: 'Please check your internet connection.', next: () => {} }} />
   ),
   'CustomDivider, Spaces': () => (
     <>

@@ -1,10 +1,11 @@
-import { type ComponentType, use, useContext, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, use, useContext, useEffect, useMemo, useRef } from 'react';
 import { Root } from '../app/Root';
 import { MyApp } from '../core/MyApp';
 import { PlaceContext } from '../navigation/hooks';
 import { rootStack } from '../navigation/PageStack';
+import { showDialog, showSheet } from '../navigation/RouteGenerator';
 import { ScreenBoundary } from '../navigation/ScreenBoundary';
-import { loadShelves } from './collection';
+import { type Kind, loadShelves, type Shelf } from './collection';
 import styles from './gallery.module.css';
 
 const loading = loadShelves();
@@ -20,8 +21,11 @@ function Shelves() {
   const main = useRef<HTMLElement>(null);
   useEffect(() => {
     // Fields that take the focus when they open have all taken it in turn.
-    MyApp.hideKeyboard();
-    main.current?.scrollTo(0, 0);
+    const timer = setTimeout(() => {
+      MyApp.hideKeyboard();
+      main.current?.scrollTo(0, 0);
+    });
+    return () => clearTimeout(timer);
   }, []);
   return (
     <main ref={main} className={styles.shelves}>
@@ -29,8 +33,8 @@ function Shelves() {
         <section key={name} id={name}>
           <h2>{name}</h2>
           {error !== undefined && <pre role="alert">{String(error)}</pre>}
-          {items.map(([title, item]) => (
-            <Item key={title} title={title} item={item} />
+          {items.map((item) => (
+            <Item key={item.title} {...item} />
           ))}
         </section>
       ))}
@@ -38,14 +42,29 @@ function Shelves() {
   );
 }
 
-function Item({ title, item: Component }: { title: string; item: ComponentType }) {
+/** How the app opens what isn't a part of a page. */
+const openers: Partial<Record<Kind, (content: ReactNode) => unknown>> = {
+  dialogs: showDialog,
+  sheets: showSheet,
+  pages: (page) => rootStack.open('page', page),
+};
+
+function Item({ title, kind, component: Component }: Shelf['items'][number]) {
   // What a component opens lies over the gallery; what it closes is nothing, since it was never opened.
   const { onTop } = useContext(PlaceContext);
   const place = useMemo(() => ({ stack: rootStack, id: 0, onTop }), [onTop]);
+  const open = openers[kind];
   return (
     <article>
-      <h3>{title}</h3>
-      <div className={styles.stage}>
+      <h3>
+        {title}
+        {open && (
+          <button type="button" aria-label={`Open ${title}`} onClick={() => open(<Component />)}>
+            Open
+          </button>
+        )}
+      </h3>
+      <div className={styles[kind]}>
         <PlaceContext value={place}>
           <ScreenBoundary>
             <Component />

@@ -1,19 +1,30 @@
 import type { ComponentType, ReactNode } from 'react';
 
-interface Room {
-  gallery: Record<string, () => ReactNode>;
-}
+type Items = Record<string, () => ReactNode>;
+const KINDS = ['gallery', 'dialogs', 'sheets', 'pages'] as const;
+/** What a component is drawn on. */
+export type Kind = (typeof KINDS)[number];
+/** A gallery file exports plain views as `gallery`, and whatever else it has under its own kind. */
+type Room = Partial<Record<Kind, Items>>;
 
 const files = import.meta.glob<Room>('../**/*.gallery.tsx');
 
+interface Item {
+  title: string;
+  kind: Kind;
+  /** Drawn as a component, so it may keep a state. */
+  component: ComponentType;
+}
+
 export interface Shelf {
   name: string;
-  /** Each is drawn as a component, so it may keep a state. */
-  items: [name: string, item: ComponentType][];
+  items: Item[];
   error?: unknown;
 }
 
 const nameOf = (path: string) => path.split('/').at(-1)!.replace('.gallery.tsx', '');
+const itemsOf = (room: Room): Item[] =>
+  KINDS.flatMap((kind) => Object.entries(room[kind] ?? {}).map(([title, component]) => ({ title, kind, component })));
 
 export const shelfNames = Object.keys(files).map(nameOf).sort();
 
@@ -21,7 +32,7 @@ export const shelfNames = Object.keys(files).map(nameOf).sort();
 export async function loadShelves(): Promise<Shelf[]> {
   const shelves = Object.entries(files).map(([path, load]) =>
     load().then(
-      ({ gallery }): Shelf => ({ name: nameOf(path), items: Object.entries(gallery) }),
+      (room): Shelf => ({ name: nameOf(path), items: itemsOf(room) }),
       (error): Shelf => ({ name: nameOf(path), items: [], error }),
     ),
   );

@@ -1,7 +1,5 @@
 import { MyApp } from '../../core/MyApp';
 import { PageStack } from '../../navigation/PageStack';
-import { showDialog } from '../../navigation/RouteGenerator';
-import { SocialButton } from '../SocialButton';
 import { AlertDialog } from './AlertDialog';
 import { BecomeRepresentative } from './BecomeRepresentative';
 import { ClaimBusiness } from './ClaimBusiness';
@@ -24,7 +22,7 @@ const update = {
   onUpdate: wait,
 };
 
-export const gallery = {
+export const dialogs = {
   CommonDialog: () => (
     <CommonDialog title="Survey" message="Do you want to delete this survey?" positiveText="Delete" onPositive={wait} />
   ),
@@ -54,30 +52,20 @@ export const gallery = {
     </AlertDialog>
   ),
   DialogWithTextfield: () => (
-    <div data-dim>
-      <DialogWithTextfield
-        title="app_str_write_your_message"
-        fieldLabel="app_str_message"
-        buttonLabel="app_str_submit"
-        quotedText="Your event starts tomorrow"
-        onSubmit={wait}
-      />
-    </div>
+    <DialogWithTextfield
+      title="app_str_write_your_message"
+      fieldLabel="app_str_message"
+      buttonLabel="app_str_submit"
+      quotedText="Your event starts tomorrow"
+      onSubmit={wait}
+    />
   ),
-  DialogWithRatingBar: () => (
-    <div data-dim>
-      <DialogWithRatingBar onSubmit={wait} />
-    </div>
-  ),
+  DialogWithRatingBar: () => <DialogWithRatingBar onSubmit={wait} />,
   LaguageSelectionDialog: () => <LaguageSelectionDialog currentLanguage="en" />,
   UserNotVerifyDialog: () => <UserNotVerifyDialog verification="post" />,
   UserUnderVerificationDialog: () => <UserUnderVerificationDialog verification="group" />,
   UserProfileDialog: () => <UserProfileDialog />,
-  PaymentDialog: () => (
-    <div data-dim>
-      <PaymentDialog onUpi={wait} onOther={wait} />
-    </div>
-  ),
+  PaymentDialog: () => <PaymentDialog onUpi={wait} onOther={wait} />,
   InfoFreeBusinessListingDialog: () => (
     <InfoFreeBusinessListingDialog
       message="Your business has been registered. The club will check it soon. Questions? Write to"
@@ -86,64 +74,7 @@ export const gallery = {
       stack={new PageStack()}
     />
   ),
-  ClaimBusiness: () => (
-    <div data-dim>
-      <ClaimBusiness entityId="7" onResult={(_status, message) => MyApp.showSnackBar(message)} />
-    </div>
-  ),
-  BecomeRepresentative: () => (
-    <div data-dim>
-      <BecomeRepresentative />
-    </div>
-  ),
+  ClaimBusiness: () => <ClaimBusiness entityId="7" onResult={(_status, message) => MyApp.showSnackBar(message)} />,
+  BecomeRepresentative: () => <BecomeRepresentative />,
   ShareRewardsDialogPage: () => <ShareRewardsDialogPage offerId="3" shareText="I got a free coffee!" />,
-  'Open one': () => (
-    <>
-      <SocialButton
-        text="CommonDialog"
-        onClick={() => {
-          const close = showDialog(
-            <CommonDialog
-              title="Survey"
-              message="Do you want to delete this survey?"
-              positiveText="Delete"
-              onPositive={async () => {
-                await wait();
-                close();
-              }}
-            />,
-          );
-        }}
-      />
-      <SocialButton
-        text="DialogWithTextfield"
-        onClick={() => {
-          const close = showDialog(
-            <DialogWithTextfield
-              title="app_str_suggestion"
-              fieldLabel="app_str_enter_suggetion"
-              buttonLabel="app_str_submit"
-              onSubmit={async () => {
-                await wait();
-                close();
-              }}
-            />,
-          );
-        }}
-      />
-      <SocialButton
-        text="ClaimBusiness"
-        onClick={() => void showDialog(<ClaimBusiness entityId="7" onResult={(_, said) => MyApp.showSnackBar(said)} />)}
-      />
-      <SocialButton text="BecomeRepresentative" onClick={() => void showDialog(<BecomeRepresentative />)} />
-      <SocialButton
-        text="PaymentDialog"
-        onClick={() => void showDialog(<PaymentDialog onUpi={wait} onOther={wait} />)}
-      />
-      <SocialButton
-        text="ShareRewardsDialogPage"
-        onClick={() => void showDialog(<ShareRewardsDialogPage offerId="3" shareText="I got a free coffee!" />)}
-      />
-    </>
-  ),
 };

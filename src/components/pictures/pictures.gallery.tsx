@@ -1,7 +1,6 @@
 import { Pencil, Trash2 } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { pictureUrl } from '../../../backend/pictures';
-import { rootStack } from '../../navigation/PageStack';
 import { SocialButton } from '../SocialButton';
 import { CarouselImageList } from './CarouselImageList';
 import { CustomCollagePhotos } from './CustomCollagePhotos';
@@ -33,17 +32,13 @@ export const gallery: Record<string, () => ReactNode> = {
     <GetCarouselView business={{ business_images: [...shops, portrait].map((image_name) => ({ image_name })) }} />
   ),
   'GetCarouselView, only a logo': () => <GetCarouselView business={{ business_logo_original: shops[0]! }} />,
-  'Viewer, ImageGallery': () => (
+  Viewer: () => (
     <>
       <SocialButton
         text="One picture, not to be saved"
         onClick={() => showPictures([portrait], 0, { canSave: false })}
       />
       <SocialButton text="The second can't be loaded" onClick={() => showPictures([views[0]!, missing, views[1]!])} />
-      <SocialButton
-        text="Picture gallery"
-        onClick={() => rootStack.open('page', <ImageGallery title="Patel Handlooms" images={[...shops, views[0]!]} />)}
-      />
     </>
   ),
   'EditBusinessImages, EditOrDeleteImages': () => (
@@ -61,4 +56,8 @@ export const gallery: Record<string, () => ReactNode> = {
       ))}
     </div>
   ),
+};
+
+export const pages = {
+  ImageGallery: () => <ImageGallery title="Patel Handlooms" images={[...shops, views[0]!]} />,
 };

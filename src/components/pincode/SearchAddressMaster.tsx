@@ -39,7 +39,7 @@ export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchA
       <Screen>
         <ChoiceList texts={shown.map(({ name }) => name)} onChoose={(index) => choose(shown[index]!)} />
         {isLoading && (
-          <div className={styles.loading}>
+          <div className={styles.loading} role="status" aria-label={label('app_str_loading', 'Loading')}>
             <Spinner />
           </div>
         )}

@@ -1,4 +1,5 @@
 import { type ComponentType, useState } from 'react';
+import { Observable } from '../../core/observable';
 import {
   noAddress,
   SocialAddBusinessPincode,
@@ -7,9 +8,16 @@ import {
   SocialPincode,
   SocialUserPincode,
 } from '.';
+import { SearchAddressMaster } from './SearchAddressMaster';
 import type { PincodeProps } from './usePincode';
 
-const ahmedabad = { pincode: '380001', country: 'India', state: 'Gujarat', district: 'Ahmedabad', city: 'Ahmedabad' };
+const ahmedabad = {
+  pincode: '380001',
+  country: 'India',
+  state: 'Dadra and Nagar Haveli and Daman and Diu',
+  district: 'Ahmedabad',
+  city: 'Ahmedabad',
+};
 
 function Try({ picker: Picker, isNew }: { picker: ComponentType<PincodeProps>; isNew?: boolean }) {
   const [address, setAddress] = useState(isNew ? noAddress : { ...ahmedabad, location_id: '1' });
@@ -30,4 +38,15 @@ export const gallery = {
   ),
   SocialBusinessPincode: () => <Try picker={SocialBusinessPincode} />,
   SocialContactDetailsPincode: () => <Try picker={SocialContactDetailsPincode} />,
+};
+
+const cities = ['Ahmedabad', 'Khadia', 'Lal Darwaja'].map((name, index) => ({ name, id: String(index + 1) }));
+const choose = (entries: typeof cities, isLoading: boolean) => (
+  <SearchAddressMaster choices={new Observable({ entries, isLoading })} isAddAllowed onSelect={() => {}} />
+);
+
+export const pages = {
+  SearchAddressMaster: () => choose(cities, false),
+  'SearchAddressMaster, on its way': () => choose([], true),
+  'SearchAddressMaster, empty': () => choose([], false),
 };

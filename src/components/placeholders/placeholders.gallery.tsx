@@ -7,15 +7,12 @@ import {
   PremiumPlanShimmer,
 } from './placeholders';
 
+export const pages = { ChatPageLoadingShimmer };
+
 export const gallery = {
-  ChatPageLoadingShimmer: () => (
-    <div style={{ display: 'flex', flexDirection: 'column', height: 400 }}>
-      <ChatPageLoadingShimmer />
-    </div>
-  ),
-  HomePageLoadingShimmer: () => <HomePageLoadingShimmer />,
-  LoadBusinessListing: () => <LoadBusinessListing />,
-  ExtendedViewShimmer: () => <ExtendedViewShimmer />,
-  PremiumPlanShimmer: () => <PremiumPlanShimmer />,
-  PaymentScreenLoader: () => <PaymentScreenLoader />,
+  HomePageLoadingShimmer,
+  LoadBusinessListing,
+  ExtendedViewShimmer,
+  PremiumPlanShimmer,
+  PaymentScreenLoader,
 };

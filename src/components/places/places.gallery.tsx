@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStack } from '../../navigation/hooks';
 import { SocialButton } from '../SocialButton';
-import { type FoundPlace, GetGoogleMap, RequestLocation, searchPlace } from '.';
+import { type FoundPlace, GetGoogleMap, RequestLocation, SearchPlaceGoglePlugin, searchPlace } from '.';
 
 const ahmedabad = { latitude: 23.0225, longitude: 72.5714 };
 const markers = [
@@ -10,7 +10,7 @@ const markers = [
 ];
 
 export const gallery = {
-  'SearchPlaceGoglePlugin, GetGoogleMap': function Search() {
+  'GetGoogleMap around a found place': function Search() {
     const stack = useStack();
     const [place, setPlace] = useState<FoundPlace | null>(null);
     const centre = place ? { latitude: Number(place.lat), longitude: Number(place.lng) } : ahmedabad;
@@ -35,3 +35,5 @@ export const gallery = {
   ),
   RequestLocation: () => <RequestLocation />,
 };
+
+export const pages = { SearchPlaceGoglePlugin };
