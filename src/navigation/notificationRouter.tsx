@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Apis } from '../api/Apis';
 import { getBusinessDetails } from '../api/businesses';
 import { succeeded } from '../api/operation';
-import { onForgetMember } from '../core/memberValue';
+import { forThisMember } from '../core/memberValue';
 import { Pref } from '../core/Pref';
 import { isObject, parse, textOf } from '../core/record';
 import { TabbedBusinessProfile } from '../features/business-profile';
@@ -83,17 +83,8 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
   }
 }
 
-/** Aborted when the member leaves: what they tapped then opens and stores nothing more. */
-let stay = new AbortController();
-onForgetMember(() => {
-  stay.abort();
-  stay = new AbortController();
-});
-
-function after(delay: number, work: (signal: AbortSignal) => void): void {
-  const { signal } = stay;
-  setTimeout(() => signal.aborted || work(signal), delay);
-}
+/** Fails when the member leaves meanwhile: what they tapped then opens and stores nothing more. */
+const pause = (time: number) => forThisMember(new Promise((resolve) => setTimeout(resolve, time)));
 
 /** Opens the screen that a message is about. */
 export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>): void {
@@ -101,16 +92,18 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
   const item = parse(textOf(data.data), (value) => (isObject(value) ? value : null)) ?? {};
   const screen = screenFor(type, data, item);
   if (!screen) return;
-  if (type === '8') after(100, (signal) => refreshBusiness(textOf(data.business_id), signal).catch(() => {}));
+  const open = () => RouteGenerator.newPageWithouName(rootStack, screen);
+  if (type === '8') refreshBusiness(textOf(data.business_id)).catch(() => {});
   if (type === '33' || type === '34') RouteGenerator.newPageRemovingAll(screen);
-  else if (AT_ONCE.has(type)) RouteGenerator.newPageWithouName(rootStack, screen);
-  else after(SOON, () => RouteGenerator.newPageWithouName(rootStack, screen));
+  else if (AT_ONCE.has(type)) open();
+  else pause(SOON).then(open, () => {});
 }
 
 /** Keeps what the back end now says about the member's own business. */
-async function refreshBusiness(businessId: string, signal: AbortSignal): Promise<void> {
-  const reply = await Apis.getApiClient().send(getBusinessDetails, { business_id: businessId });
-  if (signal.aborted || !succeeded(reply)) return;
+async function refreshBusiness(businessId: string): Promise<void> {
+  await pause(100);
+  const reply = await forThisMember(Apis.getApiClient().send(getBusinessDetails, { business_id: businessId }));
+  if (!succeeded(reply)) return;
   await Pref.setString(Pref.businessId, businessId);
   if (!isObject(reply.data)) return;
   const { name = null, membership_type_icon = null, approved = null } = reply.data;

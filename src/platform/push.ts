@@ -81,12 +81,23 @@ export async function showNotification(message: PushMessage): Promise<void> {
   await LocalNotifications.schedule({ notifications: [{ ...shown, isExactNotification: false }] });
 }
 
+const shownInBrowser: Notification[] = [];
+
 function showInBrowser(message: PushMessage): void {
   if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return;
   const notification = new Notification(message.title, { body: message.body });
+  shownInBrowser.push(notification);
   notification.onclick = () => {
     window.focus();
     notification.close();
     onBrowserTap(message);
   };
+}
+
+/** Takes back whatever the system still shows of the app's notifications. */
+export async function clearNotifications(): Promise<void> {
+  for (const notification of shownInBrowser.splice(0)) notification.close();
+  if (!isPhone) return;
+  const { PushNotifications } = await import('@capacitor/push-notifications');
+  await PushNotifications.removeAllDeliveredNotifications();
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { generateDynamicLinks } from '../../core/dynamicLinks';
 import { globals } from '../../core/globals';
 import { loginData } from '../../core/LoginData';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
@@ -39,6 +40,7 @@ test.each([
 
 test('nothing opens for two of our pages, for no files, nor after signing out', async () => {
   incoming.text(`${globals.web_url}update_blood`, false);
+  incoming.text(await generateDynamicLinks(`${globals.web_url}update_blood`), false);
   incoming.text(`${globals.web_url}register_business`, false);
   incoming.files([]);
   await settled();

@@ -1,6 +1,7 @@
 import { longLink } from '../../core/dynamicLinks';
 import { globals } from '../../core/globals';
 import { MyApp } from '../../core/MyApp';
+import { forThisMember } from '../../core/memberValue';
 import { firstWebAddress } from '../../core/webAddress';
 import { rootStack } from '../../navigation/PageStack';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
@@ -11,10 +12,11 @@ import { isSignedIn } from '../authentication/shared';
 const NOT_OPENED = ['update_blood', 'register_business'];
 
 const isOurs = (address: string) =>
+  address !== '' &&
   [globals.share_url, globals.web_url].some((own) => own && new URL(own).origin === new URL(address).origin);
 
 async function openLink(link: string): Promise<void> {
-  const url = await longLink(link);
+  const url = await forThisMember(longLink(link));
   if (await isSignedIn()) await RouteGenerator.deepLinkingPage(rootStack, url);
 }
 
@@ -22,9 +24,10 @@ async function openLink(link: string): Promise<void> {
 async function openText(text: string, atLaunch: boolean): Promise<void> {
   if (text === '' || !(await isSignedIn())) return;
   if (atLaunch) MyApp.showToast(text);
-  const address = firstWebAddress(text);
-  if (!address || !isOurs(address)) return RouteGenerator.newPostPage(rootStack, false, 'text', text, []);
-  if (!NOT_OPENED.some((page) => address.includes(page))) await openLink(address);
+  // A short link counts as what it stands for.
+  const address = await forThisMember(longLink(firstWebAddress(text)));
+  if (!isOurs(address)) return RouteGenerator.newPostPage(rootStack, false, 'text', text, []);
+  if (!NOT_OPENED.some((page) => address.includes(page))) await RouteGenerator.deepLinkingPage(rootStack, address);
 }
 
 async function openFiles(files: File[]): Promise<void> {

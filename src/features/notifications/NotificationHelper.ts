@@ -1,26 +1,5 @@
-import { list, looseFields, type Read, record, textOf } from '../../core/record';
-
-const notification = record(
-  looseFields(
-    'id',
-    'type',
-    'title',
-    'message',
-    'created_at',
-    'thread_id',
-    'activity_user_id',
-    'activity_user_business_id',
-    'activity_user_business_name',
-    'activity_user_phone',
-    'activity_user_country_code',
-  ),
-);
-export type Notifications = Read<typeof notification>;
-
-export const notificationData = record({
-  ...looseFields('notificationsCount'),
-  notifications: list(notification),
-});
+import type { Notifications } from '../../api/notifications';
+import { textOf } from '../../core/record';
 
 /** Kinds that only tell something, or that a chat answers. */
 const WITHOUT_CONTACT = ['0', '2', '5', '8'];

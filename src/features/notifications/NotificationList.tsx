@@ -1,5 +1,5 @@
 import { Apis } from '../../api/Apis';
-import { notificationList } from '../../api/notifications';
+import { type Notifications, notificationList } from '../../api/notifications';
 import { succeeded } from '../../api/operation';
 import { ListEnd } from '../../components/ListEnd';
 import { NoDataFound } from '../../components/NoDataFound';
@@ -9,14 +9,13 @@ import { type Page, Refused, usePagedList } from '../../components/usePagedList'
 import { label } from '../../core/LanguageLabels';
 import { numberOf, textOf } from '../../core/record';
 import { Strings } from '../../core/Strings';
-import { type Notifications, notificationData } from './NotificationHelper';
 import styles from './NotificationList.module.css';
 import { NotificationRow } from './NotificationRow';
 
 async function loadPage(page: number): Promise<Page<Notifications>> {
   const reply = await Apis.getApiClient().send(notificationList, { page: String(page) });
-  if (!succeeded(reply)) throw new Refused(textOf(reply.message));
-  const { notifications, notificationsCount } = notificationData(reply.data);
+  if (!succeeded(reply) || !reply.data) throw new Refused(textOf(reply.message));
+  const { notifications, notificationsCount } = reply.data;
   return { items: notifications, more: page * Strings.pagination_limit < numberOf(notificationsCount) };
 }
 

@@ -1,4 +1,5 @@
 import { ChevronRight, MessageCircle, Phone, Store } from 'lucide-react';
+import type { Notifications } from '../../api/notifications';
 import { label } from '../../core/LanguageLabels';
 import { numberOf, textOf } from '../../core/record';
 import { Strings } from '../../core/Strings';
@@ -8,7 +9,7 @@ import { openOutside } from '../../platform/links';
 import { TabbedBusinessProfile } from '../business-profile';
 import { ChatPage } from '../chat';
 import { writeMessage } from './message';
-import { NotificationHelper, type Notifications } from './NotificationHelper';
+import { NotificationHelper } from './NotificationHelper';
 import styles from './NotificationList.module.css';
 
 const ANSWERED_IN_CHAT: unknown[] = [

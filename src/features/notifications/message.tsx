@@ -1,5 +1,5 @@
 import { Apis } from '../../api/Apis';
-import { sendEnquiryToCustomer } from '../../api/notifications';
+import { type Notifications, sendEnquiryToCustomer } from '../../api/notifications';
 import { succeeded } from '../../api/operation';
 import { failureText } from '../../api/transport';
 import { DialogWithTextfield } from '../../components/dialogs/DialogWithTextfield';
@@ -7,7 +7,6 @@ import { label } from '../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../core/MyApp';
 import { textOf } from '../../core/record';
 import { showDialog } from '../../navigation/RouteGenerator';
-import type { Notifications } from './NotificationHelper';
 
 /** Whether the message has arrived; the answer is shown either way. */
 async function send(message: string, customerId: string): Promise<boolean> {

@@ -14,17 +14,20 @@ import { PushNotificationService } from './shared';
 
 const backend = startBackend();
 const phone = new BroadcastChannel('developer');
-const shown: { title: string; onclick(): void }[] = [];
+const shown: { title: string; closed: boolean; onclick(): void }[] = [];
 vi.stubGlobal('window', { focus() {} });
 vi.stubGlobal(
   'Notification',
   class {
     static permission = 'granted';
+    closed = false;
     onclick = () => {};
     constructor(readonly title: string) {
       shown.push(this);
     }
-    close() {}
+    close() {
+      this.closed = true;
+    }
   },
 );
 afterAll(() => phone.close());
@@ -70,17 +73,19 @@ test('each message is shown once, however often the set-up ran, and a tap opens 
 
   shown[0]!.onclick();
   await settle();
-  vi.advanceTimersByTime(1000);
+  await vi.advanceTimersByTimeAsync(1000);
   expect(opened()).toEqual([[ViewGroup, { groupId: '5' }]]);
 });
 
-test('nothing opens for a member who has signed out', async () => {
+test('nothing opens for a member who has signed out, and nothing stays for the next one to tap', async () => {
   PushNotificationService.openTappedMessages();
+  await send('push', { type: 8, business_id: 1 }, 'Your business was changed');
   await send('pushTap', about(20, { site_id: 5 }));
   await endSession();
   await send('pushTap', { type: 47 });
-  vi.advanceTimersByTime(5000);
+  await vi.advanceTimersByTimeAsync(5000);
   expect(opened()).toEqual([]);
+  expect(shown.map(({ closed }) => closed)).toEqual([true]);
 });
 
 test.each([
@@ -97,9 +102,9 @@ test.each([
   ['a business without its id', { type: 3, user_business_id: null }, null],
   ['an item that is no JSON', { type: 22, data: 'site 5' }, null],
   ['an item without its id', about(35, { site_id: 5 }), null],
-])('%s', (_, data, screen) => {
+])('%s', async (_, data, screen) => {
   whenUserClickOnNotification({ data });
-  vi.advanceTimersByTime(1000);
+  await vi.advanceTimersByTimeAsync(1000);
   expect(opened()).toEqual(screen ? [screen] : []);
 });
 
@@ -113,7 +118,7 @@ test('a change of the own business is kept only when the back end tells it', asy
   for (const body of answers) {
     backend().trouble('getBusinessDetail', { body });
     whenUserClickOnNotification({ data: { type: '8', business_id: 1 } });
-    vi.advanceTimersByTime(1000);
+    await vi.advanceTimersByTimeAsync(1000);
     for (let turn = 0; turn < 5; turn++) await settle();
     names.push(await Pref.getString(Pref.businessName));
   }

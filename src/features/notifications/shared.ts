@@ -3,7 +3,13 @@ import { onForgetMember } from '../../core/memberValue';
 import { Pref } from '../../core/Pref';
 import { textOf } from '../../core/record';
 import { whenUserClickOnNotification } from '../../navigation/notificationRouter';
-import { askForNotifications, listenToPushes, type PushMessage, showNotification } from '../../platform/push';
+import {
+  askForNotifications,
+  clearNotifications,
+  listenToPushes,
+  type PushMessage,
+  showNotification,
+} from '../../platform/push';
 import { isSignedIn } from '../authentication/shared';
 
 export { HiddenSwitch } from './HiddenSwitch';
@@ -14,6 +20,8 @@ let dashboardIsOpen = false;
 let launchMessage: PushMessage | null = null;
 onForgetMember(() => {
   launchMessage = null;
+  // Whoever signs in next must not open what was meant for this member.
+  void clearNotifications().catch(() => {});
 });
 
 async function open(message: PushMessage): Promise<void> {
