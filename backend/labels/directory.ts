@@ -1,3 +1,34 @@
 import type { Labels } from '.';
 
-export const directory: Labels = {};
+export const directory: Labels = {
+  app_str_title_categories: ['Categories', 'श्रेणियाँ'],
+  app_str_all: ['All', 'सभी'],
+  app_str_home_tab_near_by_businesses: ['Nearby', 'आस-पास'],
+  app_str_home_tab_premium_businesses: ['Premium businesses', 'प्रीमियम व्यवसाय'],
+  app_str_register_business: ['Register Business', 'व्यवसाय पंजीकृत करें'],
+  app_str_empty_state_message: [
+    'Nothing to show at the moment. Please try again later.',
+    'अभी दिखाने के लिए कुछ नहीं है। कृपया बाद में फिर कोशिश करें।',
+  ],
+
+  app_str_sort_by_heading: ['SORT BY', 'क्रम बदलें'],
+  app_str_marketplace_sort_by: ['Sort by', 'क्रम'],
+  app_str_sort_relevance: ['Relevance', 'प्रासंगिकता'],
+  app_str_sort_popular: ['Popular', 'लोकप्रिय'],
+  app_str_sort_near_me: ['Near Me', 'मेरे पास'],
+  app_str_sort_a_z: ['A-Z', 'A-Z'],
+  app_str_sort_z_a: ['Z-A', 'Z-A'],
+
+  app_str_filter: ['Filter', 'फ़िल्टर'],
+  app_str_edit_business_state: ['State', 'राज्य'],
+  app_str_marketplace_merge_select_city: ['Please enter city from the provided list', 'कृपया सूची से शहर चुनें'],
+  app_str_marketplace_merge_select_state: ['Please enter state from the provided list', 'कृपया सूची से राज्य चुनें'],
+  app_str_or: ['OR', 'या'],
+  app_str_submit: ['Submit', 'जमा करें'],
+
+  app_str_allow_location: ['Please allow the location permission.', 'कृपया स्थान की अनुमति दें।'],
+  app_str_location_denied_forever: [
+    'You can not view nearby businesses because Location permissions are permanently denied, You can allow from app settings.',
+    'स्थान की अनुमति स्थायी रूप से बंद है, इसलिए आस-पास के व्यवसाय नहीं दिख सकते। आप इसे ऐप सेटिंग से चालू कर सकते हैं।',
+  ],
+};

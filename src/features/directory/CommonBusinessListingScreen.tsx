@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { KinloopBar } from '../../components/KinloopBar';
 import { NoDataFound } from '../../components/NoDataFound';
 import { LoadBusinessListing } from '../../components/placeholders/placeholders';
+import { RequestLocation } from '../../components/places';
 import { Screen } from '../../components/Screen';
 import { type PagedList, usePagedList } from '../../components/usePagedList';
 import { label } from '../../core/LanguageLabels';
@@ -12,6 +13,7 @@ import { useStack } from '../../navigation/hooks';
 import type { Position } from '../../platform/location';
 import { openBusinessFilter } from './BusinessFilterScreen';
 import { BusinessList } from './BusinessList';
+import { BusinessMap } from './BusinessMap';
 import styles from './CommonBusinessListingScreen.module.css';
 import { type GetNearbyBusinessesState, HomeCubit, orFail } from './HomeCubit';
 import { RegisterBusinessButton } from './RegisterBusinessButton';
@@ -87,11 +89,11 @@ function NearbyBusinesses(group: Group) {
   );
   return (
     <>
-      <KinloopBar title={label('app_str_home_tab_near_by_businesses', 'Nearby businesses')} action={filterButton} />
+      <KinloopBar title={label('app_str_home_tab_near_by_businesses', 'Nearby')} action={filterButton} />
       {place === 'searching' && <LoadBusinessListing />}
       {place === 'missing' && (
-        <button type="button" onClick={findPlace}>
-          Enable
+        <button type="button" className={styles.enable} onClick={findPlace}>
+          <RequestLocation />
         </button>
       )}
       {typeof place === 'object' && <BusinessesAround position={place} filter={filter} {...group} />}
@@ -116,6 +118,7 @@ function BusinessesAround({ position, filter, ...group }: Group & { position: Po
   );
   return (
     <>
+      {!businesses.isFirstLoad && <BusinessMap businesses={businesses.items} position={position} stack={stack} />}
       <BusinessList list={businesses} stack={stack} empty={<NoDataFound />} />
     </>
   );

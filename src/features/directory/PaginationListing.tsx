@@ -15,19 +15,26 @@ interface PaginationListingProps<T> {
   empty: ReactNode;
 }
 
+/** Rows are drawn and skipped in groups: a browser's work for each frame grows with what it can skip by itself. */
+const GROUP = 10;
+
 /** The rows of a paged list, which asks for its next page as its end comes near. */
 export function PaginationListing<T>({ list, idOf, children, placeholder, empty }: PaginationListingProps<T>) {
   if (list.isFirstLoad) return placeholder;
-  const rows = new Map(list.items.map((item) => [idOf(item), item]));
-  const isEmpty = rows.size === 0 && !list.error && !list.isLoading;
+  const rows = [...new Map(list.items.map((item) => [idOf(item), item]))];
+  const groups = Array.from({ length: Math.ceil(rows.length / GROUP) }, (_, index) =>
+    rows.slice(index * GROUP, (index + 1) * GROUP),
+  );
   return (
     <>
-      {isEmpty && empty}
-      <ul>
-        {[...rows].map(([id, item]) => (
-          <Row key={id} item={item} draw={children as (item: unknown) => ReactNode} />
-        ))}
-      </ul>
+      {rows.length === 0 && !list.error && !list.isLoading && empty}
+      {groups.map((group) => (
+        <ul key={group[0]![0]} className={styles.group}>
+          {group.map(([id, item]) => (
+            <Row key={id} item={item} draw={children as (item: unknown) => ReactNode} />
+          ))}
+        </ul>
+      ))}
       <NextPage list={list} />
     </>
   );

@@ -1,5 +1,5 @@
-import { Bell, Menu } from 'lucide-react';
-import type { RefObject } from 'react';
+import { Bell, MapPin, Menu, Store } from 'lucide-react';
+import { type RefObject, useState } from 'react';
 import { API } from '../../api/API';
 import { succeeded } from '../../api/operation';
 import { getAllPosts, type Post } from '../../api/posts';
@@ -16,7 +16,9 @@ import { useObservable } from '../../core/observable';
 import { textOf } from '../../core/record';
 import { useStack } from '../../navigation/hooks';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { CustomTopButton, homeFeedRefresh, openMenu } from '../dashboard/shared';
+import { CustomTopButton, homeFeedRefresh, instructionDataNotifier, openMenu } from '../dashboard/shared';
+import { CommonBusinessListingScreen } from '../directory';
+import { InstructionBannerTop } from '../links/shared';
 import { NotificationList } from '../notifications';
 import styles from './PostsPage.module.css';
 
@@ -30,18 +32,33 @@ async function loadPage(page: number): Promise<Page<Post>> {
 export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
   const stack = useStack();
   const posts = usePagedList(`feed ${useObservable(homeFeedRefresh)}`, loadPage);
+  const openBusinesses = (screenType: 'nearBy' | 'verifiedBusinesses') =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <CommonBusinessListingScreen screenType={screenType} isFromGroup={false} groupId="" />,
+    );
   return (
     <>
       <header className={styles.bar}>
         <CustomTopButton Icon={Menu} name={label('app_str_menu', 'Menu')} onClick={openMenu} />
         <h1>{globals.app_name}</h1>
         <CustomTopButton
+          Icon={Store}
+          name={label('app_str_home_tab_premium_businesses', 'Premium businesses')}
+          onClick={() => openBusinesses('verifiedBusinesses')}
+        />
+        <CustomTopButton
           Icon={Bell}
           name={label('app_str_title_notifications', 'Notifications')}
           onClick={() => RouteGenerator.newPageWithouName(stack, <NotificationList />)}
         />
+        <button type="button" className={styles.nearby} onClick={() => openBusinesses('nearBy')}>
+          <MapPin size={16} aria-hidden="true" />
+          {label('app_str_home_tab_near_by_businesses', 'Nearby')}
+        </button>
       </header>
       <main ref={scrollRef} className={styles.feed}>
+        <InstructionBanner />
         {posts.isFirstLoad && <FeedPlaceholder />}
         {posts.items.map((post) => (
           <PostRow key={textOf(post.id)} post={post} />
@@ -50,6 +67,23 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
         <ListEnd list={posts} />
       </main>
     </>
+  );
+}
+
+/** What the club's office points at, until the member closes it. */
+function InstructionBanner() {
+  const stack = useStack();
+  const instruction = useObservable(instructionDataNotifier);
+  const [isClosed, setIsClosed] = useState(false);
+  if (!instruction || isClosed) return null;
+  return (
+    <div className={styles.instruction}>
+      <InstructionBannerTop
+        instruction={instruction}
+        onOpen={() => void RouteGenerator.navigateToInstructionScreen(stack, instruction)}
+        onClose={() => setIsClosed(true)}
+      />
+    </div>
   );
 }
 
