@@ -2,7 +2,8 @@ import { allPlaces } from './areas/places';
 
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
- * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front.
+ * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front,
+ * `/files/category/Coffee shops.svg` an icon for what the words speak of.
  * `/files/tile/10/718/444` is a piece of a plain map.
  */
 
@@ -26,19 +27,21 @@ const svg = (width: number, height: number, content: string) =>
 
 const escaped = (source: string) => source.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-function person(name: string): string {
-  const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
-  const initials = name
-    .split(/\s+/)
+const initials = (name: string) =>
+  name
+    .split(/[\s&]+/)
     .map((word) => [...word][0] ?? '')
     .slice(0, 2)
     .join('');
+
+function person(name: string): string {
+  const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
   return svg(
     200,
     200,
     `<rect width="200" height="200" fill="${light}"/><circle cx="100" cy="208" r="86" fill="${middle}"/>
     <circle cx="100" cy="84" r="46" fill="${middle}"/><text x="100" y="99" fill="${dark}" font-family="sans-serif"
-    font-size="42" font-weight="700" text-anchor="middle">${escaped(initials)}</text>`,
+    font-size="42" font-weight="700" text-anchor="middle">${escaped(initials(name))}</text>`,
   );
 }
 
@@ -70,8 +73,47 @@ function shop(name: string): string {
     <rect x="180" y="260" width="240" height="130" rx="6" fill="${light}"/>
     <rect x="470" y="260" width="130" height="180" rx="6" fill="${dark}"/>${stripes}
     <rect y="440" width="800" height="60" fill="${dark}" opacity=".35"/>
-    <text x="400" y="115" fill="${dark}" font-family="sans-serif" font-size="46" font-weight="700"
-    text-anchor="middle">${escaped(name.slice(0, 26))}</text>`,
+    <circle cx="400" cy="104" r="74" fill="#fff"/><text x="400" y="128" fill="${dark}" font-family="sans-serif"
+    font-size="66" font-weight="700" text-anchor="middle">${escaped(initials(name))}</text>`,
+  );
+}
+
+/** Drawn on a field of 24 by 24; the first whose words are in a category's name stands for it. */
+const TOPICS: [words: RegExp, shape: string][] = [
+  [/coffee/i, 'M4 9h12v6a5 5 0 0 1-5 5H9a5 5 0 0 1-5-5zM16 10.5h1.5a2.5 2.5 0 0 1 0 5H16M7.5 3v3M12 3v3'],
+  [/baker/i, 'M6 20v-8a4 4 0 0 1 0-8h12a4 4 0 0 1 0 8v8zM10 9v3M14 9v3'],
+  [/dair/i, 'M8 3h8v3l2 4v9a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2v-9l2-4zM8 6h8M6 13q3-2 6 0t6 0'],
+  [/food|restaurant|sweet|cater/i, 'M3 12h18a9 9 0 0 1-5 8H8a9 9 0 0 1-5-8zM8 8q-2-2 0-4M12 8q-2-2 0-4M16 8q-2-2 0-4'],
+  [/produce|plant|seed|farming/i, 'M12 14q-8 0-8-8 8 0 8 8zM12 11q0-7 8-7 0 8-8 8M12 11v10M7 21h10'],
+  [/cloth|textile|loom|tailor|saree/i, 'M8 3q4 4 8 0l6 4-3 5-2-1v10H7V11l-2 1-3-5z'],
+  [/furniture/i, 'M6 15V6a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v9M3 11h3v4h12v-4h3v8H3zM5 19v2M19 19v2'],
+  [/home/i, 'M3 12l9-8 9 8M19 10.5V20H5v-9.5M10 20v-6h4v6'],
+  [/electrician/i, 'M13 2L5 14h6l-1 8 9-13h-6z'],
+  [/hardware|tool/i, 'M4 4h11l4 4h-5v2H4zM8 10h4v11H8z'],
+  [/health|clinic|pharmac/i, 'M9 3h6v6h6v6h-6v6H9v-6H3V9h6z'],
+  [/yoga|fitness/i, 'M12 8.5a2.5 2.5 0 1 0 0-5 2.5 2.5 0 0 0 0 5zM12 9v6M4 14l8-4 8 4M12 15l-8 3 3 2h10l3-2z'],
+  [/education|class|book/i, 'M12 7q-4-3-9-2v14q5-1 9 2 4-3 9-2V5q-5-1-9 2zM12 7v14'],
+  [/jewel/i, 'M7 4h10l5 6-10 11L2 10zM2 10h20M9 10l3 11 3-11-3-6z'],
+  [/insurance/i, 'M12 3l8 3v6q0 6-8 9-8-3-8-9V6zM8.5 12l2.5 2.5 4.5-5'],
+  [/money|law|account/i, 'M12 3v17M7 21h10M5 7h14M5 7l-3 7q3 3 6 0zM19 7l-3 7q3 3 6 0z'],
+  [/photo/i, 'M3 8h4l2-3h6l2 3h4v12H3zM12 17a3.5 3.5 0 1 0 0-7 3.5 3.5 0 0 0 0 7z'],
+  [/wedding|event|decorator/i, 'M12 14a5 5 0 0 0 5-6 5 5 0 0 0-10 0 5 5 0 0 0 5 6zM12 14q-2 4 0 8'],
+  [/hotel/i, 'M3 5v15M3 17h18M21 17v3M21 17v-4a3 3 0 0 0-3-3h-8v7M6.5 13.5a1.5 1.5 0 1 0 0-3 1.5 1.5 0 0 0 0 3z'],
+  [/travel|tax|bus/i, 'M4 5h16v13H4zM4 12h16M7 18v3M17 18v3M7.5 15h1M15.5 15h1'],
+  [/phone/i, 'M7 2h10v20H7zM11 18.5h2'],
+  [/computer|electronic/i, 'M3 4h18v12H3zM12 16v4M8 20h8'],
+];
+const ANYTHING = 'M4 8h16l-1 13H5zM8 10V7a4 4 0 0 1 8 0v3';
+
+function category(name: string): string {
+  const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
+  const shape = TOPICS.find(([words]) => words.test(name))?.[1] ?? ANYTHING;
+  return svg(
+    200,
+    200,
+    `<rect width="200" height="200" fill="${light}"/><circle cx="100" cy="100" r="84" fill="${middle}" opacity=".3"/>
+    <path d="${shape}" transform="translate(36 36) scale(5.33)" fill="#fff" stroke="${dark}" stroke-width="1.6"
+    stroke-linecap="round" stroke-linejoin="round"/>`,
   );
 }
 
@@ -116,7 +158,7 @@ function tile(name: string): string {
   );
 }
 
-const DRAWN: Record<string, (name: string) => string> = { person, view, shop, flag, tile };
+const DRAWN: Record<string, (name: string) => string> = { person, view, shop, category, flag, tile };
 
 export function picture(pathname: string): Response {
   const [, , kind = '', ...rest] = pathname.split('/');
@@ -127,5 +169,7 @@ export function picture(pathname: string): Response {
   });
 }
 
-export const pictureUrl = (origin: string, kind: 'person' | 'view' | 'shop' | 'flag', name: string): string =>
+type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'flag';
+
+export const pictureUrl = (origin: string, kind: PictureKind, name: string): string =>
   `${origin}/files/${kind}/${encodeURIComponent(name)}.svg`;

@@ -39,7 +39,7 @@ const placeIn = (values: { get(name: string): unknown }) => ({
 const liesIn = (city: unknown, state: unknown) => (place: Town) =>
   (!city || place.city === city) && (!state || place.state === state);
 
-const imageOf = (origin: string, { name }: Category) => pictureUrl(origin, 'view', name);
+const imageOf = (origin: string, { name }: Category) => pictureUrl(origin, 'category', name);
 
 const categoryRecord = (origin: string, category: Category) => ({
   category_id: category.id,
@@ -189,7 +189,7 @@ export const directory: Handlers = {
     if (!category) return refuse('This category is no longer there.');
     return ok({
       ...categoryRecord(origin, category),
-      banner_image_url: category.children.length > 0 ? imageOf(origin, category) : '',
+      banner_image_url: category.children.length > 0 ? pictureUrl(origin, 'view', category.name) : '',
       sub_category: category.children.map((child) => ({
         ...categoryRecord(origin, child),
         sub_category_count: child.children.length,

@@ -126,5 +126,22 @@ export const home: Handlers = {
 
   'API.getPinnedPosts': () => ok([], { total: 0, loadMore: 0 }),
 
-  getInstructions: () => ok(null),
+  getInstructions: ({ origin }) =>
+    ok({
+      id: 1,
+      application_id: 2,
+      user_id: 1,
+      button_name: 'Spring fair: how to get there',
+      navigatetype: 'text',
+      navigateto:
+        'The river ground has no parking on Sunday. Buses leave from the community hall every twenty minutes from half past eight; the last one back is at ten in the evening.',
+      target_audience: 'all',
+      start_date: '2026-01-01',
+      end_date: '2030-12-31',
+      status: 1,
+      created_at: '2026-01-01T09:00:00.000000Z',
+      updated_at: '2026-01-01T09:00:00.000000Z',
+      full_url: null,
+      banner_fullurl: pictureUrl(origin, 'view', 'Spring fair'),
+    }),
 };

@@ -29,17 +29,14 @@ function Tile({ advertisement }: { advertisement: HomeAdvertisement }) {
   const { id, name, descriptions, address, advertisement_images, ads_type_text } = advertisement;
   const details = <MarketPlaceAddDetailsPage advertisementId={numberOf(id)} isOwnAd={false} isClosed={false} />;
   const kind = textOf(ads_type_text);
-  const lines = [textOf(descriptions), textOf(address)].filter(Boolean);
+  const soft = `${styles.line} ${styles.soft}`;
   return (
     <button type="button" className={styles.ad} onClick={() => RouteGenerator.newPageWithouName(rootStack, details)}>
       <Picture src={textOf(advertisement_images)} fallback={AssetPath.app_logo} />
       <div>
         {textOf(name) && <strong className={styles.line}>{textOf(name)}</strong>}
-        {lines.map((line) => (
-          <span key={line} className={`${styles.line} ${styles.soft}`}>
-            {line}
-          </span>
-        ))}
+        {textOf(descriptions) && <span className={soft}>{textOf(descriptions)}</span>}
+        {textOf(address) && <span className={soft}>{textOf(address)}</span>}
       </div>
       {kind && <span className={styles.tag}>{kind}</span>}
     </button>

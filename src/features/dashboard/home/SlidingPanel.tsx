@@ -1,16 +1,19 @@
 import { ChevronDown } from 'lucide-react';
-import { type PointerEvent, type ReactNode, useRef, useState } from 'react';
+import { type PointerEvent, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AssetPath } from '../../../core/AssetPath';
 import { label } from '../../../core/LanguageLabels';
 import { useObservable } from '../../../core/observable';
 import { useBackGuard, useEscape, useOnTop } from '../../../navigation/hooks';
-import { hidepersistentTabControllerHome } from '../shared';
+import { hidepersistentTabControllerHome, homePageFailed } from '../shared';
+import { loadHomePage } from '../startChecks';
 import styles from './SlidingPanel.module.css';
 
 /** A drag of the handle this long decides; a shorter one counts as a tap. */
 const DECISIVE = 30;
 /** A finger that pulls the content down this far, with nothing left to scroll, closes the panel. */
 const PULL = 80;
+/** The app starts with its feed: a panel that was opened before this many milliseconds closes again. */
+const START = 1000;
 
 /** A panel that lies over the lower edge of the Home tab and slides up by its handle. */
 export function SlidingPanel({ children }: { children: ReactNode }) {
@@ -29,6 +32,14 @@ export function SlidingPanel({ children }: { children: ReactNode }) {
     // The content can't keep the focus once it is out of reach.
     handle.current!.focus({ preventScroll: true });
   }
+  const showFeed = useEffectEvent(() => open && close());
+  useEffect(() => {
+    const timer = setTimeout(() => showFeed(), START);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (open && homePageFailed.value) loadHomePage().catch(() => {});
+  }, [open]);
   useEscape(useOnTop() && open, close);
   useBackGuard(() => {
     if (open) close();
