@@ -36,7 +36,9 @@ test.each<[string, Request]>([
   ['newsList has the unknown search', post('newsList', { ...news, search: 'secret' })],
   ['newsList has a wrong page', post('newsList', { ...news, page: '1' })],
   ['newsList has a wrong limit', post('newsList', { ...news, limit: 5 })],
-  ['newsList lacks the header Platfrom', post('newsList', news, { ...misspelt, ...json })],
+  ["newsList came with a body that can't be read", post('newsList', null)],
+  ['newsList lacks header Platfrom', post('newsList', news, { ...misspelt, ...json })],
+  ['newsList takes no header Platform', post('newsList', news, { ...client, ...json, Platform: 'mobile' })],
   ['getEntityVideo takes no token', post('getEntityVideo', { entity_id: '1' })],
   ['claimEntity came as json, not as multipart', post('claimEntity', { entity_id: '1' })],
   [

@@ -12,6 +12,7 @@ export async function readRequest(request: Request): Promise<Sent | null> {
     if (type.startsWith('multipart/form-data')) return readForm(await request.formData());
     if (!type.startsWith('application/json')) return null;
     const values = JSON.parse(await request.text());
+    if (typeof values !== 'object' || values === null || Array.isArray(values)) return null;
     const isQuery = Object.keys(query).length > 0 && Object.keys(values).length === 0;
     return isQuery ? { form: 'query', values: query, files: {} } : { form: 'json', values, files: {} };
   } catch {
@@ -33,6 +34,7 @@ function readForm(form: FormData): Sent | null {
 }
 
 const PLACED = ['lang', 'application_id', 'DeviceType', 'latitude', 'longitude', 'app_version'];
+const KNOWN = [...PLACED, 'Platfrom', 'Platform', 'Charset', 'API_SECURITY_KEY'];
 function headersOf({ layer, method, headers }: Call): string[] {
   if (layer === 'plain') return headers;
   if (layer === 'client') return [...PLACED, 'Platfrom', 'API_SECURITY_KEY', ...headers];
@@ -63,7 +65,12 @@ export function faultsOf(call: Call, { form, values, files }: Sent, headers: Hea
 
   const faults: string[] = [];
   if (call.token !== headers.has('authorization')) faults.push(call.token ? 'lacks its login token' : 'takes no token');
-  for (const name of headersOf(call)) if (!headers.has(name)) faults.push(`lacks the header ${name}`);
+  const wanted = headersOf(call);
+  for (const name of KNOWN) {
+    if (headers.has(name) !== wanted.includes(name)) {
+      faults.push(`${wanted.includes(name) ? 'lacks' : 'takes no'} header ${name}`);
+    }
+  }
 
   const texts = call.keys.filter(({ file }) => !file);
   const pictures = call.keys.filter(({ file }) => file);
