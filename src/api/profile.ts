@@ -34,10 +34,11 @@ export type UserProfileData = Read<typeof userProfileData>;
 
 export const userProfileModel = replyWith(userProfileData);
 export type UserProfileModel = Read<typeof userProfileModel>;
-const savedProfile = replyWith(optional(userProfileData));
+/** A refusal comes without a profile. */
+const profileIfAny = replyWith(optional(userProfileData));
 
 export const getProfile = get('getprofile', {}, { reply: userProfileModel });
-export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: userProfileModel });
+export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: profileIfAny });
 
 /** The whole record goes back, with the member's changes in it. */
 export const saveProfile = post(
@@ -58,9 +59,9 @@ export const saveProfile = post(
     'status isVendor business_id business_name business_email business_approved business_slug',
     'membership_type membership_type_icon looking_for_job pincode blood_group phone is_blood_donor is_hiring',
   ),
-  { reply: savedProfile },
+  { reply: profileIfAny },
 );
-export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), { reply: savedProfile });
+export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), { reply: profileIfAny });
 export const saveUpdateLookingforJob = post(
   'saveUpdateLookingforJob',
   keys(

@@ -1,4 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { openAsBlob } from 'node:fs';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { globals } from '../core/globals';
 import { Pref } from '../core/Pref';
 import { startBackend } from '../testing/backend';
@@ -11,7 +15,7 @@ import { homepage } from './home';
 import { notificationList } from './notifications';
 import { succeeded } from './operation';
 import { getCategoryAndModKeywords, updateGroupPostWithDoc, uploadNewPost } from './posts';
-import { getProfile, saveProfile, saveProfilePicture, userProfileData } from './profile';
+import { getProfile, getVisitorProfile, saveProfile, saveProfilePicture, userProfileData } from './profile';
 import { getSuggestion } from './searchPlaces';
 
 const backend = startBackend();
@@ -98,6 +102,39 @@ test('forms send texts, then files; the older layer leaves out what is absent', 
   const fields = Object.fromEntries(await parts());
   expect(fields).toMatchObject({ 'event_organizers[0][name]': 'A', 'event_organizers[1][name]': 'B', location_id: '' });
   expect(fields).not.toHaveProperty('event_price');
+});
+
+test('a picked file that has gone is named as the fault, and nothing is sent', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'picked-'));
+  const path = join(folder, 'me.png');
+  await writeFile(path, '…');
+  const profile_pic = new File([await openAsBlob(path)], 'me.png');
+  await rm(folder, { recursive: true });
+  await expect(client().send(saveProfilePicture, { profile_pic })).rejects.toMatchObject({ kind: 'file' });
+  expect(backend().received).toEqual([]);
+});
+
+test('a request ends without an answer in time, an upload later than others', async () => {
+  const limits: number[] = [];
+  const clock = vi.spyOn(AbortSignal, 'timeout').mockImplementation((limit) => {
+    limits.push(limit);
+    return AbortSignal.abort();
+  });
+  globalThis.fetch = async (_input, init) => {
+    init?.signal?.throwIfAborted();
+    return Response.json({ status: 1 });
+  };
+  const late = { kind: 'timeout' };
+  await expect(client().send(getProfile)).rejects.toMatchObject(late);
+  await expect(client().send(saveProfilePicture, { profile_pic: new File([], 'a') })).rejects.toMatchObject(late);
+  clock.mockRestore();
+  expect(limits[1]).toBeGreaterThan(limits[0]!);
+});
+
+test('a refused profile keeps its message', async () => {
+  backend().trouble('getprofile', { body: { status: 0, message: 'This member has left' } });
+  const refusal = await client().send(getVisitorProfile, { user_id: '9' });
+  expect(refusal).toMatchObject({ status: 0, message: 'This member has left', data: null });
 });
 
 test('the older layer adds its fixed place, and stays with its first server', async () => {

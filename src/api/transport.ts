@@ -1,7 +1,14 @@
 import { label } from '../core/LanguageLabels';
 import type { Reader } from '../core/record';
 
-export type FailureKind = 'network' | 'timeout' | 'status' | 'reply';
+export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'reply';
+
+function messageFor(kind: FailureKind): string {
+  if (kind === 'file') return label('app_str_file_unreadable', 'This file can’t be read. Please choose it again.');
+  return kind === 'network' || kind === 'timeout'
+    ? label('app_str_no_connection', 'No connection. Please check your internet and try again.')
+    : label('app_str_something_went_wrong', 'Something went wrong. Please try again.');
+}
 
 /** A request that brought no usable reply; its message is meant for the member. */
 export class RequestFailed extends Error {
@@ -9,12 +16,7 @@ export class RequestFailed extends Error {
     readonly kind: FailureKind,
     options?: ErrorOptions,
   ) {
-    super(
-      kind === 'network' || kind === 'timeout'
-        ? label('app_str_no_connection', 'No connection. Please check your internet and try again.')
-        : label('app_str_something_went_wrong', 'Something went wrong. Please try again.'),
-      options,
-    );
+    super(messageFor(kind), options);
     this.name = 'RequestFailed';
   }
 }
@@ -27,12 +29,24 @@ export interface Answer {
   body: string;
 }
 
+/** Fails for a file that was changed or deleted since it was picked: sending it would look like a lost connection. */
+async function checkFiles(form: FormData): Promise<void> {
+  try {
+    for (const [, part] of form) if (part instanceof Blob) await part.slice(0, 1).arrayBuffer();
+  } catch (cause) {
+    throw new RequestFailed('file', { cause });
+  }
+}
+
 /** Sends a request once. An answer of whatever status is an answer; none in time is a failure. */
 export async function transmit(url: string, request: RequestInit): Promise<Answer> {
-  const patience = request.body instanceof FormData ? UPLOAD_PATIENCE : PATIENCE;
-  const signal = AbortSignal.timeout(patience);
+  const { body } = request;
+  const isUpload = body instanceof FormData;
+  if (isUpload) await checkFiles(body);
+  const signal = AbortSignal.timeout(isUpload ? UPLOAD_PATIENCE : PATIENCE);
   try {
-    const response = await fetch(url, { ...request, signal });
+    // What belongs to one member must not come back from the browser's cache for the next.
+    const response = await fetch(url, { ...request, signal, cache: 'no-store' });
     const charset = /charset=["']?([\w-]+)/i.exec(response.headers.get('content-type') ?? '')?.[1];
     const bytes = await response.arrayBuffer();
     return { response, body: decoder(charset).decode(bytes) };
