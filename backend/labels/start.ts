@@ -31,4 +31,8 @@ export const start: Labels = {
   app_str_retry: ['Retry', 'फिर कोशिश करें'],
   app_str_back: ['Back', 'वापस'],
   app_str_close: ['Close', 'बंद करें'],
+  app_str_file_unreadable: [
+    'This file can’t be read. Please choose it again.',
+    'यह फ़ाइल पढ़ी नहीं जा सकी। कृपया इसे फिर से चुनें।',
+  ],
 };

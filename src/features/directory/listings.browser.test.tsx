@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { Pref } from '../../core/Pref';
+import { rootStack } from '../../navigation/PageStack';
+import { StackView } from '../../navigation/StackView';
+import { locationService } from '../../platform/location';
+import { startBackend } from '../../testing/backend';
+import { BusinessListingScreen } from './BusinessListingScreen';
+import { CommonBusinessListingScreen } from './CommonBusinessListingScreen';
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const rows = () => [...document.querySelectorAll('main li')];
+const names = () => rows().map((row) => row.querySelector('[class*=name]')?.textContent);
+const values = (...keys: string[]) =>
+  backend().received.map(({ values }) => keys.map((key) => values[key] ?? '').join(' '));
+const scrollOn = () => {
+  rows().at(-1)?.scrollIntoView();
+  return rows().length;
+};
+
+async function open(screen: ReactNode): Promise<void> {
+  rootStack.reset(screen);
+  await render(
+    <div style={{ position: 'fixed', inset: 0 }}>
+      <StackView stack={rootStack} />
+    </div>,
+  );
+}
+
+beforeEach(async () => {
+  await Pref.setString(Pref.loginToken, '1.sample');
+  for (const key of [Pref.nearByBusinessData, Pref.verifiedBusinessData, Pref.businessName])
+    await Pref.setString(key, '');
+  vi.spyOn(locationService, 'permission').mockResolvedValue('granted');
+  vi.spyOn(locationService, 'position').mockResolvedValue({ latitude: 23.0225, longitude: 72.5714 });
+});
+afterEach(() => {
+  expect(backend().mistakes).toEqual([]);
+  vi.restoreAllMocks();
+});
+
+const nearby = <CommonBusinessListingScreen screenType="nearBy" isFromGroup={false} groupId="" />;
+
+test('each of 45 nearby businesses comes once, though a page failed; of the first ten the map shows those with a place', async () => {
+  const answer = (from: number, to: number) => ({
+    times: 1,
+    body: {
+      status: 1,
+      businessesTotalCount: 45,
+      data: Array.from({ length: to - from }, (_, index) => ({
+        id: from + index,
+        name: `Shop ${from + index}`,
+        parent_categories: [],
+        latitude: index === 0 ? '0' : '23.03',
+        longitude: index === 1 ? null : '72.58',
+      })),
+    },
+  });
+  backend().trouble('getNearByBusinesses', answer(0, 20));
+  await open(nearby);
+  await expect.poll(() => rows().length).toBe(20);
+  await expect.poll(() => document.querySelectorAll('.leaflet-marker-icon[title^=Shop]').length).toBe(9);
+
+  backend().trouble('getNearByBusinesses', { status: 500 });
+  scrollOn();
+  await expect.element(button('Retry')).toBeVisible();
+  backend().trouble('getNearByBusinesses', answer(20, 40));
+  await button('Retry').click();
+  await expect.poll(() => rows().length).toBe(40);
+  // The third page repeats what has moved on from the second.
+  backend().trouble('getNearByBusinesses', answer(38, 45));
+  await expect.poll(scrollOn).toBe(45);
+  expect(new Set(names()).size).toBe(45);
+  // Nothing was asked for beyond the answers above.
+  expect(backend().received).toEqual([]);
+});
+
+test('without a position the list says how to allow it, and comes after that', async () => {
+  vi.mocked(locationService.permission).mockResolvedValueOnce('deniedForever');
+  vi.mocked(locationService.position).mockRejectedValueOnce(new Error('denied'));
+  await open(nearby);
+  await page
+    .getByText(/location/i)
+    .first()
+    .click();
+  await expect.poll(() => rows().length).toBe(20);
+  expect(backend().received).toHaveLength(1);
+});
+
+test('a filter by state starts the list anew, and is gone when the page is opened again', async () => {
+  await open(nearby);
+  await expect.poll(() => rows().length).toBe(20);
+  const all = names();
+  await button('Filter').click();
+  await button(/^State/).click();
+  await button('Rajasthan').click();
+  await button('Submit').click();
+  await expect.poll(() => values('page', 'state').at(-1)).toBe('1 Rajasthan');
+  await expect.poll(() => rows().length > 0 && names()[0] !== all[0]).toBe(true);
+
+  rootStack.reset(nearby);
+  await expect.poll(names).toEqual(all);
+});
+
+test('another order starts again at page 1, and no row of the old one arrives late', async () => {
+  await open(<BusinessListingScreen categoryId="bench" all="1" categoryName="Shops" />);
+  const size = 20;
+  for (const count of [size, 2 * size, 3 * size]) await expect.poll(scrollOn).toBe(count);
+  backend().trouble('getBusinessListing', { delay: 400 });
+  scrollOn();
+  await expect.poll(() => backend().received.length).toBe(4);
+  await button(/SORT BY/).click();
+  await button('A-Z').click();
+  await expect.poll(() => values('page', 'sortBy').at(-1)).toBe('1 AtoZ');
+  await expect.poll(() => rows().length).toBe(size);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(rows()).toHaveLength(size);
+  expect(names()).toEqual(names().toSorted((a, b) => a!.localeCompare(b!)));
+});
