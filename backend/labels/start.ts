@@ -22,6 +22,7 @@ export const start: Labels = {
   ],
   app_str_dialog_update_available_positive_button_label: ['Update', 'अपडेट करें'],
   app_str_dialog_update_available_negative_button_label: ['Later', 'बाद में'],
+  app_str_store_not_opened: ['The app store could not be opened.', 'ऐप स्टोर नहीं खुल सका।'],
   app_str_dialog_logout_negative_button_label: ['Cancel', 'रद्द करें'],
   app_str_no_connection: [
     'No connection. Please check your internet and try again.',

@@ -12,6 +12,7 @@ import { RouteGenerator, setNamedPages } from '../navigation/RouteGenerator';
 import { deviceId, isIOS, prepareScreen } from '../platform/device';
 import { onBack } from '../platform/lifecycle';
 import { onNativeCall } from '../platform/nativeCalls';
+import { finishBrowserSignIn } from '../platform/signIn';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
 import { SplashScreen } from './start/SplashScreen';
@@ -19,6 +20,7 @@ import './theme.css';
 
 /** Starts the app as the flavour that the entry file has set. */
 export async function startApp(): Promise<void> {
+  finishBrowserSignIn();
   const page = document.documentElement;
   page.classList.add(isIOS ? 'ios' : 'md');
   page.style.setProperty('--accent', css(AppColors.colorAccent));

@@ -67,6 +67,8 @@ export const LanguageLabels = {
     const labels = await Pref.getString(storedSets[code]);
     globals.currentLangCode = code;
     globals.languageLabelsString = labels;
+    // Screen readers choose their voice by it.
+    if (typeof document !== 'undefined') document.documentElement.lang = code;
   },
 
   async setGlobalExtendedLanguageLabels(code: string): Promise<void> {

@@ -118,9 +118,9 @@ export const Strings = {
 
   /** Only the numbers 1 to 3 are genders: the same digits as a text give nothing. */
   getGender(code: unknown): string {
-    if (code === 1) return LanguageLabels.getStringLabels('app_str_male');
-    if (code === 2) return LanguageLabels.getStringLabels('app_str_female');
-    return code === 3 ? LanguageLabels.getStringLabels('app_str_other') : '';
+    if (code === 1) return LanguageLabels.getStringLabels('app_str_male', 'Male');
+    if (code === 2) return LanguageLabels.getStringLabels('app_str_female', 'Female');
+    return code === 3 ? LanguageLabels.getStringLabels('app_str_other', 'Other') : '';
   },
 
   surveyStatus(status: unknown): string {

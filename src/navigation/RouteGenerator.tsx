@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { InstructionData } from '../api/home';
 import { textOf } from '../core/record';
+import { AddNewPostPage } from '../features/posts';
 import { openOutside } from '../platform/links';
 import { type OpenOptions, type PageStack, rootStack } from './PageStack';
 
@@ -41,14 +42,13 @@ export const RouteGenerator = {
   },
 
   /** Opens the post composer with what was shared into the app or made in it. */
-  async newPostPage(
+  newPostPage(
     stack: PageStack,
     isFromQuote: boolean,
     contentType: 'text' | 'image',
     contents: string,
     files: File[],
-  ): Promise<void> {
-    const { AddNewPostPage } = await import('../features/posts');
+  ): void {
     const shared = { isFromQuote, contentType, contents, files };
     stack.open('page', <AddNewPostPage {...shared} isFromGrouping={false} post_id={0} isActive={false} />);
   },

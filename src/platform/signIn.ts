@@ -160,8 +160,12 @@ function play<T>(provider: keyof SignInProviders): Promise<T | null> {
   });
 }
 
-/** A browser's sign-in page leads back to the app, in the window that it was opened in: there it only has to be ended. */
+/**
+ * A browser's sign-in page leads back to the app, in the window that it was opened in. There the answer only
+ * has to be handed over, at once: the start-up checks of that window may stop it before the login screen.
+ */
 export function finishBrowserSignIn(): void {
   const isReturn = !isPhone && /[#&](access_token|error)=/.test(location.hash);
-  if (isReturn) void plugin();
+  // Loading the plugin does it, and closes the window.
+  if (isReturn) plugin().catch(() => {});
 }

@@ -1,6 +1,7 @@
 import { AppUpdateDialog, ForceUpdateDialog } from '../../components/dialogs/startDialogs';
 import { globals } from '../../core/globals';
 import { label } from '../../core/LanguageLabels';
+import { MyApp } from '../../core/MyApp';
 import { byFlavour, settings } from '../../core/settings';
 import { showDialog } from '../../navigation/RouteGenerator';
 import { isIOS } from '../../platform/device';
@@ -9,10 +10,11 @@ import { openOutside } from '../../platform/links';
 
 async function openStore(): Promise<void> {
   const page = byFlavour(settings.storePages, globals.application_id)?.[isIOS ? 'ios' : 'android'] ?? '';
-  try {
-    if (await openOutside(page)) await exitApp();
-  } catch {
-    // A device without a store, or on which no app may end itself: this version stays open.
+  if (await openOutside(page).catch(() => false)) {
+    // Where no app may end itself, this version stays open.
+    await exitApp().catch(() => {});
+  } else {
+    MyApp.showSnackBar(label('app_str_store_not_opened', 'The app store could not be opened.'));
   }
 }
 
