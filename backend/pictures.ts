@@ -29,10 +29,10 @@ const escaped = (source: string) => source.replace(/[&<>"]/g, (character) => `&#
 
 const initials = (name: string) =>
   name
-    .split(/[\s&]+/)
-    .map((word) => [...word][0] ?? '')
-    .slice(0, 2)
-    .join('');
+    .split(/\s+/)
+    .map((word) => word.match(/[\p{L}\d]/u)?.[0] ?? '')
+    .join('')
+    .slice(0, 2);
 
 function person(name: string): string {
   const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;

@@ -4,7 +4,7 @@ import { AssetPath } from '../../../core/AssetPath';
 import { label } from '../../../core/LanguageLabels';
 import { MyApp } from '../../../core/MyApp';
 import { useObservable } from '../../../core/observable';
-import { Pref } from '../../../core/Pref';
+import { Pref, storedText } from '../../../core/Pref';
 import { textOf } from '../../../core/record';
 import { rootStack } from '../../../navigation/PageStack';
 import { RouteGenerator } from '../../../navigation/RouteGenerator';
@@ -13,7 +13,7 @@ import { JobListing } from '../../jobs';
 import { UserEditProfile } from '../../profile';
 import { WinCompeteUserRegistration } from '../../profile/shared';
 import { MyVillageDashboard, MyVillageLocation } from '../../village';
-import { jobVisible, thisBusinessId } from '../shared';
+import { jobVisible } from '../shared';
 import styles from './DashboardBottomDrawer.module.css';
 
 const open = (page: ReactNode) => RouteGenerator.newPageWithouName(rootStack, page);
@@ -70,16 +70,16 @@ export function WinCompeteButton() {
   );
 }
 
+async function openJobs(): Promise<void> {
+  open(<JobListing siteId="" hasBusiness={(await storedText(Pref.businessId)) !== ''} />);
+}
+
 /** Only while the club's settings offer jobs. */
 export function Lookingjobs() {
   const visible = useObservable(jobVisible);
   if (!visible) return null;
   return (
-    <button
-      type="button"
-      className={styles.entry}
-      onClick={() => open(<JobListing siteId="" hasBusiness={textOf(thisBusinessId.value) !== ''} />)}
-    >
+    <button type="button" className={styles.entry} onClick={openJobs}>
       <img src={AssetPath.grp_tab_job} alt="" />
       {label('app_str_looking_for_job', 'Looking for jobs')}
     </button>
