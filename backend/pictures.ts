@@ -3,7 +3,7 @@ import { allPlaces } from './areas/places';
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
  * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front,
- * `/files/category/Coffee shops.svg` an icon for what the words speak of.
+ * `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
  * `/files/tile/10/718/444` is a piece of a plain map.
  */
 
@@ -64,7 +64,7 @@ function shop(name: string): string {
   const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
   const stripes = Array.from(
     { length: 8 },
-    (_, index) => `<path d="M${120 + index * 70} 150h70v60a35 35 0 0 1-70 0z" fill="${index % 2 ? '#fff' : middle}"/>`,
+    (_, index) => `<path d="M${120 + index * 70} 150h70v60a35 35 0 0 1-70 0z" fill="${index % 2 ? light : middle}"/>`,
   ).join('');
   return svg(
     800,
@@ -73,8 +73,8 @@ function shop(name: string): string {
     <rect x="180" y="260" width="240" height="130" rx="6" fill="${light}"/>
     <rect x="470" y="260" width="130" height="180" rx="6" fill="${dark}"/>${stripes}
     <rect y="440" width="800" height="60" fill="${dark}" opacity=".35"/>
-    <circle cx="400" cy="104" r="74" fill="#fff"/><text x="400" y="128" fill="${dark}" font-family="sans-serif"
-    font-size="66" font-weight="700" text-anchor="middle">${escaped(initials(name))}</text>`,
+    <circle cx="400" cy="76" r="60" fill="#fff"/><text x="400" y="95" fill="${dark}" font-family="sans-serif"
+    font-size="54" font-weight="700" text-anchor="middle">${escaped(initials(name))}</text>`,
   );
 }
 
@@ -117,6 +117,9 @@ function category(name: string): string {
   );
 }
 
+const badge = (): string =>
+  svg(40, 30, '<path d="M4 6l9 7 7-11 7 11 9-7-4 20H8z" fill="#e0ac4f" stroke="#e0ac4f" stroke-linejoin="round"/>');
+
 function flag(code: string): string {
   const bands =
     code === 'IN' ? ['#ff9933', '#ffffff', '#138808'] : [...PALETTES[hash(code) % PALETTES.length]!].reverse();
@@ -158,7 +161,7 @@ function tile(name: string): string {
   );
 }
 
-const DRAWN: Record<string, (name: string) => string> = { person, view, shop, category, flag, tile };
+const DRAWN: Record<string, (name: string) => string> = { person, view, shop, category, badge, flag, tile };
 
 export function picture(pathname: string): Response {
   const [, , kind = '', ...rest] = pathname.split('/');
@@ -169,7 +172,7 @@ export function picture(pathname: string): Response {
   });
 }
 
-type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'flag';
+type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'badge' | 'flag';
 
 export const pictureUrl = (origin: string, kind: PictureKind, name: string): string =>
   `${origin}/files/${kind}/${encodeURIComponent(name)}.svg`;

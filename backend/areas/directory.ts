@@ -89,7 +89,7 @@ export function businessRecord(origin: string, business: Business) {
     membership_type: isPremium ? 2 : 1,
     is_normal_view: 1,
     entity_type: 'business',
-    membership_type_icon: isPremium ? `${origin}/assets/common/ic_membership_feature_premium_member_32dp.svg` : null,
+    membership_type_icon: isPremium ? pictureUrl(origin, 'badge', 'Premium') : null,
     business_image: pictureOf(origin, business),
     logo_thumbnail: pictureOf(origin, business),
   };
