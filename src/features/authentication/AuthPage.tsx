@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type FormEvent, type ReactNode, useState } from 'react';
 import { BackButton } from '../../components/Screen';
 import { AssetPath } from '../../core/AssetPath';
 import { globals } from '../../core/globals';
+import { MyApp } from '../../core/MyApp';
 import { useStack } from '../../navigation/hooks';
 import styles from './signIn.module.css';
 
@@ -31,5 +32,20 @@ export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
       {children}
       {foot && <div className={styles.foot}>{foot}</div>}
     </main>
+  );
+}
+
+/** The form of a step. Each try starts without the keyboard, and without what the try before was told. */
+export function AuthForm({ onSubmit, children }: { onSubmit: () => void; children: ReactNode }) {
+  function submit(event: FormEvent): void {
+    event.preventDefault();
+    MyApp.hideKeyboard();
+    MyApp.hideMessage();
+    onSubmit();
+  }
+  return (
+    <form className={styles.form} onSubmit={submit} noValidate>
+      {children}
+    </form>
   );
 }

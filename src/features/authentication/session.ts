@@ -18,9 +18,13 @@ export interface Origin {
 /** Codes and other providers' tokens have no use on the device, so they aren't kept there. */
 const NOT_KEPT = ['reset_password_otp', 'facebook_token', 'google_token', 'apple_token'];
 
-function keepRecord(member: Partial<LoginData>): Promise<void> {
+export function withoutSecrets(member: Partial<LoginData>): Partial<LoginData> {
   const kept = Object.entries(member).map(([key, value]) => [key, NOT_KEPT.includes(key) ? null : value]);
-  return Pref.setString(Pref.userData, JSON.stringify(Object.fromEntries(kept)));
+  return Object.fromEntries(kept);
+}
+
+function keepRecord(member: Partial<LoginData>): Promise<void> {
+  return Pref.setString(Pref.userData, JSON.stringify(withoutSecrets(member)));
 }
 
 /** Takes over the member's record as a changed profile or picture brought it. */

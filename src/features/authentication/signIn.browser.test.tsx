@@ -6,6 +6,7 @@ import { membersSeed } from '../../../backend/areas/members';
 import { labelsIn } from '../../../backend/labels';
 import { Root } from '../../app/Root';
 import { globals } from '../../core/globals';
+import { LocalDatabase } from '../../core/LocalDatabase';
 import { MyApp, message } from '../../core/MyApp';
 import { Pref, storedText } from '../../core/Pref';
 import { rootStack } from '../../navigation/PageStack';
@@ -160,6 +161,9 @@ test('a forgotten password is reset by a code, after which only the new one work
   await says('This mobile number has no account.');
   await field('Mobile number').fill('9876543210');
   await press('Send code');
+  await sees('Verify your number');
+  // What the last try was told would be wrong here.
+  expect(message.value).toBeNull();
   await field('Code').fill(sentCode('9876543210'));
   await press('Verify');
   await sees('Change password');
@@ -253,6 +257,33 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   await sees('Dashboard');
   expect(await Pref.getString(Pref.phone)).toBe('9876500003');
   expect(await Pref.getString(Pref.userData)).not.toContain('theirs');
+});
+
+test('Truecaller knows people by their number; its new members stay on the sheet until they are let in', async () => {
+  const { press, sees, choosePlace } = await open(<LoginScreen />);
+  const profile = { firstName: 'Nisha', lastName: 'Rao', countryCode: 'IN', phoneNumber: '+919876500004' };
+  answerAs({ kind: 'success', profile: { ...profile, accessToken: 'theirs', avatarUrl: null } });
+  await press('Login using Truecaller');
+  await choosePlace();
+  backend().trouble('socialLogin', { status: 500 });
+  await press('Proceed');
+  await says('Something went wrong. Please try again.');
+  await press('Proceed');
+  await sees('Profile picture');
+  expect(sent('checkUserExists')[0]!.values).toMatchObject({ social_id: '9876500004', email_phone: '9876500004' });
+  expect(sent('socialLogin').at(-1)!.values).toMatchObject({
+    name: 'Nisha Rao',
+    phone: '9876500004',
+    country_code: '+91',
+    social_id: 'truecaller',
+    isVarnak: '1',
+  });
+
+  const log = JSON.stringify(await new LocalDatabase().getErrorLogs());
+  expect(log).toContain('request param truecaller: name:  Nisha Rao, email: , countryCode: +91  phone: 9876500004');
+  expect(log).toContain('business_id');
+  expect(log).not.toContain('theirs');
+  expect(log).not.toContain(await Pref.getString(Pref.loginToken));
 });
 
 test('a picture that fails to arrive can be sent again; without a profile there is a way on', async () => {

@@ -1,4 +1,4 @@
-import { type FormEvent, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PasswordTextField } from '../../../components/fields';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
@@ -12,7 +12,7 @@ import { Validations } from '../../../core/Validations';
 import { useStack } from '../../../navigation/hooks';
 import { RouteGenerator } from '../../../navigation/RouteGenerator';
 import { ForgotPassScreen } from '..';
-import { AuthPage } from '../AuthPage';
+import { AuthForm, AuthPage } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
 import { nextPages } from '../nextPages';
 import { PhoneRow, usePhone } from '../phone/shared';
@@ -48,9 +48,7 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
     if (isListMissing) void cubit.getCountryCode();
   }, [isListMissing, cubit]);
 
-  function submit(event: FormEvent): void {
-    event.preventDefault();
-    MyApp.hideKeyboard();
+  function submit(): void {
     const { number: username, countryCode: country_code } = phone;
     if (!Validations.validatePhone(username) || !Validations.validateLoginPassword(password)) return;
     const { device_type, device_token, device_id } = globals;
@@ -68,7 +66,7 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
         </>
       }
     >
-      <form className={styles.form} onSubmit={submit} noValidate>
+      <AuthForm onSubmit={submit}>
         <div className={styles.fields}>
           <PhoneRow phone={phone} autoComplete="username" />
           <PasswordTextField
@@ -86,7 +84,7 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
           {label('app_str_forgot_password', 'Forgot password?')}
         </button>
         <SocialButton type="submit" text={label('app_str_login', 'Login')} topMargin={8} />
-      </form>
+      </AuthForm>
     </AuthPage>
   );
 }

@@ -1,4 +1,4 @@
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { PasswordTextField } from '../../../components/fields';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
@@ -6,7 +6,7 @@ import { label } from '../../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../../core/MyApp';
 import { Validations } from '../../../core/Validations';
 import { useClose } from '../../../navigation/hooks';
-import { AuthPage } from '../AuthPage';
+import { AuthForm, AuthPage } from '../AuthPage';
 import styles from '../signIn.module.css';
 import { ChangePassCubit } from './ChangePassCubit';
 
@@ -26,9 +26,7 @@ export function ChangePasswordScreen() {
     },
   );
 
-  function submit(event: FormEvent): void {
-    event.preventDefault();
-    MyApp.hideKeyboard();
+  function submit(): void {
     const valid =
       Validations.validateEmptyField(current, 'app_str_change_pass_empty_current_password_error') &&
       Validations.validateChangePassPassword(next) &&
@@ -43,7 +41,7 @@ export function ChangePasswordScreen() {
       <button type="button" className={styles.skip} onClick={() => close()}>
         {label('app_str_skip', 'Skip')}
       </button>
-      <form className={styles.form} onSubmit={submit} noValidate>
+      <AuthForm onSubmit={submit}>
         <div className={styles.fields}>
           <PasswordTextField
             hint={label('app_str_current_password', 'Current password')}
@@ -65,7 +63,7 @@ export function ChangePasswordScreen() {
           />
         </div>
         <SocialButton type="submit" text={label('app_str_change_password', 'Change password')} />
-      </form>
+      </AuthForm>
     </AuthPage>
   );
 }

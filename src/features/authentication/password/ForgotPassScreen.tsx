@@ -1,4 +1,4 @@
-import { type FormEvent, useEffect } from 'react';
+import { useEffect } from 'react';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
 import { label } from '../../../core/LanguageLabels';
@@ -7,7 +7,7 @@ import { Validations } from '../../../core/Validations';
 import { useClose, useStack } from '../../../navigation/hooks';
 import { RouteGenerator } from '../../../navigation/RouteGenerator';
 import { OtpVerificationScreen } from '..';
-import { AuthPage } from '../AuthPage';
+import { AuthForm, AuthPage } from '../AuthPage';
 import { PhoneRow, usePhone } from '../phone/shared';
 import { forgottenBody } from '../RegisterBody';
 import styles from '../signIn.module.css';
@@ -32,9 +32,7 @@ export function ForgotPassScreen() {
     void withLoading(cubit.getCountryCode());
   }, [cubit]);
 
-  function submit(event: FormEvent): void {
-    event.preventDefault();
-    MyApp.hideKeyboard();
+  function submit(): void {
     if (!Validations.validatePhone(phone.number)) return;
     void withLoading(cubit.resetPasswordOTP(phone.number, phone.countryCode));
   }
@@ -44,7 +42,7 @@ export function ForgotPassScreen() {
       title={label('app_str_forgot_password_label', 'Forgot password')}
       subtitle={label('app_str_forgot_password_hint', 'We will send a code to your mobile number.')}
     >
-      <form className={styles.form} onSubmit={submit} noValidate>
+      <AuthForm onSubmit={submit}>
         <div className={styles.fields}>
           <PhoneRow phone={phone} autoComplete="username" />
         </div>
@@ -52,7 +50,7 @@ export function ForgotPassScreen() {
           <SocialButton text={label('app_str_close', 'Close')} onClick={() => close()} />
           <SocialButton type="submit" text={label('app_str_send_otp', 'Send code')} />
         </div>
-      </form>
+      </AuthForm>
     </AuthPage>
   );
 }

@@ -1,4 +1,4 @@
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { PasswordTextField } from '../../../components/fields';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
@@ -8,7 +8,7 @@ import { Validations } from '../../../core/Validations';
 import { useStack } from '../../../navigation/hooks';
 import { RouteGenerator } from '../../../navigation/RouteGenerator';
 import { LoginScreen } from '..';
-import { AuthPage } from '../AuthPage';
+import { AuthForm, AuthPage } from '../AuthPage';
 import type { RegisterBody } from '../RegisterBody';
 import styles from '../signIn.module.css';
 import { ResetPassCubit } from './ResetPassCubit';
@@ -27,9 +27,7 @@ export function ResetPasswordScreen({ body }: { body: RegisterBody }) {
     RouteGenerator.newPageReplacement(stack, <LoginScreen />);
   }
 
-  function submit(event: FormEvent): void {
-    event.preventDefault();
-    MyApp.hideKeyboard();
+  function submit(): void {
     const isValid =
       Validations.validateSignupPassword(password) &&
       Validations.validateSignupConfPassword(repeated) &&
@@ -39,7 +37,7 @@ export function ResetPasswordScreen({ body }: { body: RegisterBody }) {
 
   return (
     <AuthPage title={label('app_str_change_password', 'Change password')}>
-      <form className={styles.form} onSubmit={submit} noValidate>
+      <AuthForm onSubmit={submit}>
         <div className={styles.fields}>
           <PasswordTextField
             hint={label('app_str_password', 'Password')}
@@ -56,7 +54,7 @@ export function ResetPasswordScreen({ body }: { body: RegisterBody }) {
           />
         </div>
         <SocialButton type="submit" text={label('app_str_verify_otp', 'Verify')} />
-      </form>
+      </AuthForm>
     </AuthPage>
   );
 }

@@ -1,14 +1,13 @@
 import { Smartphone } from 'lucide-react';
-import { type FormEvent, useState } from 'react';
+import { useState } from 'react';
 import { CommonTextField } from '../../../components/fields';
 import { SocialButton } from '../../../components/SocialButton';
 import { AssetPath } from '../../../core/AssetPath';
 import { label } from '../../../core/LanguageLabels';
-import { MyApp } from '../../../core/MyApp';
 import { settings } from '../../../core/settings';
 import { Validations } from '../../../core/Validations';
 import { openOutside } from '../../../platform/links';
-import { AuthPage } from '../AuthPage';
+import { AuthForm, AuthPage } from '../AuthPage';
 import styles from './CodeForm.module.css';
 import { countdownText } from './useCountdown';
 
@@ -30,15 +29,13 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
   const [code, setCode] = useState('');
   const mayResend = secondsLeft === 0;
 
-  function submit(event: FormEvent): void {
-    event.preventDefault();
-    MyApp.hideKeyboard();
+  function submit(): void {
     if (Validations.validateOtp(code)) onVerify(code);
   }
 
   return (
     <AuthPage title={label('app_str_verify_otp_label', 'Verify your number')}>
-      <form className={styles.form} onSubmit={submit} noValidate>
+      <AuthForm onSubmit={submit}>
         <div className={styles.fields}>
           <CommonTextField
             hint={label('app_str_otp', 'Code')}
@@ -78,7 +75,7 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
           )}
         </div>
         <SocialButton type="submit" text={label('app_str_verify_otp', 'Verify')} topMargin={0} />
-      </form>
+      </AuthForm>
     </AuthPage>
   );
 }

@@ -1,5 +1,5 @@
 import { UserRound } from 'lucide-react';
-import { type FormEvent, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { CommonTextField, PasswordTextField } from '../../../components/fields';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
@@ -11,7 +11,7 @@ import { useStack } from '../../../navigation/hooks';
 import { RouteGenerator, showSheet } from '../../../navigation/RouteGenerator';
 import { isIOS } from '../../../platform/device';
 import { LoginScreen, MoreAboutYouDialog, OtpVerificationScreen } from '..';
-import { AuthPage } from '../AuthPage';
+import { AuthForm, AuthPage } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';
 import { PhoneRow, usePhone } from '../phone/shared';
 import type { NewUserDetails, RegisterBody } from '../RegisterBody';
@@ -42,9 +42,7 @@ export function SignupMobileScreen() {
     new LocData().getLocationData().catch(() => {});
   }, [cubit]);
 
-  function submit(event: FormEvent): void {
-    event.preventDefault();
-    MyApp.hideKeyboard();
+  function submit(): void {
     const isValid =
       Validations.validateEmptyField(name, 'app_str_sign_up_empty_user_error') &&
       Validations.validateSignupPhone(phone.number, phone.countryCode) &&
@@ -53,7 +51,6 @@ export function SignupMobileScreen() {
       Validations.validateBothPassword(password, repeated) &&
       Validations.validateCheckboxTermsCondition(isTicked);
     if (!isValid) return;
-    MyApp.hideMessage();
     // What lies under the sheet can't change, so the entries may be taken as they are now.
     showSheet(<MoreAboutYouDialog onProceed={sendCode} />, { dismissible: false });
   }
@@ -87,7 +84,7 @@ export function SignupMobileScreen() {
         </>
       }
     >
-      <form className={styles.form} onSubmit={submit} noValidate>
+      <AuthForm onSubmit={submit}>
         <div className={styles.fields}>
           <CommonTextField
             hint={label('app_str_full_name', 'Full name')}
@@ -113,7 +110,7 @@ export function SignupMobileScreen() {
           />
         </div>
         <SocialButton type="submit" text={label('app_str_button_sign_up', 'Sign up')} />
-      </form>
+      </AuthForm>
     </AuthPage>
   );
 }

@@ -1,4 +1,4 @@
-import { type FormEvent, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
 import { label } from '../../../core/LanguageLabels';
@@ -7,7 +7,7 @@ import { Validations } from '../../../core/Validations';
 import { useClose } from '../../../navigation/hooks';
 import { RouteGenerator } from '../../../navigation/RouteGenerator';
 import { VerifyPhoneNumber } from '..';
-import { AuthPage } from '../AuthPage';
+import { AuthForm, AuthPage } from '../AuthPage';
 import { nextPages } from '../nextPages';
 import { CountryCubit, PhoneRow, usePhone } from '../phone/shared';
 import type { NewUserDetails } from '../RegisterBody';
@@ -52,8 +52,7 @@ export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps
     if (await takeInWithPhone(reply, account.social_type)) nextPages.picture();
   }
 
-  function submit(event: FormEvent): void {
-    event.preventDefault();
+  function submit(): void {
     if (phone.number === '' || Validations.validatePhoneNumberRange(phone.number, '')) void signUp(phone.number);
   }
 
@@ -67,7 +66,7 @@ export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps
       <button type="button" className={styles.skip} onClick={skip}>
         {label('app_str_skip', 'Skip')}
       </button>
-      <form className={styles.form} onSubmit={submit} noValidate>
+      <AuthForm onSubmit={submit}>
         <div className={styles.fields}>
           <PhoneRow phone={phone} />
         </div>
@@ -75,7 +74,7 @@ export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps
           <SocialButton text={label('app_str_close', 'Close')} onClick={() => close()} />
           <SocialButton type="submit" text={label('app_str_login', 'Login')} />
         </div>
-      </form>
+      </AuthForm>
     </AuthPage>
   );
 }

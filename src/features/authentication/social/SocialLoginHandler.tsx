@@ -1,9 +1,10 @@
 import { Apis } from '../../../api/Apis';
 import { checkUserExists } from '../../../api/accounts';
 import { CountryToPhonePrefix } from '../../../core/countries';
+import { globals } from '../../../core/globals';
 import { label } from '../../../core/LanguageLabels';
 import { LocalDatabase } from '../../../core/LocalDatabase';
-import { MyApp } from '../../../core/MyApp';
+import { MyApp, withLoading } from '../../../core/MyApp';
 import { textOf } from '../../../core/record';
 import { Strings } from '../../../core/Strings';
 import type { PageStack } from '../../../navigation/PageStack';
@@ -13,6 +14,7 @@ import { MoreAboutYouDialog, SendOtpScreen } from '..';
 import { nextPages } from '../nextPages';
 import type { NewUserDetails } from '../RegisterBody';
 import { somethingWentWrong } from '../StepCubit';
+import { withoutSecrets } from '../session';
 import { type PhoneNumber, type SocialAccount, sendSocialLogin, tryFor } from './account';
 import { takeIn } from './outcome';
 import { providers } from './providers';
@@ -61,7 +63,7 @@ export class SocialLoginHandler {
   async #enter(account: SocialAccount, onPhoneStepClosed?: () => void): Promise<void> {
     const { social_id, email, social_type } = account;
     const request = { social_id, email_phone: email, social_type };
-    const known = await tryFor(Apis.getApiClient().send(checkUserExists, request));
+    const known = await tryFor(withLoading(Apis.getApiClient().send(checkUserExists, request)));
     if (!known) return;
     if (known.status === 0) {
       askDetails((details) => {
@@ -116,11 +118,17 @@ export class SocialLoginHandler {
 
   /** `details` are those of a new member. */
   async signInAsTruecaller(account: SocialAccount, number: PhoneNumber, details: NewUserDetails | null): Promise<void> {
+    const { device_type, device_id } = globals;
+    this.saveError(
+      `request param truecaller: name:  ${account.name}, email: , countryCode: ${number.country_code}  phone: ${number.phone} photoURL: ${account.image_url} devicetype: ${device_type} deviceid: ${device_id}`,
+    );
     const reply = await sendSocialLogin(account, number, details);
     if (!reply) return;
     // The sheet of a new member stays open, and a toast doesn't cover its button.
     const tell = details ? MyApp.showToast : MyApp.showSnackBar;
     if (!(await takeIn(reply, 'truecaller', { tell }))) return;
+    const data = { ...withoutSecrets(reply.data ?? {}), loginToken: undefined };
+    this.saveError(JSON.stringify({ ...reply, data }));
     if (details) nextPages.picture();
     else nextPages.dashboard();
   }

@@ -15,10 +15,10 @@ export type SocialAccount = Pick<SignIn, 'name' | 'email' | 'token' | 'social_id
 };
 export type PhoneNumber = Pick<SignIn, 'phone' | 'country_code'>;
 
-/** Waits under the overlay. A failure is told to the member and gives null. */
+/** A failure is told to the member and gives null. */
 export async function tryFor<T>(request: Promise<T>): Promise<T | null> {
   try {
-    return await withLoading(request);
+    return await request;
   } catch (error) {
     MyApp.showSnackBar(failureText(error));
     return null;
@@ -32,17 +32,16 @@ export function sendSocialLogin(
   details: NewUserDetails | null = null,
 ): Promise<LoginModelV2 | null> {
   const { device_type, device_token, device_id } = globals;
-  return tryFor(
-    Apis.getApiClient().send(socialLogin, {
-      ...account,
-      ...number,
-      device_type,
-      device_token,
-      device_id,
-      ...noAddress,
-      ...details,
-      isVarnak: String(details?.isVarnak ?? ''),
-      gender: String(details?.gender ?? ''),
-    }),
-  );
+  const request = Apis.getApiClient().send(socialLogin, {
+    ...account,
+    ...number,
+    device_type,
+    device_token,
+    device_id,
+    ...noAddress,
+    ...details,
+    isVarnak: String(details?.isVarnak ?? ''),
+    gender: String(details?.gender ?? ''),
+  });
+  return tryFor(withLoading(request));
 }
