@@ -81,3 +81,22 @@ test('without the back end the start says so, once, and goes on after Retry', as
   await page.getByRole('button', { name: 'English' }).waitFor();
   await expect.poll(() => dialog.count()).toBe(0);
 });
+
+test("a provider's answer is handed over at once, though the window that it comes to can't start", async () => {
+  const page = await app.open();
+  await page.evaluate(() => {
+    localStorage.setItem('social_login_oauth_pending', JSON.stringify({ provider: 'google', nonce: '1' }));
+    addEventListener('message', ({ data }) => {
+      document.title = data.accessToken?.token;
+    });
+  });
+  await page.context().route('**/api/**', (route) => route.abort());
+  const opened = page.waitForEvent('popup');
+  await page.evaluate(() => {
+    const identity = `.${btoa('{"sub":"1","email":"asha@example.com"}')}.`;
+    window.open(`/#state=popup&access_token=sample&id_token=${identity}`, 'Google Sign In', 'width=500,height=600');
+  });
+  const answered = await opened;
+  await expect.poll(() => answered.isClosed()).toBe(true);
+  await expect.poll(() => page.title()).toBe('sample');
+});

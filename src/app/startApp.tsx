@@ -47,5 +47,6 @@ async function rememberDevice(): Promise<void> {
 
 /** The phone's own code asks for a group's page, which is for members only. */
 async function openGroup({ id }: Record<string, unknown>): Promise<void> {
-  if (await isSignedIn()) RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={textOf(id)} />);
+  const groupId = textOf(id);
+  if (groupId && (await isSignedIn())) RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={groupId} />);
 }

@@ -69,7 +69,8 @@ export class SplashCubit extends Cubit<SplashState> {
     const next = await Apis.getApiClient()
       .send(getAppUpdateStatus, { appVersion })
       .then(
-        (reply) => (succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message))),
+        (reply) =>
+          succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message) || failureText(null)),
         (error) => new StalledState(isUnreachable(error) ? null : failureText(error)),
       );
     this.emit(new LoadingState(false));
@@ -85,7 +86,7 @@ export class SplashCubit extends Cubit<SplashState> {
         await LanguageLabels.store(reply.data, version);
         this.emit(new LanguageState(reply));
       } else {
-        this.emit(new ErrorState(textOf(reply.message)));
+        this.emit(new ErrorState(textOf(reply.message) || failureText(null)));
       }
     } catch (error) {
       this.emit(new ErrorState(failureText(error)));
