@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import { globals } from '../../core/globals';
+import { loginData } from '../../core/LoginData';
+import { forgetMember } from '../../core/memberValue';
+import { Pref } from '../../core/Pref';
+import { startBackend } from '../../testing/backend';
+import { acceptSession } from '../authentication/shared';
+import { breakingNewsNotifier, homePageFailed, jobVisible, newsVisible, username } from './shared';
+import {
+  checkCommunity,
+  checkUserVerification,
+  loadHomePage,
+  refreshBusiness,
+  setCurrentLocation,
+} from './startChecks';
+
+const backend = startBackend();
+const signIn = (values: Record<string, unknown>) =>
+  acceptSession(loginData({ id: 7, name: 'Asha', loginToken: 'secret', ...values }));
+const answerProfile = (data: Record<string, unknown>) =>
+  backend().trouble('getprofile', { body: { status: 1, message: '', data } });
+
+test.each([
+  ['where the club approves nobody', { user_approval_required: '0', is_user_verified: '0' }],
+  ['where the record says nothing of it', { is_user_verified: '0' }],
+  ['for a verified member', { user_approval_required: '1', is_user_verified: '2' }],
+])('no verification is offered %s', async (_, member) => {
+  await signIn(member);
+  answerProfile({ is_user_verified: '0' });
+  expect(await checkUserVerification()).toBeNull();
+});
+
+test.each([
+  ['0', true],
+  ['3', true],
+  ['1', false],
+])('a profile whose verification is "%s" leads to the offer: %s', async (is_user_verified, offered) => {
+  await signIn({ user_approval_required: 1, is_user_verified: 0 });
+  answerProfile({ is_user_verified, phone: '9876543210', is_verified_phone: 0 });
+  expect((await checkUserVerification()) !== null).toBe(offered);
+  expect(await Pref.getString(Pref.isUserVerified)).toBe(is_user_verified);
+  expect(await Pref.getString(Pref.is_verified_phone)).toBe('0');
+});
+
+test.each([
+  ['2022-05-19T10:29:02.000000Z', '1'],
+  ['2022-05-19T10:29:03.000000Z', '0'],
+  ['soon', '0'],
+])('an account of %s is one of the community: %s', async (created_at, flag) => {
+  await signIn({ created_at, isVarnak: 0, name: null });
+  await checkCommunity();
+  expect(await Pref.getString(Pref.isCommunityPerson)).toBe(flag);
+  expect(username.value).toBe('no username');
+  expect(globals.userID).toBe('7');
+});
+
+test("the member's business is followed until it is approved", async () => {
+  await signIn({ business_approved: 0 });
+  await Pref.setString(Pref.pincode, '380001');
+  answerProfile({ business_id: 5, business_name: 'Looms', business_approved: 1 });
+  await refreshBusiness();
+  answerProfile({ business_id: 6 });
+  await refreshBusiness();
+  expect(await Pref.getString(Pref.businessId)).toBe('5');
+  expect(await Pref.getString(Pref.pincode)).toBe('380001');
+});
+
+test('the last known features and news count until a reply brings others', async () => {
+  await signIn({});
+  await Pref.setString(Pref.newsVisible, 'true');
+  backend().trouble('getSettings', { status: 500 });
+  await expect(setCurrentLocation()).rejects.toThrow();
+  expect([newsVisible.value, jobVisible.value]).toEqual([true, false]);
+  const settings = { is_news_enable: false, is_job_enable: true, is_enable_upi: true };
+  backend().trouble('getSettings', { body: { status: 1, message: '', data: settings } });
+  await setCurrentLocation();
+  expect([newsVisible.value, jobVisible.value, globals.isEnableUpi]).toEqual([false, true, true]);
+  expect(await Pref.getString(Pref.jobVisible)).toBe('true');
+
+  await Pref.setString(Pref.breakingNewsList, '[{"name":"Yesterday"}]');
+  backend().trouble('homepage', { status: 500 });
+  await loadHomePage();
+  expect(homePageFailed.value).toBe(true);
+  expect(breakingNewsNotifier.value[0]?.name).toBe('Yesterday');
+  backend().trouble('homepage', { body: { status: 1, data: { breakingNews: [{ name: 'Today' }] } } });
+  await loadHomePage();
+  expect(breakingNewsNotifier.value[0]?.name).toBe('Today');
+  expect(await Pref.getString(Pref.breakingNewsList)).toContain('Today');
+});
+
+test('a reply that comes after the member has left changes nothing', async () => {
+  await signIn({ business_approved: 0, business_id: 5 });
+  backend().trouble('getprofile', { delay: 20, body: { status: 1, message: '', data: { business_id: 6 } } });
+  const refresh = refreshBusiness();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  forgetMember();
+  await expect(refresh).rejects.toThrow();
+  expect(await Pref.getString(Pref.businessId)).toBe('5');
+});
