@@ -1,27 +1,26 @@
-import { Apis } from '../../api/Apis';
-import { type Notifications, notificationList } from '../../api/notifications';
-import { succeeded } from '../../api/operation';
+import { useState } from 'react';
 import { ListEnd } from '../../components/ListEnd';
 import { NoDataFound } from '../../components/NoDataFound';
 import { LoadBusinessListing } from '../../components/placeholders/placeholders';
 import { Screen } from '../../components/Screen';
-import { type Page, Refused, usePagedList } from '../../components/usePagedList';
+import { Refused, usePagedList } from '../../components/usePagedList';
 import { label } from '../../core/LanguageLabels';
 import { numberOf, textOf } from '../../core/record';
 import { Strings } from '../../core/Strings';
+import { ErrorState } from '../../core/states';
+import { NotificationCubit } from './NotificationCubit';
 import styles from './NotificationList.module.css';
 import { NotificationRow } from './NotificationRow';
 
-async function loadPage(page: number): Promise<Page<Notifications>> {
-  const reply = await Apis.getApiClient().send(notificationList, { page: String(page) });
-  if (!succeeded(reply) || !reply.data) throw new Refused(textOf(reply.message));
-  const { notifications, notificationsCount } = reply.data;
-  return { items: notifications, more: page * Strings.pagination_limit < numberOf(notificationsCount) };
-}
-
 /** What happened around the member, newest first. */
 export function NotificationList() {
-  const list = usePagedList('notifications', loadPage);
+  const [cubit] = useState(() => new NotificationCubit());
+  const list = usePagedList('notifications', async (page) => {
+    const outcome = await cubit.getNotifications(String(page));
+    if (outcome instanceof ErrorState) throw new Refused(outcome.errorMsg);
+    const { notifications, notificationsCount } = outcome.data;
+    return { items: notifications, more: page * Strings.pagination_limit < numberOf(notificationsCount) };
+  });
   const isEmpty = list.items.length === 0 && !list.more;
   return (
     <Screen title={label('app_str_title_notifications', 'Notifications')}>
@@ -30,7 +29,7 @@ export function NotificationList() {
       {!list.isFirstLoad && !isEmpty && (
         <div className={styles.list}>
           {list.items.map((notification) => (
-            <NotificationRow key={textOf(notification.id)} notification={notification} />
+            <NotificationRow key={textOf(notification.id)} notification={notification} cubit={cubit} />
           ))}
           <ListEnd list={list} />
         </div>

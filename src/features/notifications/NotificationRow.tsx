@@ -9,6 +9,7 @@ import { openOutside } from '../../platform/links';
 import { TabbedBusinessProfile } from '../business-profile';
 import { ChatPage } from '../chat';
 import { writeMessage } from './message';
+import type { NotificationCubit } from './NotificationCubit';
 import { NotificationHelper } from './NotificationHelper';
 import styles from './NotificationList.module.css';
 
@@ -24,7 +25,12 @@ function call({ activity_user_country_code, activity_user_phone }: Notifications
   void openOutside(`tel:${number.replace(/[^\d+]/g, '')}`);
 }
 
-export function NotificationRow({ notification }: { notification: Notifications }) {
+interface NotificationRowProps {
+  notification: Notifications;
+  cubit: NotificationCubit;
+}
+
+export function NotificationRow({ notification, cubit }: NotificationRowProps) {
   const stack = useStack();
   const { type, title, message, thread_id, created_at, activity_user_business_id } = notification;
   const hasChat = ANSWERED_IN_CHAT.includes(type) && textOf(thread_id) !== '';
@@ -68,7 +74,7 @@ export function NotificationRow({ notification }: { notification: Notifications 
           </button>
         )}
         {NotificationHelper.visibilityOfMessage(notification) && (
-          <button type="button" onClick={() => writeMessage(notification)}>
+          <button type="button" onClick={() => writeMessage(cubit, notification)}>
             <MessageCircle size={16} />
             {label('app_str_message', 'Message')}
           </button>
