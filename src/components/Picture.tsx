@@ -1,9 +1,10 @@
 import { type CSSProperties, useState } from 'react';
+import { AssetPath } from '../core/AssetPath';
 
 interface PictureProps {
   src: string;
-  /** Shown when the picture can't be loaded. */
-  fallback: string;
+  /** Shown when the picture can't be loaded: the app's logo, unless something fits better. */
+  fallback?: string;
   alt?: string;
   className?: string;
   style?: CSSProperties;
@@ -11,7 +12,7 @@ interface PictureProps {
 }
 
 /** A picture from the network, loaded when it comes near the screen. */
-export function Picture({ src, fallback, alt = '', className, style, onLoad }: PictureProps) {
+export function Picture({ src, fallback = AssetPath.app_logo, alt = '', className, style, onLoad }: PictureProps) {
   const [broken, setBroken] = useState('');
   const source = src && src !== broken ? src : fallback;
   return (

@@ -10,7 +10,7 @@ export function CarouselImageList({ images }: { images: readonly string[] }) {
     <PictureCarousel images={images} height={290} pageShare={0.8}>
       {(image) => (
         <div className={styles.whole}>
-          <Picture src={image} fallback={AssetPath.app_logo} />
+          <Picture src={image} />
         </div>
       )}
     </PictureCarousel>

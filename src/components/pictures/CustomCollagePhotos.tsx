@@ -1,4 +1,3 @@
-import { AssetPath } from '../../core/AssetPath';
 import { Picture } from '../Picture';
 import styles from './CustomCollagePhotos.module.css';
 import { photoOf } from './photoOf';
@@ -19,7 +18,7 @@ export function CustomCollagePhotos({ images }: { images: readonly string[] }) {
           aria-label={photoOf(index, images.length)}
           onClick={({ currentTarget }) => showPictures(images, index, { from: currentTarget })}
         >
-          <Picture src={image} fallback={AssetPath.app_logo} />
+          <Picture src={image} />
           {images.length > MOST_TILES && index === MOST_TILES - 1 && (
             <span className={styles.more}>{images.length - MOST_TILES + 1}+</span>
           )}

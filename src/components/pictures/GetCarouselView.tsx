@@ -1,4 +1,3 @@
-import { AssetPath } from '../../core/AssetPath';
 import { type Loose, textOf } from '../../core/record';
 import { Picture } from '../Picture';
 import styles from './carousel.module.css';
@@ -15,14 +14,14 @@ export function GetCarouselView({ business }: { business: BusinessPictures }) {
   const images = addresses(business.business_images?.map(({ image_name }) => image_name));
   const logo = textOf(business.business_logo_original);
   if (images.length === 0) {
-    return logo && <Picture className={styles.alone} src={logo} fallback={AssetPath.app_logo} />;
+    return logo && <Picture className={styles.alone} src={logo} />;
   }
   return (
     <PictureCarousel images={images} height={300} pageShare={1.2}>
       {(image) => (
         <div className={styles.overBlurred}>
-          <Picture className={styles.blurred} src={image} fallback={AssetPath.app_logo} />
-          <Picture src={image} fallback={AssetPath.app_logo} />
+          <Picture className={styles.blurred} src={image} />
+          <Picture src={image} />
         </div>
       )}
     </PictureCarousel>

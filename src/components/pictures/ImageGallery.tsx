@@ -1,4 +1,3 @@
-import { AssetPath } from '../../core/AssetPath';
 import { useStack } from '../../navigation/hooks';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
 import { CloseButton } from '../CloseButton';
@@ -21,7 +20,7 @@ export function ImageGallery({ images, title }: { images: readonly string[]; tit
             aria-label={photoOf(index, images.length)}
             onClick={() => RouteGenerator.newPageWithouName(stack, <FullscreenImageView image={image} />)}
           >
-            <Picture src={image} fallback={AssetPath.app_logo} />
+            <Picture src={image} />
           </button>
         ))}
       </div>
@@ -33,7 +32,7 @@ export function ImageGallery({ images, title }: { images: readonly string[]; tit
 export function FullscreenImageView({ image }: { image: string }) {
   return (
     <main className={styles.fullscreen}>
-      <Picture src={image} fallback={AssetPath.app_logo} />
+      <Picture src={image} />
       <CloseButton className={styles.close} size={30} />
     </main>
   );

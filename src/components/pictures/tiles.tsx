@@ -1,6 +1,5 @@
 import { Pencil, X } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { AssetPath } from '../../core/AssetPath';
 import { label } from '../../core/LanguageLabels';
 import { Picture } from '../Picture';
 import { RoundButton } from '../RoundButton';
@@ -19,7 +18,7 @@ interface EditBusinessImagesProps {
 export function EditBusinessImages({ image, icon, name, onClick }: EditBusinessImagesProps) {
   return (
     <div className={styles.tile}>
-      <Picture className={styles.stretched} src={usePictureAddress(image)} fallback={AssetPath.app_logo} />
+      <Picture className={styles.stretched} src={usePictureAddress(image)} />
       <div className={styles.corner}>
         <RoundButton icon={icon} name={name} onClick={onClick} />
       </div>
@@ -45,7 +44,7 @@ export function EditOrDeleteImages({ image, caption, onEdit, onDelete }: EditOrD
           aria-label={`${label('app_str_edit', 'Edit')} ${caption}`}
           onClick={() => onEdit()}
         >
-          <Picture src={usePictureAddress(image)} fallback={AssetPath.app_logo} />
+          <Picture src={usePictureAddress(image)} />
           <Pencil size={30} />
         </button>
         <div className={styles.corner}>
@@ -61,7 +60,7 @@ export function EditOrDeleteImages({ image, caption, onEdit, onDelete }: EditOrD
 export function RoundNetworkImage({ image }: { image: string }) {
   return (
     <span className={styles.round}>
-      <Picture src={image} fallback={AssetPath.app_logo} />
+      <Picture src={image} />
     </span>
   );
 }

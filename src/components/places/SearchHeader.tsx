@@ -33,6 +33,8 @@ export function SearchHeader({ hint, value, onChange }: SearchHeaderProps) {
           // What is typed next takes the place of an earlier search.
           onFocus={(event) => event.target.select()}
           onChange={onChange}
+          // The results come as one types; the key only has to uncover them.
+          onSubmitted={() => input.current?.blur()}
         />
         <IconButton name={label('app_str_clear', 'Clear')} onClick={clear}>
           <X size={20} />

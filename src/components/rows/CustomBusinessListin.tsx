@@ -40,7 +40,7 @@ function Logo({ url }: { url: string }) {
   const place = loaded ? undefined : { backgroundImage: `url("${AssetPath.login_logo}")` };
   return (
     <span className={styles.logo} style={place} data-loaded={loaded || undefined}>
-      <Picture src={url} fallback={AssetPath.app_logo} onLoad={() => setLoaded(true)} />
+      <Picture src={url} onLoad={() => setLoaded(true)} />
     </span>
   );
 }

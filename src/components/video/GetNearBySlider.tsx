@@ -1,4 +1,3 @@
-import { AssetPath } from '../../core/AssetPath';
 import { label } from '../../core/LanguageLabels';
 import { type Loose, numberOf, textOf } from '../../core/record';
 import { Styles } from '../../core/Styles';
@@ -28,7 +27,7 @@ export function GetNearBySlider({ entities }: { entities: readonly Entity[] | nu
       {({ name, avg_rating, total_review, business_logo_url }) => (
         <>
           <span className={styles.preview}>
-            <Picture className={styles.whole} src={textOf(business_logo_url)} fallback={AssetPath.app_logo} />
+            <Picture className={styles.whole} src={textOf(business_logo_url)} />
           </span>
           <span className={styles.title} style={Styles.largeBoldText()}>
             {textOf(name)}

@@ -1,5 +1,4 @@
 import { CirclePlay } from 'lucide-react';
-import { AssetPath } from '../../core/AssetPath';
 import { type Loose, textOf } from '../../core/record';
 import { Styles } from '../../core/Styles';
 import { HtmlText } from '../html/HtmlText';
@@ -27,7 +26,7 @@ export function GetVideoSlider({ videos, onOpen }: GetVideoSliderProps) {
       {({ title, description, thumbnail_url }) => (
         <>
           <span className={styles.preview}>
-            {textOf(thumbnail_url) && <Picture src={textOf(thumbnail_url)} fallback={AssetPath.app_logo} />}
+            {textOf(thumbnail_url) && <Picture src={textOf(thumbnail_url)} />}
             <CirclePlay size={60} className={styles.play} />
           </span>
           <span className={styles.title} style={Styles.largeBoldText()}>
