@@ -53,11 +53,12 @@ export function offerVerification(profile: UserProfileData): void {
   });
 }
 
-async function request({ phone, pincode }: UserProfileData): Promise<void> {
+async function request(profile: UserProfileData): Promise<void> {
+  const { phone, pincode } = profile;
   const reply = await Apis.getApiClient().send(requestVerification, { phone, pincode });
   const message = textOf(reply.message);
-  MyApp.showSnackBar(message);
   if (succeeded(reply)) {
+    MyApp.showSnackBar(message);
     await Pref.setString(Pref.isUserVerified, '1');
     RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration={false} />);
     return;
@@ -66,6 +67,6 @@ async function request({ phone, pincode }: UserProfileData): Promise<void> {
     title: label('app_str_upadate_your_profile', 'Update your profile'),
     message,
     yes: label('app_str_update_now', 'Update Now'),
-    onYes: () => RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />),
+    onYes: () => RouteGenerator.newPageWithouName(rootStack, <UserEditProfile profile={profile} />),
   });
 }
