@@ -294,7 +294,6 @@ test('a picture that fails to arrive can be sent again; without a profile there 
   await expect.element(button('Skip')).toBeVisible();
   vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'me.png', { type: 'image/png' }));
   await press('Choose a picture');
-  await press('From Gallery');
   backend().trouble('saveProfilePicture', { status: 500 });
   await press('Save');
   await says('Something went wrong. Please try again.');

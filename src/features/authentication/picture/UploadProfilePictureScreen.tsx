@@ -5,13 +5,13 @@ import { succeeded } from '../../../api/operation';
 import { getProfile, saveProfilePicture } from '../../../api/profile';
 import { failureText } from '../../../api/transport';
 import { Picture } from '../../../components/Picture';
-import { ImageSelection } from '../../../components/picking/ImageSelection';
 import { SocialButton } from '../../../components/SocialButton';
 import { Spinner } from '../../../components/Spinner';
 import { AssetPath } from '../../../core/AssetPath';
 import { label } from '../../../core/LanguageLabels';
 import { MyApp, withLoading } from '../../../core/MyApp';
 import { textOf } from '../../../core/record';
+import { takePhoto } from '../../../platform/photos';
 import { AuthPage } from '../AuthPage';
 import { nextPages } from '../nextPages';
 import { somethingWentWrong } from '../StepCubit';
@@ -44,12 +44,20 @@ async function save(file: File): Promise<void> {
 export function UploadProfilePictureScreen() {
   const [present, setPresent] = useState<string | null>(null);
   const [file, setFile] = useState<File | null>(null);
-  const [selection] = useState(() => new ImageSelection(setFile));
   const chosen = useMemo(() => file && URL.createObjectURL(file), [file]);
   useEffect(() => () => void (chosen && URL.revokeObjectURL(chosen)), [chosen]);
   useEffect(() => {
     void presentPicture().then(setPresent);
   }, []);
+
+  async function choose(): Promise<void> {
+    try {
+      const photo = await takePhoto('gallery');
+      if (photo) setFile(photo);
+    } catch {
+      MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
+    }
+  }
 
   if (present === null) {
     return (
@@ -64,7 +72,7 @@ export function UploadProfilePictureScreen() {
         type="button"
         className={styles.picture}
         aria-label={label('app_str_choose_picture', 'Choose a picture')}
-        onClick={() => selection.pickImage()}
+        onClick={choose}
       >
         <Picture src={chosen ?? present} fallback={AssetPath.dummy_profile} />
         <span className={styles.edit}>
