@@ -16,6 +16,8 @@ const react = (await import('@vitejs/plugin-react')).default;
 
 const RUNS = 7;
 const PAGES = 100;
+const LONG_LIST = 2000;
+const SMOOTH = 32;
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const row = (name, value) => process.stdout.write(`${name.padEnd(58)} ${value}\n`);
@@ -58,7 +60,7 @@ async function open(context, address, text) {
   });
   await page.addInitScript((wanted) => {
     const look = () => {
-      const seen = document.body?.innerText.toLowerCase().includes(wanted.toLowerCase());
+      const seen = document.body?.textContent.toLowerCase().includes(wanted.toLowerCase());
       if (seen) window.paintedAt = performance.now();
       else requestAnimationFrame(look);
     };
@@ -103,6 +105,44 @@ async function openAndClosePages(page) {
   return { before, after };
 }
 
+/** Has a category's list answered with the long one that the local back end keeps for measuring. */
+async function openLongList(page) {
+  await page.route('**/getBusinessListing', (route) =>
+    route.continue({ postData: JSON.stringify({ ...route.request().postDataJSON(), category_id: 'bench' }) }),
+  );
+  await page.getByRole('button', { name: 'More from the club' }).click();
+  await page.getByRole('button', { name: 'Food and groceries' }).click();
+  await page.getByRole('button', { name: 'Bakeries' }).click();
+  const rows = page.locator('main:not([inert] *) li');
+  await rows.first().waitFor();
+  for (let count = 0; count < LONG_LIST; count = await rows.count()) {
+    await rows.last().scrollIntoViewIfNeeded();
+    await page.waitForTimeout(10);
+  }
+}
+
+/** Times of the frames while a finger flings the list, on a processor four times slower. */
+async function scroll(page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.evaluate(() => {
+    window.frameTimes = [];
+    let last = performance.now();
+    const note = (now) => {
+      window.frameTimes.push(now - last);
+      last = now;
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+  });
+  for (const yDistance of [6000, -6000, 6000, -6000]) {
+    await session.send('Input.synthesizeScrollGesture', { x: 195, y: 420, yDistance, speed: 3000 });
+  }
+  const frames = await page.evaluate(() => window.frameTimes);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return frames;
+}
+
 await build({ logLevel: 'error' });
 const server = await preview({ logLevel: 'error', preview: { port: 0, strictPort: false } });
 const address = server.resolvedUrls.local[0];
@@ -125,6 +165,10 @@ await page.getByRole('button', { name: 'Login', exact: true }).click();
 await page.getByRole('navigation').waitFor();
 const dashboard = await measure(context, address, 'Market place');
 const memory = await openAndClosePages(page);
+await page.getByRole('button', { name: 'Home' }).click();
+await openLongList(page);
+const frames = await scroll(page);
+const smooth = frames.filter((time) => time <= SMOOTH).length;
 
 row('Blank page of the component library', `${nothing.time.toFixed(0)} ms, ${kilobytes(nothing.bytes)} of JavaScript`);
 row(
@@ -135,6 +179,10 @@ row('Dashboard, signed in', `${dashboard.time.toFixed(0)} ms, ${kilobytes(dashbo
 row(
   `Held after opening and closing a page ${PAGES} times`,
   `${kilobytes(memory.after.heap - memory.before.heap)} and ${memory.after.nodes - memory.before.nodes} nodes more`,
+);
+row(
+  `Scrolling ${LONG_LIST} businesses, four times slower (aim: 95 of 100)`,
+  `${((100 * smooth) / frames.length).toFixed(1)} of 100 frames within ${SMOOTH} ms`,
 );
 
 await browser.close();
