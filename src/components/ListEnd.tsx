@@ -12,7 +12,7 @@ export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'err
 
   useEffect(() => {
     if (!waits) return;
-    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && next(), { rootMargin: '600px' });
+    const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && next(), { rootMargin: '600px' });
     observer.observe(end.current!);
     return () => observer.disconnect();
   }, [waits, next]);

@@ -16,7 +16,7 @@ interface PaginationListingProps<T> {
 }
 
 /** Rows are drawn and skipped in groups: a browser's work for each frame grows with what it can skip by itself. */
-const GROUP = 10;
+const GROUP = 20;
 
 /** The rows of a paged list, which asks for its next page as its end comes near. */
 export function PaginationListing<T>({ list, idOf, children, placeholder, empty }: PaginationListingProps<T>) {
