@@ -17,7 +17,16 @@ export default defineConfig({
   },
   // Phones get the files without a server behind them, so addresses are relative to the page.
   base: './',
-  build: { target: 'es2022', chunkSizeWarningLimit: 900 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 900,
+    rolldownOptions: {
+      // What most screens share comes in one file: a phone's browser fetches few files faster than many.
+      output: {
+        codeSplitting: { groups: [{ name: 'parts', test: /src|lucide/, minShareCount: 4, maxModuleSize: 12_000 }] },
+      },
+    },
+  },
   worker: { format: 'es', rolldownOptions: { output: { assetFileNames } } },
   optimizeDeps: { exclude: ['@sqlite.org/sqlite-wasm'] },
   server: { port, strictPort: true },

@@ -52,10 +52,12 @@ async function open(): Promise<PreferenceStore> {
       // A damaged value counts as never written.
     }
   }
-  for (const key of SECRET) {
-    const value = await secrets.read(key).catch(() => null);
-    if (value !== null) values.set(key, value);
-  }
+  await Promise.all(
+    Array.from(SECRET, async (key) => {
+      const value = await secrets.read(key).catch(() => null);
+      if (value !== null) values.set(key, value);
+    }),
+  );
 
   let pending = Promise.resolve();
   return {

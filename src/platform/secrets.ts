@@ -41,8 +41,10 @@ function browser(): Secrets {
       request.result.createObjectStore(TEXTS);
     };
     const database = await settled(request);
+    const known: CryptoKey | undefined = await settled(database.transaction(KEYS).objectStore(KEYS).get('key'));
+    if (known) return { database, key: known };
     const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-    // One transaction, so that two tabs opened at once end up with the same key.
+    // Looked up again in the transaction that writes, so that two tabs opened at once end up with the same key.
     const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
     const stored: CryptoKey | undefined = await settled(keys.get('key'));
     if (!stored) await settled(keys.put(fresh, 'key'));
