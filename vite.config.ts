@@ -20,6 +20,8 @@ export default defineConfig({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 900,
+    // What the app is built from asks for its licences to travel with it.
+    license: { fileName: 'licenses.md' },
     rolldownOptions: {
       // What most screens share comes in one file: a phone's browser fetches few files faster than many.
       output: {

@@ -16,7 +16,7 @@ import { finishBrowserSignIn } from '../platform/signIn';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
 import { SplashScreen } from './start/SplashScreen';
-import './theme.css';
+import './theme';
 
 /** Starts the app as the flavour that the entry file has set. */
 export async function startApp(): Promise<void> {

@@ -35,7 +35,9 @@ export function ComingSoon({ title, asked = {}, noBack }: ComingSoonProps) {
   );
 }
 
-/** A door's stand-in with the final name and arguments of its screen. */
-export function placeholder<Props extends object>(title: string): ComponentType<Props> {
-  return (props: Props) => <ComingSoon title={title} asked={props as Record<string, unknown>} />;
+/** A door's stand-in with the final name and arguments of its screen. The title's label is looked up if it has one. */
+export function placeholder<Props extends object>(title: string, titleLabel = ''): ComponentType<Props> {
+  return ({ noBack, ...asked }: Props & { noBack?: boolean }) => (
+    <ComingSoon title={label(titleLabel, title)} noBack={noBack} asked={asked} />
+  );
 }

@@ -28,14 +28,15 @@ test('an id has one row, which keeps what its first writing gave it', async () =
   expect(await database.getAllPostsList()).toHaveLength(1);
 });
 
-test('emptying the cache leaves the rest; another member finds only the error log', async () => {
+test('emptying the cache leaves the rest; another member finds nothing', async () => {
   await database.addEvent(1, 'event');
   await database.addErrorLogs('login', 'no reply');
   await database.deleteCache();
   expect(await database.getEvent(1)).toBe('event');
+  expect(await database.getErrorLogs()).toMatchObject([{ screen_name: 'login', error_desc: 'no reply' }]);
   await database.forgetMember();
   expect(await database.getEvent(1)).toBe('');
-  expect(await database.getErrorLogs()).toMatchObject([{ screen_name: 'login', error_desc: 'no reply' }]);
+  expect(await database.getErrorLogs()).toBeNull();
 });
 
 test('a file of an older version keeps its rows and gets what it lacks', async () => {

@@ -191,9 +191,8 @@ export class LocalDatabase {
     start({ sql: 'delete from cache' });
   }
 
-  /** Empties every table of cached replies, for when another member signs in; the error log stays. */
+  /** Empties every table, for when another member signs in. */
   async forgetMember(): Promise<void> {
-    const tables = Object.keys(TABLES).filter((name) => name !== 'err_logs');
-    await (await connection()).run(...tables.map((name) => ({ sql: `delete from ${name}` })));
+    await (await connection()).run(...Object.keys(TABLES).map((name) => ({ sql: `delete from ${name}` })));
   }
 }

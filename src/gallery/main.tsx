@@ -4,7 +4,7 @@ import { AppColors, css } from '../core/AppColors';
 import { globals, setFlavour } from '../core/globals';
 import { settings } from '../core/settings';
 import { isIOS } from '../platform/device';
-import '../app/theme.css';
+import '../app/theme';
 import { Frames } from './Frames';
 import { Looks } from './Looks';
 

@@ -18,6 +18,7 @@ import {
   newsVisible,
   profileImage,
   rewardVisible,
+  thisBusinessId,
   username,
 } from './shared';
 
@@ -47,13 +48,14 @@ export async function checkUserVerification(): Promise<UserProfileData | null> {
   return ['0', '3'].includes(textOf(profile.is_user_verified)) ? profile : null;
 }
 
-/** The member's name, picture and id, from the stored record. */
+/** The member's name, picture, id and business, from the stored record. */
 export async function checkCommunity(): Promise<void> {
   const user = await Pref.getUserData();
   profileImage.set(textOf(user.profile_pic_original));
   username.set(textOf(user.name) || 'no username');
   globals.userName = textOf(user.name) || undefined;
   globals.userID = textOf(user.id);
+  thisBusinessId.set(textOf(user.business_id));
   await Pref.setBool(Pref.is_profile_picture_empty, !textOf(user.profile_url).includes('original'));
   if (Date.parse(textOf(user.created_at)) < COMMUNITY_UNTIL) await Pref.setString(Pref.isCommunityPerson, '1');
 }
@@ -84,6 +86,7 @@ export async function refreshBusiness(): Promise<void> {
   if ((await Pref.getString(Pref.businessApproved)) === '1') return;
   const profile = await fetchProfile();
   await Pref.setString(Pref.businessId, String(profile.business_id));
+  thisBusinessId.set(textOf(profile.business_id));
   await Pref.setString(Pref.businessName, String(profile.business_name));
   await Pref.setString(Pref.membershipTypeIcon, String(profile.membership_type_icon));
   await Pref.setString(Pref.businessApproved, String(profile.business_approved));

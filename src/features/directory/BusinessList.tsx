@@ -30,7 +30,7 @@ export function BusinessList<B extends ListedBusiness>({ list, stack, empty }: B
         address={textOf(business.address)}
         categories={textOf(business.categories_name_list)}
         membershipTypeIcon={textOf(business.membership_type_icon)}
-        onOpen={() => openBusiness(stack, business)}
+        onOpen={() => openBusiness(stack, { ...business, picture: business.logo_thumbnail })}
       />
     ),
     [stack],

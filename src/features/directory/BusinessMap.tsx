@@ -32,7 +32,7 @@ export function BusinessMap({ businesses, position, stack }: BusinessMapProps) {
       id: `marker${index}`,
       title: textOf(business.name),
       snippet: textOf(business.address),
-      onTap: () => openBusiness(stack, business),
+      onTap: () => openBusiness(stack, { ...business, picture: business.logo_thumbnail }),
     }),
   );
   return (

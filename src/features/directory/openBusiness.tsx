@@ -2,9 +2,17 @@ import { type Loose, textOf } from '../../core/record';
 import type { PageStack } from '../../navigation/PageStack';
 import { RouteGenerator } from '../../navigation/RouteGenerator';
 import { TabbedBusinessProfile } from '../business-profile';
+import { addToVisitedBusinesses } from './search/visits';
 
-/** Opens somebody's business from a list. */
-export function openBusiness(stack: PageStack, { id, name }: { id: Loose; name: Loose }): void {
+interface Opened {
+  id: Loose;
+  name: Loose;
+  picture: Loose;
+}
+
+/** Opens somebody's business from a list, and remembers the visit. */
+export function openBusiness(stack: PageStack, { id, name, picture }: Opened): void {
+  void addToVisitedBusinesses({ id: textOf(id), name: textOf(name), picture: textOf(picture) });
   RouteGenerator.newPageWithouName(
     stack,
     <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={textOf(id)} name={textOf(name)} referenceBy="" />,

@@ -1,7 +1,7 @@
 import { placeholder } from '../../components/ComingSoon';
 import { door } from '../../navigation/door';
 
-export const MarketPlacePage = placeholder<{ noBack?: boolean }>('Market place');
+export const MarketPlacePage = placeholder<{ noBack?: boolean }>('Market place', 'app_str_market_place');
 export const MarketPlaceAddDetailsPage = placeholder<{ advertisementId: number; isOwnAd: boolean; isClosed: boolean }>(
   'Advertisement',
 );

@@ -9,6 +9,6 @@ export const WriteQuote = placeholder<{
   contentKind?: string;
   templateFileName?: string;
   type?: string;
-}>('Banner');
+}>('Banner', 'app_str_bottombarbanner');
 
 export const BrandingBanner = placeholder<{ data: Record<string, unknown> }>('Banner');

@@ -13,8 +13,14 @@ import { showDialog } from '../../../navigation/RouteGenerator';
 import type { NewUserDetails } from '../RegisterBody';
 import styles from './MoreAboutYouDialog.module.css';
 
+interface MoreAboutYouDialogProps {
+  /** The dialling code of the member's phone, where it is known. */
+  countryCode?: string;
+  onProceed: (details: NewUserDetails) => unknown;
+}
+
 /** Asks a new member for the community, their place and their gender. It stays open when it hands them over. */
-export function MoreAboutYouDialog({ onProceed }: { onProceed: (details: NewUserDetails) => unknown }) {
+export function MoreAboutYouDialog({ countryCode, onProceed }: MoreAboutYouDialogProps) {
   const close = useClose();
   const [isVarnak, setIsVarnak] = useState<NewUserDetails['isVarnak']>(1);
   const [gender, setGender] = useState<NewUserDetails['gender']>(0);
@@ -56,7 +62,7 @@ export function MoreAboutYouDialog({ onProceed }: { onProceed: (details: NewUser
           <Choice text={label('app_str_no', 'No')} isChosen={isVarnak === 0} onClick={() => setIsVarnak(0)} />
         </Question>
         <div className={styles.fields}>
-          <SocialPincode value={address} onChange={setAddress} />
+          <SocialPincode countryCode={countryCode} value={address} onChange={setAddress} />
         </div>
         <Question text={label('app_str_gender', 'Gender')}>
           {genders().map(([code, text]) => (

@@ -52,7 +52,7 @@ export function SignupMobileScreen() {
       Validations.validateCheckboxTermsCondition(isTicked);
     if (!isValid) return;
     // What lies under the sheet can't change, so the entries may be taken as they are now.
-    showSheet(<MoreAboutYouDialog onProceed={sendCode} />, { dismissible: false });
+    showSheet(<MoreAboutYouDialog countryCode={phone.countryCode} onProceed={sendCode} />, { dismissible: false });
   }
 
   function sendCode({ isVarnak, gender, ...address }: NewUserDetails): Promise<void> {

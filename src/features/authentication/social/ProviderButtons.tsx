@@ -1,12 +1,11 @@
 import { ArrowRight, Phone } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActionButton } from '../../../components/ActionButton';
 import { AssetPath } from '../../../core/AssetPath';
 import { label } from '../../../core/LanguageLabels';
 import { useObservable } from '../../../core/observable';
 import { useStack } from '../../../navigation/hooks';
 import { isIOS } from '../../../platform/device';
-import { finishBrowserSignIn } from '../../../platform/signIn';
 import styles from './ProviderButtons.module.css';
 import { providers, truecallerVisible } from './providers';
 import { SocialLoginHandler } from './SocialLoginHandler';
@@ -26,7 +25,6 @@ export function ProviderButtons({ isSignUp = false }: { isSignUp?: boolean }) {
   const stack = useStack();
   const [handler] = useState(() => new SocialLoginHandler(stack));
   const hasTruecaller = useObservable(truecallerVisible) && !isIOS;
-  useEffect(finishBrowserSignIn, []);
 
   return (
     <div className={styles.providers}>

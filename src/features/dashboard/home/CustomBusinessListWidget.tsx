@@ -30,7 +30,11 @@ function decimal(rating: number): string {
 function CustomBusinessWidget({ business }: { business: HomeBusiness }) {
   const description = Strings.removeAllHtmlTags(textOf(business.description));
   return (
-    <button type="button" className={styles.business} onClick={() => openBusiness(rootStack, business)}>
+    <button
+      type="button"
+      className={styles.business}
+      onClick={() => openBusiness(rootStack, { ...business, picture: business.business_logo_url })}
+    >
       <Picture src={textOf(business.business_logo_url)} fallback={AssetPath.app_logo} />
       {textOf(business.name) && <strong className={styles.line}>{textOf(business.name)}</strong>}
       {description && <span className={`${styles.line} ${styles.soft}`}>{description}</span>}

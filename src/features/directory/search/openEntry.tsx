@@ -4,14 +4,12 @@ import { MainExtendedViewScreen } from '../../business-profile';
 import { SubcategoriesScreen } from '..';
 import { openBusiness } from '../openBusiness';
 import type { Entry } from './entries';
-import { addToVisitedBusinesses } from './visits';
 
 /** Opens a business, place, person or category that was found. */
 export function openEntry(stack: PageStack, entry: Pick<Entry, 'kind' | 'id' | 'name' | 'picture'>): void {
-  const { kind, id, name } = entry;
+  const { kind, id } = entry;
   if (kind === 'business') {
-    void addToVisitedBusinesses(entry);
-    openBusiness(stack, { id, name });
+    openBusiness(stack, entry);
     return;
   }
   const isCategory = kind === 'category';
