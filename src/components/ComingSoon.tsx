@@ -37,7 +37,8 @@ export function ComingSoon({ title, asked = {}, noBack }: ComingSoonProps) {
 
 /** A door's stand-in with the final name and arguments of its screen. The title's label is looked up if it has one. */
 export function placeholder<Props extends object>(title: string, titleLabel = ''): ComponentType<Props> {
-  return ({ noBack, ...asked }: Props & { noBack?: boolean }) => (
+  // How the page was reached isn't what was asked for.
+  return ({ noBack, openingSource, ...asked }: Props & { noBack?: boolean; openingSource?: string }) => (
     <ComingSoon title={label(titleLabel, title)} noBack={noBack} asked={asked} />
   );
 }
