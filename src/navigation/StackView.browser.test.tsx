@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
+import { showStack } from '../testing/showStack';
 import { useBackGuard, useClose, useOnTop } from './hooks';
 import { PageStack } from './PageStack';
-import { StackView } from './StackView';
 
 function Page({ name }: { name: string }) {
   const close = useClose();
@@ -19,18 +18,10 @@ function Page({ name }: { name: string }) {
   );
 }
 
-async function show(stack: PageStack) {
-  return render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={stack} />
-    </div>,
-  );
-}
-
 test('what lies below stays as it was and gets the result, the focus and the taps back', async () => {
   const stack = new PageStack();
   stack.reset(<Page name="first" />);
-  const screen = await show(stack);
+  const screen = await showStack(stack);
   await screen.getByLabelText('first text').fill('half written');
 
   const callback = vi.fn();
@@ -58,7 +49,7 @@ test('a back press asks the screen first, then closes one thing; a dialog that h
   }
   stack.reset(<Page name="first" />);
   stack.open('page', <Guarded />);
-  const screen = await show(stack);
+  const screen = await showStack(stack);
   const dialog = stack.open('dialog', <Page name="question" />, { dismissible: false });
   await expect.element(screen.getByText('question in use')).toBeInTheDocument();
   await userEvent.keyboard('{Escape}');

@@ -1,19 +1,14 @@
 import { expect, test } from 'vitest';
-import { render } from 'vitest-browser-react';
 import { rootStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
 import { startBackend } from '../../testing/backend';
+import { showStack } from '../../testing/showStack';
 import { SplashScreen } from './SplashScreen';
 
 const backend = startBackend();
 
 async function start() {
   rootStack.reset(<SplashScreen />);
-  return render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  return showStack();
 }
 
 function announceUpdate(forceUpdate: boolean): void {

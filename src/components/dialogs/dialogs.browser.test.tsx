@@ -1,15 +1,14 @@
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
 import { message } from '../../core/MyApp';
 import { Pref } from '../../core/Pref';
 import { ShareData } from '../../core/ShareData';
 import { settings } from '../../core/settings';
 import { rootStack } from '../../navigation/PageStack';
 import { setNamedPages, showDialog } from '../../navigation/RouteGenerator';
-import { StackView } from '../../navigation/StackView';
 import { startBackend } from '../../testing/backend';
+import { showStack } from '../../testing/showStack';
 import { BecomeRepresentative } from './BecomeRepresentative';
 import { ClaimBusiness } from './ClaimBusiness';
 import { CommonDialog } from './commonDialogs';
@@ -38,11 +37,7 @@ async function open(dialog: ReactNode) {
     </button>
   );
   rootStack.reset(page);
-  const screen = await render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  const screen = await showStack();
   await screen.getByRole('button', { name: 'Open' }).click();
   const button = (name: string) => screen.getByRole('button', { name });
   return { screen, button, close: () => close() };

@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { render } from 'vitest-browser-react';
 import { message } from '../../core/MyApp';
 import { rootStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
 import { chooseFile } from '../../platform/photos';
+import { showStack } from '../../testing/showStack';
 import { FilePick } from './FilePick';
 import { ImageSelection } from './ImageSelection';
 
@@ -20,11 +19,7 @@ async function photo(width: number, height: number): Promise<File> {
 
 async function show() {
   rootStack.reset(<p>page</p>);
-  return render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  return showStack();
 }
 
 test('a picture is cropped to the chosen shape; a cancelled one reaches nobody', async () => {

@@ -1,10 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
 import { pictureUrl } from '../../../backend/pictures';
 import { message } from '../../core/MyApp';
 import { rootStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
+import { showStack } from '../../testing/showStack';
 import { CarouselImageList } from './CarouselImageList';
 import { CustomCollagePhotos } from './CustomCollagePhotos';
 
@@ -13,11 +12,7 @@ const views = (count: number) =>
 
 const show = (page: React.ReactNode) => {
   rootStack.reset(<main>{page}</main>);
-  return render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  return showStack();
 };
 
 afterEach(() => vi.useRealTimers());

@@ -1,12 +1,11 @@
 import { type ComponentType, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
 import { message } from '../../core/MyApp';
 import { Pref } from '../../core/Pref';
 import { PageStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
 import { startBackend } from '../../testing/backend';
+import { showStack } from '../../testing/showStack';
 import {
   type Address,
   noAddress,
@@ -37,11 +36,7 @@ async function openForm(Picker: ComponentType<PincodeProps>, start = noAddress) 
   }
   const stack = new PageStack();
   stack.reset(<Form />);
-  const screen = await render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={stack} />
-    </div>,
-  );
+  const screen = await showStack(stack);
   const pincode = screen.getByRole('textbox', { name: /pincode/i });
   const row = (name: string) => screen.getByRole('button', { name: new RegExp(`^${name}`) });
   async function choose(name: string, entry: string): Promise<void> {

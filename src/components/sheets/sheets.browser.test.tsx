@@ -1,17 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { render } from 'vitest-browser-react';
 import { rootStack } from '../../navigation/PageStack';
 import { showSheet } from '../../navigation/RouteGenerator';
-import { StackView } from '../../navigation/StackView';
+import { showStack } from '../../testing/showStack';
 import { Bottomsheet, CancelReasonDialog, ConformationBottomsheet, CustomBottomSheet } from '.';
 
 async function show() {
   rootStack.reset(<p>page</p>);
-  return render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  return showStack();
 }
 const isOpen = () => rootStack.top?.kind === 'sheet';
 

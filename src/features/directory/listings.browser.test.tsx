@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
 import { Pref } from '../../core/Pref';
 import { rootStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
 import { locationService } from '../../platform/location';
 import { startBackend } from '../../testing/backend';
+import { showStack } from '../../testing/showStack';
 import { BusinessListingScreen } from './BusinessListingScreen';
 import { CommonBusinessListingScreen } from './CommonBusinessListingScreen';
 
@@ -23,11 +22,7 @@ const scrollOn = () => {
 
 async function open(screen: ReactNode): Promise<void> {
   rootStack.reset(screen);
-  await render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  await showStack();
 }
 
 beforeEach(async () => {

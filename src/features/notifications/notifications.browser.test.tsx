@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { render } from 'vitest-browser-react';
 import { LocalDatabase } from '../../core/LocalDatabase';
 import { loginData } from '../../core/LoginData';
 import { rootStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
 import { startBackend } from '../../testing/backend';
+import { showStack } from '../../testing/showStack';
 import { acceptSession } from '../authentication/shared';
 import { ErroLogScreen, NotificationList } from '.';
 
@@ -14,11 +13,7 @@ beforeEach(() => void acceptSession(loginData({ id: 1, loginToken: '1.test' })))
 async function show(page: React.ReactNode) {
   rootStack.reset(<i />);
   rootStack.open('page', page);
-  return render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  return showStack();
 }
 
 const pagesAsked = () =>

@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
 import { rootStack } from '../../../navigation/PageStack';
-import { StackView } from '../../../navigation/StackView';
 import { startBackend } from '../../../testing/backend';
+import { showStack } from '../../../testing/showStack';
 import { homeScreenPageData } from '../shared';
 import { loadHomePage } from '../startChecks';
 import { DashboardBottomDrawer } from './DashboardBottomDrawer';
@@ -22,11 +21,7 @@ beforeEach(async () => {
       <DashboardBottomDrawer />
     </SlidingPanel>,
   );
-  await render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  await showStack();
 });
 afterEach(() => {
   vi.useRealTimers();

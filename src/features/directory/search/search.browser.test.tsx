@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { render } from 'vitest-browser-react';
 import { directorySeed } from '../../../../backend/areas/directoryData';
 import { Pref } from '../../../core/Pref';
 import { rootStack } from '../../../navigation/PageStack';
-import { StackView } from '../../../navigation/StackView';
 import { startBackend } from '../../../testing/backend';
+import { showStack } from '../../../testing/showStack';
 import { DiscoverList } from './DiscoverList';
 import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 import { SearchListTab } from './SearchListTab';
@@ -20,11 +19,7 @@ const current = () => document.querySelector('[aria-current]')?.textContent;
 
 async function open(screen: ReactNode): Promise<void> {
   rootStack.reset(screen);
-  await render(
-    <div style={{ position: 'fixed', inset: 0 }}>
-      <StackView stack={rootStack} />
-    </div>,
-  );
+  await showStack();
 }
 
 beforeEach(async () => {
