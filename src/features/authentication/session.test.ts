@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { loginData } from '../../core/LoginData';
 import { Pref, storedText } from '../../core/Pref';
 import { startBackend } from '../../testing/backend';
 import { acceptSession, endSession, isSignedIn } from './session';
 
 const backend = startBackend();
+afterEach(() => void vi.useRealTimers());
 const member = (values: Record<string, unknown>) =>
   loginData({ id: 7, name: 'Asha', loginToken: 'secret', isVarnak: 1, google_token: 'theirs', ...values });
 
@@ -35,4 +36,16 @@ test('signing out works without the back end; another member finds nothing of th
   await acceptSession(member({ id: 8 }));
   expect(await Pref.getString(Pref.groupListData)).toBe('');
   expect(await Pref.getString(Pref.phone)).toBe('');
+});
+
+test('a back end that never answers holds up no sign-out, and closing the app meanwhile undoes none', async () => {
+  await acceptSession(member({}));
+  vi.useFakeTimers();
+  backend().trouble('logout', { delay: 60_000 });
+  const ended = endSession();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(await isSignedIn()).toBe(false);
+  await vi.advanceTimersByTimeAsync(5000);
+  await ended;
+  expect(await Pref.getString(Pref.loginToken)).toBe('');
 });

@@ -4,6 +4,7 @@ import type { UserProfileData } from '../../api/profile';
 import { globals } from '../../core/globals';
 import { LocalDatabase } from '../../core/LocalDatabase';
 import { type LoginData, loginData } from '../../core/LoginData';
+import { withLoading } from '../../core/MyApp';
 import { forgetMember } from '../../core/memberValue';
 import { Pref } from '../../core/Pref';
 import { parse, textOf } from '../../core/record';
@@ -77,7 +78,12 @@ async function forgetLastMember(id: string): Promise<void> {
  * Stores the session that an accepted sign-in brought, for every way of signing in. Without a login token
  * there is no session: nothing is stored, and the answer is false.
  */
-export async function acceptSession(user: LoginData | null, { loginFrom, phone }: Origin = {}): Promise<boolean> {
+export function acceptSession(user: LoginData | null, origin: Origin = {}): Promise<boolean> {
+  // The form that led here is still open: another tap on it would sign in a second time.
+  return withLoading(store(user, origin));
+}
+
+async function store(user: LoginData | null, { loginFrom, phone }: Origin): Promise<boolean> {
   const token = textOf(user?.loginToken);
   if (!user || token === '') return false;
   await forgetLastMember(textOf(user.id));
@@ -105,13 +111,18 @@ export async function isSignedIn(): Promise<boolean> {
   return (await Pref.getBool(Pref.isLoggedIn, false)) && (await Pref.getString(Pref.loginToken)) !== '';
 }
 
+/** How long a back end that doesn't answer can hold up a sign-out. */
+const PATIENCE = 3000;
+
 /** Ends the session here, whatever the back end says to it. Language, labels and device values stay. */
 export async function endSession(): Promise<void> {
+  // At once, so that whoever closes the app meanwhile has left all the same.
+  await Pref.setBool(Pref.isLoggedIn, false);
   if ((await Pref.getString(Pref.loginFrom)) === 'google') void providers.google?.signOut().catch(() => {});
   const { device_type, device_token, device_id } = globals;
   const told = Apis.getApiClient().send(logout, { device_type, device_token, device_id });
-  await told.catch(() => {});
-  await Pref.setBool(Pref.isLoggedIn, false);
+  const enough = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  await Promise.race([told.catch(() => {}), enough]);
   const user = parse(await Pref.getString(Pref.userData), loginData);
   if (user) await keepRecord({ ...user, loginToken: null });
   for (const key of CLEARED_AT_SIGN_OUT) await Pref.setString(key, '');

@@ -7,7 +7,7 @@ import { labelsIn } from '../../../backend/labels';
 import { Root } from '../../app/Root';
 import { globals } from '../../core/globals';
 import { LocalDatabase } from '../../core/LocalDatabase';
-import { MyApp, message } from '../../core/MyApp';
+import { loadingCount, MyApp, message } from '../../core/MyApp';
 import { Pref, storedText } from '../../core/Pref';
 import { rootStack } from '../../navigation/PageStack';
 import { setNamedPages } from '../../navigation/RouteGenerator';
@@ -182,16 +182,28 @@ test('a forgotten password is reset by a code, after which only the new one work
   expect(rootStack.present).toHaveLength(1);
 });
 
+/** Sends a form again whenever the screen can be used while it's there, as an impatient member does. */
+function tapAgain(form: HTMLFormElement): () => void {
+  return loadingCount.subscribe(() => {
+    setTimeout(() => loadingCount.value === 0 && form.isConnected && form.requestSubmit());
+  });
+}
+
 test('a member whose account another one made is asked once for a new password', async () => {
+  // Somebody else was here before, whose traces take a while to go.
+  await Pref.setString(Pref.userData, '{"id":1}');
   for (const pages of [['Change password', 'Dashboard'], ['Dashboard']]) {
     const { screen, field, press, sees } = await open(<LoginWithMobile countries={[]} />);
     await field('Mobile number').fill('9876543212');
     await field('Password').fill('member123');
+    const ignore = tapAgain(document.querySelector('form')!);
     await press('Login');
     await sees(pages[0]!);
     expect(rootStack.present).toHaveLength(pages.length);
+    ignore();
     await screen.unmount();
   }
+  expect(sent('login')).toHaveLength(2);
 });
 
 /** Plays the provider's window: it answers with an account, or is closed. */
@@ -297,6 +309,7 @@ test('a picture that fails to arrive can be sent again; without a profile there 
   backend().trouble('saveProfilePicture', { status: 500 });
   await press('Save');
   await says('Something went wrong. Please try again.');
+  await expect.element(button('Skip')).toBeVisible();
   await press('Save');
   await sees('Dashboard');
   expect(await Pref.getString(Pref.userData)).toContain('data:image/png');

@@ -44,6 +44,8 @@ async function save(file: File): Promise<void> {
 export function UploadProfilePictureScreen() {
   const [present, setPresent] = useState<string | null>(null);
   const [file, setFile] = useState<File | null>(null);
+  // Nobody is held up by a picture that can't be saved.
+  const [hasTried, setHasTried] = useState(false);
   const chosen = useMemo(() => file && URL.createObjectURL(file), [file]);
   useEffect(() => () => void (chosen && URL.revokeObjectURL(chosen)), [chosen]);
   useEffect(() => {
@@ -79,11 +81,13 @@ export function UploadProfilePictureScreen() {
           <Pencil size={16} />
         </span>
       </button>
-      {file ? (
-        <SocialButton text={label('app_str_save', 'Save')} onClick={() => withLoading(save(file))} />
-      ) : (
-        <SocialButton text={label('app_str_skip', 'Skip')} onClick={nextPages.dashboard} />
+      {file && (
+        <SocialButton
+          text={label('app_str_save', 'Save')}
+          onClick={() => withLoading(save(file)).finally(() => setHasTried(true))}
+        />
       )}
+      {(!file || hasTried) && <SocialButton text={label('app_str_skip', 'Skip')} onClick={nextPages.dashboard} />}
     </AuthPage>
   );
 }
