@@ -9,13 +9,13 @@ import { useClose } from '../../../navigation/hooks';
 import { AuthForm, AuthPage } from '../AuthPage';
 import styles from '../signIn.module.css';
 import { ChangePassCubit } from './ChangePassCubit';
+import { NewPasswordFields, useNewPassword } from './NewPassword';
 
 /** Asks for a new password; Skip closes it without a change. */
 export function ChangePasswordScreen() {
   const close = useClose();
   const [current, setCurrent] = useState('');
-  const [next, setNext] = useState('');
-  const [repeated, setRepeated] = useState('');
+  const next = useNewPassword();
   const [cubit] = useCubit(
     () => new ChangePassCubit(),
     (state) => {
@@ -29,11 +29,9 @@ export function ChangePasswordScreen() {
   function submit(): void {
     const valid =
       Validations.validateEmptyField(current, 'app_str_change_pass_empty_current_password_error') &&
-      Validations.validateChangePassPassword(next) &&
-      Validations.validateChangeConfirmPassPassword(repeated) &&
-      Validations.validateBothPassword(next, repeated) &&
-      Validations.validateOldAndNewPassword(current, next);
-    if (valid) void withLoading(cubit.changePassword(current, next));
+      next.isValid(Validations.validateChangePassPassword) &&
+      Validations.validateOldAndNewPassword(current, next.text);
+    if (valid) void withLoading(cubit.changePassword(current, next.text));
   }
 
   return (
@@ -49,17 +47,10 @@ export function ChangePasswordScreen() {
             onChange={setCurrent}
             autoComplete="current-password"
           />
-          <PasswordTextField
+          <NewPasswordFields
+            password={next}
             hint={label('app_str_new_password', 'New password')}
-            value={next}
-            onChange={setNext}
-            autoComplete="new-password"
-          />
-          <PasswordTextField
-            hint={label('app_str_confirm_new_password', 'Confirm new password')}
-            value={repeated}
-            onChange={setRepeated}
-            autoComplete="new-password"
+            repeatedHint={label('app_str_confirm_new_password', 'Confirm new password')}
           />
         </div>
         <SocialButton type="submit" text={label('app_str_change_password', 'Change password')} />

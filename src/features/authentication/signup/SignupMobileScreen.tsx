@@ -1,6 +1,6 @@
 import { UserRound } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { CommonTextField, PasswordTextField } from '../../../components/fields';
+import { CommonTextField } from '../../../components/fields';
 import { SocialButton } from '../../../components/SocialButton';
 import { useCubit } from '../../../core/Cubit';
 import { label } from '../../../core/LanguageLabels';
@@ -13,6 +13,7 @@ import { isIOS } from '../../../platform/device';
 import { LoginScreen, MoreAboutYouDialog, OtpVerificationScreen } from '..';
 import { AuthForm, AuthPage } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';
+import { NewPasswordFields, useNewPassword } from '../password/NewPassword';
 import { PhoneRow, usePhone } from '../phone/shared';
 import type { NewUserDetails, RegisterBody } from '../RegisterBody';
 import styles from '../signIn.module.css';
@@ -23,8 +24,7 @@ export function SignupMobileScreen() {
   const stack = useStack();
   const phone = usePhone();
   const [name, setName] = useState('');
-  const [password, setPassword] = useState('');
-  const [repeated, setRepeated] = useState('');
+  const password = useNewPassword();
   const [isTicked, setIsTicked] = useState(true);
   const body = useRef<RegisterBody>(null);
   const [cubit] = useCubit(() => new SignupCubit(), react);
@@ -46,9 +46,7 @@ export function SignupMobileScreen() {
     const isValid =
       Validations.validateEmptyField(name, 'app_str_sign_up_empty_user_error') &&
       Validations.validateSignupPhone(phone.number, phone.countryCode) &&
-      Validations.validateSignupPassword(password) &&
-      Validations.validateSignupConfPassword(repeated) &&
-      Validations.validateBothPassword(password, repeated) &&
+      password.isValid() &&
       Validations.validateCheckboxTermsCondition(isTicked);
     if (!isValid) return;
     // What lies under the sheet can't change, so the entries may be taken as they are now.
@@ -65,7 +63,7 @@ export function SignupMobileScreen() {
       isVerifiedPhone: '1',
       deviceType: isIOS ? '2' : '1',
       name,
-      password,
+      password: password.text,
       isVarnak,
       gender: String(gender),
       address,
@@ -96,18 +94,7 @@ export function SignupMobileScreen() {
             enterKeyHint="next"
           />
           <PhoneRow phone={phone} />
-          <PasswordTextField
-            hint={label('app_str_password', 'Password')}
-            value={password}
-            onChange={setPassword}
-            autoComplete="new-password"
-          />
-          <PasswordTextField
-            hint={label('app_str_confirm_password', 'Confirm password')}
-            value={repeated}
-            onChange={setRepeated}
-            autoComplete="new-password"
-          />
+          <NewPasswordFields password={password} />
         </div>
         <SocialButton type="submit" text={label('app_str_button_sign_up', 'Sign up')} />
       </AuthForm>
