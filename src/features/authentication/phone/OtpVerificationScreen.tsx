@@ -15,8 +15,8 @@ import { useCountdown } from './useCountdown';
 import { VerificationCubit } from './VerificationCubit';
 
 async function enter({ data, message }: Register): Promise<void> {
-  MyApp.showSnackBar(textOf(message) || somethingWentWrong());
-  if (!(await acceptSession(data))) return;
+  if (!(await acceptSession(data))) return MyApp.showSnackBar(somethingWentWrong());
+  MyApp.showSnackBar(textOf(message));
   nextPages.welcome({ isOfCommunity: data?.isVarnak === 1 || data?.isVarnak === null });
 }
 

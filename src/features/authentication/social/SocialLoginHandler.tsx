@@ -23,6 +23,8 @@ const signOutOfGoogle = () => void providers.google?.signOut().catch(() => {});
 
 /** A provider's answer; null for a sign-in that was given up, or that failed, which the member is told. */
 async function answerOf<T>(signIn: Promise<T | null>, failure = somethingWentWrong()): Promise<T | null> {
+  // What the last try was told would be wrong on the steps that follow.
+  MyApp.hideMessage();
   try {
     return await signIn;
   } catch {
