@@ -61,6 +61,7 @@ test("the member's business is followed until it is approved", async () => {
   await refreshBusiness();
   answerProfile({ business_id: 6 });
   await refreshBusiness();
+  await checkCommunity();
   expect(await Pref.getString(Pref.businessId)).toBe('5');
   expect(await Pref.getString(Pref.pincode)).toBe('380001');
 });

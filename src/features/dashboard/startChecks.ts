@@ -9,6 +9,7 @@ import { LocData } from '../../core/LocData';
 import { forThisMember } from '../../core/memberValue';
 import { Pref, storedText } from '../../core/Pref';
 import { isObject, isOn, parse, textOf } from '../../core/record';
+import { keepProfile } from '../authentication/shared';
 import {
   breakingNewsNotifier,
   homePageFailed,
@@ -83,8 +84,11 @@ export async function loadInstructionData(): Promise<void> {
 
 /** Follows the state of the member's business until it is approved. */
 export async function refreshBusiness(): Promise<void> {
-  if ((await Pref.getString(Pref.businessApproved)) === '1') return;
+  const { business_id } = await Pref.getUserData();
+  if (textOf(business_id) !== '' && (await Pref.getString(Pref.businessApproved)) === '1') return;
   const profile = await fetchProfile();
+  // Each reading of the record stores its business anew: one from before the business would take it away again.
+  await keepProfile(profile);
   await Pref.setString(Pref.businessId, String(profile.business_id));
   thisBusinessId.set(textOf(profile.business_id));
   await Pref.setString(Pref.businessName, String(profile.business_name));

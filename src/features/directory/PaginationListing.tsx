@@ -51,9 +51,9 @@ function NextPage({ list }: { list: Omit<PagedList<unknown>, 'change'> }) {
   useEffect(() => {
     if (!error) return;
     let wasAway = false;
-    const observer = new IntersectionObserver(([entry]) => {
-      if (entry?.isIntersecting && wasAway) next();
-      wasAway ||= !entry?.isIntersecting;
+    const observer = new IntersectionObserver((seen) => {
+      wasAway ||= seen.some(({ isIntersecting }) => !isIntersecting);
+      if (wasAway && seen.at(-1)!.isIntersecting) next();
     });
     observer.observe(end.current!);
     return () => observer.disconnect();

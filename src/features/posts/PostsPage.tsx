@@ -3,6 +3,7 @@ import { type RefObject, useState } from 'react';
 import { API } from '../../api/API';
 import { succeeded } from '../../api/operation';
 import { getAllPosts, type Post } from '../../api/posts';
+import { failureText } from '../../api/transport';
 import { ListEnd } from '../../components/ListEnd';
 import { NoDataFound } from '../../components/NoDataFound';
 import { Picture } from '../../components/Picture';
@@ -24,7 +25,7 @@ import styles from './PostsPage.module.css';
 
 async function loadPage(page: number): Promise<Page<Post>> {
   const reply = await API.send(getAllPosts, { user_id: '', limit: '10', page: String(page), isMyVillage: '0' });
-  if (!succeeded(reply)) throw new Refused(textOf(reply.message));
+  if (!succeeded(reply)) throw new Refused(textOf(reply.message) || failureText(reply));
   return { items: reply.data ?? [], more: hasMore(reply.loadMore) };
 }
 
@@ -32,6 +33,8 @@ async function loadPage(page: number): Promise<Page<Post>> {
 export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
   const stack = useStack();
   const posts = usePagedList(`feed ${useObservable(homeFeedRefresh)}`, loadPage);
+  // What was written since the first page moves posts on to the next, which brings them again.
+  const rows = new Map(posts.items.map((post) => [textOf(post.id), post]));
   const openBusinesses = (screenType: 'nearBy' | 'verifiedBusinesses') =>
     RouteGenerator.newPageWithouName(
       stack,
@@ -60,8 +63,8 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
       <main ref={scrollRef} className={styles.feed}>
         <InstructionBanner />
         {posts.isFirstLoad && <FeedPlaceholder />}
-        {posts.items.map((post) => (
-          <PostRow key={textOf(post.id)} post={post} />
+        {[...rows].map(([id, post]) => (
+          <PostRow key={id} post={post} />
         ))}
         {posts.items.length === 0 && !posts.more && <NoDataFound />}
         <ListEnd list={posts} />
