@@ -1,5 +1,5 @@
 import { Funnel } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { KinloopBar } from '../../components/KinloopBar';
 import { NoDataFound } from '../../components/NoDataFound';
 import { LoadBusinessListing } from '../../components/placeholders/placeholders';
@@ -31,11 +31,12 @@ interface CommonBusinessListingProps {
 
 /** The businesses near the member, with a map, or the premium ones. */
 export function CommonBusinessListingScreen({ screenType, isFromGroup, groupId }: CommonBusinessListingProps) {
+  const content = useRef<HTMLElement>(null);
   return (
     <>
-      <Screen>
+      <Screen contentRef={content}>
         {screenType === 'nearBy' ? (
-          <NearbyBusinesses groupId={isFromGroup ? groupId : ''} isFromGroup={isFromGroup} />
+          <NearbyBusinesses content={content} groupId={isFromGroup ? groupId : ''} isFromGroup={isFromGroup} />
         ) : (
           <PremiumBusinesses />
         )}
@@ -68,14 +69,18 @@ interface Filter {
   changes: number;
 }
 
-function NearbyBusinesses(group: Group) {
+function NearbyBusinesses({ content, ...group }: Group & { content: RefObject<HTMLElement | null> }) {
   const [place, findPlace] = usePosition();
   const [filter, setFilter] = useState<Filter>({ city: '', state: '', changes: 0 });
   const chooseFilter = () =>
     openBusinessFilter({
       initialCity: filter.city,
       initialState: filter.state,
-      onFilter: (city, state) => setFilter(({ changes }) => ({ city, state, changes: changes + 1 })),
+      onFilter(city, state) {
+        // The other list begins with its first row, however far this one was read.
+        content.current!.scrollTop = 0;
+        setFilter(({ changes }) => ({ city, state, changes: changes + 1 }));
+      },
     });
   const filterButton = (
     <button

@@ -89,12 +89,14 @@ test('a filter by state starts the list anew, and is gone when the page is opene
   await open(nearby);
   await expect.poll(() => rows().length).toBe(20);
   const all = names();
+  scrollOn();
   await button('Filter').click();
   await button(/^State/).click();
   await button('Rajasthan').click();
   await button('Submit').click();
   await expect.poll(() => values('page', 'state').at(-1)).toBe('1 Rajasthan');
   await expect.poll(() => rows().length > 0 && names()[0] !== all[0]).toBe(true);
+  expect(document.querySelector('main')!.scrollTop).toBe(0);
 
   rootStack.reset(nearby);
   await expect.poll(names).toEqual(all);
