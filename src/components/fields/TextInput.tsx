@@ -52,6 +52,18 @@ interface TextInputProps extends FieldProps {
   'aria-invalid'?: boolean;
 }
 
+/** What a field for digits takes of its text. As in every field, too much is cut where it came in, not at the end. */
+function keepDigits(input: HTMLInputElement | HTMLTextAreaElement, maxLength = Number.POSITIVE_INFINITY): string {
+  const caret = input.selectionStart ?? input.value.length;
+  const digits = (text: string) => text.replace(/\D/g, '');
+  const after = digits(input.value.slice(caret));
+  const before = digits(input.value.slice(0, caret)).slice(0, Math.max(0, maxLength - after.length));
+  const kept = (before + after).slice(0, maxLength);
+  // React puts the caret at the end of a text that isn't the one typed.
+  if (kept !== input.value) queueMicrotask(() => input.setSelectionRange(before.length, before.length));
+  return kept;
+}
+
 /** The bare input inside every field: one line, or several that grow. */
 export function TextInput(props: TextInputProps) {
   const { hint, value, onChange, isEnabled = true, digitsOnly, onSubmitted, ref, className = '', ...rest } = props;
@@ -74,9 +86,8 @@ export function TextInput(props: TextInputProps) {
     // A pasted number keeps its digits, so it is cut only after the rest of it has gone.
     maxLength: digitsOnly ? undefined : maxLength,
     inputMode: digitsOnly ? 'numeric' : native.inputMode,
-    onChange: (event: { target: { value: string } }) => {
-      const typed = event.target.value;
-      onChange?.(digitsOnly ? typed.replace(/\D/g, '').slice(0, maxLength) : typed);
+    onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => {
+      onChange?.(digitsOnly ? keepDigits(target, maxLength) : target.value);
     },
     onKeyDown: (event: KeyboardEvent) => {
       if (!onSubmitted || event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;

@@ -2,7 +2,14 @@ import { type ComponentType, type ReactNode, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { CommonTextField, type FieldProps, PhoneNumberInputField, ProfileTextField, TextBorderFields } from '.';
+import {
+  CommonTextField,
+  type FieldProps,
+  PhoneNumberInputField,
+  ProfileTextField,
+  SocialTextFormField,
+  TextBorderFields,
+} from '.';
 
 function Owner({ field: Field, ...props }: { field: ComponentType<FieldProps> } & Partial<FieldProps>) {
   const [value, setValue] = useState('');
@@ -24,6 +31,18 @@ test.each([
   await screen.getByLabelText('field').click();
   document.execCommand('insertText', false, pasted);
   await expect.element(screen.getByLabelText('field')).toHaveValue(kept);
+});
+
+test('a digit typed into the middle of a number stands there, and never costs the last one', async () => {
+  const screen = await render(<Owner field={PhoneNumberInputField} maxLength={6} />);
+  const field = screen.getByLabelText('field');
+  await field.fill('13456');
+  await userEvent.keyboard('{Home}{ArrowRight}x2');
+  await expect.element(field).toHaveValue('123456');
+  await userEvent.keyboard('9');
+  await expect.element(field).toHaveValue('123456');
+  await userEvent.keyboard('{Backspace}0');
+  await expect.element(field).toHaveValue('103456');
 });
 
 test('checking a form shows what is wrong under its field, until it is right', async () => {
@@ -55,14 +74,16 @@ test('checking a form shows what is wrong under its field, until it is right', a
   expect(submitted).toHaveBeenCalledOnce();
 });
 
-test('a field grows with its text up to its last line', async () => {
-  const screen = await render(<Owner field={TextBorderFields} maxLength={5000} />);
-  const field = screen.getByLabelText('field');
-  const height = () => field.element().getBoundingClientRect().height;
+const Labelled = (props: FieldProps) => <SocialTextFormField {...props} hint="" labelText="field" maxLines={10} />;
+
+test.each([TextBorderFields, Labelled])('a field grows with its text up to its last line: %o', async (field) => {
+  const screen = await render(<Owner field={field} maxLength={5000} />);
+  const box = screen.getByLabelText('field');
+  const height = () => box.element().getBoundingClientRect().height;
   const one = height();
-  await field.fill('line\n'.repeat(4));
+  await box.fill('line\n'.repeat(4));
   const line = (height() - one) / 4;
   expect(line).toBeGreaterThan(15);
-  await field.fill('line\n'.repeat(40));
+  await box.fill('line\n'.repeat(40));
   expect(height()).toBeCloseTo(one + 9 * line, 0);
 });
