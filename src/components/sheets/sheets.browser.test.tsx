@@ -10,13 +10,15 @@ async function show() {
 }
 const isOpen = () => rootStack.top?.kind === 'sheet';
 
-function pull(element: Element, distance: number): void {
+function pull(element: Element, distance: number, { secondFinger = false } = {}): void {
   const { x, y } = element.getBoundingClientRect();
-  const at = (offset: number) => new Touch({ identifier: 1, target: element, clientX: x, clientY: y + offset });
+  const at = (offset: number, identifier = 1) =>
+    new Touch({ identifier, target: element, clientX: x, clientY: y + offset });
   const touch = (type: string, touches: Touch[]) =>
     element.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }));
   touch('touchstart', [at(0)]);
   for (let step = 1; step <= 5; step++) touch('touchmove', [at((distance * step) / 5)]);
+  if (secondFinger) touch('touchstart', [at(distance), at(0, 2)]);
   touch('touchend', []);
 }
 
@@ -35,6 +37,8 @@ test('a sheet stops below the top of the screen and is pulled down to close it, 
   panel.scrollTop = 0;
   pull(first.element(), -200);
   expect(isOpen()).toBe(true);
+  pull(first.element(), 90, { secondFinger: true });
+  expect(panel.style.translate).toBe('');
   pull(first.element(), 400);
   expect(isOpen()).toBe(false);
 });

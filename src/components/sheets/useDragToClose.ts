@@ -28,6 +28,8 @@ export function useDragToClose(ref: RefObject<HTMLElement | null>): boolean {
     let distance = 0;
 
     function touch(event: TouchEvent): void {
+      // A second finger ends the pull of the first.
+      panel!.style.translate = '';
       const touched = event.target as Element;
       const isBusy = event.touches.length > 1 || touched.closest('input, textarea') || isScrolled(touched, panel!);
       start = isBusy ? undefined : { y: event.touches[0]!.clientY, time: event.timeStamp };
