@@ -16,8 +16,9 @@ import type { FoundPlace } from './searchPlace';
 
 type Prediction = Awaited<ReturnType<typeof getSuggestion>>['predictions'][number];
 
-/** Both outlive the page: opened again, it shows the last search. */
+/** These outlive the page: opened again, it shows the last search. */
 const searchText = memberValue('');
+const answeredText = memberValue('');
 const placesList = memberValue<Prediction[] | null>(null);
 
 /** The page on which a place is searched for. It closes with the JSON text of a `FoundPlace`. */
@@ -28,8 +29,11 @@ export function SearchPlaceGoglePlugin() {
   const question = useRef(0);
   const close = useClose();
   const isOpen = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, for what was typed last time
   useEffect(() => {
     isOpen.current = true;
+    // The page was left before the last answer came.
+    if (answeredText.value !== searchText.value) void find(searchText.value);
     return () => {
       isOpen.current = false;
     };
@@ -41,7 +45,9 @@ export function SearchPlaceGoglePlugin() {
     const isWanted = () => isOpen.current && asked === question.current;
     try {
       const reply = await getSuggestion(text);
-      if (isWanted()) placesList.set(reply.predictions);
+      if (!isWanted()) return;
+      placesList.set(reply.predictions);
+      answeredText.set(text);
     } catch (error) {
       if (isWanted()) MyApp.showSnackBar(failureText(error));
     }

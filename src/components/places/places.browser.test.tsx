@@ -47,6 +47,16 @@ test('every key asks for places, the latest answer counts, and the chosen place 
   callback = open();
   await expect.element(search).toHaveValue('Tim');
   await expect.element(place).toBeVisible();
+  // Left before the answer came, the page asks again when it opens.
+  await userEvent.keyboard('Ti');
+  stack.back();
+  await vi.waitFor(() => expect(stack.entries.value).toHaveLength(1));
+  answerLate();
+  const late = answerLate;
+  callback = open();
+  await vi.waitFor(() => expect(answerLate).not.toBe(late));
+  answerLate();
+  await expect.element(screen.getByRole('button', { name: /Sabarmati/ })).toBeVisible();
   await userEvent.keyboard('India');
   await screen.getByRole('button', { name: 'India', exact: true }).click();
   await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
