@@ -17,7 +17,7 @@ export interface PagedList<T> {
   more: boolean;
   /** Why the last page didn't come; asking again clears it. */
   error: string;
-  /** Asks for the next page, unless one is on its way or none is left. */
+  /** Asks for the next page, or again for the one that failed, unless one is on its way or none is left. */
   next: () => void;
   /** Starts again at page 1 and settles when that has come; the present rows stay until then. */
   refresh: () => Promise<void>;
@@ -34,13 +34,14 @@ export const hasMore = (loadMore: Loose): boolean => Number(loadMore) === 1;
  */
 export function usePagedList<T>(key: string, load: (page: number) => Promise<Page<T>>): PagedList<T> {
   const [state, setState] = useState({ items: [] as T[], isFirstLoad: true, isLoading: false, more: true, error: '' });
-  const latest = useRef({ load, question: 0, page: 0, busy: false, more: true });
+  const latest = useRef({ load, question: 0, page: 0, failed: 0, busy: false, more: true });
   latest.current.load = load;
 
   const ask = useCallback(async (page: number): Promise<void> => {
     const now = latest.current;
     const question = ++now.question;
     now.busy = true;
+    now.failed = 0;
     setState((before) => ({ ...before, isLoading: true, error: '' }));
     try {
       const { items, more } = await now.load(page);
@@ -56,6 +57,7 @@ export function usePagedList<T>(key: string, load: (page: number) => Promise<Pag
     } catch (error) {
       if (question !== now.question) return;
       now.busy = false;
+      now.failed = page;
       setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, error: messageOf(error) }));
     }
   }, []);
@@ -74,8 +76,8 @@ export function usePagedList<T>(key: string, load: (page: number) => Promise<Pag
   return {
     ...state,
     next: useCallback(() => {
-      const { busy, more, page } = latest.current;
-      if (!busy && more) void ask(page + 1);
+      const { busy, more, page, failed } = latest.current;
+      if (!busy && (failed || more)) void ask(failed || page + 1);
     }, [ask]),
     refresh: useCallback(() => ask(1), [ask]),
     change: useCallback((edit) => setState((before) => ({ ...before, items: edit(before.items) })), []),
