@@ -77,6 +77,8 @@ export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boo
             onCropAreaChange={(_, pixels) => setArea(pixels)}
             onMediaLoaded={({ naturalWidth, naturalHeight }) => setOwnRatio(naturalWidth / naturalHeight)}
             mediaProps={{ onError: fail }}
+            // Arrow keys move the picture in it.
+            cropperProps={{ role: 'group', 'aria-label': label('app_str_crop', 'Crop') }}
           />
         )}
       </main>
