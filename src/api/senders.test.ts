@@ -116,14 +116,13 @@ test('a picked file that has gone is named as the fault, and nothing is sent', a
 
 test('a request ends without an answer in time, an upload later than others', async () => {
   const limits: number[] = [];
+  const { timeout } = AbortSignal;
   const clock = vi.spyOn(AbortSignal, 'timeout').mockImplementation((limit) => {
     limits.push(limit);
-    return AbortSignal.abort();
+    return timeout.call(AbortSignal, 1);
   });
-  globalThis.fetch = async (_input, init) => {
-    init?.signal?.throwIfAborted();
-    return Response.json({ status: 1 });
-  };
+  // As on a phone, where nothing ends a request but its answer.
+  globalThis.fetch = () => new Promise(() => {});
   const late = { kind: 'timeout' };
   await expect(client().send(getProfile)).rejects.toMatchObject(late);
   await expect(client().send(saveProfilePicture, { profile_pic: new File([], 'a') })).rejects.toMatchObject(late);

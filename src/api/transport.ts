@@ -44,15 +44,23 @@ export async function transmit(url: string, request: RequestInit): Promise<Answe
   const isUpload = body instanceof FormData;
   if (isUpload) await checkFiles(body);
   const signal = AbortSignal.timeout(isUpload ? UPLOAD_PATIENCE : PATIENCE);
+  // A phone's requests go through its own HTTP, which knows no signal and may wait for ever.
+  const tooLate = new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason));
+  });
   try {
     // What belongs to one member must not come back from the browser's cache for the next.
-    const response = await fetch(url, { ...request, signal, cache: 'no-store' });
-    const charset = /charset=["']?([\w-]+)/i.exec(response.headers.get('content-type') ?? '')?.[1];
-    const bytes = await response.arrayBuffer();
-    return { response, body: decoder(charset).decode(bytes) };
+    return await Promise.race([exchange(url, { ...request, signal, cache: 'no-store' }), tooLate]);
   } catch (cause) {
     throw new RequestFailed(signal.aborted ? 'timeout' : 'network', { cause });
   }
+}
+
+async function exchange(url: string, request: RequestInit): Promise<Answer> {
+  const response = await fetch(url, request);
+  const charset = /charset=["']?([\w-]+)/i.exec(response.headers.get('content-type') ?? '')?.[1];
+  const bytes = await response.arrayBuffer();
+  return { response, body: decoder(charset).decode(bytes) };
 }
 
 function decoder(charset = 'utf-8'): TextDecoder {
