@@ -9,7 +9,6 @@ import { LocData } from '../../core/LocData';
 import { forThisMember } from '../../core/memberValue';
 import { Pref, storedText } from '../../core/Pref';
 import { isObject, isOn, parse, textOf } from '../../core/record';
-import { keepProfile } from '../authentication/shared';
 import {
   breakingNewsNotifier,
   homePageFailed,
@@ -84,14 +83,16 @@ export async function loadInstructionData(): Promise<void> {
 
 /** Follows the state of the member's business until it is approved. */
 export async function refreshBusiness(): Promise<void> {
-  const { business_id } = await Pref.getUserData();
-  if (textOf(business_id) !== '' && (await Pref.getString(Pref.businessApproved)) === '1') return;
+  const known = textOf((await Pref.getUserData()).business_id);
+  if (known !== '' && (await Pref.getString(Pref.businessApproved)) === '1') return;
   const profile = await fetchProfile();
   // Each reading of the record stores its business anew: one from before the business would take it away again.
-  await keepProfile(profile);
-  await Pref.setString(Pref.businessId, String(profile.business_id));
-  thisBusinessId.set(textOf(profile.business_id));
-  await Pref.setString(Pref.businessName, String(profile.business_name));
+  const { business_id, business_name } = profile;
+  const member = { ...(await Pref.getUserData()), business_id, business_name };
+  await Pref.setString(Pref.userData, JSON.stringify(member));
+  await Pref.setString(Pref.businessId, String(business_id));
+  thisBusinessId.set(textOf(business_id));
+  await Pref.setString(Pref.businessName, String(business_name));
   await Pref.setString(Pref.membershipTypeIcon, String(profile.membership_type_icon));
   await Pref.setString(Pref.businessApproved, String(profile.business_approved));
   if (textOf(profile.pincode)) await Pref.setString(Pref.pincode, textOf(profile.pincode));
