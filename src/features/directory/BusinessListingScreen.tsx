@@ -5,13 +5,13 @@ import { CustomBottomSheet } from '../../components/sheets';
 import { hasMore, usePagedList } from '../../components/usePagedList';
 import { AssetPath } from '../../core/AssetPath';
 import { label } from '../../core/LanguageLabels';
-import { LocData } from '../../core/LocData';
 import { list, loose, record, textOf } from '../../core/record';
 import { useClose } from '../../navigation/hooks';
 import { rootStack } from '../../navigation/PageStack';
 import { BusinessList, listedBusiness } from './BusinessList';
 import styles from './BusinessListingScreen.module.css';
 import { emptyStateMessage, HomeCubit, orFail, type SortBy } from './HomeCubit';
+import { findPosition } from './usePosition';
 
 interface BusinessListingProps {
   categoryId: string;
@@ -34,7 +34,7 @@ export function BusinessListingScreen({ categoryId, all, categoryName }: Busines
 
   const businesses = usePagedList(sortBy, async (page) => {
     // The back end sorts by the position that every request carries.
-    if (sortBy === 'nearMe' && page === 1) await new LocData().getLocationData().catch(() => null);
+    if (sortBy === 'nearMe' && page === 1) await findPosition();
     const { reply } = orFail(await cubit.getBusinessListing(categoryId, String(page), sortBy, all));
     const { data, loadMore } = listingReply(reply);
     setTitle(textOf(data.category_name));

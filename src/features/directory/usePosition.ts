@@ -11,13 +11,18 @@ export function usePosition(): [Place, () => Promise<void>] {
   const [place, setPlace] = useState<Place>('searching');
   const search = useCallback(async () => {
     setPlace('searching');
-    const location = new LocData();
-    const position = await location.getLocationData().catch(() => null);
-    setPlace(position ?? 'missing');
-    if (!position && location.serviceEnabled) explain(location.permission);
+    setPlace((await findPosition()) ?? 'missing');
   }, []);
   useEffect(() => void search(), [search]);
   return [place, search];
+}
+
+/** Reads the position, or says why there is none. */
+export async function findPosition(): Promise<Position | null> {
+  const location = new LocData();
+  const position = await location.getLocationData().catch(() => null);
+  if (!position && location.serviceEnabled) explain(location.permission);
+  return position;
 }
 
 function explain(permission: LocData['permission']): void {
