@@ -65,3 +65,20 @@ test('a back press asks the screen first, then closes one thing; a dialog that h
   expect(stack.present).toHaveLength(1);
   expect(stack.back()).toBe(false);
 });
+
+test('a double tap opens one thing and presses nothing in it', async () => {
+  const stack = new PageStack();
+  const pressed = vi.fn();
+  const all = (name: string, onClick: () => void) => (
+    <button type="button" style={{ position: 'absolute', inset: 0 }} onClick={onClick}>
+      {name}
+    </button>
+  );
+  stack.reset(all('first', () => stack.open('page', all('second', pressed))));
+  const screen = await showStack(stack);
+  await screen.getByRole('button', { name: 'first' }).dblClick({ delay: 60 });
+  expect(stack.present).toHaveLength(2);
+  expect(pressed).not.toHaveBeenCalled();
+  await screen.getByRole('button', { name: 'second' }).click();
+  expect(pressed).toHaveBeenCalledOnce();
+});
