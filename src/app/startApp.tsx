@@ -12,6 +12,7 @@ import { RouteGenerator, setNamedPages } from '../navigation/RouteGenerator';
 import { deviceId, isIOS, prepareScreen } from '../platform/device';
 import { onBack } from '../platform/lifecycle';
 import { onNativeCall } from '../platform/nativeCalls';
+import { onChangedElsewhere } from '../platform/preferences';
 import { finishBrowserSignIn } from '../platform/signIn';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
@@ -31,6 +32,8 @@ export async function startApp(): Promise<void> {
   void rememberDevice();
   onBack(pressBack);
   onNativeCall(openGroup);
+  // Who signs out in one tab has left them all, and no tab may store one member's data beside another's.
+  onChangedElsewhere(Pref.isLoggedIn, () => location.reload());
   PushNotificationService.setupInteractedMessage();
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);

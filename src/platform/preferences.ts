@@ -82,3 +82,11 @@ export function preferences(): Promise<PreferenceStore> {
   store ??= open();
   return store;
 }
+
+/** Calls back when another tab of the browser has changed that value; this one goes on with what it has read. */
+export function onChangedElsewhere(key: string, callback: () => void): void {
+  if (isPhone) return;
+  addEventListener('storage', (event) => {
+    if (event.key === PREFIX + key) callback();
+  });
+}
