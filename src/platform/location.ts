@@ -33,11 +33,11 @@ const browser: LocationService = {
     if (state === 'granted') return 'granted';
     return state === 'denied' ? 'deniedForever' : 'denied';
   },
-  // A browser asks when the position is read; it has no question of its own.
+  // A browser asks when the position is read; it has no question of its own. No position is no refusal.
   requestPermission: () =>
     browserPosition().then(
-      () => 'granted' as const,
-      () => 'denied' as const,
+      () => 'granted',
+      ({ code, PERMISSION_DENIED }) => (code === PERMISSION_DENIED ? 'denied' : 'granted'),
     ),
   position: browserPosition,
 };
