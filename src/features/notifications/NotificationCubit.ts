@@ -46,7 +46,8 @@ export class NotificationCubit extends Cubit<NotificationState> {
 
   async #settle<S extends NotificationState>(work: () => Promise<S>): Promise<S | ErrorState> {
     const outcome = await work().catch(
-      (error: unknown) => new ErrorState(error instanceof Refused ? error.message : failureText(error)),
+      // An empty text would count as no failure, and the list would ask again without end.
+      (error: unknown) => new ErrorState((error instanceof Refused && error.message) || failureText(error)),
     );
     this.emit(new LoadingState(false));
     this.emit(outcome);

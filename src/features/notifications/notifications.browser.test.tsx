@@ -49,6 +49,13 @@ test('45 notifications come in three pages, also after a refused one; each kind 
   expect(pagesAsked()).toEqual(['1', '2', '3']);
 });
 
+test('a refusal that says nothing can be tried again too', async () => {
+  backend().trouble('notificationList', { body: { status: 0, message: null } });
+  const screen = await show(<NotificationList />);
+  await screen.getByRole('button', { name: 'Retry' }).click();
+  await expect.element(screen.getByRole('heading', { name: 'New enquiry' }).first()).toBeVisible();
+});
+
 test('a message stays written until it has been sent', async () => {
   const screen = await show(<NotificationList />);
   await screen.getByRole('button', { name: 'Message' }).first().click();
