@@ -25,7 +25,7 @@ interface BusinessMapProps {
 /** Marks the first businesses of a list, around the first that says where it is. */
 export function BusinessMap({ businesses, position, stack }: BusinessMapProps) {
   const first = businesses.find(({ latitude }) => !['', '0'].includes(textOf(latitude)));
-  const centre = first && isPlaced(positionOf(first)) ? positionOf(first) : position;
+  const { latitude, longitude } = first && isPlaced(positionOf(first)) ? positionOf(first) : position;
   const markers = businesses.slice(0, MARKERS).map(
     (business, index): MapMarker => ({
       ...positionOf(business),
@@ -37,7 +37,12 @@ export function BusinessMap({ businesses, position, stack }: BusinessMapProps) {
   );
   return (
     <div className={styles.map}>
-      <GetGoogleMap {...centre} markers={markers.filter(isPlaced)} ownPosition={position} />
+      <GetGoogleMap
+        latitude={latitude}
+        longitude={longitude}
+        markers={markers.filter(isPlaced)}
+        ownPosition={position}
+      />
     </div>
   );
 }

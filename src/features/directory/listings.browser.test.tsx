@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { Pref } from '../../core/Pref';
 import { rootStack } from '../../navigation/PageStack';
-import { locationService } from '../../platform/location';
+import { locationService, type Position } from '../../platform/location';
 import { startBackend } from '../../testing/backend';
 import { showStack } from '../../testing/showStack';
 import { BusinessListingScreen } from './BusinessListingScreen';
@@ -30,7 +30,9 @@ beforeEach(async () => {
   for (const key of [Pref.nearByBusinessData, Pref.verifiedBusinessData, Pref.businessName])
     await Pref.setString(key, '');
   vi.spyOn(locationService, 'permission').mockResolvedValue('granted');
-  vi.spyOn(locationService, 'position').mockResolvedValue({ latitude: 23.0225, longitude: 72.5714 });
+  // As in a browser, whose positions have no values of their own but inherit them.
+  const position: Position = Object.create({ latitude: 23.0225, longitude: 72.5714 });
+  vi.spyOn(locationService, 'position').mockResolvedValue(position);
 });
 afterEach(() => {
   expect(backend().mistakes).toEqual([]);
@@ -83,6 +85,13 @@ test('without a position the list says how to allow it, and comes after that', a
     .click();
   await expect.poll(() => rows().length).toBe(20);
   expect(backend().received).toHaveLength(1);
+});
+
+test('where no business is near, the map shows the member', async () => {
+  backend().trouble('getNearByBusinesses', { body: { status: 1, businessesTotalCount: 0, data: [] } });
+  await open(nearby);
+  await expect.element(page.getByText('No data found')).toBeVisible();
+  await expect.element(button('My location')).toBeVisible();
 });
 
 test('a filter by state starts the list anew, and is gone when the page is opened again', async () => {
