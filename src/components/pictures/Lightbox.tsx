@@ -1,5 +1,5 @@
 import { ImageOff } from 'lucide-react';
-import { type ReactNode, type TouchEvent, useEffect, useRef, useState } from 'react';
+import { type TouchEvent, useEffect, useRef, useState } from 'react';
 import YetAnotherLightbox, {
   type ControllerRef,
   type RenderSlideProps,
@@ -26,13 +26,11 @@ interface LightboxProps {
   images: readonly string[];
   initialIndex: number;
   from?: DOMRect;
-  /** Lies over the pictures. */
-  bar: ReactNode;
   onIndex: (index: number) => void;
   onPinch: (isPinching: boolean) => void;
 }
 
-export default function Lightbox({ images, initialIndex, from, bar, onIndex, onPinch }: LightboxProps) {
+export function Lightbox({ images, initialIndex, from, onIndex, onPinch }: LightboxProps) {
   // The same list at every drawing: a new one would take the member back to the first picture.
   const [slides] = useState(() =>
     images.map((src, index) => ({ type: 'picture' as const, src, from: index === initialIndex ? from : undefined })),
@@ -64,7 +62,7 @@ export default function Lightbox({ images, initialIndex, from, bar, onIndex, onP
         zoom={{ ref: zoom, supports: ['picture'], maxZoom: LARGEST_ZOOM, pinchZoomV4: true }}
         animation={{ swipe: 300, zoom: ZOOM_TIME }}
         on={{ view: ({ index }) => onIndex(index) }}
-        render={{ slide: renderSlide, controls: () => bar, buttonZoom: () => null }}
+        render={{ slide: renderSlide, buttonZoom: () => null }}
         labels={{
           Previous: label('app_str_previous', 'Previous'),
           Next: label('app_str_next', 'Next'),

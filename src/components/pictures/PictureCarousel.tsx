@@ -1,10 +1,11 @@
-import { lazy, type ReactNode, Suspense, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { label } from '../../core/LanguageLabels';
 import styles from './carousel.module.css';
 import { photoOf } from './photoOf';
 import { showPictures } from './showPictures';
 
-const Slides = lazy(() => import('./Slides'));
+/** Fetched with its library by the first carousel. Until it has come, the first picture stands alone. */
+let Slides: typeof import('./Slides').default | undefined;
 
 interface PictureCarouselProps {
   images: readonly string[];
@@ -19,17 +20,30 @@ interface PictureCarouselProps {
 export function PictureCarousel({ images, height, pageShare, children }: PictureCarouselProps) {
   const [index, setIndex] = useState(0);
   const goTo = useRef<(index: number) => void>(null);
+  const [, draw] = useState(0);
+  useEffect(() => {
+    // After a failure the next carousel tries again, which React's `lazy` wouldn't.
+    import('./Slides').then(
+      (fetched) => {
+        Slides = fetched.default;
+        draw(1);
+      },
+      () => {},
+    );
+  }, []);
   const current = Math.min(index, images.length - 1);
   return (
     <section aria-roledescription="carousel" aria-label={label('app_str_photos', 'Photos')}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the page in the middle holds a button; this takes taps beside it too */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       <div className={styles.pages} style={{ height }} onClick={() => showPictures(images, current)}>
-        <Suspense fallback={<div className={styles.only}>{children(images[0]!)}</div>}>
+        {Slides ? (
           <Slides images={images} pageShare={pageShare} onIndex={setIndex} goTo={goTo}>
             {children}
           </Slides>
-        </Suspense>
+        ) : (
+          <div className={styles.only}>{children(images[0]!)}</div>
+        )}
       </div>
       <div className={styles.dots}>
         {images.map((image, dot) => (

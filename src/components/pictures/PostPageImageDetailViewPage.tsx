@@ -1,15 +1,15 @@
 import { Download } from 'lucide-react';
-import { lazy, Suspense, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { label } from '../../core/LanguageLabels';
 import { MyApp } from '../../core/MyApp';
+import { door } from '../../navigation/door';
 import { useClose, useEscape, useOnTop } from '../../navigation/hooks';
 import { savePicture } from '../../platform/gallery';
 import { ActionButton } from '../ActionButton';
 import { CloseButton } from '../CloseButton';
-import { Spinner } from '../Spinner';
 import styles from './viewer.module.css';
 
-const Lightbox = lazy(() => import('./Lightbox'));
+const Lightbox = door(() => import('./Lightbox'), 'Lightbox');
 
 interface PostPageImageDetailViewPageProps {
   images: readonly string[];
@@ -28,36 +28,18 @@ export function PostPageImageDetailViewPage({ images, initialIndex, canSave, fro
   useEscape(useOnTop(), () => close());
   useLayoutEffect(() => appearInPlace(frame.current?.parentElement), []);
 
-  const bar = (
-    <header className={styles.bar}>
-      {!isPinching && <CloseButton className={styles.close} size={28} />}
-      {images.length > 1 && (
-        <p className={styles.count} aria-hidden="true">
-          {index + 1} / {images.length}
-        </p>
-      )}
-      {canSave && <SaveButton image={images[index] ?? ''} />}
-    </header>
-  );
   return (
     <div ref={frame} className={styles.viewer}>
-      <Suspense
-        fallback={
-          <>
-            <Spinner />
-            {bar}
-          </>
-        }
-      >
-        <Lightbox
-          images={images}
-          initialIndex={initialIndex}
-          from={from}
-          bar={bar}
-          onIndex={setIndex}
-          onPinch={setPinching}
-        />
-      </Suspense>
+      <Lightbox images={images} initialIndex={initialIndex} from={from} onIndex={setIndex} onPinch={setPinching} />
+      <header className={styles.bar}>
+        {!isPinching && <CloseButton className={styles.close} size={28} />}
+        {images.length > 1 && (
+          <p className={styles.count} aria-hidden="true">
+            {index + 1} / {images.length}
+          </p>
+        )}
+        {canSave && <SaveButton image={images[index] ?? ''} />}
+      </header>
     </div>
   );
 }
