@@ -63,6 +63,7 @@ export const signIn: Labels = {
   app_str_gender: ['Gender', 'लिंग'],
   app_str_button_proceed: ['Proceed', 'आगे बढ़ें'],
   app_str_ok: ['OK', 'ठीक है'],
+  app_str_cancel: ['Cancel', 'रद्द करें'],
 
   app_str_phone_number: ['Phone number', 'फ़ोन नंबर'],
   app_str_send_otp: ['Send code', 'कोड भेजें'],

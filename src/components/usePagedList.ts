@@ -87,4 +87,4 @@ export function usePagedList<T>(key: string, load: (page: number) => Promise<Pag
 /** A refusal's own message, thrown by a loader that got one, is shown as it came. */
 export class Refused extends Error {}
 
-const messageOf = (error: unknown) => (error instanceof Refused ? error.message : failureText(error));
+const messageOf = (error: unknown) => (error instanceof Refused && error.message) || failureText(error);
