@@ -66,7 +66,7 @@ test('a back press asks the screen first, then closes one thing; a dialog that h
   expect(stack.back()).toBe(false);
 });
 
-test('a double tap opens one thing and presses nothing in it', async () => {
+test('a double tap opens or closes one thing, and presses nothing in what it meets then', async () => {
   const stack = new PageStack();
   const pressed = vi.fn();
   const all = (name: string, onClick: () => void) => (
@@ -74,11 +74,19 @@ test('a double tap opens one thing and presses nothing in it', async () => {
       {name}
     </button>
   );
-  stack.reset(all('first', () => stack.open('page', all('second', pressed))));
+  function Second() {
+    const close = useClose();
+    return all('second', () => {
+      pressed();
+      close();
+    });
+  }
+  stack.reset(all('first', () => stack.open('page', <Second />)));
   const screen = await showStack(stack);
   await screen.getByRole('button', { name: 'first' }).dblClick({ delay: 60 });
   expect(stack.present).toHaveLength(2);
   expect(pressed).not.toHaveBeenCalled();
-  await screen.getByRole('button', { name: 'second' }).click();
+  await screen.getByRole('button', { name: 'second' }).dblClick({ delay: 60 });
+  expect(stack.present).toHaveLength(1);
   expect(pressed).toHaveBeenCalledOnce();
 });
