@@ -2,7 +2,9 @@ import { json, list, looseFields, optional, type Read, record } from '../core/re
 import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, number, oneOf, repeatedJpegs, texts } from './keys';
 import { olderGet, olderPost, olderUpload, post, replyWith } from './operation';
 
-const author = record(looseFields('id', 'name', 'profile_url'));
+const member = record(looseFields('id', 'name', 'profile_url'));
+/** Somebody who has left the club is missing; their posts stay. */
+const author: typeof member = (value, at) => member(value ?? {}, at);
 export const postRecord = record({
   id: looseFields('id').id,
   user: author,

@@ -1,4 +1,5 @@
 import { placeholder } from '../../components/ComingSoon';
+import { door } from '../../navigation/door';
 
 export const WriteQuote = placeholder<{
   openingSource: 'bottomTab' | 'deepLink' | 'group' | 'menu';
@@ -11,4 +12,4 @@ export const WriteQuote = placeholder<{
   type?: string;
 }>('Banner', 'app_str_bottombarbanner');
 
-export const BrandingBanner = placeholder<{ data: Record<string, unknown> }>('Banner');
+export const BrandingBanner = door(() => import('./BrandingBanner'), 'BrandingBanner');
