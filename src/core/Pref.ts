@@ -1,6 +1,6 @@
 import { preferences } from '../platform/preferences';
 import { type LoginData, loginData } from './LoginData';
-import { list, loose, parse, type Read, record, textOf } from './record';
+import { type Loose, list, loose, parse, type Read, record, textOf } from './record';
 
 const recentData = record({ name: loose, business_id: loose, type: loose, url: loose });
 const recentList = record({ recent_data: list(recentData) });
@@ -105,6 +105,14 @@ export const Pref = {
     void Pref.setString(Pref.businessId, String(user.business_id));
     void Pref.setString(Pref.businessName, String(user.business_name));
     return user;
+  },
+
+  /** Keeps what is now the member's business, in their record too: each reading of that stores its business anew. */
+  async setBusiness(business_id: Loose, business_name: Loose): Promise<void> {
+    const user = parse(await Pref.getString(Pref.userData), loginData);
+    if (user) await Pref.setString(Pref.userData, JSON.stringify({ ...user, business_id, business_name }));
+    await Pref.setString(Pref.businessId, String(business_id));
+    await Pref.setString(Pref.businessName, String(business_name));
   },
 
   /** The recent business searches, newest first. */

@@ -38,12 +38,10 @@ export async function longLink(link: string): Promise<string> {
 }
 
 async function ask(address: string, request: RequestInit): Promise<Record<string, unknown>> {
-  try {
-    const headers = { accept: 'application/json', 'content-type': 'application/json' };
-    const response = await fetch(address, { ...request, headers, signal: AbortSignal.timeout(PATIENCE) });
-    const reply: unknown = response.ok ? await response.json() : null;
-    return isObject(reply) ? reply : {};
-  } catch {
-    return {};
-  }
+  const headers = { accept: 'application/json', 'content-type': 'application/json' };
+  const reply = fetch(address, { ...request, headers }).then((response) => (response.ok ? response.json() : null));
+  // Not by a signal: a phone's requests go through its own HTTP, which knows none.
+  const tooLate = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+  const answer: unknown = await Promise.race([reply, tooLate]).catch(() => null);
+  return isObject(answer) ? answer : {};
 }

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import type { InstructionData } from '../api/home';
+import { failureText } from '../api/transport';
+import { MyApp } from '../core/MyApp';
 import { textOf } from '../core/record';
 import { AddNewPostPage } from '../features/posts';
 import { openOutside } from '../platform/links';
@@ -65,8 +67,12 @@ export const RouteGenerator = {
       RouteGenerator.navigateToExternalView(textOf(instruction.navigateto)).catch(() => {});
       return;
     }
-    const { pageOfInstruction } = await import('./instructions');
-    openIfAny(stack, pageOfInstruction(instruction));
+    try {
+      const { pageOfInstruction } = await import('./instructions');
+      openIfAny(stack, pageOfInstruction(instruction));
+    } catch (error) {
+      MyApp.showSnackBar(failureText(error));
+    }
   },
 
   async navigateToExternalView(address: string): Promise<void> {

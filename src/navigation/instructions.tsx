@@ -33,5 +33,7 @@ export function pageOfInstruction(instruction: InstructionData): ReactNode {
     button_name: textOf(instruction.button_name),
     full_url: textOf(instruction.full_url),
   };
-  return Object.hasOwn(pages, target.navigatetype) ? pages[target.navigatetype]!(target) : null;
+  const isAboutItem = !['text', 'image'].includes(target.navigatetype);
+  if (!Object.hasOwn(pages, target.navigatetype) || (isAboutItem && target.navigateto === '')) return null;
+  return pages[target.navigatetype]!(target);
 }

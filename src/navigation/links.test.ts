@@ -109,6 +109,7 @@ test.each([
   ['business', '4', opens(TabbedBusinessProfile, { businessId: '4', name: 'See it', isDeepLink: false })],
   ['job', '12', opens(JobDetailsScreenNew, { jobId: 12 })],
   ['job', 'twelve', nothing],
+  ['post', '', nothing],
   ['Text', 'Hello', nothing],
 ])('an instruction of the kind "%s" to "%s"', (navigatetype, navigateto, expected) => {
   const instruction = { navigatetype, navigateto, button_name: 'See it', full_url: 'picture.png' } as InstructionData;

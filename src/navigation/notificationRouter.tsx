@@ -4,7 +4,7 @@ import { getBusinessDetails } from '../api/businesses';
 import { succeeded } from '../api/operation';
 import { forThisMember } from '../core/memberValue';
 import { Pref } from '../core/Pref';
-import { isObject, parse, textOf } from '../core/record';
+import { isObject, loose, parse, textOf } from '../core/record';
 import { TabbedBusinessProfile } from '../features/business-profile';
 import { ChatPage } from '../features/chat';
 import { DashboardScreen } from '../features/dashboard';
@@ -104,10 +104,12 @@ async function refreshBusiness(businessId: string): Promise<void> {
   await pause(100);
   const reply = await forThisMember(Apis.getApiClient().send(getBusinessDetails, { business_id: businessId }));
   if (!succeeded(reply)) return;
-  await Pref.setString(Pref.businessId, businessId);
-  if (!isObject(reply.data)) return;
-  const { name = null, membership_type_icon = null, approved = null } = reply.data;
-  await Pref.setString(Pref.businessName, String(name));
+  if (!isObject(reply.data)) {
+    await Pref.setString(Pref.businessId, businessId);
+    return;
+  }
+  const { name, membership_type_icon = null, approved = null } = reply.data;
+  await Pref.setBusiness(businessId, loose(name));
   await Pref.setString(Pref.membershipTypeIcon, String(membership_type_icon));
   await Pref.setString(Pref.businessApproved, String(approved));
 }

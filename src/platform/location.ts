@@ -21,7 +21,12 @@ const PATIENCE = { timeout: 10_000, maximumAge: 60_000 };
 
 function browserPosition(): Promise<Position> {
   return new Promise((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, PATIENCE),
+    navigator.geolocation.getCurrentPosition(
+      // A record of our own: the browser's loses its values when it is copied.
+      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      reject,
+      PATIENCE,
+    ),
   );
 }
 

@@ -131,6 +131,8 @@ test('another code, and going on as a guest, are offered once the wait is over',
   await press('Proceed');
   const resend = button(/^Resend the code/);
   await expect.element(resend).toHaveTextContent('(03:00)');
+  // A page takes no taps in its first moments.
+  await expect.poll(() => getComputedStyle(resend.element()).pointerEvents).not.toBe('none');
   await resend.click({ force: true });
   expect(sent('sendRegisterOTP')).toHaveLength(1);
   await expect.element(button('Login as guest user.')).not.toBeInTheDocument();

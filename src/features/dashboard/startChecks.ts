@@ -86,13 +86,8 @@ export async function refreshBusiness(): Promise<void> {
   const known = textOf((await Pref.getUserData()).business_id);
   if (known !== '' && (await Pref.getString(Pref.businessApproved)) === '1') return;
   const profile = await fetchProfile();
-  // Each reading of the record stores its business anew: one from before the business would take it away again.
-  const { business_id, business_name } = profile;
-  const member = { ...(await Pref.getUserData()), business_id, business_name };
-  await Pref.setString(Pref.userData, JSON.stringify(member));
-  await Pref.setString(Pref.businessId, String(business_id));
-  thisBusinessId.set(textOf(business_id));
-  await Pref.setString(Pref.businessName, String(business_name));
+  await Pref.setBusiness(profile.business_id, profile.business_name);
+  thisBusinessId.set(textOf(profile.business_id));
   await Pref.setString(Pref.membershipTypeIcon, String(profile.membership_type_icon));
   await Pref.setString(Pref.businessApproved, String(profile.business_approved));
   if (textOf(profile.pincode)) await Pref.setString(Pref.pincode, textOf(profile.pincode));
