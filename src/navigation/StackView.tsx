@@ -47,7 +47,10 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
   useEffect(() => {
     if (covered) return;
     const wanted = lastFocus.current ?? frame.current?.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
-    (wanted?.isConnected ? wanted : frame.current)?.focus({ preventScroll: true });
+    const target = wanted?.isConnected ? wanted : frame.current!;
+    target.focus({ preventScroll: true });
+    // Elsewhere than in a field the focus leaves a caret that nobody sees, but that slows each step of scrolling.
+    if (!target.matches('input, textarea')) getSelection()?.removeAllRanges();
   }, [covered]);
 
   const names = [styles.entry, styles[kind], leaving && styles.leaving, hidden && styles.hidden, first && styles.first];
