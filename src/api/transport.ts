@@ -21,6 +21,9 @@ export class RequestFailed extends Error {
   }
 }
 
+/** The back end said no. Its message is meant for the member, and may be empty. */
+export class Refused extends Error {}
+
 const PATIENCE = 30_000;
 const UPLOAD_PATIENCE = 5 * 60_000;
 
@@ -80,7 +83,8 @@ export function readReply<T>({ body }: Answer, reader: Reader<T>): T {
   }
 }
 
-/** The message of any failure, for a snack bar. */
+/** The message of any failure, for the member; never an empty one. */
 export function failureText(error: unknown): string {
-  return error instanceof RequestFailed ? error.message : new RequestFailed('reply').message;
+  const isForMember = error instanceof RequestFailed || error instanceof Refused;
+  return (isForMember && error.message) || new RequestFailed('reply').message;
 }

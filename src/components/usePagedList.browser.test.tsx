@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
-import { type Page, Refused, usePagedList } from './usePagedList';
+import { Refused } from '../api/transport';
+import { type Page, usePagedList } from './usePagedList';
 
 /** A list whose requests are answered by hand. */
 async function openList() {

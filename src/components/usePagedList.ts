@@ -58,7 +58,7 @@ export function usePagedList<T>(key: string, load: (page: number) => Promise<Pag
       if (question !== now.question) return;
       now.busy = false;
       now.failed = page;
-      setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, error: messageOf(error) }));
+      setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, error: failureText(error) }));
     }
   }, []);
 
@@ -83,8 +83,3 @@ export function usePagedList<T>(key: string, load: (page: number) => Promise<Pag
     change: useCallback((edit) => setState((before) => ({ ...before, items: edit(before.items) })), []),
   };
 }
-
-/** A refusal's own message, thrown by a loader that got one, is shown as it came. */
-export class Refused extends Error {}
-
-const messageOf = (error: unknown) => (error instanceof Refused && error.message) || failureText(error);

@@ -8,8 +8,7 @@ import {
   getSubCategory,
 } from '../../api/directory';
 import { type Arguments, succeeded, wholeReply } from '../../api/operation';
-import { failureText } from '../../api/transport';
-import { Refused } from '../../components/usePagedList';
+import { failureText, Refused } from '../../api/transport';
 import { Cubit } from '../../core/Cubit';
 import { label } from '../../core/LanguageLabels';
 import { Pref } from '../../core/Pref';

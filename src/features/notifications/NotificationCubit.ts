@@ -1,8 +1,7 @@
 import { Apis } from '../../api/Apis';
 import { type GetNotificationList, notificationList, sendEnquiryToCustomer } from '../../api/notifications';
 import { type CommonResponse, succeeded } from '../../api/operation';
-import { failureText } from '../../api/transport';
-import { Refused } from '../../components/usePagedList';
+import { failureText, Refused } from '../../api/transport';
 import { Cubit } from '../../core/Cubit';
 import { label } from '../../core/LanguageLabels';
 import { textOf } from '../../core/record';
@@ -45,10 +44,7 @@ export class NotificationCubit extends Cubit<NotificationState> {
   }
 
   async #settle<S extends NotificationState>(work: () => Promise<S>): Promise<S | ErrorState> {
-    const outcome = await work().catch(
-      // An empty text would count as no failure, and the list would ask again without end.
-      (error: unknown) => new ErrorState((error instanceof Refused && error.message) || failureText(error)),
-    );
+    const outcome = await work().catch((error: unknown) => new ErrorState(failureText(error)));
     this.emit(new LoadingState(false));
     this.emit(outcome);
     return outcome;

@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { Refused } from '../../api/transport';
 import { ListEnd } from '../../components/ListEnd';
 import { NoDataFound } from '../../components/NoDataFound';
 import { LoadBusinessListing } from '../../components/placeholders/placeholders';
 import { Screen } from '../../components/Screen';
-import { Refused, usePagedList } from '../../components/usePagedList';
+import { usePagedList } from '../../components/usePagedList';
 import { label } from '../../core/LanguageLabels';
 import { numberOf, textOf } from '../../core/record';
 import { Strings } from '../../core/Strings';

@@ -3,13 +3,13 @@ import { type RefObject, useState } from 'react';
 import { API } from '../../api/API';
 import { succeeded } from '../../api/operation';
 import { getAllPosts, type Post } from '../../api/posts';
-import { failureText } from '../../api/transport';
+import { Refused } from '../../api/transport';
 import { ListEnd } from '../../components/ListEnd';
 import { NoDataFound } from '../../components/NoDataFound';
 import { Picture } from '../../components/Picture';
 import { CustomCollagePhotos } from '../../components/pictures/CustomCollagePhotos';
 import { addresses } from '../../components/pictures/showPictures';
-import { hasMore, type Page, Refused, usePagedList } from '../../components/usePagedList';
+import { hasMore, type Page, usePagedList } from '../../components/usePagedList';
 import { AssetPath } from '../../core/AssetPath';
 import { globals } from '../../core/globals';
 import { label } from '../../core/LanguageLabels';
@@ -25,7 +25,7 @@ import styles from './PostsPage.module.css';
 
 async function loadPage(page: number): Promise<Page<Post>> {
   const reply = await API.send(getAllPosts, { user_id: '', limit: '10', page: String(page), isMyVillage: '0' });
-  if (!succeeded(reply)) throw new Refused(textOf(reply.message) || failureText(reply));
+  if (!succeeded(reply)) throw new Refused(textOf(reply.message));
   return { items: reply.data ?? [], more: hasMore(reply.loadMore) };
 }
 

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import { failureText } from '../../../api/transport';
-import { Refused } from '../../../components/usePagedList';
 import { MyApp } from '../../../core/MyApp';
 import type { Suggestions } from './entries';
 import { loadSuggestions } from './requests';
@@ -33,7 +32,7 @@ export function useSuggestions(): [Search, setText: (text: string) => void] {
     const timer = setTimeout(() => {
       setSearch((before) => ({ ...before, isLoading: true, hasAsked: true }));
       loadSuggestions(text).then(settle, (error: unknown) => {
-        if (isWanted) MyApp.showSnackBar(error instanceof Refused ? error.message : failureText(error));
+        if (isWanted) MyApp.showSnackBar(failureText(error));
         settle(null);
       });
     }, PAUSE);
