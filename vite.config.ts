@@ -1,9 +1,12 @@
+import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { localBackend } from './backend/vitePlugin.ts';
 import packageJson from './package.json' with { type: 'json' };
 
 const port = Number(process.env.PORT ?? 4173);
+/** Whoever takes a port of their own gets folders of their own: several can serve and test side by side. */
+const cacheDir = `node_modules/.vite/${port}`;
 
 /** SQLite looks for its program under this very name. */
 const assetFileNames = ({ names }: { names: string[] }) =>
@@ -17,7 +20,10 @@ export default defineConfig({
   },
   // Phones get the files without a server behind them, so addresses are relative to the page.
   base: './',
+  cacheDir,
+  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   build: {
+    outDir: process.env.PORT ? `${cacheDir}/dist` : 'dist',
     target: 'es2022',
     chunkSizeWarningLimit: 900,
     // What the app is built from asks for its licences to travel with it.

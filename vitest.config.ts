@@ -46,6 +46,7 @@ export default mergeConfig(
             browser: {
               enabled: true,
               headless: true,
+              api: { strictPort: false },
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
               provider: playwright({ launchOptions: { executablePath: chromiumPath() } }),

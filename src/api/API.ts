@@ -1,6 +1,6 @@
-import { globals } from '../core/globals';
-import type { Loose } from '../core/record';
-import { isIOS } from '../platform/device';
+import { globals } from '@/core/globals';
+import type { Loose } from '@/core/record';
+import { isIOS } from '@/platform/device';
 import { authorization } from './Apis';
 import { type Arguments, formOf, type Keys, type Pair, queryOf, valuesOf } from './keys';
 import { type Operation, wholeReply } from './operation';

@@ -1,8 +1,8 @@
-import { globals } from '../core/globals';
-import { Pref } from '../core/Pref';
-import { Strings } from '../core/Strings';
-import { byFlavour, settings } from '../core/settings';
-import { isIOS } from '../platform/device';
+import { globals } from '@/core/globals';
+import { Pref } from '@/core/Pref';
+import { Strings } from '@/core/Strings';
+import { byFlavour, settings } from '@/core/settings';
+import { isIOS } from '@/platform/device';
 import { type Arguments, formOf, type Keys, queryOf, valuesOf } from './keys';
 import type { Operation } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';

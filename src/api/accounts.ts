@@ -1,6 +1,6 @@
-import { countryList } from '../core/countries';
-import { loginData } from '../core/LoginData';
-import { looseFields, optional, type Read, record } from '../core/record';
+import { countryList } from '@/core/countries';
+import { loginData } from '@/core/LoginData';
+import { looseFields, optional, type Read, record } from '@/core/record';
 import { fixed, keys } from './keys';
 import { get, post, replyWith } from './operation';
 

@@ -1,4 +1,4 @@
-import { json, list, looseFields, optional, type Read, record } from '../core/record';
+import { json, list, looseFields, optional, type Read, record } from '@/core/record';
 import { get, olderPost, post, replyWith } from './operation';
 
 export const breakingNewsList = list(

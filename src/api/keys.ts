@@ -1,4 +1,4 @@
-import { type Json, type Loose, textOf } from '../core/record';
+import { type Json, type Loose, textOf } from '@/core/record';
 
 /**
  * What an operation sends, key by key: the wire's names in the wire's order, each with the kind of value

@@ -1,4 +1,4 @@
-import { list, looseFields, optional, type Read, record } from '../core/record';
+import { list, looseFields, optional, type Read, record } from '@/core/record';
 import { keys } from './keys';
 import { commonResponse, mobile, post, replyWith } from './operation';
 

@@ -8,7 +8,7 @@ import {
   record,
   text,
   UnreadableReply,
-} from '../core/record';
+} from '@/core/record';
 import type { Keys } from './keys';
 
 export type { Arguments } from './keys';

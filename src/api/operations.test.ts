@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { Pref } from '@/core/Pref';
+import { startBackend } from '@/testing/backend';
 import { createBackend } from '../../backend';
 import { protocol } from '../../backend/protocol';
-import { Pref } from '../core/Pref';
-import { startBackend } from '../testing/backend';
 import { API } from './API';
 import { Apis } from './Apis';
 import { sendEnquiryMessage } from './chat';

@@ -1,4 +1,4 @@
-import { json, list, looseFields, optional, type Read, record } from '../core/record';
+import { json, list, looseFields, optional, type Read, record } from '@/core/record';
 import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, number, oneOf, repeatedJpegs, texts } from './keys';
 import { olderGet, olderPost, olderUpload, post, replyWith } from './operation';
 

@@ -1,4 +1,4 @@
-import { type Loose, loose, looseFields, optional, type Read, type Reader, record } from '../core/record';
+import { type Loose, loose, looseFields, optional, type Read, type Reader, record } from '@/core/record';
 import { file, filled, fixed, keys, nested, number } from './keys';
 import { get, olderPost, post, replyWith, upload } from './operation';
 

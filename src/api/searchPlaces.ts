@@ -1,5 +1,5 @@
-import { list, loose, looseFields, optional, type Reader, record } from '../core/record';
-import { settings } from '../core/settings';
+import { list, loose, looseFields, optional, type Reader, record } from '@/core/record';
+import { settings } from '@/core/settings';
 import { RequestFailed, readReply, transmit } from './transport';
 
 const suggestions = record({

@@ -1,4 +1,4 @@
-import { json, looseFields, optional, type Read, record } from '../core/record';
+import { json, looseFields, optional, type Read, record } from '@/core/record';
 import { keys, oneOf } from './keys';
 import { post, replyWith } from './operation';
 

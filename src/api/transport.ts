@@ -1,5 +1,5 @@
-import { label } from '../core/LanguageLabels';
-import type { Reader } from '../core/record';
+import { label } from '@/core/LanguageLabels';
+import type { Reader } from '@/core/record';
 
 export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'reply';
 

@@ -1,6 +1,6 @@
-import { Spinner } from '../components/Spinner';
-import { message } from '../core/MyApp';
-import { useObservable } from '../core/observable';
+import { Spinner } from '@/components/Spinner';
+import { message } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
 import styles from './MessageView.module.css';
 
 /** The toast or snack bar in force. */

@@ -1,8 +1,8 @@
-import { LoadingIndicator } from '../components/LoadingIndicator';
-import { loadingCount } from '../core/MyApp';
-import { useObservable } from '../core/observable';
-import { rootStack } from '../navigation/PageStack';
-import { StackView } from '../navigation/StackView';
+import { LoadingIndicator } from '@/components/LoadingIndicator';
+import { loadingCount } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
+import { rootStack } from '@/navigation/PageStack';
+import { StackView } from '@/navigation/StackView';
 import { MessageView } from './MessageView';
 
 /** Everything on screen: the root stack, and above it the overlay and the message that any screen may ask for. */

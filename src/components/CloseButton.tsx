@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
-import { label } from '../core/LanguageLabels';
-import { useClose } from '../navigation/hooks';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
 import styles from './CloseButton.module.css';
 import { IconButton } from './IconButton';
 

@@ -1,7 +1,7 @@
 import { Hourglass } from 'lucide-react';
 import type { ComponentType } from 'react';
-import { label } from '../core/LanguageLabels';
-import { textOf } from '../core/record';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
 import styles from './ComingSoon.module.css';
 import { Screen } from './Screen';
 

@@ -1,4 +1,4 @@
-import { label } from '../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './CustomLinearLoading.module.css';
 
 /** A bar that runs while something of unknown length goes on. */

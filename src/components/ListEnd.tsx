@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { label } from '../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './ListEnd.module.css';
 import { Spinner } from './Spinner';
 import type { PagedList } from './usePagedList';

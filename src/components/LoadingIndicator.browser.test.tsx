@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { Root } from '../app/Root';
-import { withLoading } from '../core/MyApp';
-import { rootStack } from '../navigation/PageStack';
+import { Root } from '@/app/Root';
+import { withLoading } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
 
 test('while a request covers the screen nothing below can be used; then the focus is where it was', async () => {
   rootStack.reset(<button type="button">Send</button>);

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { label } from '../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './LoadingIndicator.module.css';
 import { Spinner } from './Spinner';
 

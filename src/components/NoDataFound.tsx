@@ -1,5 +1,5 @@
-import { AssetPath } from '../core/AssetPath';
-import { label } from '../core/LanguageLabels';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
 import styles from './NoDataFound.module.css';
 
 /** Stands where a list or a page has nothing to show. */

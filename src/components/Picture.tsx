@@ -1,5 +1,5 @@
 import { type CSSProperties, useState } from 'react';
-import { AssetPath } from '../core/AssetPath';
+import { AssetPath } from '@/core/AssetPath';
 
 interface PictureProps {
   src: string;

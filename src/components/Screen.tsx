@@ -1,7 +1,7 @@
 import { ChevronLeft } from 'lucide-react';
 import type { ReactNode, Ref } from 'react';
-import { label } from '../core/LanguageLabels';
-import { useStack } from '../navigation/hooks';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
 import { AppBar } from './AppBar';
 import { IconButton } from './IconButton';
 import styles from './Screen.module.css';

@@ -1,5 +1,5 @@
 import { Star } from 'lucide-react';
-import { label } from '../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './StarRating.module.css';
 
 interface StarRatingProps {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { globals } from '../core/globals';
+import { globals } from '@/core/globals';
 import { isCurrentLanguage, languages } from './languages';
 
 afterEach(() => {

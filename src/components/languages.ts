@@ -1,5 +1,5 @@
-import { globals } from '../core/globals';
-import { type LanguageCode, label } from '../core/LanguageLabels';
+import { globals } from '@/core/globals';
+import { type LanguageCode, label } from '@/core/LanguageLabels';
 
 /** The languages on offer: the first flavour has three, the others have Gujarati as well. */
 export function languages(): [code: LanguageCode, name: string][] {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
-import { Refused } from '../api/transport';
+import { Refused } from '@/api/transport';
 import { type Page, usePagedList } from './usePagedList';
 
 /** A list whose requests are answered by hand. */

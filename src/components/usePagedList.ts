@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { failureText } from '../api/transport';
-import type { Loose } from '../core/record';
+import { failureText } from '@/api/transport';
+import type { Loose } from '@/core/record';
 
 /** One page of a list as its request gives it. */
 export interface Page<T> {

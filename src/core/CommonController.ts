@@ -1,4 +1,4 @@
-import { openOutside } from '../platform/links';
+import { openOutside } from '@/platform/links';
 
 export const CommonController = {
   /** Opens the mail app with a message to that address. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { LocationPermission, LocationService } from '../platform/location';
+import type { LocationPermission, LocationService } from '@/platform/location';
 import { globals } from './globals';
 import { LocData } from './LocData';
 

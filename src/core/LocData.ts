@@ -1,4 +1,4 @@
-import { type LocationPermission, type LocationService, locationService, type Position } from '../platform/location';
+import { type LocationPermission, type LocationService, locationService, type Position } from '@/platform/location';
 import { globals } from './globals';
 
 /** Reads the device's position and keeps it in the values that every request carries. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openDatabase } from '../platform/database';
+import { openDatabase } from '@/platform/database';
 import { LocalDatabase, prepare } from './LocalDatabase';
 
 const database = new LocalDatabase();

@@ -1,4 +1,4 @@
-import { type Database, openDatabase, type Row, type Statement } from '../platform/database';
+import { type Database, openDatabase, type Row, type Statement } from '@/platform/database';
 
 const VERSION = 5;
 

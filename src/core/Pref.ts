@@ -1,4 +1,4 @@
-import { preferences } from '../platform/preferences';
+import { preferences } from '@/platform/preferences';
 import { type LoginData, loginData } from './LoginData';
 import { type Loose, list, loose, parse, type Read, record, textOf } from './record';
 

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { pageOfLink } from '../navigation/links';
-import { openShareSheet, type Shared } from '../platform/share';
-import { startBackend } from '../testing/backend';
+import { pageOfLink } from '@/navigation/links';
+import { openShareSheet, type Shared } from '@/platform/share';
+import { startBackend } from '@/testing/backend';
 import { longLink } from './dynamicLinks';
 import { ShareData } from './ShareData';
 
-vi.mock('../platform/share', () => ({ openShareSheet: vi.fn(async () => 'asked') }));
+vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => 'asked') }));
 const shared = (): Shared => vi.mocked(openShareSheet).mock.lastCall![0];
 beforeEach(() => void vi.mocked(openShareSheet).mockClear());
 

@@ -1,4 +1,4 @@
-import { openShareSheet, type Shared } from '../platform/share';
+import { openShareSheet, type Shared } from '@/platform/share';
 import { generateDynamicLinks } from './dynamicLinks';
 import { globals } from './globals';
 import { label } from './LanguageLabels';

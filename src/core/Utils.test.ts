@@ -1,12 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { isAppInstalled } from '../platform/apps';
-import { connectionType } from '../platform/network';
+import { isAppInstalled } from '@/platform/apps';
+import { connectionType } from '@/platform/network';
 import { globals } from './globals';
 import { settings } from './settings';
 import { Utils } from './Utils';
 
-vi.mock('../platform/apps', () => ({ isAppInstalled: vi.fn() }));
-vi.mock('../platform/network', () => ({ connectionType: vi.fn() }));
+vi.mock('@/platform/apps', () => ({ isAppInstalled: vi.fn() }));
+vi.mock('@/platform/network', () => ({ connectionType: vi.fn() }));
 
 afterEach(() => {
   vi.unstubAllEnvs();

@@ -1,5 +1,5 @@
-import { isAppInstalled } from '../platform/apps';
-import { connectionType } from '../platform/network';
+import { isAppInstalled } from '@/platform/apps';
+import { connectionType } from '@/platform/network';
 import { globals } from './globals';
 import { byFlavour, settings } from './settings';
 

@@ -1,4 +1,4 @@
-import { isIOS } from '../platform/device';
+import { isIOS } from '@/platform/device';
 import { globals } from './globals';
 import { isObject } from './record';
 import { byFlavour, settings } from './settings';

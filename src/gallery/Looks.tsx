@@ -1,10 +1,10 @@
 import { type ReactNode, use, useContext, useEffect, useMemo, useRef } from 'react';
-import { Root } from '../app/Root';
-import { MyApp } from '../core/MyApp';
-import { PlaceContext } from '../navigation/hooks';
-import { rootStack } from '../navigation/PageStack';
-import { showDialog, showSheet } from '../navigation/RouteGenerator';
-import { ScreenBoundary } from '../navigation/ScreenBoundary';
+import { Root } from '@/app/Root';
+import { MyApp } from '@/core/MyApp';
+import { PlaceContext } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { showDialog, showSheet } from '@/navigation/RouteGenerator';
+import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import { type Kind, loadShelves, type Shelf } from './collection';
 import styles from './gallery.module.css';
 

@@ -1,10 +1,10 @@
 import { createRoot } from 'react-dom/client';
+import { AppColors, css } from '@/core/AppColors';
+import { globals, setFlavour } from '@/core/globals';
+import { settings } from '@/core/settings';
+import { isIOS } from '@/platform/device';
 import { labelsIn } from '../../backend/labels';
-import { AppColors, css } from '../core/AppColors';
-import { globals, setFlavour } from '../core/globals';
-import { settings } from '../core/settings';
-import { isIOS } from '../platform/device';
-import '../app/theme';
+import '@/app/theme';
 import { Frames } from './Frames';
 import { Looks } from './Looks';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import type { InstructionData } from '../api/home';
-import { failureText } from '../api/transport';
-import { MyApp } from '../core/MyApp';
-import { textOf } from '../core/record';
-import { AddNewPostPage } from '../features/posts';
-import { openOutside } from '../platform/links';
+import type { InstructionData } from '@/api/home';
+import { failureText } from '@/api/transport';
+import { MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { AddNewPostPage } from '@/features/posts';
+import { openOutside } from '@/platform/links';
 import { type OpenOptions, type PageStack, rootStack } from './PageStack';
 
 type Callback = Pick<OpenOptions, 'callback'>;

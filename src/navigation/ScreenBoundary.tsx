@@ -1,5 +1,5 @@
 import { Component, type ReactNode, useContext } from 'react';
-import { label } from '../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { PlaceContext } from './hooks';
 import styles from './StackView.module.css';
 

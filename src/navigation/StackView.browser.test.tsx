@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { showStack } from '../testing/showStack';
+import { showStack } from '@/testing/showStack';
 import { useBackGuard, useClose, useOnTop } from './hooks';
 import { PageStack } from './PageStack';
 

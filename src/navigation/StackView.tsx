@@ -1,5 +1,5 @@
 import { memo, useContext, useEffect, useMemo, useRef } from 'react';
-import { useObservable } from '../core/observable';
+import { useObservable } from '@/core/observable';
 import { PlaceContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';

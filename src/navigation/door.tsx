@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
-import { label } from '../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './StackView.module.css';
 
 /** A screen in a file of its own; `preload` fetches it ahead of its first opening. */

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
-import { loadingCount } from '../core/MyApp';
+import { loadingCount } from '@/core/MyApp';
 import { type BackGuard, type PageStack, rootStack } from './PageStack';
 
 export interface Place {

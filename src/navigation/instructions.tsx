@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import type { InstructionData } from '../api/home';
-import { textOf } from '../core/record';
-import { MainExtendedViewScreen, TabbedBusinessProfile } from '../features/business-profile';
-import { EventDetails } from '../features/events';
-import { JobDetailsScreenNew } from '../features/jobs';
-import { InstructionDetailsPage } from '../features/links';
-import { SinglePostDetailsScreen } from '../features/posts';
+import type { InstructionData } from '@/api/home';
+import { textOf } from '@/core/record';
+import { MainExtendedViewScreen, TabbedBusinessProfile } from '@/features/business-profile';
+import { EventDetails } from '@/features/events';
+import { JobDetailsScreenNew } from '@/features/jobs';
+import { InstructionDetailsPage } from '@/features/links';
+import { SinglePostDetailsScreen } from '@/features/posts';
 import { wholeNumber } from './links';
 
 type Target = Record<'navigatetype' | 'navigateto' | 'button_name' | 'full_url', string>;

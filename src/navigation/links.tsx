@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
-import { globals } from '../core/globals';
-import { isWebAddress } from '../core/webAddress';
-import { BloodDonateList, BloodDonorProfile } from '../features/blood-donors';
-import { FreeBusinessListingScreen } from '../features/business-management';
-import { MainExtendedViewScreen, TabbedBusinessProfile } from '../features/business-profile';
-import { DocumentDetailsScreen, ViewDocumentsPageUI } from '../features/documents';
-import { EventDetails } from '../features/events';
-import { ViewGroup } from '../features/group-page';
-import { JobDetailsScreenNew } from '../features/jobs';
-import { LinkWebview } from '../features/links';
-import { MagazineDetails } from '../features/magazines';
-import { NewsDetailsScreen } from '../features/news';
-import { SinglePostDetailsScreen } from '../features/posts';
-import { WriteQuote } from '../features/quotes';
-import { RewardsPage } from '../features/rewards';
+import { globals } from '@/core/globals';
+import { isWebAddress } from '@/core/webAddress';
+import { BloodDonateList, BloodDonorProfile } from '@/features/blood-donors';
+import { FreeBusinessListingScreen } from '@/features/business-management';
+import { MainExtendedViewScreen, TabbedBusinessProfile } from '@/features/business-profile';
+import { DocumentDetailsScreen, ViewDocumentsPageUI } from '@/features/documents';
+import { EventDetails } from '@/features/events';
+import { ViewGroup } from '@/features/group-page';
+import { JobDetailsScreenNew } from '@/features/jobs';
+import { LinkWebview } from '@/features/links';
+import { MagazineDetails } from '@/features/magazines';
+import { NewsDetailsScreen } from '@/features/news';
+import { SinglePostDetailsScreen } from '@/features/posts';
+import { WriteQuote } from '@/features/quotes';
+import { RewardsPage } from '@/features/rewards';
 
 interface Target {
   /** The texts of which one must occur in the link. */

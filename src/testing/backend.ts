@@ -1,6 +1,6 @@
 import { afterEach, beforeEach } from 'vitest';
+import { setFlavour } from '@/core/globals';
 import { type Backend, createBackend } from '../../backend';
-import { setFlavour } from '../core/globals';
 
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
 

@@ -1,4 +1,4 @@
-import '../app/theme';
+import '@/app/theme';
 import { setTestFlavour } from './backend';
 
 document.documentElement.classList.add('md');

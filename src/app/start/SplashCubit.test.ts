@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { globals } from '../../core/globals';
-import { label } from '../../core/LanguageLabels';
-import { Pref } from '../../core/Pref';
-import { startBackend } from '../../testing/backend';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { Pref } from '@/core/Pref';
+import { startBackend } from '@/testing/backend';
 import { acceptableBaseUrl, SplashCubit, type SplashState } from './SplashCubit';
 
 const backend = startBackend();

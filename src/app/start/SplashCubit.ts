@@ -1,18 +1,18 @@
-import { Apis } from '../../api/Apis';
-import { succeeded } from '../../api/operation';
+import { Apis } from '@/api/Apis';
+import { succeeded } from '@/api/operation';
 import {
   type GetAppUpdateStatus,
   getApiBaseUrl,
   getAppUpdateStatus,
   getLanguageLabels,
   type LanguageLabelsReply,
-} from '../../api/start';
-import { failureText, RequestFailed } from '../../api/transport';
-import { Cubit } from '../../core/Cubit';
-import { globals } from '../../core/globals';
-import { LanguageLabels } from '../../core/LanguageLabels';
-import { textOf } from '../../core/record';
-import { ErrorState, InitState, LoadingState } from '../../core/states';
+} from '@/api/start';
+import { failureText, RequestFailed } from '@/api/transport';
+import { Cubit } from '@/core/Cubit';
+import { globals } from '@/core/globals';
+import { LanguageLabels } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { ErrorState, InitState, LoadingState } from '@/core/states';
 
 export class AppUpdateState {
   readonly name = 'AppUpdateState';

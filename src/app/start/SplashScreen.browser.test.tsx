@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { rootStack } from '../../navigation/PageStack';
-import { startBackend } from '../../testing/backend';
-import { showStack } from '../../testing/showStack';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
 import { SplashScreen } from './SplashScreen';
 
 const backend = startBackend();

@@ -1,12 +1,12 @@
-import { AppUpdateDialog, ForceUpdateDialog } from '../../components/dialogs/startDialogs';
-import { globals } from '../../core/globals';
-import { label } from '../../core/LanguageLabels';
-import { MyApp } from '../../core/MyApp';
-import { byFlavour, settings } from '../../core/settings';
-import { showDialog } from '../../navigation/RouteGenerator';
-import { isIOS } from '../../platform/device';
-import { exitApp } from '../../platform/lifecycle';
-import { openOutside } from '../../platform/links';
+import { AppUpdateDialog, ForceUpdateDialog } from '@/components/dialogs/startDialogs';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { byFlavour, settings } from '@/core/settings';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { isIOS } from '@/platform/device';
+import { exitApp } from '@/platform/lifecycle';
+import { openOutside } from '@/platform/links';
 
 async function openStore(): Promise<void> {
   const page = byFlavour(settings.storePages, globals.application_id)?.[isIOS ? 'ios' : 'android'] ?? '';

@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { isIOS } from '../../platform/device';
+import { isIOS } from '@/platform/device';
 import { ActionButton } from '../ActionButton';
 import { Panel } from '../Panel';
 import styles from './AlertDialog.module.css';

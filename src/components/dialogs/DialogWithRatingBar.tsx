@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { MultilineField } from '../fields';
 import { SocialButton } from '../SocialButton';
 import { StarRating } from '../StarRating';

@@ -1,15 +1,15 @@
-import { generateDynamicLinks } from '../../core/dynamicLinks';
-import { globals } from '../../core/globals';
-import { label } from '../../core/LanguageLabels';
-import { loginData } from '../../core/LoginData';
-import { Pref } from '../../core/Pref';
-import { parse, textOf } from '../../core/record';
-import { ShareData } from '../../core/ShareData';
-import { TabbedBusinessProfile } from '../../features/business-profile';
-import { useClose } from '../../navigation/hooks';
-import type { PageStack } from '../../navigation/PageStack';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { openOutside } from '../../platform/links';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { loginData } from '@/core/LoginData';
+import { Pref } from '@/core/Pref';
+import { parse, textOf } from '@/core/record';
+import { ShareData } from '@/core/ShareData';
+import { TabbedBusinessProfile } from '@/features/business-profile';
+import { useClose } from '@/navigation/hooks';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { openOutside } from '@/platform/links';
 import { AlertDialog } from './AlertDialog';
 import styles from './InfoFreeBusinessListingDialog.module.css';
 

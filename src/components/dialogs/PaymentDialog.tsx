@@ -1,4 +1,4 @@
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { ActionButton } from '../ActionButton';
 import { DialogCard } from './DialogCard';
 import styles from './PaymentDialog.module.css';

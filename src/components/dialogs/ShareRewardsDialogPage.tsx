@@ -1,7 +1,7 @@
 import { FilePlus2, Users } from 'lucide-react';
-import { label } from '../../core/LanguageLabels';
-import { useClose, useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { label } from '@/core/LanguageLabels';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { placeholder } from '../ComingSoon';
 import { AlertDialog } from './AlertDialog';
 import styles from './ShareRewardsDialogPage.module.css';

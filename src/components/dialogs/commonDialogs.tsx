@@ -1,6 +1,6 @@
-import { label } from '../../core/LanguageLabels';
-import { useClose } from '../../navigation/hooks';
-import { isIOS } from '../../platform/device';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
+import { isIOS } from '@/platform/device';
 import { AlertDialog } from './AlertDialog';
 
 interface CommonDialogProps {

@@ -1,5 +1,5 @@
-import { MyApp } from '../../core/MyApp';
-import { PageStack } from '../../navigation/PageStack';
+import { MyApp } from '@/core/MyApp';
+import { PageStack } from '@/navigation/PageStack';
 import { AlertDialog } from './AlertDialog';
 import { BecomeRepresentative } from './BecomeRepresentative';
 import { ClaimBusiness } from './ClaimBusiness';

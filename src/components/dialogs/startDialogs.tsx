@@ -1,5 +1,5 @@
-import { label } from '../../core/LanguageLabels';
-import { useClose } from '../../navigation/hooks';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
 import { AlertDialog } from './AlertDialog';
 
 interface RetryDialogProps {

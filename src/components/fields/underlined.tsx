@@ -1,6 +1,6 @@
 import { Eye, EyeOff, KeyRound } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { IconButton } from '../IconButton';
 import { type FieldProps, TextInput } from './TextInput';
 import styles from './underlined.module.css';

@@ -1,6 +1,6 @@
 import DOMPurify, { type Config } from 'dompurify';
 import { type MouseEvent, useMemo } from 'react';
-import { openOutside } from '../../platform/links';
+import { openOutside } from '@/platform/links';
 import styles from './HtmlText.module.css';
 
 const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {

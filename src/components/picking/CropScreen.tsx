@@ -1,10 +1,10 @@
 import { Check, X } from 'lucide-react';
 import { useState } from 'react';
 import Cropper from 'react-easy-crop';
-import { label } from '../../core/LanguageLabels';
-import { MyApp, withLoading } from '../../core/MyApp';
-import { useClose } from '../../navigation/hooks';
-import { type Area, jpegName, jpegOf } from '../../platform/jpeg';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { useClose } from '@/navigation/hooks';
+import { type Area, jpegName, jpegOf } from '@/platform/jpeg';
 import { AppBar } from '../AppBar';
 import { IconButton } from '../IconButton';
 import { usePictureAddress } from '../pictures/usePictureAddress';

@@ -1,7 +1,7 @@
-import { label } from '../../core/LanguageLabels';
-import { MyApp } from '../../core/MyApp';
-import { isIOS } from '../../platform/device';
-import { chooseFile } from '../../platform/photos';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { isIOS } from '@/platform/device';
+import { chooseFile } from '@/platform/photos';
 import { hasEnding } from './hasEnding';
 
 const LARGEST = 5_120_000;

@@ -1,10 +1,10 @@
-import { label } from '../../core/LanguageLabels';
-import { MyApp } from '../../core/MyApp';
-import { ShareData } from '../../core/ShareData';
-import { door } from '../../navigation/door';
-import { rootStack } from '../../navigation/PageStack';
-import { RouteGenerator, showSheet } from '../../navigation/RouteGenerator';
-import { type PhotoSource, takePhoto } from '../../platform/photos';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { door } from '@/navigation/door';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { type PhotoSource, takePhoto } from '@/platform/photos';
 import { SourceSheet } from './SourceSheet';
 
 /** Fetched with its cropper when a picture is first cropped. */

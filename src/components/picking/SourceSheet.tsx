@@ -1,6 +1,6 @@
 import { Camera, Images } from 'lucide-react';
-import { label } from '../../core/LanguageLabels';
-import type { PhotoSource } from '../../platform/photos';
+import { label } from '@/core/LanguageLabels';
+import type { PhotoSource } from '@/platform/photos';
 import { Sheet } from '../sheets';
 import styles from './picking.module.css';
 

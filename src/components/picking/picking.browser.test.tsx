@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
-import { message } from '../../core/MyApp';
-import { rootStack } from '../../navigation/PageStack';
-import { chooseFile } from '../../platform/photos';
-import { showStack } from '../../testing/showStack';
+import { message } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { chooseFile } from '@/platform/photos';
+import { showStack } from '@/testing/showStack';
 import { FilePick } from './FilePick';
 import { ImageSelection } from './ImageSelection';
 
-vi.mock('../../platform/photos', async (original) => ({
-  ...(await original<typeof import('../../platform/photos')>()),
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
   chooseFile: vi.fn(),
 }));
 

@@ -1,4 +1,4 @@
-import { AssetPath } from '../../core/AssetPath';
+import { AssetPath } from '@/core/AssetPath';
 import { Picture } from '../Picture';
 import styles from './carousel.module.css';
 import { PictureCarousel } from './PictureCarousel';

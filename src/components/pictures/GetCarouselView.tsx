@@ -1,4 +1,4 @@
-import { type Loose, textOf } from '../../core/record';
+import { type Loose, textOf } from '@/core/record';
 import { Picture } from '../Picture';
 import styles from './carousel.module.css';
 import { PictureCarousel } from './PictureCarousel';

@@ -1,5 +1,5 @@
-import { useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CloseButton } from '../CloseButton';
 import { Picture } from '../Picture';
 import { Screen } from '../Screen';

@@ -8,7 +8,7 @@ import YetAnotherLightbox, {
 import Inline from 'yet-another-react-lightbox/plugins/inline';
 import Zoom from 'yet-another-react-lightbox/plugins/zoom';
 import 'yet-another-react-lightbox/styles.css';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { Spinner } from '../Spinner';
 import styles from './viewer.module.css';
 

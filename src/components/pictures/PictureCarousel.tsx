@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './carousel.module.css';
 import { photoOf } from './photoOf';
 import { showPictures } from './showPictures';

@@ -1,10 +1,10 @@
 import { Download } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
-import { MyApp } from '../../core/MyApp';
-import { door } from '../../navigation/door';
-import { useClose, useEscape, useOnTop } from '../../navigation/hooks';
-import { savePicture } from '../../platform/gallery';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { door } from '@/navigation/door';
+import { useClose, useEscape, useOnTop } from '@/navigation/hooks';
+import { savePicture } from '@/platform/gallery';
 import { ActionButton } from '../ActionButton';
 import { CloseButton } from '../CloseButton';
 import styles from './viewer.module.css';

@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import type { Swiper as SwiperController } from 'swiper';
 import { Swiper, SwiperSlide } from 'swiper/react';
 import 'swiper/css';
-import { useOnTop } from '../../navigation/hooks';
+import { useOnTop } from '@/navigation/hooks';
 import styles from './carousel.module.css';
 import { photoOf } from './photoOf';
 

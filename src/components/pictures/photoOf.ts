@@ -1,4 +1,4 @@
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 
 /** Names a picture by its place among others. */
 export const photoOf = (index: number, total: number): string =>

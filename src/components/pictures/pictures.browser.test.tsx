@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { message } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { showStack } from '@/testing/showStack';
 import { pictureUrl } from '../../../backend/pictures';
-import { message } from '../../core/MyApp';
-import { rootStack } from '../../navigation/PageStack';
-import { showStack } from '../../testing/showStack';
 import { CarouselImageList } from './CarouselImageList';
 import { CustomCollagePhotos } from './CustomCollagePhotos';
 

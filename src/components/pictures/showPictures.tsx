@@ -1,5 +1,5 @@
-import { textOf } from '../../core/record';
-import { rootStack } from '../../navigation/PageStack';
+import { textOf } from '@/core/record';
+import { rootStack } from '@/navigation/PageStack';
 import { PostPageImageDetailViewPage } from './PostPageImageDetailViewPage';
 
 interface ShowOptions {

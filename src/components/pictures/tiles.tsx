@@ -1,6 +1,6 @@
 import { Pencil, X } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { Picture } from '../Picture';
 import { RoundButton } from '../RoundButton';
 import styles from './tiles.module.css';

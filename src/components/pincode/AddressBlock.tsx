@@ -1,7 +1,7 @@
 import { ChevronRight } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { label } from '../../core/LanguageLabels';
-import { useObservable } from '../../core/observable';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
 import type { FieldProps } from '../fields';
 import { Spinner } from '../Spinner';
 import styles from './AddressBlock.module.css';

@@ -1,8 +1,8 @@
 import { CirclePlus } from 'lucide-react';
 import { useState } from 'react';
-import { label } from '../../core/LanguageLabels';
-import { type Observable, useObservable } from '../../core/observable';
-import { useClose } from '../../navigation/hooks';
+import { label } from '@/core/LanguageLabels';
+import { type Observable, useObservable } from '@/core/observable';
+import { useClose } from '@/navigation/hooks';
 import { ChoiceList } from '../ChoiceList';
 import { NoDataFound } from '../NoDataFound';
 import { SearchHeader } from '../places/SearchHeader';

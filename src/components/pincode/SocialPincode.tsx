@@ -1,5 +1,5 @@
 import { MapPin } from 'lucide-react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { CommonTextField } from '../fields';
 import { AddressBlock } from './AddressBlock';
 import styles from './SocialPincode.module.css';

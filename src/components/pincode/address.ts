@@ -1,8 +1,8 @@
-import { Apis } from '../../api/Apis';
-import { succeeded, wholeReply } from '../../api/operation';
-import { getAddressMasterV2, getLocationByPincode } from '../../api/places';
-import { Pref } from '../../core/Pref';
-import { list, looseFields, parse, type Read, record, textOf } from '../../core/record';
+import { Apis } from '@/api/Apis';
+import { succeeded, wholeReply } from '@/api/operation';
+import { getAddressMasterV2, getLocationByPincode } from '@/api/places';
+import { Pref } from '@/core/Pref';
+import { list, looseFields, parse, type Read, record, textOf } from '@/core/record';
 
 /**
  * The address of a form, with the wire's keys. Its owner holds it; the city and its location id always

@@ -1,10 +1,10 @@
-import { Apis } from '../../api/Apis';
-import { succeeded } from '../../api/operation';
-import { cityList, districtList, stateList } from '../../api/places';
-import { failureText } from '../../api/transport';
-import { MyApp } from '../../core/MyApp';
-import { Observable } from '../../core/observable';
-import { list, looseFields, record, textOf } from '../../core/record';
+import { Apis } from '@/api/Apis';
+import { succeeded } from '@/api/operation';
+import { cityList, districtList, stateList } from '@/api/places';
+import { failureText } from '@/api/transport';
+import { MyApp } from '@/core/MyApp';
+import { Observable } from '@/core/observable';
+import { list, looseFields, record, textOf } from '@/core/record';
 import type { Address, AddressEntry } from './address';
 
 const LEVELS = ['country', 'state', 'district', 'city'] as const;

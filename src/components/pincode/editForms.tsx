@@ -1,6 +1,6 @@
 import { MapPin, MapPinned } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { Styles } from '../../core/Styles';
+import { Styles } from '@/core/Styles';
 import {
   BorderlessStringTextField,
   EditBusinessStringTextField,

@@ -1,11 +1,11 @@
 import { type ComponentType, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { message } from '../../core/MyApp';
-import { Pref } from '../../core/Pref';
-import { PageStack } from '../../navigation/PageStack';
-import { startBackend } from '../../testing/backend';
-import { showStack } from '../../testing/showStack';
+import { message } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { PageStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
 import {
   type Address,
   noAddress,

@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { Observable } from '../../core/observable';
+import { Observable } from '@/core/observable';
 import {
   noAddress,
   SocialAddBusinessPincode,

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { failureText } from '../../api/transport';
-import { label } from '../../core/LanguageLabels';
-import { MyApp } from '../../core/MyApp';
-import { textOf } from '../../core/record';
-import { useOnTop, useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { lightHaptic } from '../../platform/device';
+import { failureText } from '@/api/transport';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useOnTop, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
 import {
   type Address,
   type AddressEntry,

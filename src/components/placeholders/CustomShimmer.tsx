@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './placeholders.module.css';
 
 /** Stands in for content that is still on its way: grey shapes over which a light band sweeps. */

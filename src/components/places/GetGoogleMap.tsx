@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
-import { door } from '../../navigation/door';
-import { ScreenBoundary } from '../../navigation/ScreenBoundary';
-import type { Position } from '../../platform/location';
+import { door } from '@/navigation/door';
+import { ScreenBoundary } from '@/navigation/ScreenBoundary';
+import type { Position } from '@/platform/location';
 import { Spinner } from '../Spinner';
 import styles from './GetGoogleMap.module.css';
 

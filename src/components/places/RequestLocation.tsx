@@ -1,4 +1,4 @@
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './RequestLocation.module.css';
 
 /** Asks the member to let the app know where they are. What holds it is the button that does it. */

@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import { useRef } from 'react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { BorderlessStringTextField } from '../fields';
 import { IconButton } from '../IconButton';
 import { BackButton } from '../Screen';

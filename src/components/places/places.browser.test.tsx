@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { PageStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
-import { startBackend } from '../../testing/backend';
+import { PageStack } from '@/navigation/PageStack';
+import { StackView } from '@/navigation/StackView';
+import { startBackend } from '@/testing/backend';
 import { GetGoogleMap, SearchPlaceGoglePlugin } from '.';
 
 startBackend();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useStack } from '../../navigation/hooks';
+import { useStack } from '@/navigation/hooks';
 import { SocialButton } from '../SocialButton';
 import { type FoundPlace, GetGoogleMap, RequestLocation, SearchPlaceGoglePlugin, searchPlace } from '.';
 

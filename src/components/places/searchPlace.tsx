@@ -1,6 +1,6 @@
-import { parse, type Read, record, text } from '../../core/record';
-import type { PageStack } from '../../navigation/PageStack';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { parse, type Read, record, text } from '@/core/record';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { SearchPlaceGoglePlugin } from './SearchPlaceGoglePlugin';
 
 const foundPlace = record({ main_text: text, secondary_text: text, lat: text, lng: text, pincode: text });

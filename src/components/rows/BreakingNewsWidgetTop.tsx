@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
-import type { Loose } from '../../core/record';
+import { label } from '@/core/LanguageLabels';
+import type { Loose } from '@/core/record';
 import styles from './BreakingNewsWidgetTop.module.css';
 import { getNewsContents } from './newsContents';
 

@@ -1,6 +1,6 @@
 import { ArrowRight, ChevronRight, CircleCheck, MapPin, User } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
-import { AssetPath } from '../../core/AssetPath';
+import { AssetPath } from '@/core/AssetPath';
 import { Picture } from '../Picture';
 import styles from './CustomBusinessListin.module.css';
 

@@ -1,6 +1,6 @@
 import { Pencil, X } from 'lucide-react';
-import { AssetPath } from '../../core/AssetPath';
-import { label } from '../../core/LanguageLabels';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
 import { IconButton } from '../IconButton';
 import { Picture } from '../Picture';
 import styles from './MemberList.module.css';

@@ -1,4 +1,4 @@
-import { type Loose, textOf } from '../../core/record';
+import { type Loose, textOf } from '@/core/record';
 
 const SPACE = '     ';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { label } from '../../core/LanguageLabels';
-import { MyApp } from '../../core/MyApp';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { CloseButton } from '../CloseButton';
 import { SocialTextFormField } from '../fields';
 import { SocialButton } from '../SocialButton';

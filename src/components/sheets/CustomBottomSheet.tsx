@@ -1,8 +1,8 @@
 import { Info, List } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { label } from '../../core/LanguageLabels';
-import type { OpenOptions } from '../../navigation/PageStack';
-import { showSheet } from '../../navigation/RouteGenerator';
+import { label } from '@/core/LanguageLabels';
+import type { OpenOptions } from '@/navigation/PageStack';
+import { showSheet } from '@/navigation/RouteGenerator';
 import { CloseButton } from '../CloseButton';
 import styles from './CustomBottomSheet.module.css';
 import { Sheet } from './Sheet';

@@ -1,5 +1,5 @@
-import { label } from '../../core/LanguageLabels';
-import { Observable, useObservable } from '../../core/observable';
+import { label } from '@/core/LanguageLabels';
+import { Observable, useObservable } from '@/core/observable';
 import { Spinner } from '../Spinner';
 import { Sheet } from './Sheet';
 import styles from './ShowDataUploading.module.css';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { rootStack } from '../../navigation/PageStack';
-import { showSheet } from '../../navigation/RouteGenerator';
-import { showStack } from '../../testing/showStack';
+import { rootStack } from '@/navigation/PageStack';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { showStack } from '@/testing/showStack';
 import { Bottomsheet, CancelReasonDialog, ConformationBottomsheet, CustomBottomSheet } from '.';
 
 async function show() {

@@ -1,5 +1,5 @@
 import { type RefObject, useContext, useEffect, useRef } from 'react';
-import { PlaceContext, useClose } from '../../navigation/hooks';
+import { PlaceContext, useClose } from '@/navigation/hooks';
 
 /** A finger may tremble this far before it drags. */
 const SLOP = 6;

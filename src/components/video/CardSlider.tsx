@@ -1,6 +1,6 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { type ReactNode, useRef, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import { RoundButton } from '../RoundButton';
 import styles from './CardSlider.module.css';
 

@@ -1,9 +1,9 @@
-import { label } from '../../core/LanguageLabels';
-import { type Loose, numberOf, textOf } from '../../core/record';
-import { Styles } from '../../core/Styles';
-import { MainExtendedViewScreen } from '../../features/business-profile';
-import { useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { label } from '@/core/LanguageLabels';
+import { type Loose, numberOf, textOf } from '@/core/record';
+import { Styles } from '@/core/Styles';
+import { MainExtendedViewScreen } from '@/features/business-profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { Picture } from '../Picture';
 import { StarRating } from '../StarRating';
 import { CardSlider } from './CardSlider';

@@ -1,6 +1,6 @@
 import { CirclePlay } from 'lucide-react';
-import { type Loose, textOf } from '../../core/record';
-import { Styles } from '../../core/Styles';
+import { type Loose, textOf } from '@/core/record';
+import { Styles } from '@/core/Styles';
 import { HtmlText } from '../html/HtmlText';
 import { Picture } from '../Picture';
 import { CardSlider } from './CardSlider';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
-import { useOnTop } from '../../navigation/hooks';
+import { label } from '@/core/LanguageLabels';
+import { useOnTop } from '@/navigation/hooks';
 import styles from './VideoPlayer.module.css';
 import { youtubeId } from './youtube';
 

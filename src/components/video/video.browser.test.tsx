@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { PageStack } from '../../navigation/PageStack';
-import { StackView } from '../../navigation/StackView';
+import { PageStack } from '@/navigation/PageStack';
+import { StackView } from '@/navigation/StackView';
 import { GetVideoSlider } from './GetVideoSlider';
 import sample from './sample.webm';
 import { VideoPlayer } from './VideoPlayer';

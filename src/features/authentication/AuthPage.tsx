@@ -1,9 +1,9 @@
 import { type FormEvent, type ReactNode, useState } from 'react';
-import { BackButton } from '../../components/Screen';
-import { AssetPath } from '../../core/AssetPath';
-import { globals } from '../../core/globals';
-import { MyApp } from '../../core/MyApp';
-import { useStack } from '../../navigation/hooks';
+import { BackButton } from '@/components/Screen';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { MyApp } from '@/core/MyApp';
+import { useStack } from '@/navigation/hooks';
 import styles from './signIn.module.css';
 
 interface AuthPageProps {

@@ -1,4 +1,4 @@
-import type { Address } from '../../components/pincode';
+import type { Address } from '@/components/pincode';
 
 /** What a new member tells about themselves, with the wire's keys. */
 export interface NewUserDetails extends Address {

@@ -1,8 +1,8 @@
-import { failureText } from '../../api/transport';
-import { Cubit } from '../../core/Cubit';
-import { label } from '../../core/LanguageLabels';
-import { type Loose, textOf } from '../../core/record';
-import { ErrorState, InitState, LoadingState } from '../../core/states';
+import { failureText } from '@/api/transport';
+import { Cubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { type Loose, textOf } from '@/core/record';
+import { ErrorState, InitState, LoadingState } from '@/core/states';
 
 export const somethingWentWrong = (): string => label('app_str_something_went_wrong', 'Something went wrong');
 

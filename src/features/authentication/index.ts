@@ -1,4 +1,4 @@
-import { door } from '../../navigation/door';
+import { door } from '@/navigation/door';
 
 export const ChooseLanguageScreen = door(() => import('./language/ChooseLanguageScreen'), 'ChooseLanguageScreen');
 

@@ -1,8 +1,8 @@
-import { globals } from '../../core/globals';
-import { label } from '../../core/LanguageLabels';
-import { useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { openOutside } from '../../platform/links';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { openOutside } from '@/platform/links';
 import { SignupScreen } from '.';
 import styles from './signIn.module.css';
 

@@ -1,7 +1,7 @@
-import { rootStack } from '../../navigation/PageStack';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { FreeBusinessListingScreen } from '../business-management';
-import { DashboardScreen } from '../dashboard';
+import { FreeBusinessListingScreen } from '@/features/business-management';
+import { DashboardScreen } from '@/features/dashboard';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ChangePasswordScreen, UploadProfilePictureScreen } from '.';
 
 /** Where the ways of signing in end. Each starts navigation afresh, so that no way back leads into them. */

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { loginData } from '../../core/LoginData';
-import { Pref, storedText } from '../../core/Pref';
-import { startBackend } from '../../testing/backend';
+import { loginData } from '@/core/LoginData';
+import { Pref, storedText } from '@/core/Pref';
+import { startBackend } from '@/testing/backend';
 import { acceptSession, endSession, isSignedIn } from './session';
 
 const backend = startBackend();

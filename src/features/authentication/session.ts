@@ -1,13 +1,13 @@
-import { Apis } from '../../api/Apis';
-import { logout } from '../../api/accounts';
-import type { UserProfileData } from '../../api/profile';
-import { globals } from '../../core/globals';
-import { LocalDatabase } from '../../core/LocalDatabase';
-import { type LoginData, loginData } from '../../core/LoginData';
-import { withLoading } from '../../core/MyApp';
-import { forgetMember } from '../../core/memberValue';
-import { Pref } from '../../core/Pref';
-import { parse, textOf } from '../../core/record';
+import { Apis } from '@/api/Apis';
+import { logout } from '@/api/accounts';
+import type { UserProfileData } from '@/api/profile';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { type LoginData, loginData } from '@/core/LoginData';
+import { withLoading } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { parse, textOf } from '@/core/record';
 import { providers } from './social/providers';
 
 /** Where the member signed in, for the flows that say so. */

@@ -1,5 +1,5 @@
-import { withLoading } from '../../core/MyApp';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { withLoading } from '@/core/MyApp';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { endSession } from './session';
 
 export { acceptSession, isSignedIn, keepProfile, type Origin } from './session';

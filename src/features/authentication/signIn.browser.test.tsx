@@ -1,28 +1,28 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { Root } from '@/app/Root';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { loadingCount, MyApp, message } from '@/core/MyApp';
+import { Pref, storedText } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { setNamedPages } from '@/navigation/RouteGenerator';
+import { takePhoto } from '@/platform/photos';
+import { startBackend } from '@/testing/backend';
 import { codesSeed } from '../../../backend/areas/codes';
 import { membersSeed } from '../../../backend/areas/members';
 import { labelsIn } from '../../../backend/labels';
-import { Root } from '../../app/Root';
-import { globals } from '../../core/globals';
-import { LocalDatabase } from '../../core/LocalDatabase';
-import { loadingCount, MyApp, message } from '../../core/MyApp';
-import { Pref, storedText } from '../../core/Pref';
-import { rootStack } from '../../navigation/PageStack';
-import { setNamedPages } from '../../navigation/RouteGenerator';
-import { takePhoto } from '../../platform/photos';
-import { startBackend } from '../../testing/backend';
 import { LoginScreen, LoginWithMobile, SignupMobileScreen, UploadProfilePictureScreen } from '.';
 import { isSignedIn } from './shared';
 
-vi.mock('../dashboard', () => ({
+vi.mock('@/features/dashboard', () => ({
   DashboardScreen: ({ isFromRegistration }: { isFromRegistration: boolean }) => (
     <h1>{isFromRegistration ? 'Dashboard of a new member' : 'Dashboard'}</h1>
   ),
 }));
-vi.mock('../business-management', () => ({ FreeBusinessListingScreen: () => <h1>Business form</h1> }));
-vi.mock('../../platform/photos');
+vi.mock('@/features/business-management', () => ({ FreeBusinessListingScreen: () => <h1>Business form</h1> }));
+vi.mock('@/platform/photos');
 
 const backend = startBackend();
 const WAIT = 180_000;

@@ -1,4 +1,4 @@
-import { placeholder } from '../../components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const BloodDonorProfile = placeholder<{ donorId: string; isDeepLink: boolean }>('Blood donor');
 

@@ -1,4 +1,4 @@
-import { placeholder } from '../../components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const TabbedBusinessProfile = placeholder<{
   /** Somebody else's business; otherwise the member's own. */

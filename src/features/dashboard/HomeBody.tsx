@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { PostsPage } from '../posts';
+import { PostsPage } from '@/features/posts';
 import { DashboardBottomDrawer } from './home/DashboardBottomDrawer';
 import { SlidingPanel } from './home/SlidingPanel';
 

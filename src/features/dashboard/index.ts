@@ -1,3 +1,3 @@
-import { door } from '../../navigation/door';
+import { door } from '@/navigation/door';
 
 export const DashboardScreen = door(() => import('./DashboardScreen'), 'DashboardScreen');

@@ -1,5 +1,5 @@
-import { rootStack } from '../../navigation/PageStack';
-import { MenuPage } from '../profile';
+import { MenuPage } from '@/features/profile';
+import { rootStack } from '@/navigation/PageStack';
 
 /** Slides the side menu in over the dashboard. */
 export function openMenu(): void {

@@ -1,6 +1,6 @@
-import type { BreakingNewsList, InstructionData } from '../../api/home';
-import { memberValue } from '../../core/memberValue';
-import { Observable } from '../../core/observable';
+import type { BreakingNewsList, InstructionData } from '@/api/home';
+import { memberValue } from '@/core/memberValue';
+import { Observable } from '@/core/observable';
 
 export { CustomTopButton } from './CustomTopButton';
 export { openMenu } from './openMenu';

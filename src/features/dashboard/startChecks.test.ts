@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { globals } from '../../core/globals';
-import { loginData } from '../../core/LoginData';
-import { forgetMember } from '../../core/memberValue';
-import { Pref } from '../../core/Pref';
-import { startBackend } from '../../testing/backend';
-import { acceptSession } from '../authentication/shared';
+import { globals } from '@/core/globals';
+import { loginData } from '@/core/LoginData';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { acceptSession } from '@/features/authentication/shared';
+import { startBackend } from '@/testing/backend';
 import { breakingNewsNotifier, homePageFailed, jobVisible, newsVisible, username } from './shared';
 import {
   checkCommunity,

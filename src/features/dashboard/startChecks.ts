@@ -1,14 +1,14 @@
-import { API } from '../../api/API';
-import { Apis } from '../../api/Apis';
-import { getSettings } from '../../api/accounts';
-import { breakingNewsList, getInstructions, homepage } from '../../api/home';
-import { succeeded } from '../../api/operation';
-import { getProfile, type UserProfileData } from '../../api/profile';
-import { globals } from '../../core/globals';
-import { LocData } from '../../core/LocData';
-import { forThisMember } from '../../core/memberValue';
-import { Pref, storedText } from '../../core/Pref';
-import { isObject, isOn, parse, textOf } from '../../core/record';
+import { API } from '@/api/API';
+import { Apis } from '@/api/Apis';
+import { getSettings } from '@/api/accounts';
+import { breakingNewsList, getInstructions, homepage } from '@/api/home';
+import { succeeded } from '@/api/operation';
+import { getProfile, type UserProfileData } from '@/api/profile';
+import { globals } from '@/core/globals';
+import { LocData } from '@/core/LocData';
+import { forThisMember } from '@/core/memberValue';
+import { Pref, storedText } from '@/core/Pref';
+import { isObject, isOn, parse, textOf } from '@/core/record';
 import {
   breakingNewsNotifier,
   homePageFailed,

@@ -1,6 +1,6 @@
 import { ChevronRight, LayoutGrid, MapPin, UserRound } from 'lucide-react';
-import { Picture } from '../../components/Picture';
-import { AssetPath } from '../../core/AssetPath';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
 import styles from './BusinessCard.module.css';
 
 export interface BusinessCardProps {

@@ -1,16 +1,16 @@
 import { ChevronDown, X } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { Apis } from '../../api/Apis';
-import { succeeded } from '../../api/operation';
-import { stateList } from '../../api/places';
-import { ListSelectionScreen, Sheet } from '../../components/sheets';
-import { label } from '../../core/LanguageLabels';
-import { withLoading } from '../../core/MyApp';
-import { list, looseFields, record, textOf } from '../../core/record';
-import { useClose, useStack } from '../../navigation/hooks';
-import { RouteGenerator, showSheet } from '../../navigation/RouteGenerator';
-import { lightHaptic } from '../../platform/device';
-import { CitySearch } from '../marketplace';
+import { Apis } from '@/api/Apis';
+import { succeeded } from '@/api/operation';
+import { stateList } from '@/api/places';
+import { ListSelectionScreen, Sheet } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { withLoading } from '@/core/MyApp';
+import { list, looseFields, record, textOf } from '@/core/record';
+import { CitySearch } from '@/features/marketplace';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
 import styles from './BusinessFilterScreen.module.css';
 
 interface BusinessFilterProps {

@@ -1,8 +1,8 @@
 import { type ReactNode, useCallback } from 'react';
-import { LoadBusinessListing } from '../../components/placeholders/placeholders';
-import type { PagedList } from '../../components/usePagedList';
-import { looseFields, type Read, record, textOf } from '../../core/record';
-import type { PageStack } from '../../navigation/PageStack';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import type { PagedList } from '@/components/usePagedList';
+import { looseFields, type Read, record, textOf } from '@/core/record';
+import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from './BusinessCard';
 import { openBusiness } from './openBusiness';
 import { PaginationListing } from './PaginationListing';

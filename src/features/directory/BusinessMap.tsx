@@ -1,7 +1,7 @@
-import { GetGoogleMap, type MapMarker } from '../../components/places';
-import { type Loose, numberOf, textOf } from '../../core/record';
-import type { PageStack } from '../../navigation/PageStack';
-import type { Position } from '../../platform/location';
+import { GetGoogleMap, type MapMarker } from '@/components/places';
+import { type Loose, numberOf, textOf } from '@/core/record';
+import type { PageStack } from '@/navigation/PageStack';
+import type { Position } from '@/platform/location';
 import styles from './BusinessMap.module.css';
 import { openBusiness } from './openBusiness';
 import type { BusinessListingData } from './replies';

@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react';
-import { Picture } from '../../components/Picture';
-import { AssetPath } from '../../core/AssetPath';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
 import styles from './CategoryRow.module.css';
 
 interface CategoryRowProps {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { Pref } from '../../core/Pref';
-import { startBackend } from '../../testing/backend';
+import { Pref } from '@/core/Pref';
+import { startBackend } from '@/testing/backend';
 import { HomeCubit, type HomeState } from './HomeCubit';
 
 const backend = startBackend();

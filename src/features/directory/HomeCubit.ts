@@ -1,4 +1,4 @@
-import { Apis } from '../../api/Apis';
+import { Apis } from '@/api/Apis';
 import {
   getBusinessListing,
   getMainCategory,
@@ -6,14 +6,14 @@ import {
   getPremiumBusinesses,
   getRecentlyAddedBusinessListing,
   getSubCategory,
-} from '../../api/directory';
-import { type Arguments, succeeded, wholeReply } from '../../api/operation';
-import { failureText, Refused } from '../../api/transport';
-import { Cubit } from '../../core/Cubit';
-import { label } from '../../core/LanguageLabels';
-import { Pref } from '../../core/Pref';
-import { type Loose, parse, type Reader, textOf } from '../../core/record';
-import { ErrorState, InitState, LoadingState } from '../../core/states';
+} from '@/api/directory';
+import { type Arguments, succeeded, wholeReply } from '@/api/operation';
+import { failureText, Refused } from '@/api/transport';
+import { Cubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { Pref } from '@/core/Pref';
+import { type Loose, parse, type Reader, textOf } from '@/core/record';
+import { ErrorState, InitState, LoadingState } from '@/core/states';
 import {
   type GetMainCategoryResponse,
   type GetNearbyBusinessesRepsponse,

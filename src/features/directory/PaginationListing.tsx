@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useEffect, useRef } from 'react';
-import { ListEnd } from '../../components/ListEnd';
-import type { PagedList } from '../../components/usePagedList';
+import { ListEnd } from '@/components/ListEnd';
+import type { PagedList } from '@/components/usePagedList';
 import styles from './PaginationListing.module.css';
 
 interface PaginationListingProps<T> {

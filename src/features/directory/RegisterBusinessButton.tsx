@@ -1,10 +1,10 @@
 import { Building2 } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
-import { Pref, storedText } from '../../core/Pref';
-import { useOnTop, useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { FreeBusinessListingScreen } from '../business-management';
+import { label } from '@/core/LanguageLabels';
+import { Pref, storedText } from '@/core/Pref';
+import { FreeBusinessListingScreen } from '@/features/business-management';
+import { useOnTop, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './RegisterBusinessButton.module.css';
 
 /** Floats over a list of businesses until the member has one too. */

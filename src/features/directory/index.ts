@@ -1,4 +1,4 @@
-import { door } from '../../navigation/door';
+import { door } from '@/navigation/door';
 
 export const CategoriesAtozScreen = door(() => import('./CategoriesAtozScreen'), 'CategoriesAtozScreen');
 export const SubcategoriesScreen = door(() => import('./SubcategoriesScreen'), 'SubcategoriesScreen');

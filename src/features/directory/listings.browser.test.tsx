@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { Pref } from '../../core/Pref';
-import { rootStack } from '../../navigation/PageStack';
-import { locationService, type Position } from '../../platform/location';
-import { startBackend } from '../../testing/backend';
-import { showStack } from '../../testing/showStack';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { locationService, type Position } from '@/platform/location';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
 import { BusinessListingScreen } from './BusinessListingScreen';
 import { CommonBusinessListingScreen } from './CommonBusinessListingScreen';
 

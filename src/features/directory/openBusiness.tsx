@@ -1,7 +1,7 @@
-import { type Loose, textOf } from '../../core/record';
-import type { PageStack } from '../../navigation/PageStack';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { TabbedBusinessProfile } from '../business-profile';
+import { type Loose, textOf } from '@/core/record';
+import { TabbedBusinessProfile } from '@/features/business-profile';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { addToVisitedBusinesses } from './search/visits';
 
 interface Opened {

@@ -9,7 +9,7 @@ import {
   record,
   text,
   UnreadableReply,
-} from '../../core/record';
+} from '@/core/record';
 
 /** A list without which the reply says nothing. */
 const needed =

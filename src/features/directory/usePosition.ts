@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { label } from '../../core/LanguageLabels';
-import { LocData } from '../../core/LocData';
-import { MyApp } from '../../core/MyApp';
-import type { Position } from '../../platform/location';
+import { label } from '@/core/LanguageLabels';
+import { LocData } from '@/core/LocData';
+import { MyApp } from '@/core/MyApp';
+import type { Position } from '@/platform/location';
 
 type Place = Position | 'searching' | 'missing';
 

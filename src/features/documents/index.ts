@@ -1,4 +1,4 @@
-import { placeholder } from '../../components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const ViewDocumentsPageUI = placeholder<{
   documentUrl: string;

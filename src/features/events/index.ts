@@ -1,4 +1,4 @@
-import { placeholder } from '../../components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const EventDetails = placeholder<{ eventId: string; onReturn?: () => void }>('Event');
 export const QRCodeMainPage = placeholder('QR code');

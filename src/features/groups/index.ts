@@ -1,3 +1,3 @@
-import { placeholder } from '../../components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const GroupListTabs = placeholder<{ noBack?: boolean }>('Groups', 'app_str_groups');

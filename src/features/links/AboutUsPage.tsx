@@ -1,8 +1,8 @@
-import { Screen } from '../../components/Screen';
-import { AssetPath } from '../../core/AssetPath';
-import { globals } from '../../core/globals';
-import { label } from '../../core/LanguageLabels';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { Screen } from '@/components/Screen';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './AboutUsPage.module.css';
 import { type Network, socialPage } from './socialPages';
 

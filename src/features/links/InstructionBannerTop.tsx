@@ -1,9 +1,9 @@
 import { X } from 'lucide-react';
-import type { InstructionData } from '../../api/home';
-import { Picture } from '../../components/Picture';
-import { AssetPath } from '../../core/AssetPath';
-import { label } from '../../core/LanguageLabels';
-import { textOf } from '../../core/record';
+import type { InstructionData } from '@/api/home';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
 import styles from './instructions.module.css';
 
 interface InstructionBannerTopProps {

@@ -1,7 +1,7 @@
-import { Picture } from '../../components/Picture';
-import { Screen } from '../../components/Screen';
-import { AssetPath } from '../../core/AssetPath';
-import { label } from '../../core/LanguageLabels';
+import { Picture } from '@/components/Picture';
+import { Screen } from '@/components/Screen';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
 import styles from './instructions.module.css';
 
 interface InstructionDetailsPageProps {

@@ -1,16 +1,16 @@
 import { ExternalLink } from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
-import { AlertDialog } from '../../components/dialogs/AlertDialog';
-import { BackButton } from '../../components/Screen';
-import { Spinner } from '../../components/Spinner';
-import { label } from '../../core/LanguageLabels';
-import { Styles } from '../../core/Styles';
-import { isWebAddress } from '../../core/webAddress';
-import { useClose } from '../../navigation/hooks';
-import { showDialog } from '../../navigation/RouteGenerator';
-import { isPhone } from '../../platform/device';
-import { showInAppBrowser } from '../../platform/inAppBrowser';
-import { openOutside } from '../../platform/links';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { BackButton } from '@/components/Screen';
+import { Spinner } from '@/components/Spinner';
+import { label } from '@/core/LanguageLabels';
+import { Styles } from '@/core/Styles';
+import { isWebAddress } from '@/core/webAddress';
+import { useClose } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { isPhone } from '@/platform/device';
+import { showInAppBrowser } from '@/platform/inAppBrowser';
+import { openOutside } from '@/platform/links';
 import styles from './LinkWebview.module.css';
 import { useFrameBack } from './useFrameBack';
 

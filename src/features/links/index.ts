@@ -1,4 +1,4 @@
-import { door } from '../../navigation/door';
+import { door } from '@/navigation/door';
 
 export const LinkWebview = door(() => import('./LinkWebview'), 'LinkWebview');
 export const AboutUsPage = door(() => import('./AboutUsPage'), 'AboutUsPage');

@@ -1,4 +1,4 @@
-import type { InstructionData } from '../../api/home';
+import type { InstructionData } from '@/api/home';
 import { InstructionBannerTop } from './InstructionBannerTop';
 
 const banner = (button_name: string, banner_fullurl: string) => (

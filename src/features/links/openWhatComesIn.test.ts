@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { generateDynamicLinks } from '../../core/dynamicLinks';
-import { globals } from '../../core/globals';
-import { loginData } from '../../core/LoginData';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { type Incoming, listenForIncoming } from '../../platform/incoming';
-import { startBackend } from '../../testing/backend';
-import { acceptSession, endSession } from '../authentication/session';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { loginData } from '@/core/LoginData';
+import { acceptSession, endSession } from '@/features/authentication/session';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { type Incoming, listenForIncoming } from '@/platform/incoming';
+import { startBackend } from '@/testing/backend';
 import { openWhatComesIn } from './openWhatComesIn';
 
-vi.mock('../../platform/incoming', () => ({ listenForIncoming: vi.fn(async () => {}) }));
+vi.mock('@/platform/incoming', () => ({ listenForIncoming: vi.fn(async () => {}) }));
 
 startBackend();
 const link = vi.spyOn(RouteGenerator, 'deepLinkingPage').mockResolvedValue();

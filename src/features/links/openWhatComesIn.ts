@@ -1,12 +1,12 @@
-import { longLink } from '../../core/dynamicLinks';
-import { globals } from '../../core/globals';
-import { MyApp } from '../../core/MyApp';
-import { forThisMember } from '../../core/memberValue';
-import { firstWebAddress } from '../../core/webAddress';
-import { rootStack } from '../../navigation/PageStack';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
-import { listenForIncoming } from '../../platform/incoming';
-import { isSignedIn } from '../authentication/shared';
+import { longLink } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { MyApp } from '@/core/MyApp';
+import { forThisMember } from '@/core/memberValue';
+import { firstWebAddress } from '@/core/webAddress';
+import { isSignedIn } from '@/features/authentication/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { listenForIncoming } from '@/platform/incoming';
 
 /** Links to these pages open nothing when they are shared into the app. */
 const NOT_OPENED = ['update_blood', 'register_business'];

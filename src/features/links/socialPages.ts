@@ -1,4 +1,4 @@
-import { globals } from '../../core/globals';
+import { globals } from '@/core/globals';
 
 const env: Partial<Record<string, string>> = import.meta.env ?? {};
 

@@ -1,4 +1,4 @@
-import { useBackGuard } from '../../navigation/hooks';
+import { useBackGuard } from '@/navigation/hooks';
 
 /**
  * Back for a screen that frames a web page. Only the browser knows whether the framed page has a history:

@@ -1,3 +1,3 @@
-import { placeholder } from '../../components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const MagazineDetails = placeholder<{ magazineId: string; isDeepLink: boolean }>('Magazine');

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Apis } from '../../api/Apis';
-import { succeeded } from '../../api/operation';
-import { citySearch } from '../../api/places';
-import { failureText } from '../../api/transport';
-import { SearchHeader } from '../../components/places/SearchHeader';
-import { Spinner } from '../../components/Spinner';
-import { label } from '../../core/LanguageLabels';
-import { MyApp } from '../../core/MyApp';
-import { list, looseFields, type Read, record, textOf } from '../../core/record';
-import { useClose } from '../../navigation/hooks';
+import { Apis } from '@/api/Apis';
+import { succeeded } from '@/api/operation';
+import { citySearch } from '@/api/places';
+import { failureText } from '@/api/transport';
+import { SearchHeader } from '@/components/places/SearchHeader';
+import { Spinner } from '@/components/Spinner';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { list, looseFields, type Read, record, textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
 import styles from './CitySearch.module.css';
 
 const cities = list(record(looseFields('id', 'city')));

@@ -1,5 +1,5 @@
-import { placeholder } from '../../components/ComingSoon';
-import { door } from '../../navigation/door';
+import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
 export const MarketPlacePage = placeholder<{ noBack?: boolean }>('Market place', 'app_str_market_place');
 export const MarketPlaceAddDetailsPage = placeholder<{ advertisementId: number; isOwnAd: boolean; isClosed: boolean }>(

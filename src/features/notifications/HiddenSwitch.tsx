@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import { Pref } from '../../core/Pref';
-import { useStack } from '../../navigation/hooks';
-import { RouteGenerator } from '../../navigation/RouteGenerator';
+import { Pref } from '@/core/Pref';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ErroLogScreen } from '.';
 import styles from './HiddenSwitch.module.css';
 

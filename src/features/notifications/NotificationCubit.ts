@@ -1,11 +1,11 @@
-import { Apis } from '../../api/Apis';
-import { type GetNotificationList, notificationList, sendEnquiryToCustomer } from '../../api/notifications';
-import { type CommonResponse, succeeded } from '../../api/operation';
-import { failureText, Refused } from '../../api/transport';
-import { Cubit } from '../../core/Cubit';
-import { label } from '../../core/LanguageLabels';
-import { textOf } from '../../core/record';
-import { ErrorState, InitState, LoadingState } from '../../core/states';
+import { Apis } from '@/api/Apis';
+import { type GetNotificationList, notificationList, sendEnquiryToCustomer } from '@/api/notifications';
+import { type CommonResponse, succeeded } from '@/api/operation';
+import { failureText, Refused } from '@/api/transport';
+import { Cubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { ErrorState, InitState, LoadingState } from '@/core/states';
 
 export class GenNotificationListSuccessState {
   readonly name = 'GenNotificationListSuccessState';

@@ -1,5 +1,5 @@
-import type { Notifications } from '../../api/notifications';
-import { textOf } from '../../core/record';
+import type { Notifications } from '@/api/notifications';
+import { textOf } from '@/core/record';
 
 /** Kinds that only tell something, or that a chat answers. */
 const WITHOUT_CONTACT = ['0', '2', '5', '8'];

@@ -1,4 +1,4 @@
-import { door } from '../../navigation/door';
+import { door } from '@/navigation/door';
 
 export const NotificationList = door(() => import('./NotificationList'), 'NotificationList');
 export const ErroLogScreen = door(() => import('./ErroLogScreen'), 'ErroLogScreen');

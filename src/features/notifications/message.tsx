@@ -1,10 +1,10 @@
-import type { Notifications } from '../../api/notifications';
-import { DialogWithTextfield } from '../../components/dialogs/DialogWithTextfield';
-import { label } from '../../core/LanguageLabels';
-import { MyApp, withLoading } from '../../core/MyApp';
-import { textOf } from '../../core/record';
-import { ErrorState } from '../../core/states';
-import { showDialog } from '../../navigation/RouteGenerator';
+import type { Notifications } from '@/api/notifications';
+import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { ErrorState } from '@/core/states';
+import { showDialog } from '@/navigation/RouteGenerator';
 import type { NotificationCubit } from './NotificationCubit';
 
 /** Asks for a message to whoever caused the notification. What was typed stays until it has been sent. */

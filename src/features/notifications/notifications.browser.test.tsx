@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { LocalDatabase } from '../../core/LocalDatabase';
-import { loginData } from '../../core/LoginData';
-import { rootStack } from '../../navigation/PageStack';
-import { startBackend } from '../../testing/backend';
-import { showStack } from '../../testing/showStack';
-import { acceptSession } from '../authentication/shared';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { loginData } from '@/core/LoginData';
+import { acceptSession } from '@/features/authentication/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
 import { ErroLogScreen, NotificationList } from '.';
 
 const backend = startBackend();

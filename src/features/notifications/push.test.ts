@@ -1,15 +1,15 @@
 import { createElement, isValidElement } from 'react';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
-import { loginData } from '../../core/LoginData';
-import { Pref } from '../../core/Pref';
-import { whenUserClickOnNotification } from '../../navigation/notificationRouter';
-import { rootStack } from '../../navigation/PageStack';
-import { startBackend } from '../../testing/backend';
-import { endSession } from '../authentication/session';
-import { acceptSession } from '../authentication/shared';
-import { TabbedBusinessProfile } from '../business-profile';
-import { ViewGroup } from '../group-page';
-import { NewsDetailsScreen, NewsTabs } from '../news';
+import { loginData } from '@/core/LoginData';
+import { Pref } from '@/core/Pref';
+import { endSession } from '@/features/authentication/session';
+import { acceptSession } from '@/features/authentication/shared';
+import { TabbedBusinessProfile } from '@/features/business-profile';
+import { ViewGroup } from '@/features/group-page';
+import { NewsDetailsScreen, NewsTabs } from '@/features/news';
+import { whenUserClickOnNotification } from '@/navigation/notificationRouter';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
 import { PushNotificationService } from './shared';
 
 const backend = startBackend();

@@ -1,16 +1,16 @@
-import { globals } from '../../core/globals';
-import { onForgetMember } from '../../core/memberValue';
-import { Pref } from '../../core/Pref';
-import { textOf } from '../../core/record';
-import { whenUserClickOnNotification } from '../../navigation/notificationRouter';
+import { globals } from '@/core/globals';
+import { onForgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { isSignedIn } from '@/features/authentication/shared';
+import { whenUserClickOnNotification } from '@/navigation/notificationRouter';
 import {
   askForNotifications,
   clearNotifications,
   listenToPushes,
   type PushMessage,
   showNotification,
-} from '../../platform/push';
-import { isSignedIn } from '../authentication/shared';
+} from '@/platform/push';
 
 export { HiddenSwitch } from './HiddenSwitch';
 

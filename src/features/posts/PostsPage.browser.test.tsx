@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../backend/areas/home';
-import { Pref } from '../../core/Pref';
-import { rootStack } from '../../navigation/PageStack';
-import { startBackend } from '../../testing/backend';
-import { showStack } from '../../testing/showStack';
 import { PostsPage } from './PostsPage';
 
 const backend = startBackend();

@@ -1,5 +1,5 @@
-import { placeholder } from '../../components/ComingSoon';
-import { door } from '../../navigation/door';
+import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
 export const PostsPage = door(() => import('./PostsPage'), 'PostsPage');
 

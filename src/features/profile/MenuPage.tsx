@@ -1,17 +1,17 @@
 import { Info, Languages, LogOut, type LucideIcon } from 'lucide-react';
-import { LaguageSelectionDialog } from '../../components/dialogs/LaguageSelectionDialog';
-import { Picture } from '../../components/Picture';
-import { AssetPath } from '../../core/AssetPath';
-import { globals } from '../../core/globals';
-import { label } from '../../core/LanguageLabels';
-import { useObservable } from '../../core/observable';
-import { Pref } from '../../core/Pref';
-import { rootStack } from '../../navigation/PageStack';
-import { RouteGenerator, showDialog } from '../../navigation/RouteGenerator';
-import { signOut } from '../authentication/shared';
-import { profileImage, username } from '../dashboard/shared';
-import { AboutUsPage } from '../links';
-import { HiddenSwitch } from '../notifications/shared';
+import { LaguageSelectionDialog } from '@/components/dialogs/LaguageSelectionDialog';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
+import { Pref } from '@/core/Pref';
+import { signOut } from '@/features/authentication/shared';
+import { profileImage, username } from '@/features/dashboard/shared';
+import { AboutUsPage } from '@/features/links';
+import { HiddenSwitch } from '@/features/notifications/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
 import styles from './MenuPage.module.css';
 
 /** The side menu: who is signed in, and the way out. */

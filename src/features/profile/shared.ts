@@ -1,6 +1,6 @@
-import { Pref } from '../../core/Pref';
-import { textOf } from '../../core/record';
-import { settings } from '../../core/settings';
+import { Pref } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { settings } from '@/core/settings';
 
 export interface UserInfoWinCompete {
   email: string;

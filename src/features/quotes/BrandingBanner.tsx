@@ -1,5 +1,5 @@
-import { InfoDialog } from '../../components/dialogs/commonDialogs';
-import { label } from '../../core/LanguageLabels';
+import { InfoDialog } from '@/components/dialogs/commonDialogs';
+import { label } from '@/core/LanguageLabels';
 
 /** The banner of the day; it only announces itself so far. */
 export function BrandingBanner(_: { data: Record<string, unknown> }) {

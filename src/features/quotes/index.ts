@@ -1,5 +1,5 @@
-import { placeholder } from '../../components/ComingSoon';
-import { door } from '../../navigation/door';
+import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
 export const WriteQuote = placeholder<{
   openingSource: 'bottomTab' | 'deepLink' | 'group' | 'menu';

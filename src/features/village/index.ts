@@ -1,4 +1,4 @@
-import { placeholder } from '../../components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const MyVillageDashboard = placeholder('My village', 'app_str_my_village');
 export const MyVillageLocation = placeholder('Choose your village');

@@ -1,12 +1,12 @@
 import { CircleCheck } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { languages } from '../../../components/languages';
-import { AssetPath } from '../../../core/AssetPath';
-import { globals } from '../../../core/globals';
-import { type LanguageCode, LanguageLabels, label } from '../../../core/LanguageLabels';
-import { Pref } from '../../../core/Pref';
-import { useStack } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { languages } from '@/components/languages';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { type LanguageCode, LanguageLabels, label } from '@/core/LanguageLabels';
+import { Pref } from '@/core/Pref';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '..';
 import styles from './ChooseLanguageScreen.module.css';
 

@@ -1,7 +1,7 @@
-import { Apis } from '../../../api/Apis';
-import { type LoginModelNew, login } from '../../../api/accounts';
-import { type Arguments, succeeded } from '../../../api/operation';
-import { textOf } from '../../../core/record';
+import { Apis } from '@/api/Apis';
+import { type LoginModelNew, login } from '@/api/accounts';
+import { type Arguments, succeeded } from '@/api/operation';
+import { textOf } from '@/core/record';
 import { CountryCubit } from '../phone/shared';
 
 export class LoginSuccessState {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useCubit } from '../../../core/Cubit';
-import type { CountryData } from '../../../core/countries';
-import { label } from '../../../core/LanguageLabels';
-import { LocData } from '../../../core/LocData';
-import { MyApp } from '../../../core/MyApp';
-import { useStack } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { useCubit } from '@/core/Cubit';
+import type { CountryData } from '@/core/countries';
+import { label } from '@/core/LanguageLabels';
+import { LocData } from '@/core/LocData';
+import { MyApp } from '@/core/MyApp';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginWithMobile } from '..';
 import { AuthPage } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';

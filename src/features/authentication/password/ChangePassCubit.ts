@@ -1,7 +1,7 @@
-import { Apis } from '../../../api/Apis';
-import { changePassword } from '../../../api/accounts';
-import { succeeded } from '../../../api/operation';
-import { textOf } from '../../../core/record';
+import { Apis } from '@/api/Apis';
+import { changePassword } from '@/api/accounts';
+import { succeeded } from '@/api/operation';
+import { textOf } from '@/core/record';
 import { StepCubit } from '../StepCubit';
 
 export class ChangePassSuccessState {

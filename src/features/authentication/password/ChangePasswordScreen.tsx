@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { PasswordTextField } from '../../../components/fields';
-import { SocialButton } from '../../../components/SocialButton';
-import { useCubit } from '../../../core/Cubit';
-import { label } from '../../../core/LanguageLabels';
-import { MyApp, withLoading } from '../../../core/MyApp';
-import { Validations } from '../../../core/Validations';
-import { useClose } from '../../../navigation/hooks';
+import { PasswordTextField } from '@/components/fields';
+import { SocialButton } from '@/components/SocialButton';
+import { useCubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { Validations } from '@/core/Validations';
+import { useClose } from '@/navigation/hooks';
 import { AuthForm, AuthPage } from '../AuthPage';
 import styles from '../signIn.module.css';
 import { ChangePassCubit } from './ChangePassCubit';

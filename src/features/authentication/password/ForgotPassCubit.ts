@@ -1,6 +1,6 @@
-import { Apis } from '../../../api/Apis';
-import { resetpasswordrequest } from '../../../api/accounts';
-import { succeeded } from '../../../api/operation';
+import { Apis } from '@/api/Apis';
+import { resetpasswordrequest } from '@/api/accounts';
+import { succeeded } from '@/api/operation';
 import { CountryCubit } from '../phone/shared';
 
 export class SentOtpSuccessState {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { SocialButton } from '../../../components/SocialButton';
-import { useCubit } from '../../../core/Cubit';
-import { label } from '../../../core/LanguageLabels';
-import { MyApp, withLoading } from '../../../core/MyApp';
-import { Validations } from '../../../core/Validations';
-import { useClose, useStack } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { SocialButton } from '@/components/SocialButton';
+import { useCubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { Validations } from '@/core/Validations';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { OtpVerificationScreen } from '..';
 import { AuthForm, AuthPage } from '../AuthPage';
 import { PhoneRow, usePhone } from '../phone/shared';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { PasswordTextField } from '../../../components/fields';
-import { label } from '../../../core/LanguageLabels';
-import { Validations } from '../../../core/Validations';
+import { PasswordTextField } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
 
 /** A new password being typed, and once more against slips. */
 export function useNewPassword() {

@@ -1,7 +1,7 @@
-import { Apis } from '../../../api/Apis';
-import { resetpassword } from '../../../api/accounts';
-import { succeeded } from '../../../api/operation';
-import { textOf } from '../../../core/record';
+import { Apis } from '@/api/Apis';
+import { resetpassword } from '@/api/accounts';
+import { succeeded } from '@/api/operation';
+import { textOf } from '@/core/record';
 import { StepCubit } from '../StepCubit';
 
 export class ResetPassSuccessState {

@@ -1,9 +1,9 @@
-import { SocialButton } from '../../../components/SocialButton';
-import { useCubit } from '../../../core/Cubit';
-import { label } from '../../../core/LanguageLabels';
-import { MyApp, withLoading } from '../../../core/MyApp';
-import { useStack } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { SocialButton } from '@/components/SocialButton';
+import { useCubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '..';
 import { AuthForm, AuthPage } from '../AuthPage';
 import type { RegisterBody } from '../RegisterBody';

@@ -1,10 +1,10 @@
-import { Apis } from '../../../api/Apis';
-import { getCountryCode } from '../../../api/accounts';
-import { succeeded } from '../../../api/operation';
-import { type CountryData, countryList } from '../../../core/countries';
-import { Pref } from '../../../core/Pref';
-import { parse } from '../../../core/record';
-import { ErrorState, LoadingState } from '../../../core/states';
+import { Apis } from '@/api/Apis';
+import { getCountryCode } from '@/api/accounts';
+import { succeeded } from '@/api/operation';
+import { type CountryData, countryList } from '@/core/countries';
+import { Pref } from '@/core/Pref';
+import { parse } from '@/core/record';
+import { ErrorState, LoadingState } from '@/core/states';
 import { StepCubit } from '../StepCubit';
 
 export class CountryCodeSuccessState {

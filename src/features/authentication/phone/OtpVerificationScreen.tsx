@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import type { Register } from '../../../api/accounts';
-import { useCubit } from '../../../core/Cubit';
-import { MyApp, withLoading } from '../../../core/MyApp';
-import { textOf } from '../../../core/record';
-import { useStack } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import type { Register } from '@/api/accounts';
+import { useCubit } from '@/core/Cubit';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ResetPasswordScreen } from '..';
 import { nextPages } from '../nextPages';
 import type { RegisterBody } from '../RegisterBody';

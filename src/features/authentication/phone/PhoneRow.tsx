@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { PhoneNumberInputField } from '../../../components/fields';
-import type { CountryData } from '../../../core/countries';
-import { label } from '../../../core/LanguageLabels';
-import { textOf } from '../../../core/record';
+import { PhoneNumberInputField } from '@/components/fields';
+import type { CountryData } from '@/core/countries';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
 import styles from '../signIn.module.css';
 import { CountryPicker, countriesOr } from './CountryPicker';
 

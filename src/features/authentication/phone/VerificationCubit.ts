@@ -1,4 +1,4 @@
-import { Apis } from '../../../api/Apis';
+import { Apis } from '@/api/Apis';
 import {
   type Register,
   register,
@@ -6,10 +6,10 @@ import {
   resetpasswordrequestconfirm,
   sendOtPandVerifyOTP,
   sendRegisterOTP,
-} from '../../../api/accounts';
-import { type Arguments, succeeded } from '../../../api/operation';
-import { noAddress } from '../../../components/pincode';
-import { type Loose, textOf } from '../../../core/record';
+} from '@/api/accounts';
+import { type Arguments, succeeded } from '@/api/operation';
+import { noAddress } from '@/components/pincode';
+import { type Loose, textOf } from '@/core/record';
 import type { RegisterBody } from '../RegisterBody';
 import { StepCubit, somethingWentWrong } from '../StepCubit';
 

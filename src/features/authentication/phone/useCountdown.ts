@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useOnTop } from '../../../navigation/hooks';
+import { useOnTop } from '@/navigation/hooks';
 
 /** How long a member waits for a code before another one may be sent. */
 const WAIT = 180_000;

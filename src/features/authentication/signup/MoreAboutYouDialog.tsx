@@ -1,15 +1,15 @@
 import { Info } from 'lucide-react';
 import { type ReactNode, useId, useState } from 'react';
-import { CloseButton } from '../../../components/CloseButton';
-import { InfoDialog } from '../../../components/dialogs/commonDialogs';
-import { noAddress, SocialPincode } from '../../../components/pincode';
-import { SocialButton } from '../../../components/SocialButton';
-import { Sheet } from '../../../components/sheets';
-import { label } from '../../../core/LanguageLabels';
-import { MyApp } from '../../../core/MyApp';
-import { Validations } from '../../../core/Validations';
-import { useBackGuard, useClose } from '../../../navigation/hooks';
-import { showDialog } from '../../../navigation/RouteGenerator';
+import { CloseButton } from '@/components/CloseButton';
+import { InfoDialog } from '@/components/dialogs/commonDialogs';
+import { noAddress, SocialPincode } from '@/components/pincode';
+import { SocialButton } from '@/components/SocialButton';
+import { Sheet } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { Validations } from '@/core/Validations';
+import { useBackGuard, useClose } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
 import type { NewUserDetails } from '../RegisterBody';
 import styles from './MoreAboutYouDialog.module.css';
 

@@ -1,7 +1,7 @@
-import { Apis } from '../../../api/Apis';
-import { sendRegisterOTP } from '../../../api/accounts';
-import { succeeded } from '../../../api/operation';
-import { textOf } from '../../../core/record';
+import { Apis } from '@/api/Apis';
+import { sendRegisterOTP } from '@/api/accounts';
+import { succeeded } from '@/api/operation';
+import { textOf } from '@/core/record';
 import { CountryCubit } from '../phone/shared';
 import { somethingWentWrong } from '../StepCubit';
 

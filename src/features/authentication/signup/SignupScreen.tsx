@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { label } from '../../../core/LanguageLabels';
-import { LocData } from '../../../core/LocData';
-import { useClose, useStack } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { label } from '@/core/LanguageLabels';
+import { LocData } from '@/core/LocData';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { SignupMobileScreen } from '..';
 import { AuthPage } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';

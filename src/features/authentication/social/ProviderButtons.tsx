@@ -1,11 +1,11 @@
 import { ArrowRight, Phone } from 'lucide-react';
 import { useState } from 'react';
-import { ActionButton } from '../../../components/ActionButton';
-import { AssetPath } from '../../../core/AssetPath';
-import { label } from '../../../core/LanguageLabels';
-import { useObservable } from '../../../core/observable';
-import { useStack } from '../../../navigation/hooks';
-import { isIOS } from '../../../platform/device';
+import { ActionButton } from '@/components/ActionButton';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
+import { useStack } from '@/navigation/hooks';
+import { isIOS } from '@/platform/device';
 import styles from './ProviderButtons.module.css';
 import { providers, truecallerVisible } from './providers';
 import { SocialLoginHandler } from './SocialLoginHandler';

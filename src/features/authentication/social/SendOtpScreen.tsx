@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { SocialButton } from '../../../components/SocialButton';
-import { useCubit } from '../../../core/Cubit';
-import { label } from '../../../core/LanguageLabels';
-import { MyApp, withLoading } from '../../../core/MyApp';
-import { Validations } from '../../../core/Validations';
-import { useClose } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
+import { SocialButton } from '@/components/SocialButton';
+import { useCubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { Validations } from '@/core/Validations';
+import { useClose } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { VerifyPhoneNumber } from '..';
 import { AuthForm, AuthPage } from '../AuthPage';
 import { nextPages } from '../nextPages';

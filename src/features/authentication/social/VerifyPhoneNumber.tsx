@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useCubit } from '../../../core/Cubit';
-import { MyApp, withLoading } from '../../../core/MyApp';
+import { useCubit } from '@/core/Cubit';
+import { MyApp, withLoading } from '@/core/MyApp';
 import { nextPages } from '../nextPages';
 import { CodeForm, useCountdown, VerificationCubit } from '../phone/shared';
 import type { NewUserDetails } from '../RegisterBody';

@@ -1,9 +1,9 @@
-import type { LoginModelV2 } from '../../../api/accounts';
-import { CommonDialog } from '../../../components/dialogs/commonDialogs';
-import { label } from '../../../core/LanguageLabels';
-import { MyApp } from '../../../core/MyApp';
-import { textOf } from '../../../core/record';
-import { RouteGenerator, showDialog } from '../../../navigation/RouteGenerator';
+import type { LoginModelV2 } from '@/api/accounts';
+import { CommonDialog } from '@/components/dialogs/commonDialogs';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
 import { somethingWentWrong } from '../StepCubit';
 import { acceptSession } from '../session';
 import type { SocialAccount } from './account';

@@ -1,10 +1,10 @@
-import { Apis } from '../../../api/Apis';
-import { getSettingsSocial } from '../../../api/accounts';
-import { succeeded } from '../../../api/operation';
-import { Observable } from '../../../core/observable';
-import { settings } from '../../../core/settings';
-import { Utils } from '../../../core/Utils';
-import { signInProviders } from '../../../platform/signIn';
+import { Apis } from '@/api/Apis';
+import { getSettingsSocial } from '@/api/accounts';
+import { succeeded } from '@/api/operation';
+import { Observable } from '@/core/observable';
+import { settings } from '@/core/settings';
+import { Utils } from '@/core/Utils';
+import { signInProviders } from '@/platform/signIn';
 
 /** The sign-in providers that work on this device. */
 export const providers = signInProviders(settings);

@@ -1,10 +1,10 @@
-import { Picture } from '../../../components/Picture';
-import { AssetPath } from '../../../core/AssetPath';
-import { label } from '../../../core/LanguageLabels';
-import { numberOf, textOf } from '../../../core/record';
-import { rootStack } from '../../../navigation/PageStack';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
-import { MarketPlaceAddDetailsPage, MarketPlacePage } from '../../marketplace';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { numberOf, textOf } from '@/core/record';
+import { MarketPlaceAddDetailsPage, MarketPlacePage } from '@/features/marketplace';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './DashboardBottomDrawer.module.css';
 import type { HomeAdvertisement } from './homeData';
 import { StripHeader } from './StripHeader';

@@ -1,10 +1,10 @@
-import { Picture } from '../../../components/Picture';
-import { AssetPath } from '../../../core/AssetPath';
-import { label } from '../../../core/LanguageLabels';
-import { numberOf, textOf } from '../../../core/record';
-import { Strings } from '../../../core/Strings';
-import { rootStack } from '../../../navigation/PageStack';
-import { openBusiness } from '../../directory/shared';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { numberOf, textOf } from '@/core/record';
+import { Strings } from '@/core/Strings';
+import { openBusiness } from '@/features/directory/shared';
+import { rootStack } from '@/navigation/PageStack';
 import styles from './DashboardBottomDrawer.module.css';
 import type { HomeBusiness } from './homeData';
 import { StripHeader } from './StripHeader';

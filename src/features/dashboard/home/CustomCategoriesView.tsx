@@ -1,10 +1,10 @@
-import { Picture } from '../../../components/Picture';
-import { AssetPath } from '../../../core/AssetPath';
-import { label } from '../../../core/LanguageLabels';
-import { textOf } from '../../../core/record';
-import { rootStack } from '../../../navigation/PageStack';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
-import { CategoriesAtozScreen, SubcategoriesScreen } from '../../directory';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { CategoriesAtozScreen, SubcategoriesScreen } from '@/features/directory';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './DashboardBottomDrawer.module.css';
 import type { HomeCategory } from './homeData';
 import { StripHeader } from './StripHeader';

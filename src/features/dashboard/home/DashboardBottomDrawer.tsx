@@ -1,7 +1,7 @@
-import { ListEnd } from '../../../components/ListEnd';
-import { Spinner } from '../../../components/Spinner';
-import { label } from '../../../core/LanguageLabels';
-import { useObservable } from '../../../core/observable';
+import { ListEnd } from '@/components/ListEnd';
+import { Spinner } from '@/components/Spinner';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
 import { homePageFailed, homeScreenPageData } from '../shared';
 import { loadHomePage } from '../startChecks';
 import { CustomAdvertisementView } from './CustomAdvertisementView';

@@ -1,9 +1,9 @@
 import { ChevronDown } from 'lucide-react';
 import { type PointerEvent, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AssetPath } from '../../../core/AssetPath';
-import { label } from '../../../core/LanguageLabels';
-import { useObservable } from '../../../core/observable';
-import { useBackGuard, useEscape, useOnTop } from '../../../navigation/hooks';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
+import { useBackGuard, useEscape, useOnTop } from '@/navigation/hooks';
 import { hidepersistentTabControllerHome, homePageFailed } from '../shared';
 import { loadHomePage } from '../startChecks';
 import styles from './SlidingPanel.module.css';

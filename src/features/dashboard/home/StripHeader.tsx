@@ -1,5 +1,5 @@
 import { ArrowRight } from 'lucide-react';
-import { label } from '../../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 import styles from './DashboardBottomDrawer.module.css';
 
 /** The title of a strip, with the way to all of it where there is one. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { rootStack } from '../../../navigation/PageStack';
-import { startBackend } from '../../../testing/backend';
-import { showStack } from '../../../testing/showStack';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
 import { homeScreenPageData } from '../shared';
 import { loadHomePage } from '../startChecks';
 import { DashboardBottomDrawer } from './DashboardBottomDrawer';

@@ -1,4 +1,4 @@
-import { list, looseFields, type Read, type Reader, record } from '../../../core/record';
+import { list, looseFields, type Read, type Reader, record } from '@/core/record';
 
 const category = record(looseFields('id', 'name', 'category_slug', 'category_logo'));
 const business = record(looseFields('id', 'name', 'description', 'business_logo_url', 'avg_rating'));

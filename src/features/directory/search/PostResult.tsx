@@ -1,11 +1,11 @@
-import type { Post } from '../../../api/posts';
-import { Picture } from '../../../components/Picture';
-import { AssetPath } from '../../../core/AssetPath';
-import { label } from '../../../core/LanguageLabels';
-import { textOf } from '../../../core/record';
-import type { PageStack } from '../../../navigation/PageStack';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
-import { SinglePostDetailsScreen } from '../../posts';
+import type { Post } from '@/api/posts';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { SinglePostDetailsScreen } from '@/features/posts';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './PostResult.module.css';
 
 /** The beginning of a post; a tap opens the whole of it. */

@@ -1,9 +1,9 @@
 import { Clock3, Search } from 'lucide-react';
-import { RoundNetworkImage } from '../../../components/pictures/tiles';
-import { label } from '../../../core/LanguageLabels';
-import { Pref, type RecentData } from '../../../core/Pref';
-import { textOf } from '../../../core/record';
-import { useStack } from '../../../navigation/hooks';
+import { RoundNetworkImage } from '@/components/pictures/tiles';
+import { label } from '@/core/LanguageLabels';
+import { Pref, type RecentData } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
 import { BoldTextPortion } from './BoldTextPortion';
 import { inKind, isKind, type Tab } from './kinds';
 import { openEntry } from './openEntry';

@@ -1,10 +1,10 @@
 import { QrCode } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { BackButton } from '../../../components/Screen';
-import { label } from '../../../core/LanguageLabels';
-import { useStack } from '../../../navigation/hooks';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
-import { QRCodeMainPage } from '../../events';
+import { BackButton } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
+import { QRCodeMainPage } from '@/features/events';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './SearchBar.module.css';
 
 interface SearchBarProps {

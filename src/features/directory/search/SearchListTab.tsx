@@ -1,8 +1,8 @@
 import { Funnel } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { label } from '../../../core/LanguageLabels';
-import { useClose } from '../../../navigation/hooks';
-import { lightHaptic } from '../../../platform/device';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
+import { lightHaptic } from '@/platform/device';
 import { openBusinessFilter } from '../BusinessFilterScreen';
 import { type Tab, tabList, tabName } from './kinds';
 import { AllResults, KindResults } from './ResultLists';

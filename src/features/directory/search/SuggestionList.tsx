@@ -1,8 +1,8 @@
 import { Building2, LayoutGrid, type LucideIcon, MapPin, Search, UsersRound } from 'lucide-react';
-import { RoundNetworkImage } from '../../../components/pictures/tiles';
-import { label } from '../../../core/LanguageLabels';
-import { Pref } from '../../../core/Pref';
-import { useStack } from '../../../navigation/hooks';
+import { RoundNetworkImage } from '@/components/pictures/tiles';
+import { label } from '@/core/LanguageLabels';
+import { Pref } from '@/core/Pref';
+import { useStack } from '@/navigation/hooks';
 import { BoldTextPortion } from './BoldTextPortion';
 import type { Entry, Suggestions } from './entries';
 import { inKinds, type Kind, type Tab } from './kinds';

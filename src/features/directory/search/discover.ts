@@ -1,10 +1,10 @@
-import { Apis } from '../../../api/Apis';
-import { getAllPremiumBusinesses } from '../../../api/directory';
-import { succeeded, wholeReply } from '../../../api/operation';
-import { Refused } from '../../../api/transport';
-import type { Page } from '../../../components/usePagedList';
-import { Pref } from '../../../core/Pref';
-import { type Loose, parse, textOf } from '../../../core/record';
+import { Apis } from '@/api/Apis';
+import { getAllPremiumBusinesses } from '@/api/directory';
+import { succeeded, wholeReply } from '@/api/operation';
+import { Refused } from '@/api/transport';
+import type { Page } from '@/components/usePagedList';
+import { Pref } from '@/core/Pref';
+import { type Loose, parse, textOf } from '@/core/record';
 import { type BusinessListingData, getNearbyBusinessesRepsponse } from '../replies';
 
 /** A business to discover. */

@@ -1,5 +1,5 @@
-import { type Post, postRecord } from '../../../api/posts';
-import { json, list, looseFields, type Reader, record, textOf } from '../../../core/record';
+import { type Post, postRecord } from '@/api/posts';
+import { json, list, looseFields, type Reader, record, textOf } from '@/core/record';
 import type { Kind, ResultKind } from './kinds';
 
 /** A business, place, person or category that was found. A category's id is its slug. */

@@ -1,4 +1,4 @@
-import { label } from '../../../core/LanguageLabels';
+import { label } from '@/core/LanguageLabels';
 
 export const RESULT_KINDS = ['business', 'place', 'category', 'person', 'post'] as const;
 export type ResultKind = (typeof RESULT_KINDS)[number];

@@ -1,6 +1,6 @@
-import type { PageStack } from '../../../navigation/PageStack';
-import { RouteGenerator } from '../../../navigation/RouteGenerator';
-import { MainExtendedViewScreen } from '../../business-profile';
+import { MainExtendedViewScreen } from '@/features/business-profile';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { SubcategoriesScreen } from '..';
 import { openBusiness } from '../openBusiness';
 import type { Entry } from './entries';

@@ -1,9 +1,9 @@
-import { API } from '../../../api/API';
-import { searchAutocomplete, searchBusinesses } from '../../../api/directory';
-import { replyWith, succeeded } from '../../../api/operation';
-import { Refused } from '../../../api/transport';
-import type { Page } from '../../../components/usePagedList';
-import { type Loose, list, optional, textOf } from '../../../core/record';
+import { API } from '@/api/API';
+import { searchAutocomplete, searchBusinesses } from '@/api/directory';
+import { replyWith, succeeded } from '@/api/operation';
+import { Refused } from '@/api/transport';
+import type { Page } from '@/components/usePagedList';
+import { type Loose, list, optional, textOf } from '@/core/record';
 import { allResults, type Result, resultOf, type Suggestions, suggestions } from './entries';
 import type { ResultKind, Tab } from './kinds';
 

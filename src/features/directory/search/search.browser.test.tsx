@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/areas/directoryData';
-import { Pref } from '../../../core/Pref';
-import { rootStack } from '../../../navigation/PageStack';
-import { startBackend } from '../../../testing/backend';
-import { showStack } from '../../../testing/showStack';
 import { DiscoverList } from './DiscoverList';
 import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 import { SearchListTab } from './SearchListTab';
@@ -78,7 +78,7 @@ test('the last ten searches are kept over a reload, newest first, until they are
 
   // Another copy of the module reads what outlives the page.
   const again = new URL('../../../platform/preferences.ts?reloaded', import.meta.url).href;
-  const { preferences } = (await import(/* @vite-ignore */ again)) as typeof import('../../../platform/preferences');
+  const { preferences } = (await import(/* @vite-ignore */ again)) as typeof import('@/platform/preferences');
   const kept = JSON.parse(String((await preferences()).get('recentSearches3'))).recent_data;
   expect(kept.map(({ name }: { name: string }) => name)).toEqual([
     'old 2',

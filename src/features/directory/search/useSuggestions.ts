@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { failureText } from '../../../api/transport';
-import { MyApp } from '../../../core/MyApp';
+import { failureText } from '@/api/transport';
+import { MyApp } from '@/core/MyApp';
 import type { Suggestions } from './entries';
 import { loadSuggestions } from './requests';
 

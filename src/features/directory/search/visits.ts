@@ -1,4 +1,4 @@
-import { Pref, type RecentData } from '../../../core/Pref';
+import { Pref, type RecentData } from '@/core/Pref';
 
 const VISIT_LIMIT = 10;
 
