@@ -1,4 +1,4 @@
-import type { Member } from './areas/members';
+import type { Member } from './data/members';
 import type { Key } from './protocol/notation';
 import type { Store } from './store';
 

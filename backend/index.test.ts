@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
 import { createBackend } from '.';
+import { files as areas } from './areas';
+import { files as labels } from './labels';
+import { protocol } from './protocol';
 
 const common = {
   lang: 'en',
@@ -76,4 +79,14 @@ test('a sound request is answered; without its feature or its member it is refus
   expect((await backend.fetch(post('magazineDetail', {}))).status).toBe(500);
   expect((await backend.fetch(post('magazineDetail', {}))).status).toBe(500);
   expect((await backend.fetch(post('magazineDetail', {}))).status).toBe(400);
+});
+
+test('areas answer operations of the protocol, each once, and a label reads the same wherever it stands', () => {
+  const answered = Object.values(areas).flatMap(Object.keys);
+  expect(answered.filter((operation, index) => answered.indexOf(operation) < index)).toEqual([]);
+  expect(answered.filter((operation) => !protocol.some((call) => call.operation === operation))).toEqual([]);
+
+  const texts = Object.values(labels).flatMap((file) => Object.entries(file).map(([key, own]) => ({ key, own })));
+  const first = Object.fromEntries(texts.toReversed().map(({ key, own }) => [key, own]));
+  expect(texts.filter(({ key, own }) => own.join() !== first[key]?.join())).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { areas } from './areas';
-import { membersSeed } from './areas/members';
 import { type Call, type Reply, refuse } from './call';
+import { membersSeed } from './data/members';
 import { developerPage } from './dev';
 import { openInApp } from './dev/shortLinks';
 import { picture } from './pictures';

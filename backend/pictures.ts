@@ -1,4 +1,4 @@
-import { allPlaces } from './areas/places';
+import { allPlaces } from './data/places';
 
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait

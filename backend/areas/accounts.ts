@@ -1,7 +1,7 @@
 import { type Handlers, ok, type Received, refuse } from '../call';
+import { codesSeed } from '../data/codes';
+import { type Member, membersSeed } from '../data/members';
 import { pictureUrl } from '../pictures';
-import { codesSeed } from './codes';
-import { type Member, membersSeed } from './members';
 
 const countries = [
   ['India', '+91', 'IN'],
@@ -85,7 +85,7 @@ async function dataAddress(file: File): Promise<string> {
 const WRONG_CODE = 'This code is wrong. Please check the text message.';
 const said = (message: string, data?: unknown) => ({ ...ok(data), message });
 
-export const accounts: Handlers = {
+export const handlers: Handlers = {
   getCountryCode: ({ origin }) =>
     ok(
       countries.map(([country_name, country_code, iso]) => ({

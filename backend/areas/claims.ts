@@ -8,7 +8,7 @@ export function claimsSeed() {
   };
 }
 
-export const claims: Handlers = {
+export const handlers: Handlers = {
   claimEntity({ store, member, values, files }) {
     const { claims } = store.of(claimsSeed);
     const entity = String(values.entity_id);

@@ -1,5 +1,4 @@
 import { type Handlers, ok, page, type Received, refuse } from '../call';
-import { pictureUrl } from '../pictures';
 import {
   addressOf,
   type Business,
@@ -10,8 +9,9 @@ import {
   type Entity,
   pictureOf,
   type Town,
-} from './directoryData';
-import { postRecord, postsSeed } from './home';
+} from '../data/directory';
+import { postRecord, postsSeed } from '../data/posts';
+import { pictureUrl } from '../pictures';
 
 const PAGE = 20;
 const BENCH_SIZE = 2000;
@@ -173,7 +173,7 @@ function findAll({ store, origin, values }: Received, wanted: string) {
   };
 }
 
-export const directory: Handlers = {
+export const handlers: Handlers = {
   getMainCategory({ store, origin, values }) {
     const withSubCategories = values.isSubCategory === 'true';
     return ok(

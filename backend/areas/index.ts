@@ -1,11 +1,7 @@
 import type { Handlers } from '../call';
-import { accounts } from './accounts';
-import { claims } from './claims';
-import { directory } from './directory';
-import { home } from './home';
-import { notifications } from './notifications';
-import { places } from './places';
-import { start } from './start';
 
-/** Every handler by its operation; one file for each area. */
-export const areas: Handlers = { ...start, ...accounts, ...home, ...places, ...claims, ...notifications, ...directory };
+/** Every file beside this one answers the operations of an area with its `handlers`. */
+export const files = import.meta.glob<Handlers>(['./*.ts', '!./index.ts'], { eager: true, import: 'handlers' });
+
+/** Every handler by its operation. */
+export const areas: Handlers = Object.assign({}, ...Object.values(files));

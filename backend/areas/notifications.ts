@@ -87,7 +87,7 @@ function notificationRecord({ id, memberId, type, actor, title, message, minutes
   };
 }
 
-export const notifications: Handlers = {
+export const handlers: Handlers = {
   notificationList({ store, member, values }) {
     const own = store.of(notificationsSeed).filter(({ memberId }) => memberId === member?.id);
     const { items, total } = page(own, values.page, 20);

@@ -1,7 +1,7 @@
 import { type Handlers, ok } from '../call';
 import { LABELS_VERSION, labelsIn } from '../labels';
 
-export const start: Handlers = {
+export const handlers: Handlers = {
   getApiBaseUrl: ({ origin }) => ok({ base_url: `${origin}/api/` }),
 
   getAppUpdateStatus: () =>

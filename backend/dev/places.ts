@@ -1,4 +1,4 @@
-import { allPlaces } from '../areas/places';
+import { allPlaces } from '../data/places';
 
 /** Plays the place search of another provider: suggestions for a text, and the details of a suggestion. */
 

@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const dashboard: Labels = {
+export const labels: Labels = {
   app_str_bottombar_menu_item_home: ['Home', 'होम'],
   app_str_market_place: ['Market place', 'बाज़ार'],
   app_str_home_tab_search: ['Search', 'खोजें'],

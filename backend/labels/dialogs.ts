@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const dialogs: Labels = {
+export const labels: Labels = {
   // Questions and answers
   app_str_update_profile_picture: [
     'Please update your profile picture to show photo in quote',

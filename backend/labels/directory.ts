@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const directory: Labels = {
+export const labels: Labels = {
   app_str_title_categories: ['Categories', 'श्रेणियाँ'],
   app_str_all: ['All', 'सभी'],
   app_str_home_tab_near_by_businesses: ['Nearby', 'आस-पास'],

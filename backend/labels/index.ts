@@ -1,32 +1,10 @@
-import { dashboard } from './dashboard';
-import { dialogs } from './dialogs';
-import { directory } from './directory';
-import { links } from './links';
-import { notifications } from './notifications';
-import { pickers } from './pickers';
-import { pictures } from './pictures';
-import { search } from './search';
-import { signIn } from './signIn';
-import { start } from './start';
-import { validation } from './validation';
-
 /** The texts of an area by their label key: English, then Hindi. */
 export type Labels = Record<string, [english: string, hindi: string]>;
 
-/** One file for each area. */
-const labels: Labels = {
-  ...dashboard,
-  ...dialogs,
-  ...directory,
-  ...links,
-  ...notifications,
-  ...pickers,
-  ...pictures,
-  ...search,
-  ...signIn,
-  ...start,
-  ...validation,
-};
+/** Every file beside this one holds the `labels` of an area. */
+export const files = import.meta.glob<Labels>(['./*.ts', '!./index.ts'], { eager: true, import: 'labels' });
+
+const labels: Labels = Object.assign({}, ...Object.values(files));
 
 /** Changes with the texts, so that a running app fetches them again after an edit. */
 export const LABELS_VERSION = String(

@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const links: Labels = {
+export const labels: Labels = {
   app_str_link_not_opened: ['This link can’t be opened.', 'यह लिंक नहीं खुल सकता।'],
   app_str_open_in_browser: ['Open in browser', 'ब्राउज़र में खोलें'],
   app_str_page_stays_empty: ['Page stays empty?', 'पेज खाली है?'],

@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const notifications: Labels = {
+export const labels: Labels = {
   app_str_title_notifications: ['Notifications', 'सूचनाएँ'],
   app_str_call: ['Call', 'कॉल करें'],
   app_str_view_business: ['View business', 'व्यवसाय देखें'],

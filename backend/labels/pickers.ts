@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const pickers: Labels = {
+export const labels: Labels = {
   app_str_edit_business_pincode: ['Pincode', 'पिनकोड'],
   app_str_edit_business_country: ['Country', 'देश'],
   app_str_edit_business_state: ['State', 'राज्य'],

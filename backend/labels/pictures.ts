@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const pictures: Labels = {
+export const labels: Labels = {
   app_str_close: ['Close', 'बंद करें'],
   app_str_next: ['Next', 'आगे'],
   app_str_previous: ['Previous', 'पीछे'],

@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const search: Labels = {
+export const labels: Labels = {
   app_str_recent: ['Recent', 'हाल की खोजें'],
   app_str_view_all: ['View all', 'सभी देखें'],
   app_str_no_result_found_msg: ['Sorry, no results found for your search term!', 'क्षमा करें, आपकी खोज से कुछ नहीं मिला!'],

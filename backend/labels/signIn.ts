@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const signIn: Labels = {
+export const labels: Labels = {
   app_str_sign_in: ['Sign in', 'साइन इन'],
   app_str_pls_sign_in_continue: ['Please sign in to continue.', 'जारी रखने के लिए साइन इन करें।'],
   sign_in_with_mobile: ['Sign in with mobile', 'मोबाइल से साइन इन करें'],

@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const start: Labels = {
+export const labels: Labels = {
   app_str_choose_language: ['Choose your language', 'अपनी भाषा चुनें'],
   app_str_select_language: ['Select language', 'भाषा चुनें'],
   app_str_english: ['English', 'English'],

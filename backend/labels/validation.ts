@@ -1,6 +1,6 @@
 import type { Labels } from '.';
 
-export const validation: Labels = {
+export const labels: Labels = {
   app_str_empty_otp_error: ['Please enter the code', 'कृपया कोड लिखें'],
   app_str_invalid_otp_error: ['The code has 6 digits', 'कोड में 6 अंक होते हैं'],
   app_str_empty_pincode: ['Please enter a pincode of 6 digits', 'कृपया 6 अंकों का पिनकोड लिखें'],

@@ -4,7 +4,7 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
-import { postsSeed } from '../../../backend/areas/home';
+import { postsSeed } from '../../../backend/data/posts';
 import { PostsPage } from './PostsPage';
 
 const backend = startBackend();

@@ -5,7 +5,7 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
-import { directorySeed } from '../../../../backend/areas/directoryData';
+import { directorySeed } from '../../../../backend/data/directory';
 import { DiscoverList } from './DiscoverList';
 import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 import { SearchListTab } from './SearchListTab';
