@@ -86,7 +86,6 @@ test('areas answer operations of the protocol, each once, and a label reads the 
   expect(answered.filter((operation, index) => answered.indexOf(operation) < index)).toEqual([]);
   expect(answered.filter((operation) => !protocol.some((call) => call.operation === operation))).toEqual([]);
 
-  const texts = Object.values(labels).flatMap((file) => Object.entries(file).map(([key, own]) => ({ key, own })));
-  const first = Object.fromEntries(texts.toReversed().map(({ key, own }) => [key, own]));
-  expect(texts.filter(({ key, own }) => own.join() !== first[key]?.join())).toEqual([]);
+  const files = Object.values(labels);
+  expect(Object.assign({}, ...files)).toEqual(Object.assign({}, ...files.toReversed()));
 });

@@ -12,10 +12,6 @@ export const labels: Labels = {
   app_str_later: ['Later', 'बाद में'],
   app_str_verify: ['Verify', 'सत्यापित करें'],
   app_str_req_for_verification: ['Request for verification', 'सत्यापन का अनुरोध'],
-  app_str_not_verified_message: [
-    'Your profile is not verified. Please request verification to access all features of application.',
-    'आपकी प्रोफ़ाइल सत्यापित नहीं है। सभी सुविधाओं के लिए सत्यापन का अनुरोध करें।',
-  ],
   app_str_upadate_your_profile: ['Update your profile', 'अपनी प्रोफ़ाइल अपडेट करें'],
   app_str_update_now: ['Update Now', 'अभी अपडेट करें'],
   app_str_logout: ['Log out', 'लॉग आउट'],
