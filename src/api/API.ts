@@ -1,7 +1,7 @@
 import { globals } from '@/core/globals';
 import type { Loose } from '@/core/record';
 import { isIOS } from '@/platform/device';
-import { authorization } from './Apis';
+import { authorization, checkSession } from './authorization';
 import { type Arguments, formOf, type Keys, type Pair, queryOf, valuesOf } from './keys';
 import { type Operation, wholeReply } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';
@@ -50,8 +50,8 @@ const bare = ([key, value]: Pair): Pair => [key, value === '' ? null : value];
 
 export const API = {
   /**
-   * Sends the operation once. A refusal is a normal result, whatever its HTTP status; only for a form is a
-   * status outside 2xx a failure. So are a lost connection and an unreadable reply.
+   * Sends the operation once. A refusal is a normal result here, also with an HTTP status of 4xx, unless it
+   * answers a form. From 500 on the server has failed, and what it says of that isn't meant for members.
    */
   async send<K extends Keys, Reply>(
     operation: Operation<K, Reply, 'older'>,
@@ -65,11 +65,13 @@ export const API = {
     const url = new URL(path, path.startsWith('/') ? serverAddress() : globals.base_url);
     if (form === 'query') url.search = queryOf(Object.entries(values).map(bare));
     const body = form === 'multipart' ? formOf(own.filter(given)) : JSON.stringify(values);
-    const headers = headersFor(operation, await authorization());
-    const answer = await transmit(url.href, { method, headers, ...(method === 'GET' ? {} : { body }) });
+    const token = await authorization();
+    const request = { method, headers: headersFor(operation, token), ...(method === 'GET' ? {} : { body }) };
+    const answer = await transmit(url.href, request, operation.patience);
+    await checkSession(answer, token);
 
     if (answer.response.ok) return readReply(answer, operation.reply);
-    if (form === 'multipart') throw new RequestFailed('status');
+    if (form === 'multipart' || answer.response.status >= 500) throw new RequestFailed('status');
     return readReply(answer, (reply) => operation.reply(asRefusal(wholeReply(reply))));
   },
 };

@@ -1,8 +1,7 @@
 import { globals } from '@/core/globals';
-import { Pref } from '@/core/Pref';
-import { Strings } from '@/core/Strings';
 import { byFlavour, settings } from '@/core/settings';
 import { isIOS } from '@/platform/device';
+import { authorization, checkSession } from './authorization';
 import { type Arguments, formOf, type Keys, queryOf, valuesOf } from './keys';
 import type { Operation } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';
@@ -25,10 +24,6 @@ function commonHeaders(): Headers {
   });
 }
 
-export async function authorization(): Promise<string> {
-  return Strings.token_prefix + (await Pref.getString(Pref.loginToken));
-}
-
 /** Sends operations to one base address. */
 export class ApiClient {
   constructor(readonly baseUrl: string) {
@@ -36,8 +31,8 @@ export class ApiClient {
   }
 
   /**
-   * Sends the operation once. A reply whose `status` isn't 1 is a normal result; a lost connection, an
-   * HTTP status outside 2xx or an unreadable reply fails with `RequestFailed`.
+   * Sends the operation once. A reply whose `status` isn't 1 is a normal result here, for whoever knows what
+   * other codes mean; a lost connection, an HTTP status outside 2xx or an unreadable reply fails.
    */
   async send<K extends Keys, Reply>(
     operation: Operation<K, Reply>,
@@ -45,7 +40,8 @@ export class ApiClient {
   ): Promise<Reply> {
     const { method, form, path } = operation;
     const headers = commonHeaders();
-    if (operation.token) headers.set('Authorization', await authorization());
+    const token = operation.token ? await authorization() : '';
+    if (token) headers.set('Authorization', token);
     for (const [name, value] of Object.entries(operation.headers)) headers.set(name, value);
 
     const values = valuesOf(operation.keys, args ?? {});
@@ -57,7 +53,9 @@ export class ApiClient {
     // A form's type names its boundary, which only the browser knows; a GET has no body to name.
     if (typeof body !== 'string') headers.delete('Content-Type');
 
-    const answer = await transmit(url, { method, headers, ...(body === undefined ? {} : { body }) });
+    const request = { method, headers, ...(body === undefined ? {} : { body }) };
+    const answer = await transmit(url, request, operation.patience);
+    await checkSession(answer, token);
     if (!answer.response.ok) throw new RequestFailed('status');
     if (!JSON_TYPE.test(answer.response.headers.get('content-type') ?? '')) throw new RequestFailed('reply');
     return readReply(answer, operation.reply);

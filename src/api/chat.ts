@@ -1,5 +1,5 @@
 import { serverAddress } from './API';
-import { authorization } from './Apis';
+import { authorization } from './authorization';
 import { fixed, keys } from './keys';
 import { envelope, post } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';

@@ -12,11 +12,6 @@ export const myGroupListsFromVisitors = post('myGroupLists', keys({ page: number
 export const getSite = post('getSite', keys('id'));
 /** The kinds of group that there are. */
 export const getSubAssetByAsset = post('getSubAssetByAsset', keys({ assetId: fixed(''), assetName: fixed('Group') }));
-/** The posts of a group that wait for an administrator. */
-export const getAllPosts = post(
-  'getAllPosts',
-  keys({ status: fixed('draft') }, 'site_id', { type: fixed('business_user') }),
-);
 
 // Creating and editing
 export const createSite = upload(
@@ -53,23 +48,3 @@ export const joinOrLeaveSite = post(
 export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining);
 export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(joining, { user_document: file }));
 export const generateInvitationCode = post('generateInvitationCode', keys('id'));
-
-// Join requests, for administrators
-export const pendingJoinMembers = post('pendingJoinMembers', keys('site_id page'));
-export const acceptInvitation = post('acceptInvitation', keys({ accept_by: fixed('admin') }, 'id user_id'));
-export const cancelRequest = post(
-  'joinOrLeaveSite',
-  keys({ by: fixed('admin') }, 'site_id user_id', { type: fixed('cancel') }, 'reason'),
-);
-
-// Members
-export const siteMembers = post('siteMembers', keys('site_id page'));
-export const searchSiteMembers = post(
-  'siteMembers',
-  keys('site_id', { with_member: fixed('1') }, 'searchText', { page: number }),
-);
-export const suggestSiteMembers = post('suggestSiteMembers', keys('site_id searchText'));
-export const removeGroupMember = post('removeGroupMember', keys('site_id user_id reason'));
-export const sendMessage = post('sendMessage', keys('message user_id'));
-export const siteRoles = post('siteRoles', keys('site_id'));
-export const designationList = post('designationList', keys('site_id'));

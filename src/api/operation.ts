@@ -1,21 +1,11 @@
-import {
-  integer,
-  isObject,
-  type Loose,
-  looseFields,
-  type Read,
-  type Reader,
-  record,
-  text,
-  UnreadableReply,
-} from '@/core/record';
+import { isObject, looseFields, type Read, type Reader, record, UnreadableReply } from '@/core/record';
 import type { Keys } from './keys';
 
 export type { Arguments } from './keys';
 
 /**
  * An operation of the back end is data: where it goes, what it sends and how its reply is read. The
- * senders do the rest: `Apis.getApiClient().send(login, { … })`, or `API.send(homepage)` for the older layer.
+ * senders do the rest: `ask(getSite, { id })`.
  */
 export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
   layer: L;
@@ -28,8 +18,10 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
   keys: K;
   headers: Record<string, string>;
   reply: Reader<Reply>;
+  /** Milliseconds to wait for an answer, where the usual time is too long. */
+  patience?: number;
 }
-type Layer = 'client' | 'older';
+export type Layer = 'client' | 'older';
 
 /** What every reply holds; `data` is read by whoever knows it. */
 export const envelope = record({
@@ -38,8 +30,8 @@ export const envelope = record({
 });
 export type Envelope = ReturnType<typeof envelope>;
 
-/** A reply that says only how it went, and must say it. */
-export const commonResponse = record({ status: integer, message: text });
+/** A reply that says only how it went. */
+export const commonResponse = record(looseFields('status', 'message'));
 export type CommonResponse = Read<typeof commonResponse>;
 
 /** A reply that is carried on whole, as it came. */
@@ -56,22 +48,22 @@ export function replyWith<T>(data: Reader<T>) {
     try {
       return whole(reply, at);
     } catch (error) {
-      if (!isObject(reply) || reply.status === 1) throw error;
+      if (!isObject(reply) || succeeded(reply)) throw error;
       // What counts in a refusal is its message, whatever came as its data.
       return whole({ ...reply, data: null }, at);
     }
   };
 }
 
-/** 1 is success; every other status is a refusal, with a `message` for the member. */
-export function succeeded(reply: { status: Loose }): boolean {
-  return reply.status === 1;
+/** 1 is success, which some operations send as text; every other status is a refusal, with a `message` for the member. */
+export function succeeded(reply: { status?: unknown }): boolean {
+  return reply.status === 1 || reply.status === '1';
 }
 
 /** A header of some requests beside the common "Platfrom". */
 export const mobile = { Platform: 'mobile' };
 
-type Options<Reply> = Partial<Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply'>>;
+type Options<Reply> = Partial<Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply' | 'patience'>>;
 type None = Record<never, never>;
 
 /** `post('login', keys('username', 'password'), { token: false, reply: loginModelNew })` */

@@ -1,16 +1,27 @@
+import { list, looseFields, type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys } from './keys';
-import { get, olderPost, post } from './operation';
+import { get, olderPost, post, replyWith, wholeReply } from './operation';
+
+/** One place that belongs to a pincode. */
+export const locationData = record(
+  looseFields('location_id', 'country_name', 'state', 'district', 'city', 'country_code', 'isSelected'),
+);
+export type LocationData = Read<typeof locationData>;
+const areas = replyWith(rows(record(texts('id', 'state', 'district', 'city', 'pincode'))));
 
 /** Everything that the address pickers choose from, to be kept on the device. */
-export const getAddressMasterV2 = get('getAddressMaster', {}, { token: false });
-export const getLocationByPincode = post('getLocationByPincode', keys('pincode'), { token: false });
-export const stateList = post('stateList', keys('countryName'), { token: false });
-export const districtList = post('districtList', keys('stateName'), { token: false });
-export const cityList = post('cityList', keys('stateName district'), { token: false });
+export const getAddressMasterV2 = get('getAddressMaster', {}, { token: false, reply: wholeReply });
+export const getLocationByPincode = post('getLocationByPincode', keys('pincode'), {
+  token: false,
+  reply: replyWith(list(locationData)),
+});
+export const stateList = post('stateList', keys('countryName'), { token: false, reply: areas });
+export const districtList = post('districtList', keys('stateName'), { token: false, reply: areas });
+export const cityList = post('cityList', keys('stateName district'), { token: false, reply: areas });
 export const stateDistrictList = post('stateDistrictList');
 
 // Cities by what the member types
-export const citySearch = post('cityList', keys('cityName'), { token: false });
+export const citySearch = post('cityList', keys('cityName'), { token: false, reply: areas });
 export const getCityListBySearch = post('getCityListBySearch', keys('searchText'));
 /** All cities, asked for with one entry that has neither name nor value. */
 export const getCityList = olderPost('/api/cityList', keys({ '': fixed('') }));

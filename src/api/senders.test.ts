@@ -3,12 +3,15 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { failureText } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { Pref } from '@/core/Pref';
 import { startBackend } from '@/testing/backend';
 import { API } from './API';
 import { Apis } from './Apis';
-import { getSettingsSocial, login, register } from './accounts';
+import { getSettingsSocial, login, logout, register } from './accounts';
+import { ask } from './ask';
+import { onSessionEnded } from './authorization';
 import { getCategory } from './directory';
 import { createEvent, joinEvent } from './events';
 import { homepage } from './home';
@@ -162,8 +165,9 @@ test.each([
   // HTTP status, body, and what each layer makes of it: a success, a refusal or a failure
   [200, { status: 1, message: 'Done' }, 'success', 'success'],
   [200, { status: 0, message: 'No', data: [] }, 'refusal', 'refusal'],
-  [500, { status: 1 }, 'failure', 'refusal'],
-  [401, { status: '1' }, 'failure', 'refusal'],
+  [400, { status: 1 }, 'failure', 'refusal'],
+  [500, { status: 0, message: 'SQLSTATE[42S22]' }, 'failure', 'failure'],
+  [200, { status: '1' }, 'success', 'success'],
   [200, 'null', 'failure', 'failure'],
   [502, '<html>', 'failure', 'failure'],
 ])('a reply of %i with %j is a %s, in the older layer a %s', async (status, body, inClient, inOlder) => {
@@ -173,4 +177,32 @@ test.each([
   expect(await outcome(client().send(getSettingsSocial))).toBe(inClient);
   backend().trouble('homepage', { status, body });
   expect(await outcome(API.send(homepage))).toBe(inOlder);
+});
+
+test('only a success is an answer; whatever else happens says why in words for the member', async () => {
+  const reasonOf = async (reply: Parameters<ReturnType<typeof backend>['trouble']>[1]) => {
+    backend().trouble('homepage', reply);
+    return ask(homepage).then(() => 'none', failureText);
+  };
+  expect(await reasonOf({ body: { status: '1' } })).toBe('none');
+  expect(await reasonOf({ body: { status: 0, message: 'Not today' } })).toBe('Not today');
+  const general = 'Something went wrong. Please try again.';
+  expect(await reasonOf({ body: { status: 2, message: null } })).toBe(general);
+  expect(await reasonOf({ status: 500, body: { status: 0, message: 'SQLSTATE[42S22]' } })).toBe(general);
+});
+
+test('a session that the back end no longer knows ends, unless another one has begun since', async () => {
+  const end = vi.fn();
+  onSessionEnded(end);
+  await Pref.setString(Pref.loginToken, 'mine');
+  backend().trouble('logout', { status: 401, body: { status: 0 } });
+  await expect(ask(logout, { device_type: '', device_token: '', device_id: '' })).rejects.toThrow(/sign in again/);
+  expect(end).toHaveBeenCalledOnce();
+
+  backend().trouble('homepage', { status: 401, delay: 20 });
+  const late = ask(homepage).catch(() => {});
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  await Pref.setString(Pref.loginToken, 'the next one');
+  await late;
+  expect(end).toHaveBeenCalledOnce();
 });

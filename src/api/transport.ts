@@ -1,17 +1,19 @@
+import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import type { Reader } from '@/core/record';
 
-export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'reply';
+export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'reply' | 'session';
 
 function messageFor(kind: FailureKind): string {
   if (kind === 'file') return label('app_str_file_unreadable', 'This file can’t be read. Please choose it again.');
+  if (kind === 'session') return label('app_str_session_ended', 'Your session has ended. Please sign in again.');
   return kind === 'network' || kind === 'timeout'
     ? label('app_str_no_connection', 'No connection. Please check your internet and try again.')
     : label('app_str_something_went_wrong', 'Something went wrong. Please try again.');
 }
 
 /** A request that brought no usable reply; its message is meant for the member. */
-export class RequestFailed extends Error {
+export class RequestFailed extends Failure {
   constructor(
     readonly kind: FailureKind,
     options?: ErrorOptions,
@@ -21,8 +23,10 @@ export class RequestFailed extends Error {
   }
 }
 
-/** The back end said no. Its message is meant for the member, and may be empty. */
-export class Refused extends Error {}
+/** Whether a request failed for want of a connection, and not because of what was asked. */
+export function isOffline(error: unknown): boolean {
+  return error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
+}
 
 const PATIENCE = 30_000;
 const UPLOAD_PATIENCE = 5 * 60_000;
@@ -42,11 +46,11 @@ async function checkFiles(form: FormData): Promise<void> {
 }
 
 /** Sends a request once. An answer of whatever status is an answer; none in time is a failure. */
-export async function transmit(url: string, request: RequestInit): Promise<Answer> {
+export async function transmit(url: string, request: RequestInit, patience?: number): Promise<Answer> {
   const { body } = request;
   const isUpload = body instanceof FormData;
   if (isUpload) await checkFiles(body);
-  const signal = AbortSignal.timeout(isUpload ? UPLOAD_PATIENCE : PATIENCE);
+  const signal = AbortSignal.timeout(patience ?? (isUpload ? UPLOAD_PATIENCE : PATIENCE));
   // A phone's requests go through its own HTTP, which knows no signal and may wait for ever.
   const tooLate = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));
@@ -81,10 +85,4 @@ export function readReply<T>({ body }: Answer, reader: Reader<T>): T {
   } catch (cause) {
     throw new RequestFailed('reply', { cause });
   }
-}
-
-/** The message of any failure, for the member; never an empty one. */
-export function failureText(error: unknown): string {
-  const isForMember = error instanceof RequestFailed || error instanceof Refused;
-  return (isForMember && error.message) || new RequestFailed('reply').message;
 }

@@ -1,13 +1,38 @@
+import { useLayoutEffect, useRef } from 'react';
 import { Spinner } from '@/components/Spinner';
-import { message } from '@/core/MyApp';
+import { messages } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
+import { rootStack } from '@/navigation/PageStack';
 import styles from './MessageView.module.css';
 
-/** The toast or snack bar in force. */
+function coversField(message: Element): boolean {
+  const { left, right, top, bottom } = message.getBoundingClientRect();
+  const points = [left + 8, (left + right) / 2, right - 8].flatMap((x) => [top, bottom].map((y) => [x, y] as const));
+  return points.some(([x, y]) =>
+    document.elementsFromPoint(x, y).some((one) => one.matches('input, textarea, select')),
+  );
+}
+
+/**
+ * The toast or snack bar in force. It stands at the lower edge, but over a dialog, a sheet or a field it goes to
+ * the upper one, where it hides nothing that the member is busy with.
+ */
 export function MessageView() {
-  const current = useObservable(message);
+  const [current] = useObservable(messages);
+  const entries = useObservable(rootStack.entries);
+  const place = useRef<HTMLDivElement>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the place depends on what is open when
+  useLayoutEffect(() => {
+    const frame = place.current!;
+    frame.className = styles.low!;
+    const isOverPage = rootStack.top?.kind === 'page';
+    if (frame.firstElementChild && (!isOverPage || coversField(frame.firstElementChild)))
+      frame.className = styles.high!;
+  }, [current, entries]);
+
   return (
-    <div className={styles.place} role="status" aria-live="polite">
+    <div ref={place} role="status" aria-live="polite">
       {current && (
         <div key={current.id} className={styles[current.kind]}>
           <span>{current.text}</span>

@@ -1,13 +1,22 @@
+import { useEffect } from 'react';
 import { LoadingIndicator } from '@/components/LoadingIndicator';
-import { loadingCount } from '@/core/MyApp';
+import { waits } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { rootStack } from '@/navigation/PageStack';
 import { StackView } from '@/navigation/StackView';
 import { MessageView } from './MessageView';
+import { pressBack } from './pressBack';
 
 /** Everything on screen: the root stack, and above it the overlay and the message that any screen may ask for. */
 export function Root() {
-  const loading = useObservable(loadingCount) > 0;
+  const loading = useObservable(waits).length > 0;
+  useEffect(() => {
+    if (!loading) return;
+    // The arrow in the bar can't be reached now.
+    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && pressBack();
+    document.addEventListener('keydown', listener);
+    return () => document.removeEventListener('keydown', listener);
+  }, [loading]);
   return (
     <>
       <div inert={loading}>

@@ -1,7 +1,7 @@
-import { loadingCount } from '@/core/MyApp';
+import { giveUpWaiting } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 
 /** The one way back, for the phone's button and the browser's. False means that the app may be left. */
 export function pressBack(): boolean {
-  return loadingCount.value > 0 || rootStack.back();
+  return giveUpWaiting() || rootStack.back();
 }

@@ -10,7 +10,7 @@ test('an end that went and came back between two looks still asks for the next p
   }
   vi.stubGlobal('IntersectionObserver', BusyObserver);
   const next = vi.fn();
-  await render(<ListEnd list={{ more: true, error: '', isLoading: false, next }} />);
+  await render(<ListEnd list={{ more: true, failure: null, isLoading: false, next }} />);
   expect(next).toHaveBeenCalledOnce();
   vi.unstubAllGlobals();
 });

@@ -1,14 +1,16 @@
 import { useEffect, useRef } from 'react';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import styles from './ListEnd.module.css';
+import { PillButton } from './PillButton';
 import { Spinner } from './Spinner';
 import type { PagedList } from './usePagedList';
 
 /** Stands below the rows of a paged list: asks for the next page as it comes near, or offers a failed one again. */
-export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'error' | 'isLoading' | 'next'> }) {
-  const { more, error, isLoading, next } = list;
+export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'failure' | 'isLoading' | 'next'> }) {
+  const { more, failure, isLoading, next } = list;
   const end = useRef<HTMLDivElement>(null);
-  const waits = more && !error && !isLoading;
+  const waits = more && !failure && !isLoading;
 
   useEffect(() => {
     if (!waits) return;
@@ -20,12 +22,10 @@ export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'err
   return (
     <div ref={end} className={styles.end}>
       {isLoading && <Spinner size={26} />}
-      {error && (
+      {failure !== null && (
         <>
-          <p role="alert">{error}</p>
-          <button type="button" onClick={next}>
-            {label('app_str_retry', 'Retry')}
-          </button>
+          <p role="alert">{failureText(failure)}</p>
+          <PillButton onClick={next}>{label('app_str_retry', 'Retry')}</PillButton>
         </>
       )}
     </div>

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { pressBack } from '@/app/pressBack';
 import { Root } from '@/app/Root';
-import { withLoading } from '@/core/MyApp';
+import { act, messages, waits, withLoading } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 
 test('while a request covers the screen nothing below can be used; then the focus is where it was', async () => {
@@ -20,4 +21,22 @@ test('while a request covers the screen nothing below can be used; then the focu
   finish();
   await done;
   await expect.element(button).toHaveFocus();
+});
+
+test('a back press leaves what is only fetched, and waits for what changes something', async () => {
+  rootStack.reset(<p>List</p>);
+  rootStack.open('page', <p>Details</p>);
+  const never = new Promise<void>(() => {});
+  const change = act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(pressBack()).toBe(true);
+  expect(rootStack.present).toHaveLength(2);
+  expect(await change).toBe(true);
+
+  const fetched = act(() => never, { mayLeave: true });
+  expect(pressBack()).toBe(true);
+  expect(await fetched).toBe(false);
+  expect(rootStack.present).toHaveLength(1);
+  expect(waits.value).toHaveLength(0);
+  // Whoever went back knows why nothing came.
+  expect(messages.value).toHaveLength(0);
 });

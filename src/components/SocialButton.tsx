@@ -8,16 +8,18 @@ interface SocialButtonProps {
   topMargin?: number;
   disabled?: boolean;
   type?: 'button' | 'submit';
+  /** The id of the form that it submits, where it doesn't stand in it. */
+  form?: string;
 }
 
 /** The main action of a form. */
-export function SocialButton({ text, onClick, topMargin = 20, disabled, type = 'button' }: SocialButtonProps) {
+export function SocialButton({ text, onClick, topMargin, type = 'button', ...props }: SocialButtonProps) {
   return (
     <ActionButton
+      {...props}
       type={type}
       className={styles.button}
       style={{ marginTop: topMargin }}
-      disabled={disabled}
       onClick={onClick && (() => onClick())}
     >
       {text}

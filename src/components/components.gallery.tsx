@@ -1,11 +1,12 @@
 import { Pencil, Trash2 } from 'lucide-react';
 import { useState } from 'react';
+import { Failure } from '@/core/failures';
 import { AppBarActionButton } from './AppBarActionButton';
 import { CustomLinearLoading } from './CustomLinearLoading';
 import { KinloopBar } from './KinloopBar';
 import { ListEnd } from './ListEnd';
 import { LoadingIndicator } from './LoadingIndicator';
-import { NoDataFound } from './NoDataFound';
+import { NoDataFound } from './Notice';
 import { RoundButton } from './RoundButton';
 import { SocialButton, SocialSquareButton } from './SocialButton';
 import { Spinner } from './Spinner';
@@ -63,7 +64,14 @@ export const gallery = {
     </div>
   ),
   ListEnd: () => (
-    <ListEnd list={{ more: true, isLoading: false, error: 'Please check your internet connection.', next: () => {} }} />
+    <ListEnd
+      list={{
+        more: true,
+        isLoading: false,
+        failure: new Failure('Please check your internet connection.'),
+        next: () => {},
+      }}
+    />
   ),
   'CustomDivider, Spaces': () => (
     <>

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
-import { Refused } from '@/api/transport';
+import { Failure } from '@/core/failures';
 import { type Page, usePagedList } from './usePagedList';
 
 /** A list whose requests are answered by hand. */
@@ -25,7 +25,8 @@ test('a late answer to an earlier question changes nothing', async () => {
   (await request('b1')).resolve({ items: ['new'], more: false });
   await vi.waitFor(() => expect(list.current.items).toEqual(['new']));
   early.resolve({ items: ['old'], more: true });
-  await Promise.resolve();
+  // Longer than it would take to show.
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(list.current).toMatchObject({ items: ['new'], more: false, isLoading: false });
 });
 
@@ -34,18 +35,38 @@ test('what failed is asked for again: a refresh of a whole list, too', async () 
   (await request('a1')).resolve({ items: ['1'], more: true });
   await vi.waitFor(() => expect(list.current.isLoading).toBe(false));
   list.current.next();
-  (await request('a2')).reject(new Refused('Busy'));
-  await vi.waitFor(() => expect(list.current.error).toBe('Busy'));
+  (await request('a2')).reject(new Failure('Busy'));
+  await vi.waitFor(() => expect(list.current.failure).toMatchObject({ message: 'Busy' }));
   list.current.next();
   asked.at(-1)!.resolve({ items: ['2'], more: false });
   await vi.waitFor(() => expect(list.current.items).toEqual(['1', '2']));
 
   void list.current.refresh();
-  asked.at(-1)!.reject(new Refused('Busy'));
-  await vi.waitFor(() => expect(list.current.error).toBe('Busy'));
+  asked.at(-1)!.reject(new Failure('Busy'));
+  await vi.waitFor(() => expect(list.current.failure).toMatchObject({ message: 'Busy' }));
   expect(list.current.items).toEqual(['1', '2']);
   list.current.next();
   asked.at(-1)!.resolve({ items: ['0'], more: false });
-  await vi.waitFor(() => expect(list.current).toMatchObject({ items: ['0'], error: '' }));
+  await vi.waitFor(() => expect(list.current).toMatchObject({ items: ['0'], failure: null }));
   expect(asked.map(({ of }) => of)).toEqual(['a1', 'a2', 'a2', 'a1', 'a1']);
+});
+
+test('repeated rows show once, the newest as it is; the list ends after two pages without news', async () => {
+  const row = (id: number, text: string) => ({ id, text });
+  const pages = [
+    [row(1, 'a'), row(2, 'b')],
+    [row(2, 'b, liked'), row(3, 'c')],
+    [row(3, 'c')],
+    [row(1, 'a')],
+    [row(9, 'z')],
+  ];
+  const load = vi.fn(async (page: number) => ({ items: pages[page - 1]!, more: true }));
+  const { result } = await renderHook(() => usePagedList({ sort: 'AtoZ' }, load));
+  await vi.waitFor(() => {
+    result.current.next();
+    expect(result.current.more).toBe(false);
+  });
+  result.current.next();
+  expect(load).toHaveBeenCalledTimes(4);
+  expect(result.current.items).toEqual([row(1, 'a'), row(2, 'b, liked'), row(3, 'c')]);
 });

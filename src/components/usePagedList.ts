@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { failureText } from '@/api/transport';
-import type { Loose } from '@/core/record';
+import { MyApp } from '@/core/MyApp';
+import { type Json, type Loose, textOf } from '@/core/record';
 
 /** One page of a list as its request gives it. */
 export interface Page<T> {
@@ -10,13 +10,15 @@ export interface Page<T> {
 }
 
 export interface PagedList<T> {
+  /** The rows of all pages so far, each once. */
   items: T[];
+  idOf: (item: T) => string;
   /** Nothing has come yet. */
   isFirstLoad: boolean;
   isLoading: boolean;
   more: boolean;
   /** Why the last page didn't come; asking again clears it. */
-  error: string;
+  failure: unknown;
   /** Asks for the next page, or again for the one that failed, unless one is on its way or none is left. */
   next: () => void;
   /** Starts again at page 1 and settles when that has come; the present rows stay until then. */
@@ -28,58 +30,95 @@ export interface PagedList<T> {
 /** Whether a reply's `loadMore` announces a further page. */
 export const hasMore = (loadMore: Loose): boolean => Number(loadMore) === 1;
 
+/** What tells a row from the others, unless the list says otherwise. */
+const ownId = (item: unknown): string => textOf((item as { id?: unknown } | null)?.id);
+
+/**
+ * The back end may repeat rows on later pages, and go on for ever with pages that bring nothing new. So many
+ * of them in a row end the list.
+ */
+const BARREN_PAGES = 2;
+
+/** A row that comes again takes the place of its older copy; rows without an id can't be told apart, and stay. */
+function merged<T>(before: T[], added: T[], idOf: (item: T) => string): T[] {
+  const places = new Map(before.map((item, place) => [idOf(item), place]));
+  const items = [...before];
+  for (const item of added) {
+    const id = idOf(item);
+    const place = id === '' ? undefined : places.get(id);
+    if (place !== undefined) items[place] = item;
+    else places.set(id, items.push(item) - 1);
+  }
+  return items;
+}
+
 /**
  * A list that is fetched page by page. `key` tells the lists apart (sort order, filter, search text): when
  * it changes, the list starts anew, and replies to the old question are dropped.
  */
-export function usePagedList<T>(key: string, load: (page: number) => Promise<Page<T>>): PagedList<T> {
-  const [state, setState] = useState({ items: [] as T[], isFirstLoad: true, isLoading: false, more: true, error: '' });
-  const latest = useRef({ load, question: 0, page: 0, failed: 0, busy: false, more: true });
-  latest.current.load = load;
+export function usePagedList<T>(
+  key: Json,
+  load: (page: number) => Promise<Page<T>>,
+  idOf: (item: T) => string = ownId,
+): PagedList<T> {
+  const [state, setState] = useState({
+    items: [] as T[],
+    isFirstLoad: true,
+    isLoading: false,
+    more: true,
+    failure: null as unknown,
+  });
+  const latest = useRef({ load, idOf, items: state.items, question: 0, page: 0, failed: 0, busy: false, barren: 0 });
+  Object.assign(latest.current, { load, idOf });
 
   const ask = useCallback(async (page: number): Promise<void> => {
     const now = latest.current;
     const question = ++now.question;
     now.busy = true;
     now.failed = 0;
-    setState((before) => ({ ...before, isLoading: true, error: '' }));
+    setState((before) => ({ ...before, isLoading: true, failure: null }));
     try {
-      const { items, more } = await now.load(page);
+      const reply = await now.load(page);
       if (question !== now.question) return;
-      Object.assign(now, { page, busy: false, more: more && items.length > 0 });
-      setState((before) => ({
-        items: page === 1 ? items : [...before.items, ...items],
-        isFirstLoad: false,
-        isLoading: false,
-        more: now.more,
-        error: '',
-      }));
-    } catch (error) {
+      const before = page === 1 ? [] : now.items;
+      now.items = merged(before, reply.items, now.idOf);
+      now.barren = now.items.length > before.length ? 0 : now.barren + 1;
+      const more = reply.more && reply.items.length > 0 && now.barren < BARREN_PAGES;
+      Object.assign(now, { page, busy: false });
+      setState({ items: now.items, isFirstLoad: false, isLoading: false, more, failure: null });
+    } catch (failure) {
       if (question !== now.question) return;
       now.busy = false;
       now.failed = page;
-      setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, error: failureText(error) }));
+      setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, failure }));
+      // The end of the list says so too, but whoever refreshes looks at its start.
+      if (page === 1 && now.items.length > 0) MyApp.showFailure(failure);
     }
   }, []);
 
+  const identity = JSON.stringify(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list
   useEffect(() => {
-    latest.current.more = true;
-    latest.current.page = 0;
-    setState({ items: [], isFirstLoad: true, isLoading: true, more: true, error: '' });
+    Object.assign(latest.current, { page: 0, items: [], barren: 0 });
+    setState({ items: [], isFirstLoad: true, isLoading: true, more: true, failure: null });
     void ask(1);
     return () => {
       latest.current.question += 1;
     };
-  }, [key, ask]);
+  }, [identity, ask]);
 
+  const { more } = state;
   return {
     ...state,
+    idOf,
     next: useCallback(() => {
-      const { busy, more, page, failed } = latest.current;
+      const { busy, page, failed } = latest.current;
       if (!busy && (failed || more)) void ask(failed || page + 1);
-    }, [ask]),
+    }, [ask, more]),
     refresh: useCallback(() => ask(1), [ask]),
-    change: useCallback((edit) => setState((before) => ({ ...before, items: edit(before.items) })), []),
+    change: useCallback((edit) => {
+      latest.current.items = edit(latest.current.items);
+      setState((before) => ({ ...before, items: latest.current.items }));
+    }, []),
   };
 }

@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { Failure, failureText } from './failures';
+import { ErrorState, InitState, LoadingState } from './states';
 
 /**
  * A state holder: it emits one state after another, which a screen draws from and listens to.
@@ -25,6 +27,34 @@ export abstract class Cubit<State extends object> {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);
   }
+}
+
+/** The state holder of a flow that asks the back end: each request ends with one `LoadingState`, then its one outcome. */
+export abstract class RequestCubit<Success extends object> extends Cubit<
+  InitState | LoadingState | ErrorState | Success
+> {
+  constructor() {
+    super(new InitState());
+  }
+
+  /** Emits what the work leads to, and settles with it. */
+  protected async settle<S extends Success>(work: () => Promise<S>): Promise<S | ErrorState> {
+    const outcome = await work().catch((error: unknown) => new ErrorState(this.describe(error), error));
+    this.emit(new LoadingState(false));
+    this.emit(outcome);
+    return outcome;
+  }
+
+  /** What a failure tells the member. */
+  protected describe(error: unknown): string {
+    return failureText(error);
+  }
+}
+
+/** The success that a request of a state holder led to; a failure is thrown, for lists and pages that show it. */
+export function orFail<S extends object>(outcome: S | ErrorState): S {
+  if (!(outcome instanceof ErrorState)) return outcome;
+  throw outcome.cause ?? new Failure(outcome.errorMsg);
 }
 
 /** Makes a state holder that lives as long as the screen, hands each state to `onState`, and redraws on it. */

@@ -1,3 +1,4 @@
+import { failureText, GivenUp } from './failures';
 import { Observable } from './observable';
 
 export interface Message {
@@ -5,32 +6,55 @@ export interface Message {
   kind: 'toast' | 'snackbar';
   text: string;
   loading: boolean;
+  duration: number;
 }
 
-/** How many requests cover the screen; the overlay is drawn while it is above zero. */
-export const loadingCount = new Observable(0);
-/** The one message on screen; a new one takes the place of the old. */
-export const message = new Observable<Message | null>(null);
+/** Why the screen is covered. What only fetches something can be left by a back press. */
+interface Waiting {
+  giveUp?: () => void;
+}
+/** The overlay is drawn while there is any. */
+export const waits = new Observable<readonly Waiting[]>([]);
+
+/** The messages still to be read: the first is on screen, the others follow it. */
+export const messages = new Observable<readonly Message[]>([]);
 
 const SHORT = 2500;
 const LONG = 4500;
 let lastId = 0;
 
 function say(kind: Message['kind'], text: string, duration: number, loading = false): void {
-  if (text === '') return;
-  const id = ++lastId;
-  message.set({ id, kind, text, loading });
-  setTimeout(() => message.value?.id === id && message.set(null), duration);
+  // A member who taps again and again is told once.
+  if (text === '' || messages.value.some((message) => message.text === text)) return;
+  messages.set([...messages.value, { id: ++lastId, kind, text, loading, duration }]);
+  if (messages.value.length === 1) showFirst();
 }
+
+function showFirst(): void {
+  const [first] = messages.value;
+  if (!first) return;
+  setTimeout(() => {
+    if (messages.value[0] !== first) return;
+    messages.set(messages.value.slice(1));
+    showFirst();
+  }, first.duration);
+}
+
+function cover(waiting: Waiting): () => void {
+  waits.set([...waits.value, waiting]);
+  return () => waits.set(waits.value.filter((one) => one !== waiting));
+}
+
+const shown: (() => void)[] = [];
 
 /** What any screen may ask the app for; `app/` draws it. */
 export const MyApp = {
   showLoading(): void {
-    loadingCount.set(loadingCount.value + 1);
+    shown.push(cover({}));
   },
   /** Takes back one `showLoading`; it can't close anything else. */
   hideLoading(): void {
-    loadingCount.set(Math.max(0, loadingCount.value - 1));
+    shown.pop()?.();
   },
   showToast(text: string, { long = false } = {}): void {
     say('toast', text, long ? LONG : SHORT);
@@ -38,20 +62,56 @@ export const MyApp = {
   showSnackBar(text: string, { loading = false } = {}): void {
     say('snackbar', text, LONG, loading);
   },
+  /** Tells the member why something failed, unless they left it themselves. */
+  showFailure(error: unknown): void {
+    if (!(error instanceof GivenUp)) MyApp.showSnackBar(failureText(error));
+  },
   hideMessage(): void {
-    message.set(null);
+    messages.set([]);
   },
   hideKeyboard(): void {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },
 };
 
+interface Cover {
+  /** A back press leaves what only fetches something, or sends a picture; the work then fails with `GivenUp`. */
+  mayLeave?: boolean;
+}
+
 /** Covers the screen until the promise has settled. */
-export async function withLoading<T>(work: Promise<T>): Promise<T> {
-  MyApp.showLoading();
+export async function withLoading<T>(work: Promise<T>, { mayLeave = false }: Cover = {}): Promise<T> {
+  let giveUp: Waiting['giveUp'];
+  const left = new Promise<never>((_, reject) => {
+    if (mayLeave) giveUp = () => reject(new GivenUp());
+  });
+  const uncover = cover({ giveUp });
   try {
-    return await work;
+    return await Promise.race([work, left]);
   } finally {
-    MyApp.hideLoading();
+    uncover();
   }
+}
+
+/**
+ * What a button does: runs the work under the overlay, and tells the member of any failure. The answer is
+ * whether it succeeded.
+ */
+export async function act(work: () => Promise<unknown>, options: Cover = {}): Promise<boolean> {
+  // What the last try was told is over.
+  MyApp.hideMessage();
+  try {
+    await withLoading(work(), options);
+    return true;
+  } catch (error) {
+    MyApp.showFailure(error);
+    return false;
+  }
+}
+
+/** A back press while the screen is covered. True means that it has been dealt with: a change goes on to its end. */
+export function giveUpWaiting(): boolean {
+  if (waits.value.some(({ giveUp }) => !giveUp)) return true;
+  for (const { giveUp } of waits.value) giveUp!();
+  return false;
 }

@@ -8,29 +8,60 @@ interface Coloured {
 const black = css(AppColors.black);
 const darkGray = css(AppColors.darkGray);
 
+/** The steps that the theme's text sizes have. */
+const size = {
+  tiny: 'var(--size-tiny)',
+  small: 'var(--size-small)',
+  body: 'var(--size-body)',
+  large: 'var(--size-large)',
+  title: 'var(--size-title)',
+  display: 'var(--size-display)',
+};
+
 /** Named here, loaded by the screens that draw quotes. */
 const raleway = "'Raleway Variable', var(--font)";
 
-const mediumTextBold = (): CSSProperties => ({ fontSize: 14, fontWeight: 700, color: black });
+const mediumTextBold = (): CSSProperties => ({ fontSize: size.small, fontWeight: 700, color: black });
 
 /** The app's text styles. What a style leaves out comes from the text around it. */
 export const Styles = {
-  smallText: ({ myColor = AppColors.black }: Coloured = {}): CSSProperties => ({ fontSize: 12, color: css(myColor) }),
-  smallTextBold: (): CSSProperties => ({ fontSize: 12, fontWeight: 700, color: black }),
-  extraMinText: (): CSSProperties => ({ fontSize: 12, fontWeight: 400, color: darkGray }),
-  profileValueStyle: (): CSSProperties => ({ fontSize: 13, color: black }),
-  mediumText: ({ myColor = AppColors.black }: Coloured = {}): CSSProperties => ({ fontSize: 14, color: css(myColor) }),
+  smallText: ({ myColor = AppColors.black }: Coloured = {}): CSSProperties => ({
+    fontSize: size.tiny,
+    color: css(myColor),
+  }),
+  smallTextBold: (): CSSProperties => ({ fontSize: size.tiny, fontWeight: 700, color: black }),
+  extraMinText: (): CSSProperties => ({ fontSize: size.tiny, fontWeight: 400, color: darkGray }),
+  profileValueStyle: (): CSSProperties => ({ fontSize: size.small, color: black }),
+  mediumText: ({ myColor = AppColors.black }: Coloured = {}): CSSProperties => ({
+    fontSize: size.small,
+    color: css(myColor),
+  }),
   mediumTextBold,
   businessTitles: mediumTextBold,
-  profileLabelStyle: (): CSSProperties => ({ fontSize: 14, fontWeight: 700, color: darkGray }),
-  quotesBusinessNameText: (): CSSProperties => ({ fontSize: 14, fontWeight: 900, color: black, fontFamily: raleway }),
-  extraMediumText: (): CSSProperties => ({ fontSize: 15, color: darkGray }),
-  quotesUserNameText: (): CSSProperties => ({ fontSize: 16, fontWeight: 900, color: black, fontFamily: raleway }),
-  largeText: (): CSSProperties => ({ fontSize: 17, color: black }),
-  largeBoldText: (): CSSProperties => ({ fontSize: 17, fontWeight: 700, color: black }),
-  largeExtraBoldText: (): CSSProperties => ({ fontSize: 17, fontWeight: 700, color: black, fontFamily: 'var(--font)' }),
-  appBarTitle: (): CSSProperties => ({ fontSize: 17, fontWeight: 700, color: 'var(--accent)' }),
-  extraLargeBoldText: (): CSSProperties => ({ fontSize: 23, fontWeight: 700, color: black }),
-  textAmountStyle: (): CSSProperties => ({ fontSize: 30, fontWeight: 700, color: black }),
+  profileLabelStyle: (): CSSProperties => ({ fontSize: size.small, fontWeight: 700, color: darkGray }),
+  quotesBusinessNameText: (): CSSProperties => ({
+    fontSize: size.small,
+    fontWeight: 900,
+    color: black,
+    fontFamily: raleway,
+  }),
+  extraMediumText: (): CSSProperties => ({ fontSize: size.body, color: darkGray }),
+  quotesUserNameText: (): CSSProperties => ({
+    fontSize: size.body,
+    fontWeight: 900,
+    color: black,
+    fontFamily: raleway,
+  }),
+  largeText: (): CSSProperties => ({ fontSize: size.large, color: black }),
+  largeBoldText: (): CSSProperties => ({ fontSize: size.large, fontWeight: 700, color: black }),
+  largeExtraBoldText: (): CSSProperties => ({
+    fontSize: size.large,
+    fontWeight: 700,
+    color: black,
+    fontFamily: 'var(--font)',
+  }),
+  appBarTitle: (): CSSProperties => ({ fontSize: size.large, fontWeight: 700, color: 'var(--accent-text)' }),
+  extraLargeBoldText: (): CSSProperties => ({ fontSize: size.title, fontWeight: 700, color: black }),
+  textAmountStyle: (): CSSProperties => ({ fontSize: size.display, fontWeight: 700, color: black }),
   linkText: (): CSSProperties => ({ textDecoration: 'underline' }),
 };

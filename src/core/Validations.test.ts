@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { LanguageLabels } from './LanguageLabels';
-import { MyApp, message } from './MyApp';
+import { MyApp, messages } from './MyApp';
 import { Validations } from './Validations';
 
 beforeEach(() => {
@@ -44,12 +44,12 @@ test.each<[string, () => boolean, string | undefined]>([
   ['a wrong profile address', () => Validations.validateSocailProfileURL('me', { msg: 'Which?' }), 'Which?'],
 ])('%s', (_, check, shown) => {
   expect(check()).toBe(shown === PASSES);
-  expect(message.value?.text).toBe(shown);
+  expect(messages.value[0]?.text).toBe(shown);
 });
 
 test('a profile address fails silently without a message', () => {
   expect(Validations.validateSocailProfileURL('')).toBe(false);
-  expect(message.value).toBeNull();
+  expect(messages.value).toEqual([]);
 });
 
 test.each([

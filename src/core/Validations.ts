@@ -9,26 +9,37 @@ const WEB_ADDRESS = /^https?:\/\/[\p{L}\p{M}\p{N}_-]+(?:\.[\p{L}\p{M}\p{N}_-]+)+
 
 const PASSWORD_LENGTH = 8;
 
-function refuse(message: string): false {
-  MyApp.showSnackBar(message);
-  return false;
-}
-
-/** A label key with its English text, which is shown where no labels have been fetched yet. */
+/** What is wrong, as the member is told it: a label key with its English text, which stands in until labels have come. */
 type Reason = [labelKey: string, english: string];
+type Problem = string | null;
+
+const because = (reason: Reason): string => LanguageLabels.getStringLabels(...reason);
+
+/**
+ * The check of a typed value: it answers whether the value passes and, when it doesn't, tells the member why.
+ * `problem` only gives the message, or null for a right value: fields show it, so it may run at every drawing.
+ */
+function check<A extends unknown[]>(
+  problem: (...args: A) => Problem,
+  tell: (message: string) => void = MyApp.showSnackBar,
+) {
+  const validate = (...args: A): boolean => {
+    const message = problem(...args);
+    if (message !== null) tell(message);
+    return message === null;
+  };
+  return Object.assign(validate, { problem });
+}
 
 const DIFFERENT_PASSWORDS: Reason = ['app_str_sign_up_confirm_password_error', 'The two passwords differ'];
 const SHORT_PASSWORD: Reason = ['app_str_sign_up_password_error', 'Please use at least 8 characters'];
 const NO_PHONE_NUMBER: Reason = ['app_str_sign_up_mobile_no_error', 'Please enter a valid mobile number'];
 
-const refuseWith = (reason: Reason): false => refuse(LanguageLabels.getStringLabels(...reason));
-
-function passwordCheck(empty: Reason, short: Reason): (password: string) => boolean {
-  return (password) => {
-    if (password === '') return refuseWith(empty);
-    return password.length >= PASSWORD_LENGTH || refuseWith(short);
-  };
-}
+const passwordCheck = (empty: Reason, short: Reason) =>
+  check((password: string) => {
+    if (password === '') return because(empty);
+    return password.length >= PASSWORD_LENGTH ? null : because(short);
+  });
 
 const confirmationCheck = passwordCheck(
   ['app_str_sign_up_confirm_password_empty_error', 'Please repeat the new password'],
@@ -40,26 +51,22 @@ const hasPhoneLength = (number: string): boolean => number.length >= 6 && number
 const isPhoneNumber = (number: string, countryCode: string): boolean =>
   hasPhoneLength(number) && (countryCode !== '+91' || number.length === 10);
 
-/** The checks of typed values: each answers whether the value passes and, when it doesn't, tells the user why. */
+/** The checks of typed values. */
 export const Validations = {
-  validateEmptyField(text: string, labelKey: string): boolean {
-    return text !== '' || refuseWith([labelKey, 'Please fill in every field']);
-  },
-  validateEmptyGroupNameDesc(text: string, message: string): boolean {
-    return text !== '' || refuse(message);
-  },
-  validateCityField(city: string): boolean {
-    if (city === '') {
-      MyApp.showToast(LanguageLabels.getStringLabels('app_str_marketplace_select_city_msg', 'Please choose a city'));
-    }
-    return city !== '';
-  },
-  validateTermsCondition(accepted: boolean): boolean {
-    return accepted || refuse('Please accept terms & conditions before creating the group');
-  },
-  validateCheckboxTermsCondition(accepted: boolean): boolean {
-    return accepted || refuse('Please accept terms & Condition before register.');
-  },
+  validateEmptyField: check((text: string, labelKey: string) =>
+    text === '' ? because([labelKey, 'Please fill in every field']) : null,
+  ),
+  validateEmptyGroupNameDesc: check((text: string, message: string) => (text === '' ? message : null)),
+  validateCityField: check(
+    (city: string) => (city === '' ? because(['app_str_marketplace_select_city_msg', 'Please choose a city']) : null),
+    MyApp.showToast,
+  ),
+  validateTermsCondition: check((accepted: boolean) =>
+    accepted ? null : 'Please accept terms & conditions before creating the group',
+  ),
+  validateCheckboxTermsCondition: check((accepted: boolean) =>
+    accepted ? null : 'Please accept terms & Condition before register.',
+  ),
 
   validateLoginPassword: passwordCheck(
     ['app_str_login_password_error', 'Please enter your password'],
@@ -75,35 +82,37 @@ export const Validations = {
   ),
   validateSignupConfPassword: confirmationCheck,
   validateChangeConfirmPassPassword: confirmationCheck,
-  validateBothPassword(password: string, confirmation: string): boolean {
-    return password === confirmation || refuseWith(DIFFERENT_PASSWORDS);
-  },
-  validateOldAndNewPassword(current: string, next: string): boolean {
+  validateBothPassword: check((password: string, confirmation: string) =>
+    password === confirmation ? null : because(DIFFERENT_PASSWORDS),
+  ),
+  validateOldAndNewPassword: check((current: string, next: string) => {
     const same = 'app_str_sign_up_current_password_new_password_same_error';
-    return current !== next || refuseWith([same, 'The new password must differ from the current one']);
-  },
+    return current === next ? because([same, 'The new password must differ from the current one']) : null;
+  }),
 
   /** The login's field, which takes a mobile number or a user id. */
-  validatePhone(number: string): boolean {
-    if (number === '') return refuseWith(['app_str_login_empty_mobile_no_error', 'Please enter your mobile number']);
-    return hasPhoneLength(number) || refuseWith(['app_str_login_user_id_error', 'Please enter a valid mobile number']);
-  },
-  validateSignupPhone(number: string, countryCode: string): boolean {
-    if (number === '') return refuseWith(['app_str_sign_up_empty_mobile_no_error', 'Please enter your mobile number']);
-    return isPhoneNumber(number, countryCode) || refuseWith(NO_PHONE_NUMBER);
-  },
-  validatePhoneNumberRange(number: string, countryCode: string): boolean {
-    return isPhoneNumber(number, countryCode) || refuseWith(NO_PHONE_NUMBER);
-  },
-  validateOtp(code: string): boolean {
-    if (code === '') return refuseWith(['app_str_empty_otp_error', 'Please enter the code']);
-    return code.length === 6 || refuseWith(['app_str_invalid_otp_error', 'The code has 6 digits']);
-  },
-  validatePincode(pincode: string): boolean {
-    if (pincode.length >= 6) return true;
-    MyApp.showToast(LanguageLabels.getStringLabels('app_str_empty_pincode', 'Please enter a pincode of 6 digits'));
-    return false;
-  },
+  validatePhone: check((number: string) => {
+    if (number === '') return because(['app_str_login_empty_mobile_no_error', 'Please enter your mobile number']);
+    return hasPhoneLength(number)
+      ? null
+      : because(['app_str_login_user_id_error', 'Please enter a valid mobile number']);
+  }),
+  validateSignupPhone: check((number: string, countryCode: string) => {
+    if (number === '') return because(['app_str_sign_up_empty_mobile_no_error', 'Please enter your mobile number']);
+    return isPhoneNumber(number, countryCode) ? null : because(NO_PHONE_NUMBER);
+  }),
+  validatePhoneNumberRange: check((number: string, countryCode: string) =>
+    isPhoneNumber(number, countryCode) ? null : because(NO_PHONE_NUMBER),
+  ),
+  validateOtp: check((code: string) => {
+    if (code === '') return because(['app_str_empty_otp_error', 'Please enter the code']);
+    return code.length === 6 ? null : because(['app_str_invalid_otp_error', 'The code has 6 digits']);
+  }),
+  validatePincode: check(
+    (pincode: string) =>
+      pincode.length >= 6 ? null : because(['app_str_empty_pincode', 'Please enter a pincode of 6 digits']),
+    MyApp.showToast,
+  ),
 
   /** Tells the caller only; nothing is shown. */
   emailValidation(text: string): boolean {
@@ -112,12 +121,12 @@ export const Validations = {
   extractEmailsFromString(text: string): string[] {
     return text.match(EMAIL_IN_TEXT) ?? [];
   },
-  validateURL(address: string, { isBlank = false } = {}): boolean {
-    if (address === '') return isBlank || refuse('Store Url is required');
-    return WEB_ADDRESS.test(address) || refuse('Please enter valid url');
-  },
+  validateURL: check((address: string, { isBlank = false } = {}) => {
+    if (address === '') return isBlank ? null : 'Store Url is required';
+    return WEB_ADDRESS.test(address) ? null : 'Please enter valid url';
+  }),
   /** Says `msg` when the address fails, and nothing without one. */
-  validateSocailProfileURL(address: string, { isBlank = false, msg = '' } = {}): boolean {
-    return (address === '' ? isBlank : WEB_ADDRESS.test(address)) || refuse(msg);
-  },
+  validateSocailProfileURL: check((address: string, { isBlank = false, msg = '' } = {}) =>
+    (address === '' ? isBlank : WEB_ADDRESS.test(address)) ? null : msg,
+  ),
 };

@@ -40,14 +40,32 @@ export const optional =
   (value, at) =>
     value === undefined || value === null ? null : reader(value, at);
 
-/** A missing list is an empty one. */
+function itemsOf(value: unknown, at: string): unknown[] {
+  if (value === undefined || value === null || value === '') return [];
+  if (!Array.isArray(value)) throw new UnreadableReply(at, 'a list');
+  return value;
+}
+
+/**
+ * A list that goes back to the back end with a save: it is read whole or not at all, since the save would
+ * delete what was skipped. A missing list is an empty one.
+ */
 export const list =
   <T>(reader: Reader<T>): Reader<T[]> =>
-  (value, at = '') => {
-    if (value === undefined || value === null || value === '') return [];
-    if (!Array.isArray(value)) throw new UnreadableReply(at, 'a list');
-    return value.map((item, index) => reader(item, `${at}[${index}]`));
-  };
+  (value, at = '') =>
+    itemsOf(value, at).map((item, index) => reader(item, `${at}[${index}]`));
+
+/** A list that is only shown: a row that can't be read is left out, and hides none of the others. */
+export const rows =
+  <T>(reader: Reader<T>): Reader<T[]> =>
+  (value, at = '') =>
+    itemsOf(value, at).flatMap((item) => {
+      try {
+        return [reader(item)];
+      } catch {
+        return [];
+      }
+    });
 
 export type Fields = Record<string, Reader<unknown>>;
 export type RecordOf<F extends Fields> = { [K in keyof F]: Read<F[K]> };
@@ -68,6 +86,14 @@ export const record =
  */
 export function looseFields<K extends string>(...keys: K[]): { [key in K]: Reader<Loose> } {
   return Object.fromEntries(keys.map((key) => [key, loose])) as { [key in K]: Reader<Loose> };
+}
+
+/**
+ * Fields that are only shown, as texts: nothing for a missing one. `rows(record(texts('id', 'name')))`
+ * @__NO_SIDE_EFFECTS__
+ */
+export function texts<K extends string>(...keys: K[]): { [key in K]: Reader<string> } {
+  return Object.fromEntries(keys.map((key) => [key, textOf])) as { [key in K]: Reader<string> };
 }
 
 export function isObject(value: unknown): value is Record<string, unknown> {

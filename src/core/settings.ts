@@ -30,8 +30,7 @@ export const settings = {
   whatsappChat: env.VITE_WHATSAPP_CHAT ?? '',
   googleClientId: env.VITE_GOOGLE_CLIENT_ID ?? '',
   appleClientId: env.VITE_APPLE_CLIENT_ID ?? '',
-  /** Whether the local back end's pages play what a browser lacks: pushes, incoming links, sign-in providers. */
-  developerPages: env.VITE_DEVELOPER_PAGES === 'on',
+  developerPages: __DEVELOPER_PAGES__,
   storePages: {
     '1': { ios: env.VITE_APP_STORE_1 ?? '', android: env.VITE_PLAY_STORE_1 ?? '' },
     '2': { ios: env.VITE_APP_STORE_2 ?? '', android: env.VITE_PLAY_STORE_2 ?? '' },

@@ -12,5 +12,8 @@ export class LoadingState {
 /** A refusal or a failure, with the text to show. */
 export class ErrorState {
   readonly name = 'ErrorState';
-  constructor(readonly errorMsg: string) {}
+  constructor(
+    readonly errorMsg: string,
+    readonly cause?: unknown,
+  ) {}
 }

@@ -13,9 +13,9 @@ export interface Entry {
   readonly leaving: boolean;
 }
 
-export interface OpenOptions {
-  /** Gets the value that the entry was closed with. */
-  callback?: (result: unknown) => void;
+export interface OpenOptions<Result = unknown> {
+  /** Gets the value that the entry was closed with: the type that its `useClose` has, or nothing. */
+  callback?: (result?: Result) => void;
   dismissible?: boolean;
 }
 
@@ -44,9 +44,13 @@ export class PageStack {
     return this.present.at(-1);
   }
 
-  open(kind: EntryKind, element: ReactNode, { callback, dismissible = true }: OpenOptions = {}): number {
+  open<Result>(
+    kind: EntryKind,
+    element: ReactNode,
+    { callback, dismissible = true }: OpenOptions<Result> = {},
+  ): number {
     const id = ++lastId;
-    if (callback) this.#callbacks.set(id, callback);
+    if (callback) this.#callbacks.set(id, callback as (result: unknown) => void);
     this.entries.set([...this.entries.value, { id, kind, element, dismissible, leaving: false }]);
     return id;
   }

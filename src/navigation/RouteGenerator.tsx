@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import type { InstructionData } from '@/api/home';
-import { failureText } from '@/api/transport';
 import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { AddNewPostPage } from '@/features/posts';
 import { openOutside } from '@/platform/links';
 import { type OpenOptions, type PageStack, rootStack } from './PageStack';
 
-type Callback = Pick<OpenOptions, 'callback'>;
 type NamedPage = '/' | '/login';
 
 let namedPages: Record<NamedPage, () => ReactNode>;
@@ -26,7 +24,11 @@ export const RouteGenerator = {
   START_PAGE: '/' as const,
   LOGIN_PAGE: '/login' as const,
 
-  newPageWithouName(stack: PageStack, page: ReactNode, { callback }: Callback = {}): void {
+  newPageWithouName<Result>(
+    stack: PageStack,
+    page: ReactNode,
+    { callback }: Pick<OpenOptions<Result>, 'callback'> = {},
+  ): void {
     stack.open('page', page, { callback });
   },
 
@@ -71,7 +73,7 @@ export const RouteGenerator = {
       const { pageOfInstruction } = await import('./instructions');
       openIfAny(stack, pageOfInstruction(instruction));
     } catch (error) {
-      MyApp.showSnackBar(failureText(error));
+      MyApp.showFailure(error);
     }
   },
 
@@ -81,13 +83,13 @@ export const RouteGenerator = {
 };
 
 /** Opens a dialog above everything. Gives the function that closes it. */
-export function showDialog(dialog: ReactNode, options: OpenOptions = {}): (result?: unknown) => void {
+export function showDialog<Result>(dialog: ReactNode, options: OpenOptions<Result> = {}): (result?: Result) => void {
   const id = rootStack.open('dialog', dialog, options);
   return (result) => rootStack.close(id, result);
 }
 
 /** Opens a sheet from the lower edge, above everything. Gives the function that closes it. */
-export function showSheet(sheet: ReactNode, options: OpenOptions = {}): (result?: unknown) => void {
+export function showSheet<Result>(sheet: ReactNode, options: OpenOptions<Result> = {}): (result?: Result) => void {
   const id = rootStack.open('sheet', sheet, options);
   return (result) => rootStack.close(id, result);
 }

@@ -1,19 +1,36 @@
 import { Component, type ReactNode, useContext } from 'react';
 import { label } from '@/core/LanguageLabels';
+import { NotFetched } from './door';
 import { PlaceContext } from './hooks';
 import styles from './StackView.module.css';
 
-/** Keeps a screen that can't be fetched or drawn from taking the app with it, and offers a way on. */
-export class ScreenBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
-  override state = { failed: false };
+interface State {
+  error: unknown;
+}
 
-  static getDerivedStateFromError(): { failed: boolean } {
-    return { failed: true };
+/** Keeps a screen that can't be fetched or drawn from taking the app with it, and offers a way on. */
+export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
+  override state: State = { error: null };
+
+  static getDerivedStateFromError(error: unknown): State {
+    return { error };
   }
+
+  retry = async (): Promise<void> => {
+    // After a new version the old one's files are gone: only the new page knows where its screens are.
+    if (this.state.error instanceof NotFetched && (await doesServerAnswer())) location.reload();
+    else this.setState({ error: null });
+  };
 
   override render(): ReactNode {
-    return this.state.failed ? <Failed retry={() => this.setState({ failed: false })} /> : this.props.children;
+    return this.state.error === null ? this.props.children : <Failed retry={this.retry} />;
   }
+}
+
+/** Without a connection a reload would put the browser's error page in the app's place. */
+async function doesServerAnswer(): Promise<boolean> {
+  const answer = await fetch(location.href, { method: 'HEAD', cache: 'no-store' }).catch(() => null);
+  return answer?.ok ?? false;
 }
 
 function Failed({ retry }: { retry: () => void }) {

@@ -5,7 +5,7 @@ import { useBackGuard, useClose, useOnTop } from './hooks';
 import { PageStack } from './PageStack';
 
 function Page({ name }: { name: string }) {
-  const close = useClose();
+  const close = useClose<string>();
   return (
     <div style={{ flex: 1 }}>
       <h1>{name}</h1>
@@ -75,7 +75,7 @@ test('a double tap opens or closes one thing, and presses nothing in what it mee
     </button>
   );
   function Second() {
-    const close = useClose();
+    const close = useClose<string>();
     return all('second', () => {
       pressed();
       close();

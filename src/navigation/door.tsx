@@ -5,6 +5,28 @@ import styles from './StackView.module.css';
 /** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
 export type Door<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
+/** A screen's file couldn't be had. */
+export class NotFetched extends Error {}
+
+const preloads: (() => Promise<unknown>)[] = [];
+
+/**
+ * Fetches all screens while there is nothing else to do, one after another, so that they open at once and
+ * without a connection too. Members who save data fetch what they open.
+ */
+export async function fetchScreensWhileIdle(): Promise<void> {
+  const { connection } = navigator as { connection?: { saveData?: boolean } };
+  if (connection?.saveData) return;
+  const idle = () =>
+    new Promise((resolve) =>
+      'requestIdleCallback' in window ? requestIdleCallback(resolve) : setTimeout(resolve, 200),
+    );
+  for (const preload of preloads) {
+    await idle();
+    await preload().catch(() => {});
+  }
+}
+
 /**
  * A screen that is fetched when it is first opened:
  * `export const LoginScreen = door(() => import('./LoginScreen'), 'LoginScreen')`.
@@ -17,8 +39,13 @@ export function door<Name extends string, Props extends object>(
 ): Door<Props> {
   let loaded: ComponentType<Props> | undefined;
   const fetchScreen = async () => {
-    loaded ??= (await load())[name];
+    loaded ??= (
+      await load().catch((cause) => {
+        throw new NotFetched(name, { cause });
+      })
+    )[name];
   };
+  preloads.push(fetchScreen);
   // biome-ignore lint/correctness/noComponentHookFactories: doors are made once, when their module loads
   function Opened(props: Props) {
     const [, draw] = useState(0);

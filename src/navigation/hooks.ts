@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
-import { loadingCount } from '@/core/MyApp';
+import { waits } from '@/core/MyApp';
 import { type BackGuard, type PageStack, rootStack } from './PageStack';
 
 export interface Place {
@@ -17,8 +17,8 @@ export function useStack(): PageStack {
   return useContext(PlaceContext).stack;
 }
 
-/** Closes the page, sheet or dialog that calls it, with a result for whoever opened it. */
-export function useClose(): (result?: unknown) => void {
+/** Closes the page, sheet or dialog that calls it, with a result for whoever opened it: `useClose<'save'>()`. */
+export function useClose<Result = never>(): (result?: Result) => void {
   const { stack, id } = useContext(PlaceContext);
   return (result) => stack.close(id, result);
 }
@@ -48,7 +48,7 @@ export function useEscape(active: boolean, callback: () => void): void {
   latest.current = callback;
   useEffect(() => {
     if (!active) return;
-    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && loadingCount.value === 0 && latest.current();
+    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && waits.value.length === 0 && latest.current();
     document.addEventListener('keydown', listener);
     return () => document.removeEventListener('keydown', listener);
   }, [active]);

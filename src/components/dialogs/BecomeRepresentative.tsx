@@ -1,12 +1,9 @@
-import { API } from '@/api/API';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
 import { addAgentRequest } from '@/api/profile';
-import { failureText } from '@/api/transport';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { act, MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { MultilineField } from '../fields';
 import { SocialButton } from '../SocialButton';
@@ -25,18 +22,12 @@ export function BecomeRepresentative() {
       MyApp.showToast(label('app_str_enter_description', 'Please enter description'));
       return;
     }
-    try {
-      const reply = await withLoading(API.send(addAgentRequest, { comment: text }));
-      if (!succeeded(reply)) {
-        MyApp.showSnackBar(textOf(reply.message));
-        return;
-      }
+    await act(async () => {
+      await ask(addAgentRequest, { comment: text });
       MyApp.showToast(label('app_str_representative_sent', 'Representative request has been sent successfully'));
       draft.set('');
       close();
-    } catch (error) {
-      MyApp.showSnackBar(failureText(error));
-    }
+    });
   }
 
   return (

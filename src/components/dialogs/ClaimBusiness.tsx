@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Apis } from '@/api/Apis';
 import { claimEntity } from '@/api/businesses';
-import { failureText } from '@/api/transport';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { act, MyApp } from '@/core/MyApp';
 import { numberOf, textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { chooseFile } from '@/platform/photos';
@@ -35,16 +34,13 @@ export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
     setProof(problem ? null : file);
   }
 
-  async function submit(document: File): Promise<void> {
-    try {
-      const reply = await withLoading(Apis.getApiClient().send(claimEntity, { entity_id: entityId, document }));
+  /** After a failure the dialog stays with its document, so that it can be sent again. */
+  const submit = (document: File) =>
+    act(async () => {
+      const reply = await Apis.getApiClient().send(claimEntity, { entity_id: entityId, document });
       close();
       onResult(numberOf(reply.status), textOf(reply.message));
-    } catch (error) {
-      // The dialog stays with its document, so that it can be sent again.
-      MyApp.showSnackBar(failureText(error));
-    }
-  }
+    });
 
   return (
     <DialogCard title={label('app_str_claim_this_business', 'Claim this business')}>

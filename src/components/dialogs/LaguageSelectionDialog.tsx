@@ -1,11 +1,8 @@
-import { Apis } from '@/api/Apis';
 import { updatelanguage } from '@/api/accounts';
-import { succeeded } from '@/api/operation';
-import { failureText } from '@/api/transport';
+import { ask } from '@/api/ask';
 import { type LanguageCode, label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
-import { textOf } from '@/core/record';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ActionButton } from '../ActionButton';
 import { isCurrentLanguage, languages } from '../languages';
@@ -13,19 +10,12 @@ import { AlertDialog } from './AlertDialog';
 import styles from './LaguageSelectionDialog.module.css';
 
 /** The new language counts once the back end knows it; the app then starts anew in it. */
-async function choose(code: LanguageCode): Promise<void> {
-  try {
-    const reply = await withLoading(Apis.getApiClient().send(updatelanguage, { language: code }));
-    if (!succeeded(reply)) {
-      MyApp.showSnackBar(textOf(reply.message));
-      return;
-    }
+const choose = (code: LanguageCode) =>
+  act(async () => {
+    await ask(updatelanguage, { language: code });
     await Pref.setString(Pref.currentAppLanguage, code);
     RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
-  } catch (error) {
-    MyApp.showSnackBar(failureText(error));
-  }
-}
+  });
 
 /** The language choice of the side menu. */
 export function LaguageSelectionDialog({ currentLanguage }: { currentLanguage: string }) {

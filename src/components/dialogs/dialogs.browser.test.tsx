@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { message } from '@/core/MyApp';
+import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { ShareData } from '@/core/ShareData';
 import { settings } from '@/core/settings';
@@ -19,7 +19,7 @@ import { LaguageSelectionDialog } from './LaguageSelectionDialog';
 
 const backend = startBackend();
 beforeEach(async () => {
-  message.set(null);
+  messages.set([]);
   await Pref.setString(Pref.loginToken, '1.test');
 });
 
@@ -43,7 +43,7 @@ async function open(dialog: ReactNode) {
   return { screen, button, close: () => close() };
 }
 const isOpen = () => rootStack.top?.kind === 'dialog';
-const said = () => message.value?.text;
+const said = () => messages.value[0]?.text;
 
 test('a question is answered by keyboard; its button is off while it runs, and the focus goes back', async () => {
   let finish = () => {};
@@ -129,7 +129,7 @@ test('a claim takes one document of the right kind and size, and survives a fail
     chooseNext(name, size);
     await button('Browse').click();
     await vi.waitFor(() => expect(said()).toBeTruthy());
-    message.set(null);
+    messages.set([]);
     await expect.element(button('Submit')).toBeDisabled();
   }
 

@@ -8,19 +8,12 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
+import type { Problem } from './Checked';
 import styles from './TextInput.module.css';
 
 type Native = Pick<
   ComponentProps<'input'>,
-  | 'id'
-  | 'inputMode'
-  | 'enterKeyHint'
-  | 'autoComplete'
-  | 'autoCapitalize'
-  | 'onClick'
-  | 'onFocus'
-  | 'onBlur'
-  | 'onInvalid'
+  'id' | 'inputMode' | 'enterKeyHint' | 'autoComplete' | 'autoCapitalize' | 'onClick' | 'onFocus' | 'onBlur'
 >;
 
 /** What every field takes. Its owner holds the text and gets each change of it. */
@@ -42,14 +35,14 @@ export interface FieldProps extends Native {
   end?: ReactNode;
   /** Gets the text when the keyboard's action key is pressed. */
   onSubmitted?: (value: string) => void;
+  /** What is wrong with a text, if anything: asked when the form around the field is checked. */
+  customValidator?: (value: string) => Problem;
   ref?: Ref<HTMLInputElement & HTMLTextAreaElement>;
 }
 
-interface TextInputProps extends FieldProps {
+interface TextInputProps extends Omit<FieldProps, 'customValidator'> {
   type?: 'text' | 'password' | 'tel';
   className?: string;
-  'aria-describedby'?: string;
-  'aria-invalid'?: boolean;
 }
 
 /** What a field for digits takes of its text. As in every field, too much is cut where it came in, not at the end. */

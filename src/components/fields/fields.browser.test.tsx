@@ -2,6 +2,7 @@ import { type ComponentType, type ReactNode, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { Form } from '../Form';
 import {
   CommonTextField,
   type FieldProps,
@@ -45,34 +46,34 @@ test('a digit typed into the middle of a number stands there, and never costs th
   await expect.element(field).toHaveValue('103456');
 });
 
-test('checking a form shows what is wrong under its field, until it is right', async () => {
-  const submitted = vi.fn();
-  const Title = (props: FieldProps) => (
-    <TextBorderFields {...props} customValidator={(text) => text === '' && 'Please enter a title'} />
-  );
-  const form = (children: ReactNode) => (
-    <form
-      onSubmit={(event) => {
-        event.preventDefault();
-        submitted();
-      }}
-    >
-      {children}
-      <button type="submit">Save</button>
-    </form>
-  );
-  const screen = await render(form(<Owner field={Title} />));
-  expect(screen.getByRole('alert').query()).toBeNull();
-  await screen.getByRole('button').click();
-  await expect.element(screen.getByRole('alert')).toHaveTextContent('Please enter a title');
-  expect(submitted).not.toHaveBeenCalled();
+const Underlined = (props: FieldProps) => <ProfileTextField {...props} />;
+const Filled = (props: FieldProps) => <SocialTextFormField {...props} hint="" labelText="field" />;
 
-  await expect.element(screen.getByLabelText('field')).toHaveFocus();
-  await userEvent.keyboard('Diwali');
-  expect(screen.getByRole('alert').query()).toBeNull();
-  await screen.getByRole('button').click();
-  expect(submitted).toHaveBeenCalledOnce();
-});
+test.each([TextBorderFields, Underlined, Filled])(
+  'checking a form shows what is wrong under its field, until it is right',
+  async (field) => {
+    const submitted = vi.fn();
+    const form = (children: ReactNode) => (
+      <Form onSubmit={submitted}>
+        {children}
+        <button type="submit">Save</button>
+      </Form>
+    );
+    const screen = await render(
+      form(<Owner field={field} customValidator={(text) => text === '' && 'Please enter a title'} />),
+    );
+    expect(screen.getByRole('alert').query()).toBeNull();
+    await screen.getByRole('button').click();
+    await expect.element(screen.getByRole('alert')).toHaveTextContent('Please enter a title');
+    expect(submitted).not.toHaveBeenCalled();
+
+    await expect.element(screen.getByLabelText('field')).toHaveFocus();
+    await userEvent.keyboard('Diwali');
+    expect(screen.getByRole('alert').query()).toBeNull();
+    await screen.getByRole('button').click();
+    expect(submitted).toHaveBeenCalledOnce();
+  },
+);
 
 const Labelled = (props: FieldProps) => <SocialTextFormField {...props} hint="" labelText="field" maxLines={10} />;
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { labelOr } from '../labelOr';
+import { CheckedField } from './Checked';
 import styles from './filled.module.css';
 import { type FieldProps, TextInput } from './TextInput';
 
@@ -12,17 +13,20 @@ interface FilledFieldProps extends Omit<FieldProps, 'hint'> {
 }
 
 /** A filled, underlined field with its label inside. */
-export function SocialTextFormField({ hint = '', labelText = '', icon, ...field }: FilledFieldProps) {
+export function SocialTextFormField(props: FilledFieldProps) {
+  const { hint = '', labelText = '', icon, customValidator, ...field } = props;
   const id = useId();
   return (
-    <div className={styles.row}>
-      {icon && <span className={styles.icon}>{icon}</span>}
-      <div className={styles.filled} data-labelled={labelText !== '' || undefined}>
-        {/* An empty placeholder would count as none, and the label follows whether one is shown. */}
-        <TextInput autoCapitalize="words" {...field} id={id} hint={hint || ' '} />
-        <label htmlFor={id}>{labelText}</label>
+    <CheckedField field={props}>
+      <div className={styles.row}>
+        {icon && <span className={styles.icon}>{icon}</span>}
+        <div className={styles.filled} data-labelled={labelText !== '' || undefined}>
+          {/* An empty placeholder would count as none, and the label follows whether one is shown. */}
+          <TextInput autoCapitalize="words" {...field} id={id} hint={hint || ' '} />
+          <label htmlFor={id}>{labelText}</label>
+        </div>
       </div>
-    </div>
+    </CheckedField>
   );
 }
 
@@ -39,7 +43,7 @@ interface EditBusinessStringTextFieldProps extends Omit<FieldProps, 'hint'> {
 
 /** The field of the edit forms: a label, room for a button, and the text below them. */
 export function EditBusinessStringTextField(props: EditBusinessStringTextFieldProps) {
-  const { labelText = '', actionWidget, padding, ...rest } = props;
+  const { labelText = '', actionWidget, padding, customValidator, ...rest } = props;
   const { visibilityOfLabel = true, visibilityOfTextfield = true, ...field } = rest;
   const id = useId();
   return (
@@ -51,14 +55,16 @@ export function EditBusinessStringTextField(props: EditBusinessStringTextFieldPr
         </div>
       )}
       {visibilityOfTextfield && (
-        <div className={styles.filled} data-gap={!actionWidget || undefined}>
-          <TextInput
-            autoCapitalize="words"
-            {...field}
-            id={visibilityOfLabel ? id : undefined}
-            hint={visibilityOfLabel ? '' : labelOr(labelText)}
-          />
-        </div>
+        <CheckedField field={props}>
+          <div className={styles.filled} data-gap={!actionWidget || undefined}>
+            <TextInput
+              autoCapitalize="words"
+              {...field}
+              id={visibilityOfLabel ? id : undefined}
+              hint={visibilityOfLabel ? '' : labelOr(labelText)}
+            />
+          </div>
+        </CheckedField>
       )}
     </div>
   );

@@ -1,5 +1,6 @@
 /** Every field takes its text and a callback for each change of it; forms check the texts when they are sent. */
 export { BorderlessStringTextField, CustomInput, PhoneNumberInputField } from './bare';
+export { Checked, type Problem } from './Checked';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
 export { MultilineField, TextBorderFields } from './outlined';
 export type { FieldProps } from './TextInput';

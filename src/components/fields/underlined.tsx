@@ -2,36 +2,42 @@ import { Eye, EyeOff, KeyRound } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { IconButton } from '../IconButton';
+import { CheckedField } from './Checked';
 import { type FieldProps, TextInput } from './TextInput';
 import styles from './underlined.module.css';
 
 interface RowProps {
+  field: FieldProps;
   icon?: ReactNode;
   /** As wide as what holds it, for forms that have margins of their own. */
   flush?: boolean;
   children: ReactNode;
 }
 
-function Underlined({ icon, flush, children }: RowProps) {
+function Underlined({ field, icon, flush, children }: RowProps) {
   return (
-    <div className={flush ? styles.flush : styles.underlined}>
-      {icon && <span className={styles.icon}>{icon}</span>}
-      {children}
-    </div>
+    <CheckedField field={field}>
+      <div className={flush ? styles.flush : styles.underlined}>
+        {icon && <span className={styles.icon}>{icon}</span>}
+        {children}
+      </div>
+    </CheckedField>
   );
 }
 
 /** The field of the sign-in and sign-up forms, with an icon before its text. */
-export function CommonTextField({ icon, maxLength = 32, ...field }: FieldProps & { icon: ReactNode }) {
+export function CommonTextField({ icon, ...props }: FieldProps & { icon: ReactNode }) {
+  const { customValidator, maxLength = 32, ...field } = props;
   return (
-    <Underlined icon={icon}>
+    <Underlined field={props} icon={icon}>
       <TextInput {...field} maxLength={maxLength} />
     </Underlined>
   );
 }
 
 /** A hidden text with a button that shows it. */
-export function PasswordTextField({ autoComplete = 'off', ...field }: FieldProps) {
+export function PasswordTextField(props: FieldProps) {
+  const { customValidator, autoComplete = 'off', ...field } = props;
   const [shown, setShown] = useState(false);
   const toggle = (
     <IconButton
@@ -43,7 +49,7 @@ export function PasswordTextField({ autoComplete = 'off', ...field }: FieldProps
     </IconButton>
   );
   return (
-    <Underlined icon={<KeyRound size={20} />}>
+    <Underlined field={props} icon={<KeyRound size={20} />}>
       <TextInput
         {...field}
         type={shown ? 'text' : 'password'}
@@ -57,9 +63,10 @@ export function PasswordTextField({ autoComplete = 'off', ...field }: FieldProps
 }
 
 /** The field of the profile and product forms. */
-export function ProfileTextField({ maxLength = 32, ...field }: FieldProps) {
+export function ProfileTextField(props: FieldProps) {
+  const { customValidator, maxLength = 32, ...field } = props;
   return (
-    <Underlined flush>
+    <Underlined field={props} flush>
       <TextInput {...field} maxLength={maxLength} />
     </Underlined>
   );

@@ -34,7 +34,7 @@ async function cut(image: File, area: Area): Promise<File> {
 
 /** Chooses a part of a picture. Closes with the new file, or with nothing. */
 export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boolean }) {
-  const close = useClose();
+  const close = useClose<File>();
   const url = usePictureAddress(image);
   const [crop, setCrop] = useState({ x: 0, y: 0 });
   const [zoom, setZoom] = useState(1);

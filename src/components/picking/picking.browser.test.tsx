@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { message } from '@/core/MyApp';
+import { messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
 import { showStack } from '@/testing/showStack';
@@ -48,8 +48,8 @@ test.each([
 ])('the document %s of %i bytes', async (name, size, taken) => {
   vi.mocked(chooseFile).mockResolvedValue(new File([new Uint8Array(size)], name));
   const onFile = vi.fn();
-  message.set(null);
+  messages.set([]);
   await new FilePick(onFile).pickDocument();
   expect(onFile).toHaveBeenCalledTimes(taken ? 1 : 0);
-  expect(message.value === null).toBe(taken);
+  expect(messages.value.length === 0).toBe(taken);
 });

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { message } from '@/core/MyApp';
+import { messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { showStack } from '@/testing/showStack';
 import { pictureUrl } from '../../../backend/pictures';
@@ -36,7 +36,7 @@ test('seven pictures fill four square tiles; the counter opens the viewer at the
     saved.push(this.href);
   });
   await screen.getByRole('button', { name: 'Save to phone' }).click();
-  await expect.poll(() => message.value?.text).toBe('Photo saved to this device');
+  await expect.poll(() => messages.value[0]?.text).toBe('Photo saved to this device');
   expect(await (await fetch(saved[0]!)).text()).toBe(await (await fetch(views(5)[4]!)).text());
 
   expect(rootStack.back()).toBe(true);
@@ -61,7 +61,7 @@ test('a photo that can not be had is not reported as saved', async () => {
   await screen.getByRole('button').click();
   await expect.element(screen.getByText('This photo could not be loaded')).toBeVisible();
   await screen.getByRole('button', { name: 'Save to phone' }).click();
-  await expect.poll(() => message.value?.text).toMatch('could not be saved');
+  await expect.poll(() => messages.value[0]?.text).toMatch('could not be saved');
 });
 
 test('a carousel moves on every four seconds while its page is in use, and opens at its current picture', async () => {

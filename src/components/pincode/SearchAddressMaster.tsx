@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { type Observable, useObservable } from '@/core/observable';
 import { useClose } from '@/navigation/hooks';
 import { ChoiceList } from '../ChoiceList';
-import { NoDataFound } from '../NoDataFound';
+import { LoadFailed, NoDataFound } from '../Notice';
 import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
 import { Spinner } from '../Spinner';
@@ -22,7 +22,7 @@ interface SearchAddressMasterProps {
 
 /** The page on which a country, a state, a district or a city is chosen. */
 export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchAddressMasterProps) {
-  const { entries, isLoading } = useObservable(choices);
+  const { entries, isLoading, failed } = useObservable(choices);
   const [search, setSearch] = useState('');
   const close = useClose();
   const typed = search.trim();
@@ -43,7 +43,8 @@ export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchA
             <Spinner />
           </div>
         )}
-        {shown.length === 0 && !isLoading && isAddAllowed && (
+        {failed && <LoadFailed failure={failed.failure} onRetry={failed.retry} />}
+        {shown.length === 0 && !isLoading && !failed && isAddAllowed && (
           <div className={styles.none}>
             {typed && (
               <button type="button" className={styles.add} onClick={() => choose({ name: typed, id: '0' })}>

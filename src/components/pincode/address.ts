@@ -1,8 +1,7 @@
-import { Apis } from '@/api/Apis';
-import { succeeded, wholeReply } from '@/api/operation';
-import { getAddressMasterV2, getLocationByPincode } from '@/api/places';
+import { ask } from '@/api/ask';
+import { getAddressMasterV2, getLocationByPincode, type LocationData } from '@/api/places';
 import { Pref } from '@/core/Pref';
-import { list, looseFields, parse, type Read, record, textOf } from '@/core/record';
+import { list, looseFields, parse, record, textOf } from '@/core/record';
 
 /**
  * The address of a form, with the wire's keys. Its owner holds it; the city and its location id always
@@ -29,17 +28,9 @@ export interface AddressEntry {
   place?: LocationData;
 }
 
-/** One place that belongs to a pincode. */
-export const locationData = record(
-  looseFields('location_id', 'country_name', 'state', 'district', 'city', 'country_code', 'isSelected'),
-);
-export type LocationData = Read<typeof locationData>;
-const locations = list(locationData);
-
-/** The places of a pincode, none for an unknown one; null when the back end refuses it. */
-export async function placesOf(pincode: string): Promise<LocationData[] | null> {
-  const reply = await Apis.getApiClient().send(getLocationByPincode, { pincode });
-  return succeeded(reply) ? locations(reply.data) : null;
+/** The places of a pincode, none for an unknown one. */
+export async function placesOf(pincode: string): Promise<LocationData[]> {
+  return (await ask(getLocationByPincode, { pincode })).data;
 }
 
 export function addressOf(pincode: string, place: LocationData): Address {
@@ -70,9 +61,8 @@ export async function countryChoices(fetches: boolean): Promise<AddressEntry[]> 
 }
 
 async function fetchCountries(): Promise<AddressEntry[]> {
-  const reply = await Apis.getApiClient().send({ ...getAddressMasterV2, reply: wholeReply });
-  const master = JSON.stringify(reply);
-  const countries = reply.status === 1 ? countriesIn(master) : [];
+  const master = JSON.stringify(await ask(getAddressMasterV2));
+  const countries = countriesIn(master);
   if (countries.length > 0) await Pref.setString(Pref.addressMaster, master);
   return countries;
 }

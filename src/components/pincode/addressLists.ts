@@ -1,10 +1,6 @@
-import { Apis } from '@/api/Apis';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
 import { cityList, districtList, stateList } from '@/api/places';
-import { failureText } from '@/api/transport';
-import { MyApp } from '@/core/MyApp';
 import { Observable } from '@/core/observable';
-import { list, looseFields, record, textOf } from '@/core/record';
 import type { Address, AddressEntry } from './address';
 
 const LEVELS = ['country', 'state', 'district', 'city'] as const;
@@ -13,6 +9,8 @@ export type Level = (typeof LEVELS)[number];
 export interface Choices {
   entries: AddressEntry[];
   isLoading: boolean;
+  /** Why the entries didn't come, with another try. */
+  failed?: { failure: unknown; retry: () => void };
 }
 const NOTHING: Choices = { entries: [], isLoading: false };
 
@@ -20,21 +18,15 @@ const NOTHING: Choices = { entries: [], isLoading: false };
 type Below = Exclude<Level, 'country'>;
 export const levelsBelow = (level: Level) => LEVELS.slice(LEVELS.indexOf(level) + 1) as Below[];
 
-const rows = list(record(looseFields('id', 'state', 'district', 'city', 'pincode')));
 const requests = {
-  state: ({ country }: Address) => Apis.getApiClient().send(stateList, { countryName: country }),
-  district: ({ state }: Address) => Apis.getApiClient().send(districtList, { stateName: state }),
-  city: ({ state, district }: Address) => Apis.getApiClient().send(cityList, { stateName: state, district }),
+  state: ({ country }: Address) => ask(stateList, { countryName: country }),
+  district: ({ state }: Address) => ask(districtList, { stateName: state }),
+  city: ({ state, district }: Address) => ask(cityList, { stateName: state, district }),
 };
 
-async function ask(level: Below, address: Address): Promise<AddressEntry[]> {
-  const reply = await requests[level](address);
-  if (!succeeded(reply)) return [];
-  return rows(reply.data).map((row) => ({
-    name: textOf(row[level]),
-    id: textOf(row.id),
-    pincode: textOf(row.pincode),
-  }));
+async function entriesOf(level: Below, address: Address): Promise<AddressEntry[]> {
+  const { data } = await requests[level](address);
+  return data.map((row) => ({ name: row[level], id: row.id, pincode: row.pincode }));
 }
 
 /**
@@ -66,21 +58,22 @@ export class AddressLists {
     try {
       const entries = await request();
       if (this[level].value === waiting) this.fill(level, entries);
-    } catch (error) {
-      if (this[level].value !== waiting) return;
-      this[level].set(NOTHING);
-      MyApp.showSnackBar(failureText(error));
+    } catch (failure) {
+      const retry = () => void this.load(level, request);
+      if (this[level].value === waiting) this[level].set({ ...NOTHING, failed: { failure, retry } });
     }
   }
 
   /** Asks for what lies in the place that the address names one level above. */
   loadFor(level: Below, address: Address): Promise<void> {
-    return this.load(level, () => ask(level, address));
+    return this.load(level, () => entriesOf(level, address));
   }
 
   /** Asks for a list that was never filled: that of a saved address, or one whose request failed. */
   complete(level: Level, address: Address): void {
     const above = LEVELS[LEVELS.indexOf(level) - 1];
-    if (above && address[above] !== '' && this[level].value === NOTHING) void this.loadFor(level as Below, address);
+    const { entries, isLoading } = this[level].value;
+    const isMissing = entries.length === 0 && !isLoading;
+    if (above && address[above] !== '' && isMissing) void this.loadFor(level as Below, address);
   }
 }

@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { message } from '@/core/MyApp';
+import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { PageStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
@@ -127,9 +127,10 @@ test('a look-up that brings nothing says why and leaves the rows open for choosi
   ];
   for (const [index, { reply, says }] of cases.entries()) {
     backend().trouble('getLocationByPincode', reply);
+    MyApp.hideMessage();
     await pincode.fill(`99999${index}`);
     await vi.advanceTimersByTimeAsync(1000);
-    await vi.waitFor(() => expect(message.value?.text).toBe(says));
+    await vi.waitFor(() => expect(messages.value[0]?.text).toBe(says));
     await expect.element(row('Country')).toBeEnabled();
     expect(sent().city).toBe('');
   }

@@ -1,25 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import { failureText } from '@/api/transport';
+import type { LocationData } from '@/api/places';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { pauses } from '@/core/pauses';
 import { textOf } from '@/core/record';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
-import {
-  type Address,
-  type AddressEntry,
-  addressOf,
-  countryChoices,
-  type LocationData,
-  noAddress,
-  placesOf,
-} from './address';
+import { type Address, type AddressEntry, addressOf, countryChoices, noAddress, placesOf } from './address';
 import { AddressLists, type Level, levelsBelow } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
 
-/** How long the typing has to rest before a pincode is looked up. */
-const PAUSE = 1000;
 const COMPLETE = 6;
 
 export interface PincodeProps {
@@ -71,7 +62,7 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
     setEarlier(isAnother ? before : null);
     setPhase(phase === 'loading' ? 'idle' : phase);
     write({ ...(isAnother ? noAddress : before), pincode });
-    if (isAnother) timer.current = setTimeout(() => void setPincodeVal(pincode), PAUSE);
+    if (isAnother) timer.current = setTimeout(() => void setPincodeVal(pincode), pauses.typing);
   }
 
   async function setPincodeVal(pincode: string): Promise<void> {
@@ -85,12 +76,12 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
     try {
       const places = await placesOf(pincode);
       if (asked !== question.current) return;
-      if (places?.[0]) return show(pincode, places);
+      if (places[0]) return show(pincode, places);
       void lightHaptic();
-      if (places) MyApp.showSnackBar(label('app_str_no_match_found', 'No match found. Please select '));
+      MyApp.showSnackBar(label('app_str_no_match_found', 'No match found. Please select '));
     } catch (error) {
       if (asked !== question.current) return;
-      MyApp.showSnackBar(failureText(error));
+      MyApp.showFailure(error);
     }
     setPhase(isContact ? 'idle' : 'open');
   }

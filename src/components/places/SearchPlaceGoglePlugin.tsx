@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { getLatLong, getSuggestion } from '@/api/searchPlaces';
-import { failureText } from '@/api/transport';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
-import { NoDataFound } from '../NoDataFound';
+import { NoDataFound } from '../Notice';
 import { Screen } from '../Screen';
 import { Spinner } from '../Spinner';
 import { SearchHeader } from './SearchHeader';
@@ -27,7 +26,7 @@ export function SearchPlaceGoglePlugin() {
   const predictions = useObservable(placesList);
   const [chosen, setChosen] = useState<Prediction | null>(null);
   const question = useRef(0);
-  const close = useClose();
+  const close = useClose<string>();
   const isOpen = useRef(true);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, for what was typed last time
   useEffect(() => {
@@ -49,7 +48,7 @@ export function SearchPlaceGoglePlugin() {
       placesList.set(reply.predictions);
       answeredText.set(text);
     } catch (error) {
-      if (isWanted()) MyApp.showSnackBar(failureText(error));
+      if (isWanted()) MyApp.showFailure(error);
     }
   }
 
@@ -69,7 +68,7 @@ export function SearchPlaceGoglePlugin() {
     } catch (error) {
       if (!isOpen.current) return;
       setChosen(null);
-      MyApp.showSnackBar(failureText(error));
+      MyApp.showFailure(error);
     }
   }
 

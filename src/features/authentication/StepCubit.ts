@@ -1,5 +1,5 @@
-import { failureText } from '@/api/transport';
 import { Cubit } from '@/core/Cubit';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import { ErrorState, InitState, LoadingState } from '@/core/states';

@@ -4,7 +4,7 @@ import { render } from 'vitest-browser-react';
 import { Root } from '@/app/Root';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { loadingCount, MyApp, message } from '@/core/MyApp';
+import { MyApp, messages, waits } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { setNamedPages } from '@/navigation/RouteGenerator';
@@ -59,7 +59,7 @@ async function open(page: ReactNode) {
   };
 }
 
-const says = (text: string) => expect.poll(() => message.value?.text).toBe(text);
+const says = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sentCode = (phone: string) => backend().store.of(codesSeed).sentTo(phone);
 const sent = (operation: string) => backend().received.filter((request) => request.operation === operation);
 
@@ -165,7 +165,7 @@ test('a forgotten password is reset by a code, after which only the new one work
   await press('Send code');
   await sees('Verify your number');
   // What the last try was told would be wrong here.
-  expect(message.value).toBeNull();
+  expect(messages.value).toEqual([]);
   await field('Code').fill(sentCode('9876543210'));
   await press('Verify');
   await sees('Change password');
@@ -186,8 +186,8 @@ test('a forgotten password is reset by a code, after which only the new one work
 
 /** Sends a form again whenever the screen can be used while it's there, as an impatient member does. */
 function tapAgain(form: HTMLFormElement): () => void {
-  return loadingCount.subscribe(() => {
-    setTimeout(() => loadingCount.value === 0 && form.isConnected && form.requestSubmit());
+  return waits.subscribe(() => {
+    setTimeout(() => waits.value.length === 0 && form.isConnected && form.requestSubmit());
   });
 }
 

@@ -1,11 +1,11 @@
 import { type ReactNode, useCallback } from 'react';
+import { PaginationListing } from '@/components/PaginationListing';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import type { PagedList } from '@/components/usePagedList';
 import { looseFields, type Read, record, textOf } from '@/core/record';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from './BusinessCard';
 import { openBusiness } from './openBusiness';
-import { PaginationListing } from './PaginationListing';
 
 /** What a row tells of a business, whichever list it is from. */
 export const listedBusiness = record(
@@ -36,7 +36,7 @@ export function BusinessList<B extends ListedBusiness>({ list, stack, empty }: B
     [stack],
   );
   return (
-    <PaginationListing list={list} idOf={({ id }) => textOf(id)} placeholder={<LoadBusinessListing />} empty={empty}>
+    <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={empty}>
       {draw}
     </PaginationListing>
   );

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
-import { NoDataFound } from '@/components/NoDataFound';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
@@ -9,7 +10,6 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CategoryRow } from './CategoryRow';
 import { HomeCubit, orFail } from './HomeCubit';
-import { PaginationListing } from './PaginationListing';
 import type { MainCategoriesData } from './replies';
 import { SubcategoriesScreen } from './SubcategoriesScreen';
 
@@ -17,10 +17,14 @@ import { SubcategoriesScreen } from './SubcategoriesScreen';
 export function CategoriesAtozScreen() {
   const stack = useStack();
   const [cubit] = useState(() => new HomeCubit());
-  const categories = usePagedList('', async () => {
-    const { model } = orFail(await cubit.getMainCategory(false));
-    return { items: model.data, more: false };
-  });
+  const categories = usePagedList(
+    '',
+    async () => {
+      const { model } = orFail(await cubit.getMainCategory(false));
+      return { items: model.data, more: false };
+    },
+    ({ category_id }) => textOf(category_id),
+  );
   const draw = useCallback(
     ({ name, category_slug, image_url }: MainCategoriesData) => {
       const page = <SubcategoriesScreen categorySlug={textOf(category_slug)} />;
@@ -31,12 +35,7 @@ export function CategoriesAtozScreen() {
   );
   return (
     <Screen title={label('app_str_title_categories', 'Categories')}>
-      <PaginationListing
-        list={categories}
-        idOf={(category) => textOf(category.category_id)}
-        placeholder={<LoadBusinessListing />}
-        empty={<NoDataFound />}
-      >
+      <PaginationListing list={categories} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
         {draw}
       </PaginationListing>
     </Screen>

@@ -1,7 +1,7 @@
 import { Funnel } from 'lucide-react';
 import { type RefObject, useRef, useState } from 'react';
 import { KinloopBar } from '@/components/KinloopBar';
-import { NoDataFound } from '@/components/NoDataFound';
+import { NoDataFound } from '@/components/Notice';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { RequestLocation } from '@/components/places';
 import { Screen } from '@/components/Screen';

@@ -8,8 +8,8 @@ import {
   getSubCategory,
 } from '@/api/directory';
 import { type Arguments, succeeded, wholeReply } from '@/api/operation';
-import { failureText, Refused } from '@/api/transport';
 import { Cubit } from '@/core/Cubit';
+import { Failure, failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { type Loose, parse, type Reader, textOf } from '@/core/record';
@@ -75,7 +75,7 @@ export const emptyStateMessage = () =>
 
 /** What a successful reply holds; a refusal fails with its own message. */
 function accepted<T>(reply: Record<string, unknown>, reader: Reader<T>): T {
-  if (!succeeded({ status: reply.status as Loose })) throw new Refused(textOf(reply.message) || emptyStateMessage());
+  if (!succeeded({ status: reply.status as Loose })) throw new Failure(textOf(reply.message) || emptyStateMessage());
   return reader(reply);
 }
 
@@ -104,7 +104,7 @@ export class HomeCubit extends Cubit<HomeState> {
     return this.#settle(async () => {
       const question = { category_id, page, sortBy, all };
       const reply = await Apis.getApiClient().send({ ...getBusinessListing, reply: wholeReply }, question);
-      if (reply.status === 0) throw new Refused(textOf(reply.message) || emptyStateMessage());
+      if (reply.status === 0) throw new Failure(textOf(reply.message) || emptyStateMessage());
       return new GetSearchBusinessesState(reply);
     });
   }
@@ -151,7 +151,7 @@ export class HomeCubit extends Cubit<HomeState> {
     describe: (error: unknown) => string = emptyStateMessage,
   ): Promise<S | ErrorState> {
     const outcome = await work().catch(
-      (error: unknown) => new ErrorState(error instanceof Refused ? error.message : describe(error)),
+      (error: unknown) => new ErrorState(error instanceof Failure ? error.message : describe(error)),
     );
     this.emit(new LoadingState(false));
     this.emit(outcome);
@@ -164,6 +164,6 @@ const writeCache = (key: string, page: GetNearbyBusinessesRepsponse) => Pref.set
 
 /** For paged lists, which take a failure as one. */
 export function orFail<S extends HomeState>(outcome: S | ErrorState): S {
-  if (outcome instanceof ErrorState) throw new Refused(outcome.errorMsg);
+  if (outcome instanceof ErrorState) throw new Failure(outcome.errorMsg);
   return outcome as S;
 }

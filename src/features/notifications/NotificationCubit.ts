@@ -1,8 +1,8 @@
 import { Apis } from '@/api/Apis';
 import { type GetNotificationList, notificationList, sendEnquiryToCustomer } from '@/api/notifications';
 import { type CommonResponse, succeeded } from '@/api/operation';
-import { failureText, Refused } from '@/api/transport';
 import { Cubit } from '@/core/Cubit';
+import { Failure, failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { ErrorState, InitState, LoadingState } from '@/core/states';
@@ -27,7 +27,7 @@ export class NotificationCubit extends Cubit<NotificationState> {
   getNotifications(page: string) {
     return this.#settle(async () => {
       const reply = await Apis.getApiClient().send(notificationList, { page });
-      if (!succeeded(reply) || !reply.data) throw new Refused(textOf(reply.message));
+      if (!succeeded(reply) || !reply.data) throw new Failure(textOf(reply.message));
       return new GenNotificationListSuccessState(reply.data);
     });
   }
@@ -35,10 +35,10 @@ export class NotificationCubit extends Cubit<NotificationState> {
   sendEnquiryToCustomer(message: string, customer_id: string) {
     return this.#settle(async () => {
       if (message.trim() === '') {
-        throw new Refused(label('app_str_empty_description_error', 'Please write something first'));
+        throw new Failure(label('app_str_empty_description_error', 'Please write something first'));
       }
       const reply = await Apis.getApiClient().send(sendEnquiryToCustomer, { message, customer_id });
-      if (!succeeded(reply)) throw new Refused(reply.message);
+      if (!succeeded(reply)) throw new Failure(textOf(reply.message));
       return new SendEnquirySuccessState(reply);
     });
   }

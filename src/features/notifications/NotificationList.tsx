@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Refused } from '@/api/transport';
 import { ListEnd } from '@/components/ListEnd';
-import { NoDataFound } from '@/components/NoDataFound';
+import { NoDataFound } from '@/components/Notice';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
+import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { numberOf, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
@@ -18,7 +18,7 @@ export function NotificationList() {
   const [cubit] = useState(() => new NotificationCubit());
   const list = usePagedList('notifications', async (page) => {
     const outcome = await cubit.getNotifications(String(page));
-    if (outcome instanceof ErrorState) throw new Refused(outcome.errorMsg);
+    if (outcome instanceof ErrorState) throw new Failure(outcome.errorMsg);
     const { notifications, notificationsCount } = outcome.data;
     return { items: notifications, more: page * Strings.pagination_limit < numberOf(notificationsCount) };
   });

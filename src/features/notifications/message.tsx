@@ -12,7 +12,7 @@ export function writeMessage(cubit: NotificationCubit, { title, activity_user_id
   async function submit(message: string): Promise<void> {
     const outcome = await withLoading(cubit.sendEnquiryToCustomer(message, textOf(activity_user_id)));
     if (outcome instanceof ErrorState) return MyApp.showSnackBar(outcome.errorMsg);
-    MyApp.showSnackBar(outcome.model.message);
+    MyApp.showSnackBar(textOf(outcome.model.message));
     close();
   }
   const close = showDialog(

@@ -3,14 +3,14 @@ import { type RefObject, useState } from 'react';
 import { API } from '@/api/API';
 import { succeeded } from '@/api/operation';
 import { getAllPosts, type Post } from '@/api/posts';
-import { Refused } from '@/api/transport';
 import { ListEnd } from '@/components/ListEnd';
-import { NoDataFound } from '@/components/NoDataFound';
+import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
 import { CustomCollagePhotos } from '@/components/pictures/CustomCollagePhotos';
 import { addresses } from '@/components/pictures/showPictures';
 import { hasMore, type Page, usePagedList } from '@/components/usePagedList';
 import { AssetPath } from '@/core/AssetPath';
+import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
@@ -25,7 +25,7 @@ import styles from './PostsPage.module.css';
 
 async function loadPage(page: number): Promise<Page<Post>> {
   const reply = await API.send(getAllPosts, { user_id: '', limit: '10', page: String(page), isMyVillage: '0' });
-  if (!succeeded(reply)) throw new Refused(textOf(reply.message));
+  if (!succeeded(reply)) throw new Failure(textOf(reply.message));
   return { items: reply.data ?? [], more: hasMore(reply.loadMore) };
 }
 

@@ -11,7 +11,7 @@ import { MobileLink, ProviderButtons } from '../social/shared';
 /** The ways to sign up. It is closed with `true` when the member has an account already. */
 export function SignupScreen() {
   const stack = useStack();
-  const close = useClose();
+  const close = useClose<true>();
   const [isTicked, setIsTicked] = useState(true);
   useEffect(() => {
     new LocData().getLocationData().catch(() => {});

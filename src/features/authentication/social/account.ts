@@ -1,8 +1,8 @@
 import { Apis } from '@/api/Apis';
 import { type LoginModelV2, socialLogin } from '@/api/accounts';
 import type { Arguments } from '@/api/operation';
-import { failureText } from '@/api/transport';
 import { noAddress } from '@/components/pincode';
+import { failureText } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { MyApp, withLoading } from '@/core/MyApp';
 import type { NewUserDetails } from '../RegisterBody';

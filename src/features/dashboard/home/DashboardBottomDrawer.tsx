@@ -1,6 +1,6 @@
 import { ListEnd } from '@/components/ListEnd';
 import { Spinner } from '@/components/Spinner';
-import { label } from '@/core/LanguageLabels';
+import { Failure } from '@/core/failures';
 import { useObservable } from '@/core/observable';
 import { homePageFailed, homeScreenPageData } from '../shared';
 import { loadHomePage } from '../startChecks';
@@ -42,7 +42,7 @@ export function DashboardBottomDrawer() {
           list={{
             more: false,
             isLoading: false,
-            error: label('app_str_something_went_wrong', 'Something went wrong. Please try again.'),
+            failure: new Failure(),
             next: () => void loadHomePage().catch(() => {}),
           }}
         />

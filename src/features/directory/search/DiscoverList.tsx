@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ListEnd } from '@/components/ListEnd';
-import { NoDataFound } from '@/components/NoDataFound';
+import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
@@ -49,7 +49,7 @@ export function DiscoverList() {
                 </li>
               ))}
             </ul>
-            {listDiscover.items.length === 0 && !listDiscover.error && !listDiscover.isLoading && <NoDataFound />}
+            {listDiscover.items.length === 0 && !listDiscover.failure && !listDiscover.isLoading && <NoDataFound />}
             <ListEnd list={listDiscover} />
           </>
         )}

@@ -1,14 +1,14 @@
 import { ChevronRight } from 'lucide-react';
 import { useCallback, useEffect } from 'react';
 import { ListEnd } from '@/components/ListEnd';
-import { NoDataFound } from '@/components/NoDataFound';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
 import { Spinner } from '@/components/Spinner';
 import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from '../BusinessCard';
-import { PaginationListing } from '../PaginationListing';
 import type { Result } from './entries';
 import { type ResultKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
@@ -32,14 +32,18 @@ export function KindResults({ question, kind, ...tab }: ResultsProps & { kind: R
   useLoading(list.isFirstLoad || list.isLoading, tab);
   const draw = useCallback((result: Result) => <ResultRow result={result} stack={stack} />, [stack]);
   return (
-    <PaginationListing list={list} idOf={({ id }) => id} placeholder={<Waiting />} empty={<NoDataFound />}>
+    <PaginationListing list={list} placeholder={<Waiting />} empty={<NoDataFound />}>
       {draw}
     </PaginationListing>
   );
 }
 
 export function AllResults({ question, onViewAll, ...tab }: ResultsProps & { onViewAll: (kind: ResultKind) => void }) {
-  const list = usePagedList('', () => loadSections(question));
+  const list = usePagedList(
+    '',
+    () => loadSections(question),
+    ({ kind }) => kind,
+  );
   useLoading(list.isFirstLoad || list.isLoading, tab);
   if (list.isFirstLoad) return <Waiting />;
   return (
@@ -47,7 +51,7 @@ export function AllResults({ question, onViewAll, ...tab }: ResultsProps & { onV
       {list.items.map((section) => (
         <SectionView key={section.kind} {...section} onViewAll={() => onViewAll(section.kind)} />
       ))}
-      {list.items.length === 0 && !list.error && !list.isLoading && <NoDataFound />}
+      {list.items.length === 0 && !list.failure && !list.isLoading && <NoDataFound />}
       <ListEnd list={list} />
     </>
   );

@@ -1,8 +1,8 @@
 import { Apis } from '@/api/Apis';
 import { getAllPremiumBusinesses } from '@/api/directory';
 import { succeeded, wholeReply } from '@/api/operation';
-import { Refused } from '@/api/transport';
 import type { Page } from '@/components/usePagedList';
+import { Failure } from '@/core/failures';
 import { Pref } from '@/core/Pref';
 import { type Loose, parse, textOf } from '@/core/record';
 import { type BusinessListingData, getNearbyBusinessesRepsponse } from '../replies';
@@ -35,7 +35,7 @@ export async function loadDiscover(): Promise<Page<DiscoverModel>> {
 
   const operation = { ...getAllPremiumBusinesses, reply: wholeReply };
   const reply = await Apis.getApiClient().send(operation, { page: '1' });
-  if (!succeeded({ status: reply.status as Loose })) throw new Refused(textOf(reply.message));
+  if (!succeeded({ status: reply.status as Loose })) throw new Failure(textOf(reply.message));
   const page = getNearbyBusinessesRepsponse(reply);
   await Pref.setString(Pref.verifiedBusinessData, JSON.stringify(page));
   return { items: page.data.map((business) => tileOf(business, business.business_image)), more: false };

@@ -1,8 +1,8 @@
 import { API } from '@/api/API';
 import { searchAutocomplete, searchBusinesses } from '@/api/directory';
 import { replyWith, succeeded } from '@/api/operation';
-import { Refused } from '@/api/transport';
 import type { Page } from '@/components/usePagedList';
+import { Failure } from '@/core/failures';
 import { type Loose, list, optional, textOf } from '@/core/record';
 import { allResults, type Result, resultOf, type Suggestions, suggestions } from './entries';
 import type { ResultKind, Tab } from './kinds';
@@ -22,7 +22,7 @@ export interface Section {
 const PAGE_SIZE = 10;
 
 function accepted<T>(reply: { status: Loose; message: Loose; data: T }): T {
-  if (!succeeded(reply)) throw new Refused(textOf(reply.message));
+  if (!succeeded(reply)) throw new Failure(textOf(reply.message));
   return reply.data;
 }
 

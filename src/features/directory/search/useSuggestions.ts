@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { failureText } from '@/api/transport';
+import { failureText } from '@/core/failures';
 import { MyApp } from '@/core/MyApp';
 import type { Suggestions } from './entries';
 import { loadSuggestions } from './requests';

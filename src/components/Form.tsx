@@ -1,0 +1,55 @@
+import { type FormEvent, type ReactNode, useId } from 'react';
+import { MyApp } from '@/core/MyApp';
+import { Screen } from './Screen';
+import { SocialButton } from './SocialButton';
+
+interface FormProps {
+  id?: string;
+  className?: string;
+  /** Called once every field is right. */
+  onSubmit: () => unknown;
+  children: ReactNode;
+}
+
+/** A form. Fields say what is right by their `customValidator`; the first wrong one gets the focus. */
+export function Form({ onSubmit, children, ...props }: FormProps) {
+  function submit(event: FormEvent<HTMLFormElement>): void {
+    event.preventDefault();
+    MyApp.hideMessage();
+    if (!isRight(event.currentTarget)) return;
+    MyApp.hideKeyboard();
+    onSubmit();
+  }
+  return (
+    <form {...props} onSubmit={submit} noValidate>
+      {children}
+    </form>
+  );
+}
+
+function isRight(form: HTMLFormElement): boolean {
+  if (form.checkValidity()) return true;
+  const wrong = form.querySelector<HTMLInputElement>(':is(input, textarea, select):invalid')!;
+  MyApp.showSnackBar(wrong.validationMessage);
+  wrong.focus({ preventScroll: true });
+  wrong.scrollIntoView({ block: 'center' });
+  return false;
+}
+
+interface FormScreenProps extends Omit<FormProps, 'id'> {
+  title: string;
+  /** The text of the main button. */
+  submitText: string;
+  /** Buttons at the right of the bar. */
+  actions?: ReactNode;
+}
+
+/** A page that is a form: its fields scroll, and the main button stays in sight, also over the keyboard. */
+export function FormScreen({ title, submitText, actions, ...form }: FormScreenProps) {
+  const id = useId();
+  return (
+    <Screen title={title} actions={actions} footer={<SocialButton type="submit" form={id} text={submitText} />}>
+      <Form id={id} {...form} />
+    </Screen>
+  );
+}

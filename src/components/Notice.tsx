@@ -1,0 +1,51 @@
+import { CloudOff, TriangleAlert } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { isOffline } from '@/api/transport';
+import { AssetPath } from '@/core/AssetPath';
+import { failureText } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
+import styles from './Notice.module.css';
+import { PillButton } from './PillButton';
+
+interface NoticeProps {
+  picture: ReactNode;
+  /** What happened. */
+  text: string;
+  /** The next step. */
+  children?: ReactNode;
+}
+
+/** Stands in the place of what isn't there, in the middle of what can be seen of the page. */
+export function Notice({ picture, text, children }: NoticeProps) {
+  return (
+    <div className={styles.notice}>
+      {picture}
+      <p>{text}</p>
+      {children}
+    </div>
+  );
+}
+
+/** For a list or a page that came, and came empty. */
+export function NoDataFound({ text, children }: Partial<Pick<NoticeProps, 'text' | 'children'>>) {
+  return (
+    <Notice
+      picture={<img src={AssetPath.no_record_found} alt="" width={150} height={150} />}
+      text={text ?? label('app_str_no_data_found', 'No data found')}
+    >
+      {children}
+    </Notice>
+  );
+}
+
+/** For what didn't come: says why, and asks again. */
+export function LoadFailed({ failure, onRetry }: { failure: unknown; onRetry: () => unknown }) {
+  const Icon = isOffline(failure) ? CloudOff : TriangleAlert;
+  return (
+    <div role="alert" className={styles.alert}>
+      <Notice picture={<Icon size={48} strokeWidth={1.4} />} text={failureText(failure)}>
+        <PillButton onClick={() => onRetry()}>{label('app_str_retry', 'Retry')}</PillButton>
+      </Notice>
+    </div>
+  );
+}

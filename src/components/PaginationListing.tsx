@@ -1,0 +1,48 @@
+import { memo, type ReactNode } from 'react';
+import { ListEnd } from './ListEnd';
+import { LoadFailed } from './Notice';
+import styles from './PaginationListing.module.css';
+import { PullToRefresh } from './PullToRefresh';
+import type { PagedList } from './usePagedList';
+
+interface PaginationListingProps<T> {
+  list: PagedList<T>;
+  /** Draws a row. Pass the same function each time, so that rows at hand aren't drawn again. */
+  children: (item: T) => ReactNode;
+  /** Shown while the first page is on its way, in the shape of the rows. */
+  placeholder: ReactNode;
+  /** Shown when there is nothing. */
+  empty: ReactNode;
+}
+
+/** Rows are drawn and skipped in groups: a browser's work for each frame grows with what it can skip by itself. */
+const GROUP = 20;
+
+/** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
+export function PaginationListing<T>({ list, children, placeholder, empty }: PaginationListingProps<T>) {
+  const { items, idOf, failure, isLoading, isFirstLoad, refresh } = list;
+  if (isFirstLoad) return placeholder;
+  if (items.length === 0 && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
+  const groups = Array.from({ length: Math.ceil(items.length / GROUP) }, (_, index) =>
+    items.slice(index * GROUP, (index + 1) * GROUP),
+  );
+  return (
+    <>
+      <PullToRefresh onRefresh={refresh} />
+      {items.length === 0 && !isLoading && empty}
+      {groups.map((group, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
+        <ul key={index} className={styles.group}>
+          {group.map((item, place) => (
+            <Row key={idOf(item) || place} item={item} draw={children as (item: unknown) => ReactNode} />
+          ))}
+        </ul>
+      ))}
+      {items.length > 0 && <ListEnd list={list} />}
+    </>
+  );
+}
+
+const Row = memo(function Row({ item, draw }: { item: unknown; draw: (item: unknown) => ReactNode }) {
+  return <li className={styles.row}>{draw(item)}</li>;
+});

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { lightHaptic } from '@/platform/device';
+import styles from './PullToRefresh.module.css';
+import { Spinner } from './Spinner';
+
+/** A finger has to pull this far, of which the sign follows less and less. */
+const ENOUGH = 90;
+const MOST = 140;
+
+function scrollerOf(element: Element): HTMLElement | null {
+  let one = element.parentElement;
+  while (one && !/auto|scroll/.test(getComputedStyle(one).overflowY)) one = one.parentElement;
+  return one;
+}
+
+/**
+ * Lets a finger pull down whatever scrolls around it, to ask for it anew. Where there is no finger, a button
+ * that shows when it has the focus does the same. It stands at the top of what it refreshes.
+ */
+export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
+  const mark = useRef<HTMLDivElement>(null);
+  const [pulled, setPulled] = useState(0);
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  async function refresh(): Promise<void> {
+    setRefreshing(true);
+    await onRefresh();
+    setRefreshing(false);
+  }
+  const release = useEffectEvent((distance: number) => {
+    setPulled(0);
+    if (distance < ENOUGH || isRefreshing) return;
+    lightHaptic().catch(() => {});
+    void refresh();
+  });
+
+  useEffect(() => {
+    const scroller = scrollerOf(mark.current!);
+    if (!scroller) return;
+    let start: number | null = null;
+    let distance = 0;
+    const listeners = {
+      touchstart({ touches }: TouchEvent) {
+        start = touches.length === 1 && scroller.scrollTop <= 0 ? touches[0]!.clientY : null;
+        distance = 0;
+      },
+      touchmove({ touches }: TouchEvent) {
+        if (start === null) return;
+        // Once the page scrolls, the finger means that.
+        if (scroller.scrollTop > 0) start = null;
+        distance = start === null ? 0 : Math.min(MOST, Math.max(0, touches[0]!.clientY - start));
+        setPulled(distance);
+      },
+      touchend: () => release(distance),
+      touchcancel: () => release(0),
+    };
+    for (const [name, listener] of Object.entries(listeners)) {
+      scroller.addEventListener(name, listener as EventListener, { passive: true });
+    }
+    return () => {
+      for (const [name, listener] of Object.entries(listeners)) {
+        scroller.removeEventListener(name, listener as EventListener);
+      }
+    };
+  }, []);
+
+  const isShown = isRefreshing || pulled > 0;
+  return (
+    <div ref={mark} className={styles.place}>
+      <button type="button" className={styles.button} onClick={() => void refresh()}>
+        {label('app_str_refresh', 'Refresh')}
+      </button>
+      {isShown && (
+        <div
+          className={styles.sign}
+          role="status"
+          aria-label={label('app_str_loading', 'Loading')}
+          aria-hidden={!isRefreshing}
+          style={{ translate: `0 ${isRefreshing ? 48 : pulled / 2}px`, opacity: isRefreshing ? 1 : pulled / ENOUGH }}
+        >
+          <Spinner size={24} />
+        </div>
+      )}
+    </div>
+  );
+}

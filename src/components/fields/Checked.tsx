@@ -1,0 +1,70 @@
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import styles from './Checked.module.css';
+
+/** What is wrong with a value, for the member; nothing for a right one. */
+export type Problem = string | false | null | undefined;
+
+interface CheckedProps {
+  problem: Problem;
+  /** Holds one of the browser's own controls. */
+  children: ReactNode;
+}
+
+const CONTROLS = 'input, textarea, select';
+
+/**
+ * Takes a field into the check of the `Form` around it. Once the form has been checked, what is wrong stands
+ * under the field until it is right.
+ */
+export function Checked({ problem, children }: CheckedProps) {
+  const id = useId();
+  const frame = useRef<HTMLDivElement>(null);
+  const [wasAsked, setWasAsked] = useState(false);
+  const message = problem || '';
+  const isShown = wasAsked && message !== '';
+
+  useEffect(() => {
+    const control = frame.current!.querySelector<HTMLInputElement>(CONTROLS);
+    control?.setCustomValidity(message);
+    if (isShown) {
+      control?.setAttribute('aria-invalid', 'true');
+      control?.setAttribute('aria-describedby', id);
+    } else {
+      control?.removeAttribute('aria-invalid');
+      control?.removeAttribute('aria-describedby');
+    }
+  }, [message, isShown, id]);
+
+  useEffect(() => {
+    const show = (event: Event) => {
+      // In place of the browser's own bubble, which covers the form.
+      event.preventDefault();
+      setWasAsked(true);
+    };
+    // The event doesn't bubble, but it comes down to its field.
+    const element = frame.current!;
+    element.addEventListener('invalid', show, true);
+    return () => element.removeEventListener('invalid', show, true);
+  }, []);
+
+  return (
+    <div ref={frame} className={isShown ? styles.wrong : undefined}>
+      {children}
+      {isShown && (
+        <p id={id} className={styles.problem} role="alert">
+          {message}
+        </p>
+      )}
+    </div>
+  );
+}
+
+interface CheckedFieldProps {
+  field: { value: string; customValidator?: (value: string) => Problem };
+  children: ReactNode;
+}
+
+/** The same for a text field, whose caller may have given it a check. */
+export function CheckedField({ field: { value, customValidator }, children }: CheckedFieldProps) {
+  return customValidator ? <Checked problem={customValidator(value)}>{children}</Checked> : children;
+}

@@ -1,0 +1,50 @@
+import { expect, test, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { useLoad } from './useLoad';
+
+function promise() {
+  let resolve: (value: string) => void = () => {};
+  let reject: (error: Error) => void = () => {};
+  const result = new Promise<string>((...settle) => {
+    [resolve, reject] = settle;
+  });
+  return { promise: result, resolve, reject };
+}
+
+/** A page whose requests are answered by hand. */
+async function openPage(stored?: () => Promise<string | null>) {
+  const asked: ReturnType<typeof promise>[] = [];
+  const load = () => {
+    const request = promise();
+    asked.push(request);
+    return request.promise;
+  };
+  const { result, rerender } = await renderHook((id = 1) => useLoad(id, load, { stored }), { initialProps: 1 });
+  await vi.waitFor(() => expect(asked).toHaveLength(1));
+  return { page: result, rerender, asked };
+}
+
+test('the stored copy shows until the reply, and stays when none comes', async () => {
+  const { page, asked } = await openPage(async () => 'old');
+  await vi.waitFor(() => expect(page.current).toMatchObject({ data: 'old', isLoading: true }));
+  asked[0]!.reject(new Error());
+  await vi.waitFor(() => expect(page.current).toMatchObject({ data: 'old', isLoading: false }));
+  expect(page.current.failure).toBeInstanceOf(Error);
+  void page.current.reload();
+  asked[1]!.resolve('new');
+  await vi.waitFor(() => expect(page.current).toMatchObject({ data: 'new', failure: null }));
+});
+
+test('neither a late copy nor a late reply to another question changes what is shown', async () => {
+  const copy = promise();
+  const { page, asked, rerender } = await openPage(() => copy.promise);
+  await rerender(2);
+  await vi.waitFor(() => expect(asked).toHaveLength(2));
+  asked[1]!.resolve('second');
+  await vi.waitFor(() => expect(page.current.data).toBe('second'));
+  copy.resolve('old');
+  asked[0]!.resolve('first');
+  // Longer than it would take to show.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(page.current).toMatchObject({ data: 'second', isLoading: false });
+});

@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { MyApp } from '@/core/MyApp';
+import type { Json } from '@/core/record';
+
+export interface Loaded<T> {
+  /** What there is to show: the reply, or the stored copy until that has come. */
+  data: T | null;
+  isLoading: boolean;
+  /** Why the reply didn't come; asking again clears it. */
+  failure: unknown;
+  /** Asks anew and settles when the reply has come; what is at hand stays until then. */
+  reload: () => Promise<void>;
+  /** Puts in the place of the data what a request of the page itself has brought. */
+  setData: (data: T) => void;
+}
+
+interface Options<T> {
+  /** A copy on the device, shown until the reply comes. Null where there is none. */
+  stored?: () => Promise<T | null>;
+}
+
+/**
+ * One thing that a page shows. `key` tells one from another, as an id does: when it changes, all starts anew,
+ * and replies to the old question are dropped.
+ */
+export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Options<T> = {}): Loaded<T> {
+  const [state, setState] = useState({ data: null as T | null, isLoading: true, failure: null as unknown });
+  const latest = useRef({ load, stored, question: 0, hasData: false });
+  Object.assign(latest.current, { load, stored, hasData: state.data !== null });
+
+  const reload = useCallback(async (): Promise<void> => {
+    const question = ++latest.current.question;
+    const isWanted = () => question === latest.current.question;
+    setState((before) => ({ ...before, isLoading: true, failure: null }));
+    try {
+      const data = await latest.current.load();
+      if (isWanted()) setState({ data, isLoading: false, failure: null });
+    } catch (failure) {
+      if (!isWanted()) return;
+      setState((before) => ({ ...before, isLoading: false, failure }));
+      // Where something is on view, nothing else would say that it is old.
+      if (latest.current.hasData) MyApp.showFailure(failure);
+    }
+  }, []);
+
+  const identity = JSON.stringify(key);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question
+  useEffect(() => {
+    const now = latest.current;
+    setState({ data: null, isLoading: true, failure: null });
+    void reload();
+    const { question } = now;
+    now.stored?.().then(
+      // The reply may have been quicker.
+      (copy) => question === now.question && setState((before) => ({ ...before, data: before.data ?? copy })),
+      () => {},
+    );
+    return () => {
+      now.question += 1;
+    };
+  }, [identity, reload]);
+
+  const setData = useCallback((data: T) => {
+    latest.current.question += 1;
+    setState({ data, isLoading: false, failure: null });
+  }, []);
+  return { ...state, reload, setData };
+}
