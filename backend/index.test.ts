@@ -89,3 +89,14 @@ test('areas answer operations of the protocol, each once, and a label reads the 
   const files = Object.values(labels);
   expect(Object.assign({}, ...files)).toEqual(Object.assign({}, ...files.toReversed()));
 });
+
+test('a web page speaks the language that the app last asked in, and shows what its link carries as text', async () => {
+  const backend = createBackend();
+  const reply = await backend.fetch(post('magazineDetail', { magazine_id: '1' }, { ...client, ...json, lang: 'gu' }));
+  const open = async (headers: HeadersInit) => {
+    const page = new Request('http://club.example//win-compete?name=%3Cimg%3E&mobile=98', { headers });
+    return (await backend.fetch(page)).text();
+  };
+  expect(await open({ cookie: reply.headers.get('set-cookie')! })).toMatch(/lang="hi".*प्रतियोगिता/s);
+  expect(await open({ 'accept-language': 'en-GB, hi' })).toMatch(/lang="en".*&#60;img&#62;.*98/s);
+});

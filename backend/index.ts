@@ -7,6 +7,7 @@ import { picture } from './pictures';
 import { protocol } from './protocol';
 import { faultsOf, readRequest, type Sent } from './protocol/check';
 import { Store } from './store';
+import { rememberLanguage, webPage } from './webPages';
 
 /** What the next reply of an operation's path does instead of being itself. */
 export interface Trouble {
@@ -41,10 +42,10 @@ export interface Backend {
 /** Both addresses lead to one server: the fixed one that is asked first, and the one that it names. */
 const ADDRESSES = /^\/(?:live\/)?api\/(.+)$/;
 
-const json = (body: unknown, status = 200) =>
+const json = (body: unknown, status = 200, headers = {}) =>
   new Response(typeof body === 'string' ? body : JSON.stringify(body), {
     status,
-    headers: { 'content-type': 'application/json', 'access-control-allow-origin': '*' },
+    headers: { 'content-type': 'application/json', 'access-control-allow-origin': '*', ...headers },
   });
 
 /** The call that a request makes, or what is wrong with it: the faults of the call that it comes closest to. */
@@ -93,7 +94,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
     const reply: Reply = handler
       ? await handler({ ...sent, member, store, origin, lang, headers: request.headers })
       : refuse('Not available yet');
-    return json(reply);
+    return json(reply, 200, rememberLanguage(lang));
   }
 
   return {
@@ -112,7 +113,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
       if (url.pathname.startsWith('/dev/')) return developerPage(request);
       if (url.pathname.startsWith('/files/')) return picture(decodeURIComponent(url.pathname));
       const path = ADDRESSES.exec(url.pathname)?.[1];
-      if (!path) return json(refuse('There is nothing here'), 404);
+      if (!path) return webPage(request) ?? json(refuse('There is nothing here'), 404);
       try {
         return await answer(request, path, url.origin);
       } catch (error) {

@@ -1,4 +1,5 @@
 import { allPlaces } from './data/places';
+import { escaped } from './markup';
 
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
@@ -24,8 +25,6 @@ const PALETTES = [
 
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
-
-const escaped = (source: string) => source.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const initials = (name: string) =>
   name

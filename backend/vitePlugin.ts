@@ -3,7 +3,8 @@ import { Readable } from 'node:stream';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 import type { Backend } from './index';
 
-const OWN = /^\/(live\/|api\/|files\/|dev\/|s\/)/;
+/** The back end's own addresses: folders, and the web pages that links of the app lead to. */
+const OWN = /^\/(live|api|files|dev|s)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete)(\?|$)/;
 
 function toRequest(incoming: IncomingMessage): Request {
   const body = incoming.method === 'GET' || incoming.method === 'HEAD' ? undefined : Readable.toWeb(incoming);

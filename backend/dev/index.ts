@@ -13,11 +13,3 @@ export function developerPage(request: Request): Response | Promise<Response> {
   const page = Object.hasOwn(pages, name) ? pages[name] : undefined;
   return page ? page(request) : new Response(null, { status: 404 });
 }
-
-export const html = (body: string): Response =>
-  new Response(
-    `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-    <style>body{font:16px/1.5 system-ui;max-width:640px;margin:24px auto;padding:0 16px}button{font:inherit;padding:8px 16px}</style>
-    ${body}`,
-    { headers: { 'content-type': 'text/html; charset=utf-8' } },
-  );

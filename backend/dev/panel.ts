@@ -1,4 +1,4 @@
-import { html } from '.';
+import { html } from '../markup';
 
 interface Push {
   about: string;

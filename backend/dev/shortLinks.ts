@@ -1,4 +1,4 @@
-import { html } from '.';
+import { html } from '../markup';
 
 /** The links by their short names. They last as long as the server runs. */
 const links = new Map<string, string>();

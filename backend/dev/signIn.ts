@@ -1,5 +1,5 @@
 import { CLOSED_ACCOUNT, UNPROVEN_ACCOUNT } from '../areas/accounts';
-import { html } from '.';
+import { html } from '../markup';
 
 interface Sample {
   text: string;

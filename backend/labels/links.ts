@@ -14,7 +14,6 @@ export const labels: Labels = {
     'हम अपने समुदाय के सदस्यों को जोड़ते हैं: पड़ोसी, परिवार और उनके व्यवसाय। दुकान खोजें, समूह से जुड़ें, मदद करें और जानें कि आपके आसपास क्या हो रहा है।',
   ],
   app_str_about_us_email: ['hello@example.com', 'hello@example.com'],
-  app_str_about_us_website: ['https://example.com/', 'https://example.com/'],
   app_str_privacy_policy: ['Privacy policy', 'गोपनीयता नीति'],
 
   app_str_details: ['Details', 'विवरण'],
