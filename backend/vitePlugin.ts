@@ -1,5 +1,8 @@
+import { existsSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join, resolve } from 'node:path';
 import { Readable } from 'node:stream';
+import { createGzip } from 'node:zlib';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 import type { Backend } from './index';
 
@@ -17,10 +20,13 @@ function toRequest(incoming: IncomingMessage): Request {
   } as RequestInit);
 }
 
-async function reply(response: Response, outgoing: ServerResponse): Promise<void> {
-  outgoing.writeHead(response.status, Object.fromEntries(response.headers));
-  if (response.body) Readable.fromWeb(response.body as never).pipe(outgoing);
-  else outgoing.end();
+function reply(response: Response, incoming: IncomingMessage, outgoing: ServerResponse): void {
+  const headers = Object.fromEntries(response.headers);
+  const isText = /json|text|svg/.test(headers['content-type'] ?? '');
+  const isZipped = isText && /\bgzip\b/.test(String(incoming.headers['accept-encoding']));
+  outgoing.writeHead(response.status, { ...headers, ...(isZipped && { 'content-encoding': 'gzip' }) });
+  const body = response.body ? Readable.fromWeb(response.body as never) : Readable.from([]);
+  (isZipped ? body.pipe(createGzip()) : body).pipe(outgoing);
 }
 
 /** Loaded through Vite, so that a change of the back end counts without a restart. */
@@ -28,6 +34,16 @@ async function load(): Promise<Backend> {
   const { module } = await runnerImport<typeof import('./index')>('./backend/index.ts');
   return module.createBackend({ log: (line) => process.stderr.write(`[back end] ${line}\n`) });
 }
+
+/** Built files that carry a hash in their name never change, so browsers keep them. */
+const keepHashedFiles =
+  (outDir: string): Connect.NextHandleFunction =>
+  ({ url = '' }, outgoing, next) => {
+    if (/^\/assets\/[\w.-]+-[\w-]{8}\.\w+$/.test(url) && existsSync(join(outDir, url))) {
+      outgoing.setHeader('cache-control', 'max-age=31536000, immutable');
+    }
+    next();
+  };
 
 /** Mounts the club's back end in small under the app's own address, in every server that Vite starts. */
 export function localBackend(): Plugin {
@@ -37,7 +53,7 @@ export function localBackend(): Plugin {
     backend ??= load();
     backend
       .then(({ fetch }) => fetch(toRequest(incoming)))
-      .then((response) => reply(response, outgoing))
+      .then((response) => reply(response, incoming, outgoing))
       .catch(next);
   };
   return {
@@ -48,6 +64,9 @@ export function localBackend(): Plugin {
         if (file.includes('/backend/')) backend = undefined;
       });
     },
-    configurePreviewServer: (server) => void server.middlewares.use(middleware),
+    configurePreviewServer({ config, middlewares }) {
+      middlewares.use(middleware);
+      middlewares.use(keepHashedFiles(resolve(config.root, config.build.outDir)));
+    },
   };
 }
