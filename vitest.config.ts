@@ -35,6 +35,11 @@ export default mergeConfig(
               'leaflet',
               'react-easy-crop',
               '@capacitor-community/media',
+              'axe-core',
+              'uqr',
+              'modern-screenshot',
+              'barcode-detector/ponyfill',
+              'ics',
             ],
           },
           test: {
