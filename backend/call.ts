@@ -1,4 +1,4 @@
-import type { Member } from './data/members';
+import type { Member } from './data/people';
 import type { Key } from './protocol/notation';
 import type { Store } from './store';
 
@@ -31,6 +31,9 @@ export interface Received {
   headers: Headers;
 }
 
+/** What a record is made with: where the data lies, and the address that pictures get. */
+export type Served = Pick<Received, 'store' | 'origin'>;
+
 export interface Reply {
   status: number;
   message: string;
@@ -47,6 +50,9 @@ export const ok = (data?: unknown, more: Record<string, unknown> = {}): Reply =>
   ...(data === undefined ? {} : { data }),
   ...more,
 });
+
+/** Accepted, with a message for the member. */
+export const said = (message: string, data?: unknown): Reply => ({ ...ok(data), message });
 
 export const refuse = (message: string, more: Record<string, unknown> = {}): Reply => ({ status: 0, message, ...more });
 

@@ -3,7 +3,7 @@ import { type Call, type Reply, refuse } from './call';
 import { membersSeed } from './data/members';
 import { developerPage } from './dev';
 import { openInApp } from './dev/shortLinks';
-import { picture } from './pictures';
+import { file } from './files';
 import { protocol } from './protocol';
 import { faultsOf, readRequest, type Sent } from './protocol/check';
 import { Store } from './store';
@@ -111,7 +111,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
       }
       if (url.pathname.startsWith('/s/')) return openInApp(url.href);
       if (url.pathname.startsWith('/dev/')) return developerPage(request);
-      if (url.pathname.startsWith('/files/')) return picture(decodeURIComponent(url.pathname));
+      if (url.pathname.startsWith('/files/')) return file(request, store);
       const path = ADDRESSES.exec(url.pathname)?.[1];
       if (!path) return webPage(request) ?? json(refuse('There is nothing here'), 404);
       try {

@@ -60,7 +60,7 @@ export function localBackend(): Plugin {
     name: 'local-backend',
     configureServer(server) {
       server.middlewares.use(middleware);
-      server.watcher.on('change', (file) => {
+      server.watcher.on('all', (_, file) => {
         if (file.includes('/backend/')) backend = undefined;
       });
     },

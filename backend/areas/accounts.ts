@@ -1,6 +1,7 @@
-import { type Handlers, ok, type Received, refuse } from '../call';
+import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { codesSeed } from '../data/codes';
-import { type Member, membersSeed } from '../data/members';
+import { membersSeed, ownProfileOf } from '../data/members';
+import type { Member } from '../data/people';
 import { pictureUrl } from '../pictures';
 
 const countries = [
@@ -11,33 +12,10 @@ const countries = [
   ['Kenya', '+254', 'KE'],
 ] as const;
 
-export const portrait = (origin: string, member: Member): string =>
-  member.picture ?? pictureUrl(origin, 'person', member.name);
-
-/** A member's record as sign-ins and profile requests carry it. */
-export function memberRecord(origin: string, member: Member): Record<string, unknown> {
-  const { business, password, picture, social, ...own } = member;
-  return {
-    isVarnak: 1,
-    ...own,
-    notification: 1,
-    status: 1,
-    business_id: business?.id ?? null,
-    business_name: business?.name ?? null,
-    business_slug: business?.slug ?? null,
-    business_approved: business?.approved ?? null,
-    membership_type: business ? 'Gold' : null,
-    membership_type_icon: null,
-    profile_pic_thumbnail: portrait(origin, member),
-    profile_pic_original: portrait(origin, member),
-    profile_url: portrait(origin, member),
-  };
-}
-
 /** The reply to an accepted sign-in. */
-export function signedIn({ store, origin }: Pick<Received, 'store' | 'origin'>, member: Member) {
-  const loginToken = store.of(membersSeed).signIn(member);
-  const reply = ok({ ...memberRecord(origin, member), loginToken });
+function signedIn(received: Received, member: Member) {
+  const loginToken = received.store.of(membersSeed).signIn(member);
+  const reply = ok({ ...ownProfileOf(received, member), loginToken });
   // It says so once.
   member.first_login = 0;
   return reply;
@@ -75,15 +53,7 @@ function told({ name, phone, country_code, gender, isVarnak, ...place }: Receive
   };
 }
 
-/** The file as an address of its own, since this server keeps no files. */
-async function dataAddress(file: File): Promise<string> {
-  const bytes = new Uint8Array(await file.arrayBuffer());
-  const text = Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
-  return `data:image/${/\.png$/i.test(file.name) ? 'png' : 'jpeg'};base64,${btoa(text)}`;
-}
-
 const WRONG_CODE = 'This code is wrong. Please check the text message.';
-const said = (message: string, data?: unknown) => ({ ...ok(data), message });
 
 export const handlers: Handlers = {
   getCountryCode: ({ origin }) =>
@@ -197,18 +167,5 @@ export const handlers: Handlers = {
   logout({ headers, store }) {
     store.of(membersSeed).signOut(headers.get('authorization')!.replace('Bearer ', ''));
     return ok();
-  },
-
-  getProfile: ({ member, origin }) => ok(memberRecord(origin, member!)),
-
-  requestVerification({ member }) {
-    member!.is_user_verified = '1';
-    return said('Your request has been sent. The club will verify your profile soon.');
-  },
-
-  async saveProfilePicture({ member, files, origin }) {
-    const file = files.profile_pic![0]!;
-    member!.picture = await dataAddress(file);
-    return said('Your picture has been saved.', memberRecord(origin, member!));
   },
 };

@@ -1,4 +1,4 @@
-import { type Handlers, ok, refuse } from '../call';
+import { type Handlers, ok, refuse, said } from '../call';
 
 /** What members ask of the club's office: businesses that are theirs, and to represent the club. */
 export function claimsSeed() {
@@ -18,7 +18,7 @@ export const handlers: Handlers = {
       return refuse('You have already claimed this business. The club is checking your document.');
     }
     claims.push({ member: member!.id, entity, document: document.name, size: document.size });
-    return { status: 1, message: 'Your claim has been sent. The club will check your document soon.' };
+    return said('Your claim has been sent. The club will check your document soon.');
   },
 
   'API.addAgentRequest'({ store, member, values }) {

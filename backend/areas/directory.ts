@@ -1,4 +1,4 @@
-import { type Handlers, ok, page, type Received, refuse } from '../call';
+import { type Handlers, ok, page, type Received, refuse, type Served } from '../call';
 import {
   addressOf,
   type Business,
@@ -7,9 +7,11 @@ import {
   directorySeed,
   distance,
   type Entity,
+  emailOf,
   pictureOf,
   type Town,
 } from '../data/directory';
+import { membersSeed } from '../data/members';
 import { postRecord, postsSeed } from '../data/posts';
 import { pictureUrl } from '../pictures';
 
@@ -84,7 +86,7 @@ export function businessRecord(origin: string, business: Business) {
     taluka: null,
     district: place.city,
     pincode: place.pincode,
-    email_id: `hello@${slug}.example`,
+    email_id: emailOf(business),
     website_url: null,
     membership_type: isPremium ? 2 : 1,
     is_normal_view: 1,
@@ -107,7 +109,7 @@ function businessPage({ origin, values }: Received, businesses: Business[]) {
 const newestFirst = ({ businesses }: Directory) => businesses.toSorted((a, b) => b.id - a.id);
 
 /** What the home page shows of the directory. */
-export function homeDirectory({ store, origin }: Pick<Received, 'store' | 'origin'>) {
+export function homeDirectory({ store, origin }: Served) {
   const directory = store.of(directorySeed);
   return {
     category: directory.categories.slice(0, 8).map((category) => ({
@@ -128,8 +130,10 @@ export function homeDirectory({ store, origin }: Pick<Received, 'store' | 'origi
   };
 }
 
-function findAll({ store, origin, values }: Received, wanted: string) {
+function findAll(received: Received, wanted: string) {
+  const { store, origin, values } = received;
   const { businesses, entities, categories } = store.of(directorySeed);
+  const members = store.of(membersSeed);
   const words = wanted.toLowerCase().trim();
   const isIn = liesIn(values.city, values.state);
   const matches = (...texts: string[]) => texts.some((text) => text.toLowerCase().includes(words));
@@ -168,8 +172,8 @@ function findAll({ store, origin, values }: Received, wanted: string) {
       })),
     post: store
       .of(postsSeed)
-      .posts.filter(({ content, category, author }) => matches(content, category, author.name))
-      .map((post) => postRecord(origin, post)),
+      .posts.filter(({ content, category, author }) => matches(content, category, members.byId(author)!.name))
+      .map((post) => postRecord(received, post)),
   };
 }
 

@@ -1,44 +1,19 @@
-import { type Handlers, ok, page, refuse } from '../call';
-
-/** Who did something that a member is told about. */
-interface Actor {
-  id: number;
-  name: string;
-  phone: string;
-  business: { id: number; name: string; slug: string } | null;
-}
+import { type Handlers, ok, page, type Received, refuse, said } from '../call';
+import { businessOf, membersSeed } from '../data/members';
+import { personOf } from '../data/people';
 
 interface Notification {
   id: number;
   memberId: number;
   type: number;
-  actor: Actor;
+  /** Who did something that the member is told about. */
+  actor: number;
   title: string;
   message: string;
   minutesAgo: number;
 }
 
-const actors: Actor[] = [
-  { id: 2, name: 'Rohan Mehta', phone: '9876543211', business: null },
-  {
-    id: 4,
-    name: 'Imran Shaikh',
-    phone: '9876500004',
-    business: { id: 4, name: 'Shaikh Fresh Produce', slug: 'shaikh-fresh-produce' },
-  },
-  {
-    id: 5,
-    name: 'Lakshmi Nair',
-    phone: '9876500005',
-    business: { id: 5, name: 'Nair & Daughters Bakery', slug: 'nair-daughters-bakery' },
-  },
-  {
-    id: 6,
-    name: 'Vikram Rathod',
-    phone: '',
-    business: { id: 6, name: 'Rathod Farm Tools', slug: 'rathod-farm-tools' },
-  },
-];
+const actors = [2, 4, 101, 6].map(personOf);
 
 const subjects: [type: number, title: string, message: (name: string) => string][] = [
   [2, 'New enquiry', (name) => `${name} asks: “Do you deliver to Gandhinagar, and how long does it take?”`],
@@ -59,21 +34,24 @@ function notificationsSeed(): Notification[] {
     const [type, title, message] = subjects[index % subjects.length]!;
     const actor = actors[(index + Math.floor(index / subjects.length)) % actors.length]!;
     const minutesAgo = since[index] ?? (index - 1) * DAY;
-    return { id: 900 - index, memberId: 1, type, actor, title, message: message(actor.name), minutesAgo };
+    return { id: 900 - index, memberId: 1, type, actor: actor.id, title, message: message(actor.name), minutesAgo };
   });
 }
 
-function notificationRecord({ id, memberId, type, actor, title, message, minutesAgo }: Notification) {
+function notificationRecord({ store }: Received, notification: Notification) {
+  const { id, memberId, type, title, message, minutesAgo } = notification;
   const isEnquiry = [0, 2, 13].includes(type);
+  const actor = store.of(membersSeed).byId(notification.actor)!;
+  const business = businessOf(store, actor);
   return {
     id,
     user_id: memberId,
     activity_user_id: actor.id,
     activity_user_name: actor.name,
-    activity_user_phone: actor.phone,
-    activity_user_country_code: '+91',
-    activity_user_business_id: actor.business?.id ?? 0,
-    activity_user_business_name: actor.business?.name ?? null,
+    activity_user_phone: actor.shows === 'everything' ? actor.phone : '',
+    activity_user_country_code: actor.country_code,
+    activity_user_business_id: business?.id ?? 0,
+    activity_user_business_name: business?.name ?? null,
     thread_id: isEnquiry ? 500 + actor.id : null,
     thread_title: isEnquiry ? actor.name : null,
     business_id: 1,
@@ -88,16 +66,17 @@ function notificationRecord({ id, memberId, type, actor, title, message, minutes
 }
 
 export const handlers: Handlers = {
-  notificationList({ store, member, values }) {
+  notificationList(received) {
+    const { store, member, values } = received;
     const own = store.of(notificationsSeed).filter(({ memberId }) => memberId === member?.id);
     const { items, total } = page(own, values.page, 20);
-    return ok({ notificationsCount: total, notifications: items.map(notificationRecord) });
+    return ok({ notificationsCount: total, notifications: items.map((item) => notificationRecord(received, item)) });
   },
 
   sendEnquiryToCustomer({ values }) {
     if (!String(values.message ?? '').trim()) return refuse('Please write a message');
-    return { status: 1, message: 'Your message has been sent' };
+    return said('Your message has been sent');
   },
 
-  appDebugLogs: () => ({ status: 1, message: 'Thank you. The report has reached the club.' }),
+  appDebugLogs: () => said('Thank you. The report has reached the club.'),
 };

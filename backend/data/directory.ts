@@ -1,4 +1,5 @@
 import { pictureUrl } from '../pictures';
+import { personOf } from './people';
 
 export interface Category {
   id: number;
@@ -171,12 +172,12 @@ const FIRST_NAMES = (
 const STREETS = ['Market Road', 'Temple Lane', 'Gandhi Marg', 'College Road', 'Old Bazaar', 'Lake View Complex'];
 
 /** Businesses that other sample data speaks of, and one whose name must be read letter by letter. */
-const KNOWN: Record<number, { name: string; owner: string; ownerId?: number; category: string }> = {
-  1: { name: 'Patel Handlooms', owner: 'Asha Patel', ownerId: 1, category: 'handlooms' },
-  4: { name: 'Shaikh Fresh Produce', owner: 'Imran Shaikh', category: 'fresh-produce' },
-  5: { name: 'Nair & Daughters Bakery', owner: 'Lakshmi Nair', category: 'bakeries' },
-  6: { name: 'Rathod Farm Tools', owner: 'Vikram Rathod', category: 'farm-tools' },
-  7: { name: '<b>x</b> & Co', owner: 'Xavier D’Souza', category: 'computers' },
+const KNOWN: Record<number, { name: string; owner: Business['owner']; category: string }> = {
+  1: { name: 'Patel Handlooms', owner: personOf(1), category: 'handlooms' },
+  4: { name: 'Shaikh Fresh Produce', owner: personOf(4), category: 'fresh-produce' },
+  5: { name: 'Nair & Daughters Bakery', owner: personOf(5), category: 'bakeries' },
+  6: { name: 'Rathod Farm Tools', owner: personOf(6), category: 'farm-tools' },
+  7: { name: '<b>x</b> & Co', owner: { id: 1007, name: 'Xavier D’Souza' }, category: 'computers' },
 };
 
 const pick = <T>(items: T[], index: number): T => items[index % items.length]!;
@@ -195,7 +196,7 @@ function makeBusiness(id: number, place: Town, kinds: Category[]): Business {
     id,
     name,
     slug: slugOf(name),
-    owner: { id: known?.ownerId ?? 1000 + id, name: known?.owner ?? `${pick(FIRST_NAMES, id * 5)} ${family}` },
+    owner: known?.owner ?? { id: 1000 + id, name: `${pick(FIRST_NAMES, id * 5)} ${family}` },
     category,
     street: `${1 + ((id * 17) % 90)}, ${pick(STREETS, id)}`,
     phone: `98765${String(20_000 + id)}`,
@@ -264,6 +265,8 @@ export type Directory = ReturnType<typeof directorySeed>;
 
 export const pictureOf = (origin: string, { name, hasPicture }: Business): string | null =>
   hasPicture ? pictureUrl(origin, 'shop', name) : null;
+
+export const emailOf = ({ slug }: Business): string => `hello@${slug}.example`;
 
 export const addressOf = ({ street, locality, city }: Business): string => [street, locality, city].join(', ');
 

@@ -1,8 +1,11 @@
+import type { Served } from '../call';
 import { pictureUrl } from '../pictures';
+import { businessOf, membersSeed, portrait } from './members';
 
 interface Post {
   id: number;
-  author: { id: number; name: string; business: string | null };
+  /** The member who wrote it, by id. */
+  author: number;
   category: string;
   created_at_diff: string;
   content: string;
@@ -13,13 +16,7 @@ interface Post {
   link: string | null;
 }
 
-const authors = [
-  { id: 1, name: 'Asha Patel', business: 'Patel Handlooms' },
-  { id: 2, name: 'Rohan Mehta', business: null },
-  { id: 4, name: 'Imran Shaikh', business: 'Shaikh Fresh Produce' },
-  { id: 5, name: 'Lakshmi Nair', business: 'Nair & Daughters Bakery' },
-  { id: 6, name: 'Vikram Rathod', business: 'Rathod Farm Tools' },
-];
+const authors = [1, 2, 4, 5, 6];
 
 const subjects: [category: string, content: string, pictures: string[]][] = [
   [
@@ -68,11 +65,13 @@ export function postsSeed(): { posts: Post[] } {
   return { posts };
 }
 
-export function postRecord(origin: string, post: Post): Record<string, unknown> {
-  const { id, category, created_at_diff, content, author } = post;
+export function postRecord({ store, origin }: Served, post: Post): Record<string, unknown> {
+  const { id, category, created_at_diff, content } = post;
+  const author = store.of(membersSeed).byId(post.author)!;
+  const business = businessOf(store, author);
   return {
     id,
-    user: { id: author.id, name: author.name, profile_url: pictureUrl(origin, 'person', author.name) },
+    user: { id: author.id, name: author.name, profile_url: portrait(origin, author) },
     category,
     created_at_diff,
     content,
@@ -87,8 +86,8 @@ export function postRecord(origin: string, post: Post): Record<string, unknown> 
     share_count: 0,
     views_count: post.views,
     comments_count: post.comments,
-    business_id: author.business ? author.id : null,
-    business_name: author.business,
+    business_id: business?.id ?? null,
+    business_name: business?.name ?? null,
     city: 'Ahmedabad',
   };
 }

@@ -70,6 +70,7 @@ const script = `
     const { kind } = form.dataset;
     if (kind === 'link') channel.postMessage({ kind, url: form.url.value });
     if (kind === 'shareText') channel.postMessage({ kind, text: form.text.value });
+    if (kind === 'scannedCode') channel.postMessage({ kind, text: form.text.value });
     if (kind === 'shareFiles') channel.postMessage({ kind, files: [...form.files.files] });
     if (kind !== 'push') return;
     const push = pushOf(form);
@@ -92,6 +93,11 @@ export const panel = (request: Request): Response =>
     <form data-kind="shareFiles"><h3>Files are shared</h3>
       <p><input name="files" type="file" multiple required aria-label="Files"></p>
       <button>Share</button></form>
+    <h2>The camera</h2>
+    <form data-kind="scannedCode"><h3>A scanned code</h3>
+      <p>Counts while the app scans, with or without a camera.</p>
+      <p><textarea class="wide" name="text" rows="2" aria-label="A scanned code">{"event_id":"1","user_id":"2"}</textarea></p>
+      <button>Scan</button></form>
     <h2>Push messages</h2>
     <p id="allow">The browser shows none of the app's notifications yet. <button type="button">Allow them</button></p>
     ${pushes.map(pushForm).join('')}

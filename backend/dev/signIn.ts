@@ -39,6 +39,7 @@ const SAMPLES: Record<string, { name: string; samples: Sample[] }> = {
     name: 'Google',
     samples: [
       google('Asha Patel, a member', 'asha', 'Asha Patel'),
+      google('Kavita Desai, a member without a verified number', 'kavita', 'Kavita Desai'),
       google('Nisha Rao, new here', 'nisha', 'Nisha Rao'),
       google('Dev Kapoor, whose account is closed', CLOSED_ACCOUNT.id, 'Dev Kapoor'),
       google('Kiran Das, who must verify the phone', UNPROVEN_ACCOUNT.id, 'Kiran Das'),

@@ -314,5 +314,5 @@ test('a picture that fails to arrive can be sent again; without a profile there 
   await expect.element(button('Skip')).toBeVisible();
   await press('Save');
   await sees('Dashboard');
-  expect(await Pref.getString(Pref.userData)).toContain('data:image/png');
+  expect(await Pref.getString(Pref.userData)).toContain('-me.png');
 });

@@ -1,0 +1,226 @@
+import { allPlaces, type Place } from './places';
+
+export interface Member {
+  id: number;
+  name: string;
+  phone: string;
+  country_code: string;
+  email: string;
+  password: string;
+  /** 0 for those who didn't say. */
+  gender: 0 | 1 | 2 | 3;
+  dob: string;
+  city: string;
+  district: string;
+  state: string;
+  country: string;
+  pincode: string;
+  location_id: number;
+  blood_group: string;
+  is_blood_donor: 0 | 1;
+  designation: string;
+  education: string;
+  interest: string;
+  associated_orgs: string;
+  looking_for_job: 0 | 1;
+  created_at: string;
+  /** The club member who made this account; the first sign-in then asks for a password of one's own. */
+  created_by: number | null;
+  first_login: 0 | 1;
+  is_user_verified: string;
+  user_approval_required: string;
+  is_verified_phone: string;
+  /** Whether they belong to the community, as everybody does who doesn't say otherwise. */
+  isVarnak: 0 | 1;
+  /** What others may see of the profile. */
+  shows: 'everything' | 'email' | 'nothing';
+  /** The business that they own or help to run, by its id. */
+  runs: number | null;
+  /** A picture that the member uploaded; null for the drawn portrait, and empty for who has none yet. */
+  picture: string | null;
+  /** Ids with sign-in providers, such as "google:1089". */
+  social: string[];
+}
+
+const homeIn = ({ id, city, district, state, country, pincode, countryCode }: Place) => ({
+  ...{ city, district, state, country, pincode },
+  location_id: id,
+  country_code: countryCode,
+});
+const homeInCity = (name: string) => homeIn(allPlaces.find(({ city }) => city === name)!);
+
+const usual = {
+  ...homeInCity('Ahmedabad'),
+  password: 'member123',
+  dob: '',
+  blood_group: '',
+  is_blood_donor: 0,
+  designation: '',
+  education: '',
+  interest: '',
+  associated_orgs: '',
+  looking_for_job: 0,
+  created_at: '2021-03-14T09:12:00.000000Z',
+  created_by: null,
+  first_login: 0,
+  is_user_verified: '2',
+  user_approval_required: '0',
+  is_verified_phone: '1',
+  isVarnak: 1,
+  shows: 'everything',
+  runs: null,
+  picture: null,
+  social: [],
+} satisfies Partial<Member>;
+
+type Told = Pick<Member, 'id' | 'name' | 'phone' | 'gender'> & Partial<Member>;
+
+/** A member for whom everything that isn't told is as it is with most. */
+export const makeMember = (told: Told): Member => ({
+  ...usual,
+  email: `${told.name.toLowerCase().replace(/[^a-z]+/g, '.')}@example.com`,
+  ...told,
+});
+
+const KNOWN = [
+  {
+    id: 1,
+    name: 'Asha Patel',
+    phone: '9876543210',
+    email: 'asha@example.com',
+    gender: 2,
+    dob: '1986-05-07',
+    blood_group: 'B+',
+    is_blood_donor: 1,
+    designation: 'Weaver',
+    education: 'Diploma in Textile Design',
+    interest: 'Natural dyes, early walks',
+    associated_orgs: 'Gujarat Handloom Guild',
+    runs: 1,
+    social: ['google:asha', 'apple:asha'],
+  },
+  {
+    id: 2,
+    name: 'Rohan Mehta',
+    phone: '9876543211',
+    email: 'rohan@example.com',
+    gender: 1,
+    dob: '1993-11-21',
+    blood_group: 'O+',
+    education: 'Diploma in Weaving',
+    interest: 'Cricket',
+    looking_for_job: 1,
+  },
+  {
+    id: 3,
+    name: 'Meera Joshi',
+    phone: '9876543212',
+    email: 'meera@example.com',
+    gender: 2,
+    dob: '0000-00-00',
+    created_by: 1,
+    first_login: 1,
+  },
+  {
+    id: 4,
+    name: 'Imran Shaikh',
+    phone: '9876543213',
+    email: 'imran@example.com',
+    gender: 1,
+    dob: '1979-08-30',
+    blood_group: 'A+',
+    designation: 'Greengrocer',
+    runs: 4,
+    is_user_verified: '0',
+    user_approval_required: '1',
+  },
+  {
+    id: 5,
+    name: 'Lakshmi Nair',
+    phone: '9876500005',
+    email: 'lakshmi@example.com',
+    gender: 2,
+    dob: '1975-01-12',
+    blood_group: 'O-',
+    designation: 'Baker',
+    education: 'B.Sc. in Home Science',
+    interest: 'Reading, kathak',
+    runs: 5,
+    shows: 'email',
+  },
+  {
+    id: 6,
+    name: 'Vikram Rathod',
+    phone: '9876500006',
+    email: 'vikram@example.com',
+    gender: 1,
+    dob: '1968-09-02',
+    blood_group: 'AB+',
+    designation: 'Farmer',
+    runs: 6,
+    shows: 'nothing',
+    ...homeInCity('Mount Abu'),
+  },
+  {
+    id: 7,
+    name: 'Kavita Desai',
+    phone: '9876543214',
+    email: 'kavita@example.com',
+    gender: 2,
+    dob: '1990-03-25',
+    blood_group: 'B-',
+    designation: 'Librarian',
+    interest: 'Chess',
+    social: ['google:kavita'],
+    is_verified_phone: '0',
+    is_user_verified: '0',
+    user_approval_required: '1',
+  },
+  {
+    id: 8,
+    name: 'Nisha Dave',
+    phone: '9876543215',
+    email: 'nisha@example.com',
+    gender: 2,
+    dob: '1999-12-05',
+    is_user_verified: '3',
+    user_approval_required: '1',
+    city: '',
+    district: '',
+    state: '',
+    pincode: '',
+    location_id: 0,
+  },
+] satisfies Told[];
+
+/** Women and men in turns. */
+const FIRST_NAMES = (
+  'Asmita Amit Bhavna Bhavesh Charu Chirag Deepa Dhruv Ela Eshan ' +
+  'Falguni Gaurav Gauri Harsh Hansa Ishan Ila Jatin Jaya Ketan'
+).split(' ');
+const FAMILIES = 'Amin Bhatt Chokshi Doshi Gandhi Jani Kothari Modi Oza Parikh Zaveri'.split(' ');
+const WORK = ['Teacher', 'Nurse', 'Tailor', 'Engineer', 'Accountant', 'Farmer', 'Cook', 'Electrician', ''];
+const BLOOD_GROUPS = ['B+', 'O+', 'A+', 'AB+', 'O-', 'A-', ''];
+
+const pick = <T>(items: readonly T[], index: number): T => items[index % items.length]!;
+
+/** Everybody else who joins, likes or asks, with the ids 101 to 200. */
+const others = Array.from({ length: 100 }, (_, index) =>
+  makeMember({
+    id: 101 + index,
+    name: `${pick(FIRST_NAMES, index)} ${pick(FAMILIES, index)}`,
+    phone: String(9_876_510_101 + index),
+    gender: index % 2 === 0 ? 2 : 1,
+    dob: `${1950 + ((index * 7) % 53)}-0${1 + (index % 9)}-${10 + ((index * 3) % 18)}`,
+    blood_group: pick(BLOOD_GROUPS, index),
+    designation: pick(WORK, index),
+    runs: index % 10 === 9 ? null : 11 + index,
+    picture: index % 9 === 4 ? '' : null,
+    ...homeIn(pick(allPlaces, index % 3 === 0 ? index : 0)),
+  }),
+);
+
+/** The members that the rest of the sample data speaks of. */
+export const people: Member[] = [...KNOWN.map(makeMember), ...others];
+
+export const personOf = (id: number): Member => people.find((person) => person.id === id)!;
