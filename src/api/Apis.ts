@@ -40,8 +40,7 @@ export class ApiClient {
   ): Promise<Reply> {
     const { method, form, path } = operation;
     const headers = commonHeaders();
-    const token = operation.token ? await authorization() : '';
-    if (token) headers.set('Authorization', token);
+    if (operation.token) headers.set('Authorization', await authorization());
     for (const [name, value] of Object.entries(operation.headers)) headers.set(name, value);
 
     const values = valuesOf(operation.keys, args ?? {});
@@ -55,7 +54,7 @@ export class ApiClient {
 
     const request = { method, headers, ...(body === undefined ? {} : { body }) };
     const answer = await transmit(url, request, operation.patience);
-    await checkSession(answer, token);
+    await checkSession(answer, headers.get('Authorization') ?? '');
     if (!answer.response.ok) throw new RequestFailed('status');
     if (!JSON_TYPE.test(answer.response.headers.get('content-type') ?? '')) throw new RequestFailed('reply');
     return readReply(answer, operation.reply);

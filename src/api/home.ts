@@ -1,7 +1,7 @@
-import { json, list, looseFields, optional, type Read, record } from '@/core/record';
-import { get, olderPost, post, replyWith } from './operation';
+import { json, looseFields, optional, type Read, type Reader, record, rows, texts } from '@/core/record';
+import { get, olderPost, post, replyWith, wholeReply } from './operation';
 
-export const breakingNewsList = list(
+export const breakingNewsList = rows(
   record({
     ...looseFields('id', 'application_id', 'name', 'visits', 'user_id', 'asset_type_id', 'category_id'),
     ...looseFields('business_logo', 'created_at', 'business_slug', 'entity_type', 'categories'),
@@ -11,14 +11,36 @@ export const breakingNewsList = list(
 );
 export type BreakingNewsList = Read<typeof breakingNewsList>[number];
 
+const category = record(texts('id', 'name', 'category_slug', 'category_logo'));
+const business = record(texts('id', 'name', 'description', 'business_logo_url', 'avg_rating'));
+const advertisement = record(texts('id', 'name', 'descriptions', 'address', 'advertisement_images', 'ads_type_text'));
+export type HomeCategory = Read<typeof category>;
+export type HomeBusiness = Read<typeof business>;
+export type HomeAdvertisement = Read<typeof advertisement>;
+
+/** One damaged strip leaves the others as they are. */
+const strip =
+  <T>(item: Reader<T>): Reader<T[]> =>
+  (value) =>
+    Array.isArray(value) ? rows(item)(value) : [];
+
+const homePage = record({
+  breakingNews: breakingNewsList,
+  category: strip(category),
+  getRecommandedBusiness: strip(business),
+  marketPlaceAds: strip(advertisement),
+});
+export type HomePage = Read<typeof homePage>;
+
+/** What the home screens show of the whole club. */
+export const homepage = olderPost('/api/homepage', {}, { reply: replyWith(homePage) });
+
 const instructionData = record({
-  ...looseFields('id', 'application_id', 'user_id', 'button_name', 'navigatetype', 'navigateto', 'target_audience'),
-  ...looseFields('start_date', 'end_date', 'status', 'created_at', 'updated_at', 'full_url', 'banner_fullurl'),
+  ...texts('id', 'application_id', 'user_id', 'button_name', 'navigatetype', 'navigateto', 'target_audience'),
+  ...texts('start_date', 'end_date', 'status', 'created_at', 'updated_at', 'full_url', 'banner_fullurl'),
 });
 /** A message of the club's office to every member, with a target to open. */
 export type InstructionData = Read<typeof instructionData>;
 
 export const getInstructions = post('instructions', {}, { reply: replyWith(optional(instructionData)) });
-export const getBrandingData = get('getBrandingData', {}, { token: false });
-
-export const homepage = olderPost('/api/homepage');
+export const getBrandingData = get('getBrandingData', {}, { token: false, reply: replyWith(wholeReply) });

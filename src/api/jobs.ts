@@ -1,5 +1,17 @@
+import { list, looseFields, type Read, record } from '@/core/record';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
-import { post, upload } from './operation';
+import { post, replyWith, upload } from './operation';
+
+/** What a member who looks for work offers. Its lists go back with a save, so they are read whole. */
+const myJobsData = record({
+  ...looseFields('id', 'application_id', 'user_id', 'qualification', 'experience', 'workplace_type'),
+  ...looseFields('employment_type', 'type', 'status', 'created_at', 'image_fullurl'),
+  jobskill: list(record(looseFields('job_vacancy_id', 'skill_name'))),
+  job_location: list(
+    record(looseFields('id', 'job_vacancy_id', 'location_id', 'city', 'state', 'district', 'country')),
+  ),
+});
+export type MyJobsData = Read<typeof myJobsData>;
 
 export const jobList = post(
   'jobList',
@@ -22,7 +34,7 @@ export const cancelJobApply = post('cancelJobApply', keys('job_vacancy_id'));
 export const jobApplyList = post('jobApplyList', keys({ page: number, limit: fixed('10') }, 'site_id'));
 
 // Hiring
-export const myJobs = post('myJobs');
+export const myJobs = post('myJobs', {}, { reply: replyWith(list(myJobsData)) });
 /** The picture goes along even if it didn't change. */
 export const createUpdateJob = upload(
   'createUpdateJob',

@@ -49,8 +49,8 @@ export function replyWith<T>(data: Reader<T>) {
       return whole(reply, at);
     } catch (error) {
       if (!isObject(reply) || succeeded(reply)) throw error;
-      // What counts in a refusal is its message, whatever came as its data.
-      return whole({ ...reply, data: null }, at);
+      // What counts in a refusal is its message, whatever came as its data; nobody reads that.
+      return { ...envelope(reply, at), data: null as T };
     }
   };
 }

@@ -1,5 +1,5 @@
-import { json, list, looseFields, optional, type Read, record } from '@/core/record';
-import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, number, oneOf, repeatedJpegs, texts } from './keys';
+import { json, list, looseFields, type Read, record, rows } from '@/core/record';
+import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf, repeatedJpegs, texts } from './keys';
 import { olderGet, olderPost, olderUpload, post, replyWith } from './operation';
 
 const member = record(looseFields('id', 'name', 'profile_url'));
@@ -31,7 +31,7 @@ export type Post = Read<typeof postRecord>;
 export const getAllPosts = olderPost(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'user_id limit page', { timestamp: fixed('') }, 'isMyVillage'),
-  { reply: replyWith(optional(list(postRecord))) },
+  { reply: replyWith(rows(postRecord)) },
 );
 export const getPinnedPosts = olderPost(
   '/api/getAllPinnedPosts',
@@ -54,7 +54,7 @@ export const updatePost = post(
   keys('post_id category', { status: oneOf('active', 'inactive') }, 'reason', { post_type: fixed('2') }, 'site_id'),
 );
 export const getReasonsByEntityType = olderPost('/api/getReasonsByEntityType', keys({ type: fixed('Post') }));
-export const reportPost = olderPost('/api/reportPost', keys('post_id reason_id comment asset_type_id'));
+export const reportPost = olderPost('/api/reportPost', keys('post_id', { reason_id: nested }, 'comment asset_type_id'));
 
 // Writing
 export const getCategoryAndModKeywords = olderGet('/api/getCategoryAndModKeywords', keys({ '': fixed('') }));

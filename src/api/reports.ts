@@ -1,13 +1,22 @@
+import { looseFields, optional, type Read, record, rows } from '@/core/record';
 import { keys, nested, oneOf } from './keys';
-import { post } from './operation';
+import { post, replyWith } from './operation';
+
+const reportData = record(looseFields('id', 'asset_type_id', 'reason'));
+/** One reason to report something. */
+export type ReportData = Read<typeof reportData>;
+const repostReasonModel = replyWith(optional(rows(reportData)));
 
 const report = keys('comment entity_id', { reason_id: nested }, 'asset_type_id');
 
-export const getReasonsByEntityType = post('getReasonsByEntityType', keys('asset_type_id'), { token: false });
+export const getReasonsByEntityType = post('getReasonsByEntityType', keys('asset_type_id'), {
+  token: false,
+  reply: repostReasonModel,
+});
 export const getReasonsByEntityTypeGroup = post(
   'getReasonsByEntityType',
   keys({ type: oneOf('user', 'Post', 'group') }),
-  { token: false },
+  { token: false, reply: repostReasonModel },
 );
 export const reportEntityGroup = post('reportEntity', keys({ type: oneOf('news', 'group') }, report));
 /** "site" is a business or a place here. */

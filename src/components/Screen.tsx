@@ -15,17 +15,19 @@ interface ScreenProps {
   footer?: ReactNode;
   /** The first page of a tab or of the app has nothing to go back to. */
   noBack?: boolean;
+  /** The content takes the room that there is instead of scrolling, as `Tabs` do. */
+  fills?: boolean;
   /** The part that scrolls. */
   contentRef?: Ref<HTMLElement>;
   children: ReactNode;
 }
 
 /** The frame of a page: a bar with the way back, and the content that scrolls under it. */
-export function Screen({ title, actions, footer, noBack, contentRef, children }: ScreenProps) {
+export function Screen({ title, actions, footer, noBack, fills, contentRef, children }: ScreenProps) {
   return (
     <>
       {title !== undefined && <AppBar title={title} start={!noBack && <BackButton />} end={actions} />}
-      <main ref={contentRef} className={styles.content}>
+      <main ref={contentRef} className={fills ? styles.filled : styles.content}>
         {children}
       </main>
       {footer && <footer className={styles.footer}>{footer}</footer>}

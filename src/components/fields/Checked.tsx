@@ -10,7 +10,9 @@ interface CheckedProps {
   children: ReactNode;
 }
 
-const CONTROLS = 'input, textarea, select';
+/** Where a field has a list beside its text, as a phone number has its country, the text is what is checked. */
+const controlIn = (frame: HTMLElement) =>
+  frame.querySelector<HTMLInputElement>('input, textarea') ?? frame.querySelector('select');
 
 /**
  * Takes a field into the check of the `Form` around it. Once the form has been checked, what is wrong stands
@@ -24,7 +26,7 @@ export function Checked({ problem, children }: CheckedProps) {
   const isShown = wasAsked && message !== '';
 
   useEffect(() => {
-    const control = frame.current!.querySelector<HTMLInputElement>(CONTROLS);
+    const control = controlIn(frame.current!);
     control?.setCustomValidity(message);
     if (isShown) {
       control?.setAttribute('aria-invalid', 'true');

@@ -2,6 +2,7 @@
 export { BorderlessStringTextField, CustomInput, PhoneNumberInputField } from './bare';
 export { Checked, type Problem } from './Checked';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
+export { DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
 export { MultilineField, TextBorderFields } from './outlined';
 export type { FieldProps } from './TextInput';
 export { CommonTextField, PasswordTextField, ProfileTextField } from './underlined';

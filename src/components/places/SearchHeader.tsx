@@ -10,10 +10,11 @@ interface SearchHeaderProps {
   hint: string;
   value: string;
   onChange: (text: string) => void;
+  inputMode?: 'numeric';
 }
 
 /** A bar whose title is a search box; it has the focus as soon as the page opens. */
-export function SearchHeader({ hint, value, onChange }: SearchHeaderProps) {
+export function SearchHeader({ hint, value, onChange, inputMode }: SearchHeaderProps) {
   const input = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   function clear(): void {
     onChange('');
@@ -26,6 +27,7 @@ export function SearchHeader({ hint, value, onChange }: SearchHeaderProps) {
         <BorderlessStringTextField
           ref={input}
           autoFocus
+          inputMode={inputMode}
           enterKeyHint="search"
           autoComplete="off"
           hint={hint}

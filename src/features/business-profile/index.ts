@@ -1,4 +1,5 @@
 import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
 export const TabbedBusinessProfile = placeholder<{
   /** Somebody else's business; otherwise the member's own. */
@@ -11,3 +12,5 @@ export const TabbedBusinessProfile = placeholder<{
 }>('Business');
 
 export const MainExtendedViewScreen = placeholder<{ entityId: string; isDeepLink: boolean }>('Place');
+
+export const ReportReasonscreen = door(() => import('./report/ReportReasonscreen'), 'ReportReasonscreen');

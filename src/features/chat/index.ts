@@ -1,3 +1,5 @@
 import { placeholder } from '@/components/ComingSoon';
 
 export const ChatPage = placeholder<{ threadId: string }>('Chat');
+
+export const ChatListingPage = placeholder('Messages');

@@ -1,4 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { partPlaceholder, placeholder } from '@/components/ComingSoon';
 
 export const ViewDocumentsPageUI = placeholder<{
   documentUrl: string;
@@ -7,3 +7,23 @@ export const ViewDocumentsPageUI = placeholder<{
 }>('Document');
 
 export const DocumentDetailsScreen = placeholder<{ documentId: string; isFromDeepLinkng?: boolean }>('Document');
+
+export const ViewBusinessGrpDocuments = placeholder<{
+  businessId: string;
+  type: string;
+  isCreator: boolean;
+  isTab?: boolean;
+}>('Documents');
+export const GroupIDCard = placeholder<{ siteId: string; isAdmin: boolean; isTab?: boolean }>('ID card');
+export const UploadGroupJoiningTemplate = placeholder<{ businessId: string }>('Joining card');
+export const JoinedGroupDialog = partPlaceholder<{
+  templateUrl: string;
+  logo: string;
+  groupName: string;
+  groupId: string;
+  memberId: string;
+  photo: string;
+  name: string;
+  bloodGroup: string;
+  onShare: (file: File, text: string) => unknown;
+}>();

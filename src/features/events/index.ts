@@ -2,3 +2,5 @@ import { placeholder } from '@/components/ComingSoon';
 
 export const EventDetails = placeholder<{ eventId: string; onReturn?: () => void }>('Event');
 export const QRCodeMainPage = placeholder('QR code');
+
+export const EventsDashboard = placeholder<{ siteId: string }>('Events');

@@ -8,3 +8,9 @@ export const ViewGroup = placeholder<{
 }>('Group');
 
 export const GroupPendingPost = placeholder<{ siteId: string }>('Pending posts');
+
+export const TagGroupMember = placeholder<{
+  siteId: string;
+  tagged: readonly object[];
+  onTag: (members: object[]) => void;
+}>('Tag members');

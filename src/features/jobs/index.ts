@@ -9,3 +9,5 @@ export const JobDetailsScreenNew = placeholder<{
 
 /** The jobs of one group, or of the whole app without a group. */
 export const JobListing = placeholder<{ siteId: string; hasBusiness: boolean }>('Jobs');
+
+export const CreateJobPost = placeholder<{ siteId: string; isFromProfile?: boolean }>('New job');

@@ -1,4 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { partPlaceholder, placeholder } from '@/components/ComingSoon';
 import { door } from '@/navigation/door';
 
 export const MarketPlacePage = placeholder<{ noBack?: boolean }>('Market place', 'app_str_market_place');
@@ -6,3 +6,6 @@ export const MarketPlaceAddDetailsPage = placeholder<{ advertisementId: number; 
   'Advertisement',
 );
 export const CitySearch = door(() => import('./CitySearch'), 'CitySearch');
+
+export const MarketPlaceUserAds = partPlaceholder<{ userId: string }>();
+export const MarketPlaceMyInterestPage = partPlaceholder();

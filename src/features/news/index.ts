@@ -1,4 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { partPlaceholder, placeholder } from '@/components/ComingSoon';
 
 export const NewsDetailsScreen = placeholder<{
   newsId: string;
@@ -10,3 +10,9 @@ export const NewsDetailsScreen = placeholder<{
 }>('News');
 
 export const NewsTabs = placeholder('News');
+
+export const NewsCommentList = partPlaceholder<{
+  itemId: string;
+  type: string;
+  onTotal?: (total: number) => void;
+}>();

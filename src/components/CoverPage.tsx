@@ -1,0 +1,56 @@
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
+import { AppBar } from './AppBar';
+import styles from './CoverPage.module.css';
+import { PullToRefresh } from './PullToRefresh';
+import { BackButton, Screen } from './Screen';
+
+interface CoverPageProps {
+  /** Stands in the bar once the cover has been scrolled out. */
+  title: string;
+  /** A picture or a carousel. */
+  cover: ReactNode;
+  coverHeight?: number;
+  /** `IconButton`s at the right, round while they lie on the cover. */
+  actions?: ReactNode;
+  /** Stays below the content. */
+  footer?: ReactNode;
+  onRefresh?: () => Promise<unknown>;
+  /** What stands below the cover; `Tabs` with `inScroller` stay at the top, below the bar. */
+  children: ReactNode;
+}
+
+/** The page of a business, a group, an event or an offer: its cover collapses into the bar as one scrolls. */
+export function CoverPage(props: CoverPageProps) {
+  const { title, cover, coverHeight = 240, actions, footer, onRefresh, children } = props;
+  const end = useRef<HTMLDivElement>(null);
+  const [isCollapsed, setCollapsed] = useState(false);
+  useEffect(() => {
+    const scroller = end.current!.closest('main')!;
+    const bar = scroller.querySelector('header')!;
+    const observer = new IntersectionObserver((seen) => setCollapsed(!seen.at(-1)!.isIntersecting), {
+      root: scroller,
+      rootMargin: `-${bar.offsetHeight}px 0px 100000px`,
+    });
+    observer.observe(end.current!);
+    return () => observer.disconnect();
+  }, []);
+
+  return (
+    <Screen footer={footer}>
+      <div className={styles.page} style={{ '--cover-height': `${coverHeight}px` } as CSSProperties}>
+        <AppBar
+          className={isCollapsed ? styles.bar : styles.barOnCover}
+          title={isCollapsed ? title : ''}
+          start={<BackButton />}
+          end={actions}
+        />
+        {onRefresh && <PullToRefresh onRefresh={onRefresh} />}
+        <div className={styles.cover} inert={isCollapsed}>
+          {cover}
+        </div>
+        <div ref={end} />
+        {children}
+      </div>
+    </Screen>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
+import { BorderlessStringTextField } from './fields';
+import styles from './ListSelection.module.css';
+import { NoDataFound } from './Notice';
+import { Screen } from './Screen';
+
+export interface ListEntry {
+  /** Tells it from the others: two may read the same. */
+  id: string;
+  name: string;
+}
+
+interface ListSelectionProps<T extends ListEntry> {
+  title: string;
+  items: readonly T[];
+  /** The id of the entry in force. */
+  selected?: string;
+  /** Gets the choice, once. */
+  onSelect: (item: T) => void;
+  /** Offers a search box, for long lists. */
+  hasSearch?: boolean;
+}
+
+/** Entries made of texts alone, which are told apart by their place. */
+export const entriesOf = (texts: readonly string[]): ListEntry[] =>
+  texts.map((name, index) => ({ id: String(index), name }));
+
+/** A page to choose one entry from. */
+export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>) {
+  const { title, items, selected, onSelect, hasSearch } = props;
+  const close = useClose();
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toLowerCase();
+  const shown = items.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const choose = (item: T) => {
+    onSelect(item);
+    close();
+  };
+  return (
+    <Screen title={title}>
+      {hasSearch && (
+        <div className={styles.search}>
+          <BorderlessStringTextField
+            hint={label('app_str_search_here', 'Search here')}
+            value={search}
+            onChange={setSearch}
+            autoComplete="off"
+            enterKeyHint="search"
+          />
+        </div>
+      )}
+      {shown.length === 0 ? (
+        <NoDataFound />
+      ) : (
+        <ul className={styles.list}>
+          {shown.map((item) => (
+            <li key={item.id}>
+              <button type="button" aria-current={item.id === selected || undefined} onClick={() => choose(item)}>
+                <span className={styles.mark} />
+                {item.name}
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+    </Screen>
+  );
+}

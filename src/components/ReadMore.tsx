@@ -1,0 +1,37 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { label } from '@/core/LanguageLabels';
+import styles from './ReadMore.module.css';
+
+interface ReadMoreProps {
+  /** How many lines show before the text is unfolded. */
+  lines: number;
+  children: ReactNode;
+}
+
+/** A long text, folded until the member wants to read it. One that fits has no button. */
+export function ReadMore({ lines, children }: ReadMoreProps) {
+  const text = useRef<HTMLDivElement>(null);
+  const [isFolded, setFolded] = useState(true);
+  const [isLong, setLong] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!isFolded) return;
+    const measure = () => setLong(text.current!.scrollHeight > text.current!.clientHeight + 1);
+    const observer = new ResizeObserver(measure);
+    observer.observe(text.current!);
+    return () => observer.disconnect();
+  }, [isFolded]);
+
+  return (
+    <div>
+      <div ref={text} className={isFolded ? styles.folded : undefined} style={{ WebkitLineClamp: lines }}>
+        {children}
+      </div>
+      {isLong && (
+        <button type="button" className={styles.more} aria-expanded={!isFolded} onClick={() => setFolded(!isFolded)}>
+          {isFolded ? label('app_str_read_more', 'Read more') : label('app_str_collapse', 'Read less')}
+        </button>
+      )}
+    </div>
+  );
+}

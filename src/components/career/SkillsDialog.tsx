@@ -1,0 +1,106 @@
+import { Plus, X } from 'lucide-react';
+import { useState } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useClose } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { AlertDialog } from '../dialogs/AlertDialog';
+import { EditBusinessStringTextField } from '../fields';
+import { IconButton } from '../IconButton';
+import styles from './chips.module.css';
+
+const SUGGESTIONS = ['HTML', 'JAVA', 'PHP', 'ANDROID', 'JAVASCRIPT'];
+
+interface SkillsProps {
+  skills: readonly string[];
+  /** Gets the skills after a change, in the order in which they were chosen. */
+  onChange: (skills: string[]) => void;
+}
+
+/** Lets the member tick a skill that is on offer, or add one of their own. Each change closes it. */
+export function showSkills(props: SkillsProps): void {
+  showDialog(<SkillsDialog {...props} />);
+}
+
+function SkillsDialog({ skills, onChange }: SkillsProps) {
+  const close = useClose();
+  const [typed, setTyped] = useState('');
+
+  function finish(changed: string[]): void {
+    onChange(changed);
+    close();
+  }
+  function add(): void {
+    lightHaptic().catch(() => {});
+    if (typed === '') return;
+    if (skills.includes(typed)) {
+      MyApp.showToast(label('app_str_already_selected_slill', 'You are already selected this skill'));
+      return;
+    }
+    finish([...skills, typed]);
+  }
+
+  return (
+    <AlertDialog
+      title={label('app_str_select_skills', 'Select your skills')}
+      actions={[{ text: label('app_str_close', 'Close'), run: () => close() }]}
+    >
+      <MultiSelectChip choices={SUGGESTIONS} chosen={skills} onChange={finish} />
+      <div className={styles.own}>
+        <EditBusinessStringTextField
+          labelText={label('app_str_add_skills', 'Add Skill')}
+          visibilityOfLabel={false}
+          padding={0}
+          value={typed}
+          onChange={setTyped}
+          onSubmitted={add}
+        />
+        <IconButton name={label('app_str_add', 'Add')} onClick={add}>
+          <Plus size={24} />
+        </IconButton>
+      </div>
+    </AlertDialog>
+  );
+}
+
+interface MultiSelectChipProps {
+  choices: readonly string[];
+  chosen: readonly string[];
+  onChange: (chosen: string[]) => void;
+}
+
+/** Texts of which any number can be chosen. */
+export function MultiSelectChip({ choices, chosen, onChange }: MultiSelectChipProps) {
+  const toggle = (text: string) =>
+    onChange(chosen.includes(text) ? chosen.filter((one) => one !== text) : [...chosen, text]);
+  return (
+    <div className={styles.chips}>
+      {choices.map((text) => (
+        <button type="button" key={text} aria-pressed={chosen.includes(text)} onClick={() => toggle(text)}>
+          {text}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+/** What has been chosen, each with a cross that takes it away. */
+export function ChosenChips({ texts, onRemove }: { texts: readonly string[]; onRemove: (text: string) => void }) {
+  return (
+    <ul className={styles.chosen}>
+      {texts.map((text) => (
+        <li key={text}>
+          {text}
+          <button
+            type="button"
+            aria-label={`${label('app_str_remove', 'Remove')}: ${text}`}
+            onClick={() => onRemove(text)}
+          >
+            <X size={16} />
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,0 +1,4 @@
+/** What job posts and the profiles of those who look for work are made of. */
+export { DegreeSelectionScreen } from './DegreeSelectionScreen';
+export * from './options';
+export { ChosenChips, MultiSelectChip, showSkills } from './SkillsDialog';

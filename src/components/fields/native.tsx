@@ -1,0 +1,169 @@
+import { type ReactNode, useId, useState } from 'react';
+import { Checked, type Problem } from './Checked';
+import styles from './native.module.css';
+
+interface NativeFieldProps {
+  /** Stands above the field. */
+  labelText: string;
+  /** The date as "2026-12-31", the time as "18:30"; empty for none. */
+  value: string;
+  onChange: (value: string) => void;
+  /** What is wrong with the value, if anything: asked when the form around the field is checked. */
+  customValidator?: (value: string) => Problem;
+  isEnabled?: boolean;
+}
+
+interface FrameProps extends Pick<NativeFieldProps, 'labelText' | 'value' | 'customValidator'> {
+  id: string;
+  children: ReactNode;
+}
+
+function Frame({ id, labelText, value, customValidator, children }: FrameProps) {
+  return (
+    <Checked problem={customValidator?.(value)}>
+      <label className={styles.label} htmlFor={id}>
+        {labelText}
+      </label>
+      <div className={styles.box}>{children}</div>
+    </Checked>
+  );
+}
+
+/** Typed digit by digit, the year 2026 passes through 0002: so early no date is handed on. */
+const EARLIEST = '1000';
+
+interface DateFieldProps extends NativeFieldProps {
+  /** The first and the last day on offer. */
+  min?: string;
+  max?: string;
+}
+
+/** A day of the calendar. It is handed on once it is whole. */
+export function DateField({ isEnabled = true, min, max, ...field }: DateFieldProps) {
+  const { value, onChange } = field;
+  const id = useId();
+  const [typed, setTyped] = useState<string | null>(null);
+  return (
+    <Frame id={id} {...field}>
+      <input
+        id={id}
+        type="date"
+        min={min}
+        max={max}
+        disabled={!isEnabled}
+        value={typed ?? value}
+        onChange={({ target }) => {
+          const isWhole = target.value === '' || target.value >= EARLIEST;
+          setTyped(isWhole ? null : target.value);
+          if (isWhole) onChange(target.value);
+        }}
+        onBlur={() => setTyped(null)}
+      />
+    </Frame>
+  );
+}
+
+export function TimeField({ isEnabled = true, ...field }: NativeFieldProps) {
+  const id = useId();
+  return (
+    <Frame id={id} {...field}>
+      <input
+        id={id}
+        type="time"
+        disabled={!isEnabled}
+        value={field.value}
+        onChange={({ target }) => field.onChange(target.value)}
+      />
+    </Frame>
+  );
+}
+
+export interface Option {
+  value: string;
+  text: string;
+}
+
+/** Options that read as they are sent. */
+export const optionsOf = (texts: readonly string[]): Option[] => texts.map((text) => ({ value: text, text }));
+
+interface SelectFieldProps extends NativeFieldProps {
+  options: readonly Option[];
+  /** Shown while nothing is chosen. */
+  hint?: string;
+}
+
+/** One of several options, in the system's own list. */
+export function SelectField({ options, hint = '', isEnabled = true, ...field }: SelectFieldProps) {
+  const id = useId();
+  return (
+    <Frame id={id} {...field}>
+      <select
+        id={id}
+        disabled={!isEnabled}
+        value={field.value}
+        data-empty={field.value === '' || undefined}
+        onChange={({ target }) => field.onChange(target.value)}
+      >
+        {!options.some(({ value }) => value === '') && (
+          <option value="" disabled>
+            {hint}
+          </option>
+        )}
+        {options.map(({ value, text }) => (
+          <option key={value} value={value}>
+            {text}
+          </option>
+        ))}
+      </select>
+    </Frame>
+  );
+}
+
+type RadioGroupProps = Omit<SelectFieldProps, 'hint'>;
+
+/** One of a few options, all in sight. */
+export function RadioGroup({ labelText, options, value, onChange, customValidator, isEnabled }: RadioGroupProps) {
+  const name = useId();
+  return (
+    <Checked problem={customValidator?.(value)}>
+      <fieldset className={styles.group} disabled={isEnabled === false}>
+        <legend className={styles.label}>{labelText}</legend>
+        {options.map((option) => (
+          <label key={option.value} className={styles.choice}>
+            <input type="radio" name={name} checked={option.value === value} onChange={() => onChange(option.value)} />
+            {option.text}
+          </label>
+        ))}
+      </fieldset>
+    </Checked>
+  );
+}
+
+interface SwitchRowProps {
+  text: string;
+  /** What it means, in a second line. */
+  note?: string;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+  isEnabled?: boolean;
+}
+
+/** A row that is switched on and off. */
+export function SwitchRow({ text, note, isOn, onChange, isEnabled = true }: SwitchRowProps) {
+  return (
+    <label className={styles.switch}>
+      <span>
+        {text}
+        {note && <small>{note}</small>}
+      </span>
+      <input
+        type="checkbox"
+        role="switch"
+        aria-checked={isOn}
+        disabled={!isEnabled}
+        checked={isOn}
+        onChange={({ target }) => onChange(target.checked)}
+      />
+    </label>
+  );
+}

@@ -1,0 +1,86 @@
+import { Pencil, X } from 'lucide-react';
+import { label } from '@/core/LanguageLabels';
+import { showDialog } from '@/navigation/RouteGenerator';
+import type { PhotoSource } from '@/platform/photos';
+import { AlertDialog } from '../dialogs/AlertDialog';
+import { Picture } from '../Picture';
+import { RoundButton } from '../RoundButton';
+import styles from './PictureStrip.module.css';
+import { photoOf } from './photoOf';
+import { type PictureSource, usePictureAddress } from './usePictureAddress';
+
+/** Asks where pictures come from. It has closed by the time that the system's camera or gallery opens. */
+export function showPictureOptions(onChoose: (source: PhotoSource) => void): void {
+  const choose = (source: PhotoSource) => () => {
+    close();
+    onChoose(source);
+  };
+  const close = showDialog(
+    <AlertDialog
+      title={label('app_str_options', 'Options')}
+      choices={
+        <>
+          <button type="button" data-autofocus onClick={choose('camera')}>
+            {label('app_str_capture_from_camera', 'Capture Image From Camera')}
+          </button>
+          <button type="button" onClick={choose('gallery')}>
+            {label('app_str_take_from_gallery', 'Take Image From Gallery')}
+          </button>
+        </>
+      }
+    />,
+  );
+}
+
+interface PictureStripProps {
+  /** Those on the back end by their addresses, new ones as files. */
+  images: readonly PictureSource[];
+  onRemove: (index: number) => void;
+}
+
+/** The pictures that a form holds, in a row that scrolls sideways. */
+export function PictureStrip({ images, onRemove }: PictureStripProps) {
+  if (images.length === 0) return null;
+  return (
+    <ul className={styles.strip}>
+      {images.map((image, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+        <li key={index}>
+          <Stored image={image} name={photoOf(index, images.length)} />
+          <RoundButton
+            icon={<X />}
+            name={`${label('app_str_remove', 'Remove')}: ${photoOf(index, images.length)}`}
+            onClick={() => onRemove(index)}
+          />
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+function Stored({ image, name }: { image: PictureSource; name: string }) {
+  return <Picture src={usePictureAddress(image)} alt={name} />;
+}
+
+interface PictureBoxProps {
+  image: PictureSource | null;
+  /** Invites to choose one while there is none. */
+  hint: string;
+  onChoose: () => void;
+}
+
+/** The one picture of a form, such as a logo: a tap chooses or replaces it. */
+export function PictureBox({ image, hint, onChoose }: PictureBoxProps) {
+  return (
+    <button type="button" className={styles.box} aria-label={hint} onClick={onChoose}>
+      {image === null ? (
+        hint
+      ) : (
+        <>
+          <Stored image={image} name="" />
+          <Pencil size={20} aria-hidden="true" />
+        </>
+      )}
+    </button>
+  );
+}

@@ -1,0 +1,63 @@
+import type { LocationData } from '@/api/places';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import { lightHaptic } from '@/platform/device';
+import { ChoiceList } from '../ChoiceList';
+import { LoadedPage } from '../LoadedPage';
+import { NoDataFound } from '../Notice';
+import { SearchHeader } from '../places/SearchHeader';
+import { Screen } from '../Screen';
+import { Spinner } from '../Spinner';
+import { useSearch } from '../useSearch';
+import { placesOf } from './address';
+import styles from './SearchAddressMaster.module.css';
+
+const SHORTEST = 2;
+
+function getAddress({ district, state, country_name }: LocationData): string {
+  return [district, state, country_name].map(textOf).filter(Boolean).join(', ');
+}
+
+/** The page on which a place is found by its pincode. */
+export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: string, locationId: string) => void }) {
+  const close = useClose();
+  const { text, setText, question, found } = useSearch(placesOf, SHORTEST);
+
+  function choose(place: LocationData): void {
+    lightHaptic().catch(() => {});
+    onSelect(getAddress(place), textOf(place.location_id));
+    close();
+  }
+
+  return (
+    <>
+      <SearchHeader
+        hint={label('app_str_enter_pincode_here', 'Enter pincode here')}
+        inputMode="numeric"
+        value={text}
+        onChange={setText}
+      />
+      <Screen>
+        {question !== '' && (
+          <LoadedPage
+            page={found}
+            placeholder={
+              <div className={styles.loading} role="status" aria-label={label('app_str_loading', 'Loading')}>
+                <Spinner />
+              </div>
+            }
+          >
+            {(places) =>
+              places?.length ? (
+                <ChoiceList texts={places.map(getAddress)} onChoose={(index) => choose(places[index]!)} />
+              ) : (
+                <NoDataFound />
+              )
+            }
+          </LoadedPage>
+        )}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { pauses } from '@/core/pauses';
+import { type Loaded, useLoad } from './useLoad';
+
+export interface SearchText {
+  /** What stands in the field. */
+  text: string;
+  setText: (text: string) => void;
+  /** What is to be looked up: the text after a pause in the typing; empty while it is too short. */
+  question: string;
+}
+
+/** The text of a search field. Emptying the field ends the search at once. */
+export function useSearchText(shortest = 1): SearchText {
+  const [text, setText] = useState('');
+  const [question, setQuestion] = useState('');
+  const wanted = text.trim().length < shortest ? '' : text.trim();
+  useEffect(() => {
+    if (wanted === '') {
+      setQuestion('');
+      return;
+    }
+    const timer = setTimeout(() => setQuestion(wanted), pauses.typing);
+    return () => clearTimeout(timer);
+  }, [wanted]);
+  return { text, setText, question: wanted === '' ? '' : question };
+}
+
+export interface Search<T> extends SearchText {
+  /** What was found for the latest question; without one there is nothing, and nothing is asked for. */
+  found: Loaded<T | null>;
+}
+
+/** A search field and what is found for its text. For results that come page by page, ask with `useSearchText`. */
+export function useSearch<T>(find: (question: string) => Promise<T>, shortest = 1): Search<T> {
+  const search = useSearchText(shortest);
+  const found = useLoad(search.question, async () => (search.question === '' ? null : find(search.question)));
+  return { ...search, found };
+}

@@ -1,0 +1,40 @@
+import { ask } from '@/api/ask';
+import { getReasonsByEntityType, getReasonsByEntityTypeGroup } from '@/api/reports';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { ReportReasonscreen } from '..';
+import type { Reported, ReportedType } from './ReportReasonscreen';
+
+/** Articles are all of one kind. */
+const NEWS_TYPE = '3';
+
+function fetchReasons(type: ReportedType, assetTypeId: string) {
+  if (type === 'site') return ask(getReasonsByEntityType, { asset_type_id: assetTypeId });
+  if (type === 'news') return ask(getReasonsByEntityType, { asset_type_id: '' });
+  return ask(getReasonsByEntityTypeGroup, { type: type === 'post' ? 'Post' : type });
+}
+
+type Report = Omit<Reported, 'assetTypeId'> & Partial<Pick<Reported, 'assetTypeId'>>;
+
+/**
+ * Opens the page on which something is reported, once its reasons have come. Businesses, places and groups bring
+ * the id of their asset type; for the others it follows from the reasons.
+ */
+export async function openReport(stack: PageStack, { type, entityId, assetTypeId = '' }: Report): Promise<void> {
+  await act(
+    async () => {
+      const reasons = (await fetchReasons(type, assetTypeId)).data ?? [];
+      if (!reasons[0]) {
+        MyApp.showSnackBar(label('app_str_no_report_reasons', 'This can’t be reported at the moment.'));
+        return;
+      }
+      const ownType = type === 'news' ? NEWS_TYPE : assetTypeId || textOf(reasons[0].asset_type_id);
+      const page = <ReportReasonscreen {...{ type, entityId, reasons }} assetTypeId={ownType} />;
+      RouteGenerator.newPageWithouName(stack, page);
+    },
+    { mayLeave: true },
+  );
+}
