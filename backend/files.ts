@@ -23,11 +23,11 @@ export function uploadsSeed() {
   const uploads = new Map<string, File>();
   return {
     find: (name: string) => uploads.get(name),
-    /** Keeps a file as long as the server runs, and gives its address. */
-    keep(origin: string, file: File): string {
+    /** Keeps a file as long as the server runs, and gives its path. */
+    keep(file: File): string {
       const name = `${crypto.randomUUID()}-${file.name.replace(/[^\w.-]+/g, '-')}`;
       uploads.set(name, file);
-      return `${origin}/files/original/${name}`;
+      return `/files/original/${name}`;
     },
   };
 }

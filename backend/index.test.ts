@@ -3,25 +3,9 @@ import { createBackend } from '.';
 import { files as areas } from './areas';
 import { files as labels } from './labels';
 import { protocol } from './protocol';
+import { client, json, post, startAsking } from './testing';
 
-const common = {
-  lang: 'en',
-  application_id: '2',
-  DeviceType: 'android',
-  latitude: '0',
-  longitude: '0',
-  app_version: '1',
-};
-const client = { ...common, Platfrom: 'mobile', API_SECURITY_KEY: 'basic x', Authorization: 'Bearer 1.test' };
-const json = { 'Content-Type': 'application/json' };
 const news = { category_id: '', page: 1, limit: '5', searchText: '', isMyVillage: '' };
-
-const post = (path: string, body: unknown, headers: Record<string, string> = { ...client, ...json }) =>
-  new Request(`http://club.example/api/${path}`, {
-    method: 'POST',
-    headers,
-    body: body instanceof FormData ? body : JSON.stringify(body),
-  });
 
 function form(...parts: [string, string | File][]): FormData {
   const data = new FormData();
@@ -99,4 +83,30 @@ test('a web page speaks the language that the app last asked in, and shows what 
   };
   expect(await open({ cookie: reply.headers.get('set-cookie')! })).toMatch(/lang="hi".*प्रतियोगिता/s);
   expect(await open({ 'accept-language': 'en-GB, hi' })).toMatch(/lang="en".*&#60;img&#62;.*98/s);
+});
+
+test('an uploaded file is served under its type, in pieces too, and runs no scripts', async () => {
+  const backend = createBackend();
+  const upload = async (name: string) => {
+    const body = form(['profile_pic', new File(['<svg/>'], name, { type: 'application/octet-stream' })]);
+    return (await startAsking(backend)(2, 'saveProfilePicture', body)).data.profile_url;
+  };
+  const drawing = await backend.fetch(new Request(await upload('../me & you.SVG')));
+  expect(await drawing.text()).toBe('<svg/>');
+  expect(Object.fromEntries(drawing.headers)).toMatchObject({
+    'content-type': 'image/svg+xml',
+    'content-security-policy': 'sandbox',
+  });
+  const piece = await backend.fetch(new Request(await upload('me.png'), { headers: { range: 'bytes=1-3' } }));
+  expect([piece.status, piece.headers.get('content-range'), await piece.text()]).toEqual([206, 'bytes 1-3/6', 'svg']);
+  expect((await backend.fetch(new Request('http://club.example/files/original/other.png'))).status).toBe(404);
+});
+
+test('each member can report a thing once, for one of the offered reasons', async () => {
+  const ask = startAsking();
+  const [reason] = (await ask(null, 'getReasonsByEntityType', { type: 'group' })).data;
+  const report = { type: 'group', comment: 'Twice', entity_id: '8', reason_id: [reason.id], asset_type_id: '31' };
+  expect((await ask(1, 'reportEntity', report)).status).toBe(1);
+  expect((await ask(1, 'reportEntity', report)).message).toBe('You have already reported this.');
+  expect((await ask(2, 'reportEntity', report)).status).toBe(1);
 });

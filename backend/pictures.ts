@@ -173,5 +173,7 @@ export function picture(pathname: string): Response {
 
 type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'badge' | 'flag';
 
-export const pictureUrl = (origin: string, kind: PictureKind, name: string): string =>
-  `${origin}/files/${kind}/${encodeURIComponent(name)}.svg`;
+/** The path of a drawn picture, as the data keeps it beside those of uploaded files. */
+export const drawn = (kind: PictureKind, name: string): string => `/files/${kind}/${encodeURIComponent(name)}.svg`;
+
+export const pictureUrl = (origin: string, kind: PictureKind, name: string): string => origin + drawn(kind, name);

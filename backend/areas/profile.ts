@@ -19,8 +19,8 @@ export const handlers: Handlers = {
   },
 
   saveProfilePicture(received) {
-    const { store, member, files, origin } = received;
-    member!.picture = store.of(uploadsSeed).keep(origin, files.profile_pic![0]!);
+    const { store, member, files } = received;
+    member!.picture = store.of(uploadsSeed).keep(files.profile_pic![0]!);
     return said('Your picture has been saved.', ownProfileOf(received, member!));
   },
 };

@@ -1,5 +1,5 @@
 import type { Served } from '../call';
-import { pictureUrl } from '../pictures';
+import { drawn, pictureUrl } from '../pictures';
 import type { Store } from '../store';
 import { type Business, directorySeed, emailOf } from './directory';
 import { type Member, makeMember, people } from './people';
@@ -53,7 +53,7 @@ export const businessOf = (store: Store, { runs }: Member): Business | null =>
   store.of(directorySeed).findBusiness(runs);
 
 export const portrait = (origin: string, { picture, name }: Pick<Member, 'picture' | 'name'>): string =>
-  picture ?? pictureUrl(origin, 'person', name);
+  picture === '' ? '' : origin + (picture ?? drawn('person', name));
 
 /** A member's profile as anybody gets it. */
 export function profileOf({ store, origin }: Served, member: Member): Record<string, unknown> {

@@ -36,7 +36,7 @@ export interface Member {
   shows: 'everything' | 'email' | 'nothing';
   /** The business that they own or help to run, by its id. */
   runs: number | null;
-  /** A picture that the member uploaded; null for the drawn portrait, and empty for who has none yet. */
+  /** The path of a picture that the member uploaded; null for the drawn portrait, and empty for who has none yet. */
   picture: string | null;
   /** Ids with sign-in providers, such as "google:1089". */
   social: string[];

@@ -13,7 +13,7 @@ export const posts = [
   older.post('likePost', 'likePost', 'post_id'),
   post('getLikedUsers', 'getLikedUsers', 'post_id page# limit=20'),
   older.post('getReasonsByEntityType', 'getReasonsByEntityType', 'type=Post'),
-  older.post('reportPost', 'reportPost', 'post_id reason_id comment asset_type_id'),
+  older.post('reportPost', 'reportPost', 'post_id reason_id[] comment asset_type_id'),
 
   older.get('getCategoryAndModKeywords', 'getCategoryAndModKeywords'),
   post('groupPrivacyList', 'groupPrivacyList', 'site_id'),

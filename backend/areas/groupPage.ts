@@ -1,0 +1,94 @@
+import { type Handlers, ok, type Received, refuse } from '../call';
+import { pictureOf } from '../data/directory';
+import { type Group, groupsSeed } from '../data/groups';
+import { businessOf, membersSeed, portrait } from '../data/members';
+import { allPlaces } from '../data/places';
+import { groupRecord } from './groups';
+
+const dayOf = (time: string) =>
+  new Date(time).toLocaleDateString('en-IN', { day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC' });
+
+function creatorRecord({ store, origin }: Received, { creator: id }: Group) {
+  const creator = store.of(membersSeed).byId(id);
+  if (!creator) return null;
+  const business = businessOf(store, creator);
+  return {
+    id: creator.id,
+    name: creator.name,
+    profile_pic: portrait(origin, creator),
+    profile_url: portrait(origin, creator),
+    singlebusiness: business && {
+      id: business.id,
+      name: business.name,
+      user_id: creator.id,
+      business_slug: business.slug,
+      categories: business.category.name,
+      business_logo_url: pictureOf(origin, business),
+    },
+  };
+}
+
+function contactRecord({ id, contact, created }: Group) {
+  const place = allPlaces.find((one) => one.id === contact?.location_id);
+  return contact && place
+    ? {
+        id,
+        site_id: id,
+        ...contact,
+        country: place.country,
+        state: place.state,
+        city: place.city,
+        pincode: place.pincode,
+        created_at: created,
+        updated_at: created,
+      }
+    : null;
+}
+
+/** A group's whole record as the asking member sees it. */
+function siteRecord(received: Received, group: Group) {
+  const { origin, member } = received;
+  const { totalMembers, ...record } = groupRecord(received, group);
+  const own = group.members.find((one) => one.member === member!.id);
+  const collects = Number(group.collectsMoney);
+  return {
+    ...record,
+    application_id: 2,
+    link: group.link,
+    created_by: creatorRecord(received, group),
+    approved_by: null,
+    is_approved: group.isApproved ? 'Approved' : 'Pending',
+    status: 1,
+    approved_at: group.isApproved ? group.created : null,
+    updated_at: group.created,
+    is_agree: 1,
+    is_post_moderate: Number(group.isModerated),
+    security_code: group.creator === member!.id ? group.code : null,
+    is_delete_request: 0,
+    delete_reason: null,
+    members_count: totalMembers,
+    member_since: own ? dayOf(own.since) : '',
+    created_date: dayOf(group.created),
+    custom_greeting_message: group.greeting || null,
+    is_idcard_enable: Number(group.hasCards),
+    is_recent_payees_donors: collects,
+    is_top_payees_donors: collects,
+    designation_name: own?.designation ?? null,
+    class_name: own?.class ?? null,
+    is_payment_enable: collects,
+    default_image: null,
+    socials: group.socials,
+    contact: contactRecord(group),
+    images: group.covers.map(({ id, path }) => ({ id, site_id: group.id, url: origin + path })),
+  };
+}
+
+export const handlers: Handlers = {
+  getSite(received) {
+    const group = received.store
+      .of(groupsSeed)
+      .seenBy(received.member!)
+      .find(({ id }) => String(id) === received.values.id);
+    return group ? ok(siteRecord(received, group)) : refuse('This group is no longer there.');
+  },
+};

@@ -1,0 +1,78 @@
+import { type Handlers, ok, page, type Received } from '../call';
+import { type Group, groupCategories, groupsSeed } from '../data/groups';
+import { membersSeed, portrait } from '../data/members';
+
+type Order = (a: Group, b: Group) => number;
+const byName: Order = (a, b) => a.name.localeCompare(b.name);
+const orders: Record<string, Order> = {
+  relevance: (a, b) => b.created.localeCompare(a.created),
+  popular: (a, b) => b.members.length - a.members.length,
+  AtoZ: byName,
+  ZtoA: (a, b) => byName(b, a),
+};
+
+/** A group as the asking member sees it in a list. */
+export function groupRecord({ store, origin, member }: Received, group: Group) {
+  const category = groupCategories.find(({ name }) => name === group.category)!;
+  const creator = store.of(membersSeed).byId(group.creator);
+  const isAmong = (people: Group['members']) => Number(people.some((one) => one.member === member!.id));
+  return {
+    id: group.id,
+    name: group.name,
+    description: group.description,
+    logo: group.logo && origin + group.logo,
+    created_by: creator && { id: creator.id, name: creator.name, profile_url: portrait(origin, creator) },
+    created_at: group.created,
+    visibility: group.visibility,
+    asset_type_id: category.id,
+    is_enable_request: group.takesRequests,
+    is_security_code: group.code ? 1 : 0,
+    dynamic_field_label: group.question,
+    is_user_document_required: group.wantsDocument ? 1 : 0,
+    is_joined_user: isAmong(group.members),
+    is_joined_request: isAmong(group.requests),
+    totalMembers: group.members.length,
+    asset_type: category,
+  };
+}
+
+/** One page of the groups that somebody made, and one of those that they joined. */
+function groupsOf(received: Received, id: number) {
+  const { store, member, values } = received;
+  const isTheirs = ({ creator }: Group) => creator === id;
+  const groups = store
+    .of(groupsSeed)
+    .seenBy(member!)
+    .filter(({ members }) => members.some((one) => one.member === id));
+  const made = page(groups.filter(isTheirs), values.page);
+  const joined = page(
+    groups.filter((group) => !isTheirs(group)),
+    values.page,
+  );
+  const records = (items: Group[]) => items.map((group) => groupRecord(received, group));
+  return ok(
+    { yourGroup: records(made.items), joinedGroups: records(joined.items) },
+    { total: groups.length, loadMore: made.loadMore || joined.loadMore },
+  );
+}
+
+export const handlers: Handlers = {
+  sites(received) {
+    const { searchText, sortBy, page: number } = received.values;
+    const words = String(searchText).toLowerCase().trim();
+    const found = received.store
+      .of(groupsSeed)
+      .groups.filter(({ isApproved, name }) => isApproved && name.toLowerCase().includes(words))
+      .toSorted(orders[String(sortBy)]);
+    const { items, ...counts } = page(found, number);
+    return ok(
+      items.map((group) => groupRecord(received, group)),
+      counts,
+    );
+  },
+
+  myGroupLists2: (received) => groupsOf(received, received.member!.id),
+  myGroupListsFromVisitors: (received) => groupsOf(received, Number(received.values.user_id)),
+
+  getSubAssetByAsset: () => ok(groupCategories),
+};

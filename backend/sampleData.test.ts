@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { createBackend } from '.';
+import { directorySeed } from './data/directory';
+import { groupsSeed } from './data/groups';
+import { membersSeed } from './data/members';
+import { postsSeed } from './data/posts';
+import { startAsking } from './testing';
+
+test('everybody who is spoken of has one profile, with a number of their own', () => {
+  const { store } = createBackend();
+  const { members, byId } = store.of(membersSeed);
+  expect(new Set(members.map(({ phone }) => phone)).size).toBe(members.length);
+
+  const spokenOf = [
+    ...store.of(postsSeed).posts.map(({ author }) => author),
+    ...store.of(directorySeed).businesses.map(({ owner }) => owner.id),
+    ...store
+      .of(groupsSeed)
+      .groups.flatMap(({ creator, members, requests }) => [
+        creator ?? 1,
+        ...[...members, ...requests].map(({ member }) => member),
+      ]),
+  ];
+  expect(spokenOf.filter((id) => !byId(id))).toEqual([]);
+});
+
+test('a profile tells others nothing about the sign-in', async () => {
+  const ask = startAsking();
+  expect((await ask(7, 'getprofile')).data).toMatchObject({ google_id: 'kavita', google_token: 'sample-kavita' });
+  const { data } = await ask(1, 'getprofile?user_id=7');
+  expect(data).toMatchObject({ id: 7, name: 'Kavita Desai', is_blocked: false });
+  expect(Object.keys(data).filter((key) => /token|password|google|otp/.test(key))).toEqual([]);
+  expect((await ask(1, 'getprofile?user_id=99')).status).toBe(0);
+});
+
+test('the directory lists every approved group once, as the asking member sees it', async () => {
+  const ask = startAsking();
+  const list = async (sortBy: string, searchText = '') => {
+    const groups = [];
+    for (let page = 1, more = 1; more; page += 1) {
+      const { data, loadMore } = await ask(1, 'sites', { sortBy, page, limit: '10', searchText });
+      groups.push(...data);
+      more = loadMore;
+    }
+    return groups;
+  };
+  const groups = await list('AtoZ');
+  expect(new Set(groups.map(({ id }) => id)).size).toBe(27);
+  expect(groups[0].name).toBe('Archery Beginners');
+  expect(groups.filter((group) => group.is_joined_user).map(({ id }) => id)).toEqual([32, 7, 6, 5]);
+  expect(groups.filter((group) => group.is_joined_request).map(({ name }) => name)).toEqual(['Photo Friends']);
+  expect((await list('popular'))[0].name).toBe('Full House');
+  expect((await list('relevance', ' WALK')).map(({ name }) => name)).toEqual(['Sunday Walkers']);
+});
+
+test('a waiting group is seen by its creator only, and so is a security code', async () => {
+  const ask = startAsking();
+  const made = async (id: number) => {
+    const { data } = await ask(id, 'myGroupLists', { page: 1, limit: '10', user_id: '1' });
+    return data.yourGroup.map(({ name }: { name: string }) => name);
+  };
+  expect(await made(1)).toEqual(['Weavers Circle', 'Old Town Traders', 'Craft School Fund']);
+  expect(await made(2)).toEqual(['Weavers Circle', 'Craft School Fund']);
+  expect((await ask(2, 'getSite', { id: '10' })).status).toBe(0);
+  expect((await ask(1, 'getSite', { id: '10' })).data).toMatchObject({ is_approved: 'Pending' });
+
+  expect((await ask(5, 'getSite', { id: '7' })).data).toMatchObject({ security_code: '4711', is_security_code: 1 });
+  expect((await ask(1, 'getSite', { id: '7' })).data).toMatchObject({
+    security_code: null,
+    is_joined_user: 1,
+    designation_name: 'Teacher',
+  });
+});
