@@ -1,4 +1,4 @@
-import { Capacitor } from '@capacitor/core';
+import { Capacitor, SystemBars } from '@capacitor/core';
 
 /** Whether the app runs as a phone app; otherwise it is a page in a browser. */
 export const isPhone = Capacitor.isNativePlatform();
@@ -29,14 +29,44 @@ export async function deviceId(): Promise<string | null> {
 /** Upright only, with dark icons in the status bar; a page in a browser keeps to its window. */
 export async function prepareScreen(): Promise<void> {
   if (!isPhone) return;
-  const { ScreenOrientation } = await import('@capacitor/screen-orientation');
+  await turnScreen('portrait-primary');
   const { StatusBar, Style } = await import('@capacitor/status-bar');
-  await ScreenOrientation.lock({ orientation: 'portrait-primary' });
   await StatusBar.setStyle({ style: Style.Light });
 }
 
-/** A short tap to the hand; nothing on devices that can't. */
-export async function lightHaptic(): Promise<void> {
+async function turnScreen(orientation: 'portrait-primary' | 'landscape'): Promise<void> {
+  const { ScreenOrientation } = await import('@capacitor/screen-orientation');
+  await ScreenOrientation.lock({ orientation });
+}
+
+const nothing = () => {};
+
+/** Turns a phone's screen on its side until the answer is called. */
+export function holdLandscape(): () => void {
+  if (!isPhone) return nothing;
+  turnScreen('landscape').catch(nothing);
+  return () => void turnScreen('portrait-primary').catch(nothing);
+}
+
+/** Leaves the whole of a phone's screen to the app until the answer is called. */
+export function hideSystemBars(): () => void {
+  if (!isPhone) return nothing;
+  SystemBars.hide().catch(nothing);
+  return () => void SystemBars.show().catch(nothing);
+}
+
+const impact = (style: 'Light' | 'Medium' | 'Heavy') => async (): Promise<void> => {
   const { Haptics, ImpactStyle } = await import('@capacitor/haptics');
-  await Haptics.impact({ style: ImpactStyle.Light }).catch(() => {});
+  await Haptics.impact({ style: ImpactStyle[style] }).catch(nothing);
+};
+
+/** Short taps to the hand; nothing on devices that can't. */
+export const lightHaptic = impact('Light');
+export const mediumHaptic = impact('Medium');
+export const heavyHaptic = impact('Heavy');
+
+/** A buzz that is felt without looking at the phone. */
+export async function strongHaptic(): Promise<void> {
+  const { Haptics } = await import('@capacitor/haptics');
+  await Haptics.vibrate().catch(nothing);
 }

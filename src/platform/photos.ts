@@ -4,63 +4,102 @@ import { readPhoneFile } from './phoneFiles';
 
 export type PhotoSource = 'camera' | 'gallery';
 
-/** In percent: what a photo keeps of its detail, so that it's quick to send. */
+export interface PhotoOptions {
+  /** In percent: what a photo keeps of its detail. Little, unless told otherwise, so that it's quick to send. */
+  quality?: number;
+  /** In pixels: larger photos shrink to it. */
+  longestSide?: number;
+}
+
 const QUALITY = 40;
 
 /** A photo from the rear camera or the gallery; null when the member takes none. */
-export async function takePhoto(source: PhotoSource): Promise<File | null> {
-  if (isPhone) return photoOfPhone(source);
-  const attributes: Record<string, string> = source === 'camera' ? { capture: 'environment' } : {};
-  const file = await chooseFile('image/*', attributes);
-  return file && compressed(file);
+export async function takePhoto(source: PhotoSource, options: PhotoOptions = {}): Promise<File | null> {
+  if (isPhone) return (await photosOfPhone(source, options))[0] ?? null;
+  const file = await chooseFile('image/*', source === 'camera' ? { capture: 'environment' } : {});
+  return file && smaller(file, options);
 }
 
-async function photoOfPhone(source: PhotoSource): Promise<File | null> {
+/** Any number of photos from the gallery, in the order chosen. */
+export async function choosePhotos(options: PhotoOptions = {}): Promise<File[]> {
+  if (isPhone) return photosOfPhone('gallery', options, true);
+  const photos: File[] = [];
+  // One after the other: opened, each takes many times the room of its file.
+  for (const file of await chooseFiles('image/*')) photos.push(await smaller(file, options));
+  return photos;
+}
+
+async function photosOfPhone(
+  source: PhotoSource,
+  { quality = QUALITY, longestSide }: PhotoOptions,
+  allowMultipleSelection = false,
+): Promise<File[]> {
   const { Camera, CameraDirection, CameraErrorCode, MediaTypeSelection } = await import('@capacitor/camera');
   const cancelled: string[] = [CameraErrorCode.TakePhotoCancelled, CameraErrorCode.ChooseMediaCancelled];
+  const options = { quality, targetWidth: longestSide, targetHeight: longestSide, includeMetadata: true };
+  const choose = async () => {
+    const mediaType = MediaTypeSelection.Photo;
+    return (await Camera.chooseFromGallery({ ...options, mediaType, allowMultipleSelection })).results;
+  };
   try {
-    const photo =
+    const photos =
       source === 'camera'
-        ? await Camera.takePhoto({ quality: QUALITY, cameraDirection: CameraDirection.Rear, includeMetadata: true })
-        : (
-            await Camera.chooseFromGallery({
-              quality: QUALITY,
-              mediaType: MediaTypeSelection.Photo,
-              includeMetadata: true,
-            })
-          ).results[0];
-    if (!photo?.uri) return null;
-    const format = photo.metadata?.format ?? 'jpeg';
-    return await readPhoneFile(
-      photo.uri,
-      `photo-${Date.now()}.${format}`,
-      `image/${format === 'jpg' ? 'jpeg' : format}`,
+        ? [await Camera.takePhoto({ ...options, cameraDirection: CameraDirection.Rear })]
+        : await choose();
+    return await Promise.all(
+      photos.map(({ uri = '', metadata }, index) => {
+        const format = metadata?.format ?? 'jpeg';
+        const type = `image/${format === 'jpg' ? 'jpeg' : format}`;
+        return readPhoneFile(uri, `photo-${Date.now()}-${index}.${format}`, type);
+      }),
     );
   } catch (error) {
-    if (cancelled.includes((error as { code?: string }).code ?? '')) return null;
+    if (cancelled.includes((error as { code?: string }).code ?? '')) return [];
     throw error;
   }
 }
 
 /** One file of the kinds that `accept` lists; null when the member chooses none. */
-export function chooseFile(accept: string, attributes: Record<string, string> = {}): Promise<File | null> {
+export async function chooseFile(accept: string, attributes: Record<string, string> = {}): Promise<File | null> {
+  return (await askForFiles(accept, attributes))[0] ?? null;
+}
+
+/** Any number of them. */
+export const chooseFiles = (accept: string): Promise<File[]> => askForFiles(accept, { multiple: '' });
+
+function askForFiles(accept: string, attributes: Record<string, string>): Promise<File[]> {
   return new Promise((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = accept;
     for (const [name, value] of Object.entries(attributes)) input.setAttribute(name, value);
-    input.onchange = () => resolve(input.files?.[0] ?? null);
-    input.oncancel = () => resolve(null);
+    input.onchange = () => resolve([...(input.files ?? [])]);
+    input.oncancel = () => resolve([]);
     input.click();
   });
 }
 
-/** Photos become smaller JPEGs; drawings keep their sharp edges, and what the browser can't read stays as it is. */
-async function compressed(file: File): Promise<File> {
-  if (!['image/jpeg', 'image/webp', 'image/heic'].includes(file.type)) return file;
-  const photo = await createImageBitmap(file).catch(() => null);
-  if (!photo) return file;
-  const smaller = await jpegOf(photo, { x: 0, y: 0, width: photo.width, height: photo.height }, QUALITY);
-  photo.close();
-  return smaller.size < file.size ? new File([smaller], jpegName(file.name), { type: smaller.type }) : file;
+const isPhoto = ({ type }: File): boolean => ['image/jpeg', 'image/webp', 'image/heic'].includes(type);
+
+/**
+ * Photos become smaller JPEGs. Drawings keep their sharp edges, unless they are too large, and what the browser
+ * can't read stays as it is.
+ */
+async function smaller(file: File, { quality = QUALITY, longestSide = Infinity }: PhotoOptions): Promise<File> {
+  const picture = await createImageBitmap(file).catch(() => null);
+  if (!picture) return file;
+  const scale = longestSide / Math.max(picture.width, picture.height);
+  const isTooLarge = scale < 1;
+  if (!isTooLarge && (!isPhoto(file) || quality === 100)) return file;
+  const fitting = isTooLarge ? await createImageBitmap(picture, sizeOf(picture, scale)) : picture;
+  const jpeg = await jpegOf(fitting, { x: 0, y: 0, width: fitting.width, height: fitting.height }, quality);
+  picture.close();
+  fitting.close();
+  return isTooLarge || jpeg.size < file.size ? new File([jpeg], jpegName(file.name), { type: jpeg.type }) : file;
 }
+
+const sizeOf = ({ width, height }: ImageBitmap, scale: number): ImageBitmapOptions => ({
+  resizeWidth: Math.max(1, Math.round(width * scale)),
+  resizeHeight: Math.max(1, Math.round(height * scale)),
+  resizeQuality: 'high',
+});

@@ -1,14 +1,19 @@
 import { isPhone } from './device';
+import { download } from './download';
 import { writePhoneFile } from './phoneFiles';
 
+/** A text, files, or both. */
 export interface Shared {
-  text: string;
+  text?: string;
   subject?: string;
   files?: File[];
 }
 
-/** `copied`: there was no share sheet, so the text is on the clipboard and the files are among the downloads. */
-export type ShareOutcome = 'asked' | 'copied';
+/**
+ * Without a share sheet the text is `copied` to the clipboard, and the files are among the downloads;
+ * `downloaded` says that there were only files.
+ */
+export type ShareOutcome = 'asked' | 'copied' | 'downloaded';
 
 /** Opens the system's share sheet. Closing it without a choice is no failure. */
 export async function openShareSheet(shared: Shared): Promise<ShareOutcome> {
@@ -26,7 +31,11 @@ async function shareOnPhone({ text, subject, files = [] }: Shared): Promise<Shar
 }
 
 async function shareInBrowser({ text, subject, files = [] }: Shared): Promise<boolean> {
-  const data: ShareData = { text, ...(subject ? { title: subject } : {}), ...(files.length > 0 ? { files } : {}) };
+  const data: ShareData = {
+    ...(text ? { text } : {}),
+    ...(subject ? { title: subject } : {}),
+    ...(files.length > 0 ? { files } : {}),
+  };
   if (!navigator.canShare?.(data)) return false;
   try {
     await navigator.share(data);
@@ -39,16 +48,10 @@ async function shareInBrowser({ text, subject, files = [] }: Shared): Promise<bo
 
 async function copyInstead({ text, files = [] }: Shared): Promise<ShareOutcome> {
   for (const file of files) download(file);
+  // An empty text would take the place of what the member has on the clipboard.
+  if (!text) return 'downloaded';
   await copyText(text);
   return 'copied';
-}
-
-function download(file: File): void {
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(file);
-  link.download = file.name;
-  link.click();
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
 export async function copyText(text: string): Promise<void> {

@@ -1,0 +1,62 @@
+import { Failure } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
+import { dataUrl, fetchPicture, pictureFile } from '@/platform/pictureFiles';
+
+/** Pixels for each of the page's own: sharp on every screen, whatever it was captured on. */
+const SCALE = 3;
+/** Phones draw no larger pictures, so a long page is drawn less sharp. */
+const MOST_PIXELS = 16_000_000;
+
+/**
+ * Makes a picture of a view, on white. What is marked `data-not-captured` leaves its place empty; anything else
+ * that can't be drawn is a failure. What a `Picture` shows in place of a broken one counts as drawn.
+ */
+export async function capture(element: HTMLElement, name?: string): Promise<File> {
+  const picture = (await arePicturesThere(element)) && (await draw(element));
+  if (!picture) throw new Failure(label('app_str_capture_failed', 'A picture is missing. Please try again.'));
+  return pictureFile(picture, name);
+}
+
+async function arePicturesThere(element: HTMLElement): Promise<boolean> {
+  const pictures = [...element.querySelectorAll('img')].map((picture) => {
+    // Out of sight it would never be loaded.
+    picture.loading = 'eager';
+    return picture.decode();
+  });
+  await document.fonts.ready;
+  return (await Promise.allSettled(pictures)).every(({ status }) => status === 'fulfilled');
+}
+
+async function draw(element: HTMLElement): Promise<Blob | null> {
+  const { domToCanvas } = await import('modern-screenshot');
+  // As it is laid out: on the screen it may be turned, or still on its way.
+  const { width, height } = getComputedStyle(element);
+  const size = { width: Number.parseFloat(width), height: Number.parseFloat(height) };
+  let isWhole = true;
+  const canvas = await domToCanvas(element, {
+    ...size,
+    scale: Math.min(SCALE, Math.sqrt(MOST_PIXELS / (size.width * size.height))),
+    style: { transform: 'none' },
+    onCloneEachNode: (clone) => {
+      if (clone instanceof HTMLElement && clone.hasAttribute('data-not-captured')) clone.style.opacity = '0';
+    },
+    fetchFn: async (address) => dataUrl(await fetchPicture(address)),
+    fetch: {
+      // Asked for in place of one that can't be had.
+      placeholderImage: () => {
+        isWhole = false;
+        return '';
+      },
+    },
+  });
+  return isWhole ? onWhite(canvas) : null;
+}
+
+/** Other apps show what is transparent as black. */
+function onWhite(canvas: HTMLCanvasElement): Promise<Blob | null> {
+  const context = canvas.getContext('2d')!;
+  context.globalCompositeOperation = 'destination-over';
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  return new Promise((resolve) => canvas.toBlob(resolve));
+}

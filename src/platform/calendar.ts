@@ -1,0 +1,35 @@
+import { isPhone } from './device';
+import { download } from './download';
+
+export interface CalendarEntry {
+  title: string;
+  description?: string;
+  location?: string;
+  start: Date;
+  /** An hour after the start where nothing else is known. */
+  end?: Date;
+}
+
+const HOUR = 3_600_000;
+/** In minutes before the start. */
+const REMINDER = 40;
+
+/** Offers an event to the member's calendar; a browser gets it as a file that calendars open. */
+export async function addToCalendar({ start, end, ...about }: CalendarEntry): Promise<void> {
+  const startDate = start.getTime();
+  const endDate = end?.getTime() ?? startDate + HOUR;
+  if (isPhone) {
+    const { CapacitorCalendar } = await import('@ebarooni/capacitor-calendar');
+    await CapacitorCalendar.createEventWithPrompt({ ...about, startDate, endDate, alerts: [-REMINDER] });
+    return;
+  }
+  const { createEvent } = await import('ics');
+  const { error, value } = createEvent({
+    ...about,
+    start: startDate,
+    end: endDate,
+    alarms: [{ action: 'display', description: about.title, trigger: { minutes: REMINDER, before: true } }],
+  });
+  if (error) throw error;
+  download(new File([value!], 'event.ics', { type: 'text/calendar' }));
+}

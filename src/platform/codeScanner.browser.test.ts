@@ -1,0 +1,59 @@
+import { encode } from 'uqr';
+import { expect, test, vi } from 'vitest';
+import { scanCodes } from './codeScanner';
+
+const view = document.createElement('canvas');
+const context = view.getContext('2d')!;
+view.width = 400;
+view.height = 200;
+
+/** Puts these codes before the camera, beside each other. */
+function show(...texts: string[]): void {
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, 400, 200);
+  context.fillStyle = '#000';
+  for (const [place, text] of texts.entries()) {
+    for (const [y, row] of encode(text, { border: 4 }).data.entries()) {
+      for (const [x, isDark] of row.entries()) if (isDark) context.fillRect(place * 200 + x * 6, y * 6, 6, 6);
+    }
+  }
+}
+
+test('each code is told once until another one comes, and nothing after the end', async () => {
+  const camera = view.captureStream(20);
+  vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockResolvedValue(camera);
+  const told: string[] = [];
+  const video = document.createElement('video');
+  document.body.append(video);
+  const stop = scanCodes(video, (text) => told.push(text), expect.unreachable);
+  const next = (...texts: string[]) => {
+    told.length = 0;
+    show(...texts);
+    return expect.poll(() => told);
+  };
+  const aWhile = () => new Promise((resolve) => setTimeout(resolve, 600));
+
+  await next('one').toEqual(['one']);
+  show();
+  await aWhile();
+  await next('one', 'two').toEqual(['two']);
+  await next('three').toEqual(['three']);
+  await next('one').toEqual(['one']);
+  stop();
+  show('four');
+  await aWhile();
+  expect(told).toEqual(['one']);
+  expect(camera.getTracks().map(({ readyState }) => readyState)).toEqual(['ended']);
+  video.remove();
+});
+
+test.each([
+  ['NotAllowedError', 'refused'],
+  ['NotFoundError', 'missing'],
+  ['NotReadableError', 'failed'],
+])('without a picture it says why: %s', async (name, problem) => {
+  vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockRejectedValue(new DOMException('', name));
+  const onProblem = vi.fn();
+  scanCodes(document.createElement('video'), expect.unreachable, onProblem);
+  await expect.poll(() => onProblem.mock.calls).toEqual([[problem]]);
+});

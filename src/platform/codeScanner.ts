@@ -1,0 +1,79 @@
+import type { BarcodeDetector as Detector } from 'barcode-detector/ponyfill';
+import program from 'zxing-wasm/reader/zxing_reader.wasm?url';
+import { onDeveloperEvent } from './developer';
+
+/** Why there is no picture: the member said no, there is no camera, or it can't be used at present. */
+export type CameraProblem = 'refused' | 'missing' | 'failed';
+
+const PROBLEMS: Record<string, CameraProblem> = {
+  NotAllowedError: 'refused',
+  NotFoundError: 'missing',
+  // Pages without https have none.
+  TypeError: 'missing',
+};
+
+/** Between two looks at the picture. */
+const PAUSE = 150;
+
+/** The browser's own reader of codes, else one that comes with the app. */
+export async function codeDetector(): Promise<Pick<Detector, 'detect'>> {
+  const { BarcodeDetector: Own } = globalThis as { BarcodeDetector?: typeof Detector };
+  // Some browsers have it, but can read nothing with it.
+  if (Own && (await Own.getSupportedFormats()).length > 0) return new Own();
+  const { BarcodeDetector, prepareZXingModule } = await import('barcode-detector/ponyfill');
+  await prepareZXingModule({ overrides: { locateFile: () => program }, fireImmediately: true });
+  return new BarcodeDetector();
+}
+
+/**
+ * Shows the rear camera's picture and tells each code in it once, until another one comes. The answer ends it.
+ */
+export function scanCodes(
+  video: HTMLVideoElement,
+  onText: (text: string) => void,
+  onProblem: (problem: CameraProblem) => void,
+): () => void {
+  let camera: MediaStream | undefined;
+  let isOn = true;
+  const stopListening = onDeveloperEvent('scannedCode', ({ text }) => onText(String(text)));
+
+  async function scan(): Promise<void> {
+    camera = await navigator.mediaDevices.getUserMedia({
+      video: { facingMode: 'environment', width: { ideal: 1280 } },
+    });
+    if (!isOn) return stopCamera();
+    Object.assign(video, { srcObject: camera, autoplay: true, muted: true, playsInline: true });
+    const detector = await codeDetector();
+    const tell = newTexts(onText);
+    while (isOn) {
+      // A picture that is just changing can't be read.
+      const codes = await detector.detect(video).catch(() => []);
+      if (isOn) tell(codes.map(({ rawValue }) => rawValue));
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
+  const stopCamera = () => {
+    for (const track of camera?.getTracks() ?? []) track.stop();
+  };
+
+  scan().catch((error) => isOn && onProblem(PROBLEMS[error?.name] ?? 'failed'));
+  return () => {
+    isOn = false;
+    stopListening();
+    stopCamera();
+    video.srcObject = null;
+  };
+}
+
+/** Hands on the texts that weren't in view before. Seeing none changes nothing: a hand may shake. */
+function newTexts(onText: (text: string) => void): (texts: string[]) => void {
+  const known = new Set<string>();
+  return (texts) => {
+    if (texts.length > 0 && !texts.some((text) => known.has(text))) known.clear();
+    for (const text of texts) {
+      if (known.has(text)) continue;
+      known.add(text);
+      onText(text);
+    }
+  };
+}
