@@ -2,11 +2,12 @@ import { panel } from './panel';
 import { places } from './places';
 import { shortLinks } from './shortLinks';
 import { signIn } from './signIn';
+import { translate } from './translate';
 
 type Page = (request: Request) => Response | Promise<Response>;
 
 /** Stand-ins for services that a browser can't have, by the first part of their path under /dev/. */
-const pages: Record<string, Page> = { '': panel, places, 'short-links': shortLinks, 'sign-in': signIn };
+const pages: Record<string, Page> = { '': panel, places, 'short-links': shortLinks, 'sign-in': signIn, translate };
 
 export function developerPage(request: Request): Response | Promise<Response> {
   const name = new URL(request.url).pathname.split('/')[2] ?? '';

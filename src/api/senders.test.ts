@@ -18,11 +18,13 @@ import { homepage } from './home';
 import { notificationList } from './notifications';
 import { succeeded } from './operation';
 import { getCategoryAndModKeywords, updateGroupPostWithDoc, uploadNewPost } from './posts';
-import { getProfile, getVisitorProfile, saveProfile, saveProfilePicture, userProfileData } from './profile';
+import { contactUs, getProfile, getVisitorProfile, saveProfile, saveProfilePicture, userProfileData } from './profile';
 import { getSuggestion } from './searchPlaces';
 
 const backend = startBackend();
 const client = () => Apis.getApiClient();
+/** A request of the older layer whose reply says only how it went. */
+const message = { email: '', description: '', phone: '' };
 let sent: Request;
 
 beforeEach(async () => {
@@ -175,14 +177,14 @@ test.each([
     reply.then((read) => (succeeded(read) ? 'success' : 'refusal')).catch(() => 'failure');
   backend().trouble('getSettings', { status, body });
   expect(await outcome(client().send(getSettingsSocial))).toBe(inClient);
-  backend().trouble('homepage', { status, body });
-  expect(await outcome(API.send(homepage))).toBe(inOlder);
+  backend().trouble('contactUs', { status, body });
+  expect(await outcome(API.send(contactUs, message))).toBe(inOlder);
 });
 
 test('only a success is an answer; whatever else happens says why in words for the member', async () => {
   const reasonOf = async (reply: Parameters<ReturnType<typeof backend>['trouble']>[1]) => {
-    backend().trouble('homepage', reply);
-    return ask(homepage).then(() => 'none', failureText);
+    backend().trouble('contactUs', reply);
+    return ask(contactUs, message).then(() => 'none', failureText);
   };
   expect(await reasonOf({ body: { status: '1' } })).toBe('none');
   expect(await reasonOf({ body: { status: 0, message: 'Not today' } })).toBe('Not today');
@@ -199,8 +201,8 @@ test('a session that the back end no longer knows ends, unless another one has b
   await expect(ask(logout, { device_type: '', device_token: '', device_id: '' })).rejects.toThrow(/sign in again/);
   expect(end).toHaveBeenCalledOnce();
 
-  backend().trouble('homepage', { status: 401, delay: 20 });
-  const late = ask(homepage).catch(() => {});
+  backend().trouble('contactUs', { status: 401, delay: 20 });
+  const late = ask(contactUs, message).catch(() => {});
   await new Promise((resolve) => setTimeout(resolve, 5));
   await Pref.setString(Pref.loginToken, 'the next one');
   await late;

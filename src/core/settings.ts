@@ -24,6 +24,9 @@ export const settings = {
   mapTilesCredit: env.VITE_MAP_TILES_CREDIT ?? '',
   placesUrl: address(env.VITE_PLACES_URL),
   placesKey: env.VITE_PLACES_KEY ?? '',
+  /** Translates posts; without an address none is translated, and no text leaves the app for it. */
+  translateUrl: address(env.VITE_TRANSLATE_URL),
+  translateKey: env.VITE_TRANSLATE_KEY ?? '',
   /** Registration link of the partner's competition, up to and with its "?". */
   winCompeteUrl: address(env.VITE_WIN_COMPETE_URL),
   /** Address that opens a chat with the number put behind it. */
