@@ -1,12 +1,11 @@
 import { filled, fixed, type Kind, keys, nested, number, oneOf } from './keys';
-import { get, olderUpload, post } from './operation';
+import { olderUpload, post } from './operation';
 
 export const eventList = post(
   'eventList',
   keys('site_id', { page: number, limit: fixed('5'), isMyVillage: oneOf('', 1) }),
 );
 export const eventDetails = post('eventDetails', keys('event_id'));
-export const getTimezones = get('getTimezone');
 
 const coverImage: Kind<File> = {
   write: (picked: File) =>

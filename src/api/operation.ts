@@ -1,4 +1,4 @@
-import { isObject, looseFields, type Read, type Reader, record, UnreadableReply } from '@/core/record';
+import { type Fields, isObject, looseFields, type Read, type Reader, record, UnreadableReply } from '@/core/record';
 import type { Keys } from './keys';
 
 export type { Arguments } from './keys';
@@ -40,17 +40,17 @@ export const wholeReply: Reader<Record<string, unknown>> = (reply) => {
   return reply;
 };
 
-/** A reply in the envelope whose `data` has a reader of its own. */
+/** A reply in the envelope whose `data` has a reader of its own; `more` are keys that come beside it. */
 /* @__NO_SIDE_EFFECTS__ */
-export function replyWith<T>(data: Reader<T>) {
-  const whole = record({ ...looseFields('status', 'message', 'total', 'loadMore'), data });
-  return (reply: unknown, at?: string) => {
+export function replyWith<T, More extends Fields = None>(data: Reader<T>, more = {} as More) {
+  const whole = record({ ...looseFields('status', 'message', 'total', 'loadMore'), ...more, data });
+  return (reply: unknown, at?: string): Read<typeof whole> => {
     try {
       return whole(reply, at);
     } catch (error) {
       if (!isObject(reply) || succeeded(reply)) throw error;
       // What counts in a refusal is its message, whatever came as its data; nobody reads that.
-      return { ...envelope(reply, at), data: null as T };
+      return { ...envelope(reply, at), data: null } as Read<typeof whole>;
     }
   };
 }

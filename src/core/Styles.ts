@@ -6,7 +6,8 @@ interface Coloured {
 }
 
 const black = css(AppColors.black);
-const darkGray = css(AppColors.darkGray);
+/** Dark enough for small text. */
+const darkGray = 'var(--text-soft)';
 
 /** The steps that the theme's text sizes have. */
 const size = {

@@ -29,3 +29,13 @@ test('links leave the app through the system, or are plain text', async () => {
   await expect.element(screen.getByText('the fair')).toBeVisible();
   expect(screen.container.querySelector('a')).toBeNull();
 });
+
+test('a text without tags keeps its lines; a caller may follow links itself', async () => {
+  const onLink = vi.fn();
+  const screen = await render(<HtmlText html={'Open daily\nexcept Monday'} />);
+  const height = screen.container.firstElementChild!.clientHeight;
+  await screen.rerender(<HtmlText html="<a href='tel:1'>Open daily</a>" onLink={onLink} />);
+  expect(height).toBeGreaterThan(1.5 * screen.container.firstElementChild!.clientHeight);
+  await screen.getByRole('link').click();
+  expect(onLink).toHaveBeenCalledExactlyOnceWith('tel:1');
+});

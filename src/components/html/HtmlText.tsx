@@ -11,15 +11,20 @@ const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {
   RETURN_TRUSTED_TYPE: false,
 };
 
+/** Texts from before the editor have none, and break their lines as they were typed. */
+const TAG = /<[a-z][^>]*>/i;
+
 interface HtmlTextProps {
   html: string;
   /** Inside something that is tapped as a whole, links are plain text. */
   noLinks?: boolean;
+  /** Gets a tapped link's address; without it the system opens it. */
+  onLink?: (address: string) => void;
   className?: string;
 }
 
 /** The one component that draws HTML from outside: whatever could run or pretend to be the app is taken out. */
-export function HtmlText({ html, noLinks = false, className = '' }: HtmlTextProps) {
+export function HtmlText({ html, noLinks = false, onLink = openLink, className = '' }: HtmlTextProps) {
   const clean = useMemo(() => {
     const FORBID_TAGS = noLinks ? [...CONFIG.FORBID_TAGS!, 'a', 'area'] : CONFIG.FORBID_TAGS;
     return { __html: DOMPurify.sanitize(html, { ...CONFIG, FORBID_TAGS }) };
@@ -29,16 +34,21 @@ export function HtmlText({ html, noLinks = false, className = '' }: HtmlTextProp
     // biome-ignore lint/a11y/noStaticElementInteractions: only the links inside react
     <div
       className={`${styles.text} ${className}`}
-      onClick={followOutside}
+      data-plain={!TAG.test(html) || undefined}
+      onClick={(event) => follow(event, onLink)}
       // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised above
       dangerouslySetInnerHTML={clean}
     />
   );
 }
 
-function followOutside(event: MouseEvent): void {
+function openLink(address: string): void {
+  openOutside(address).catch(() => {});
+}
+
+function follow(event: MouseEvent, onLink: (address: string) => void): void {
   const link = (event.target as Element).closest('a, area');
   if (!link) return;
   event.preventDefault();
-  void openOutside(link.getAttribute('href') ?? '').catch(() => {});
+  onLink(link.getAttribute('href') ?? '');
 }
