@@ -17,8 +17,20 @@ export function pictureFile(picture: Blob, name = 'picture'): File {
   return new File([picture], `${name}_${stamp()}.${ENDINGS[type] ?? type.slice('image/'.length)}`, { type });
 }
 
-/** The picture behind an address. */
-export async function fetchPicture(address: string): Promise<File> {
+const PATIENCE = 30_000;
+
+/** Fails when a picture keeps the member waiting for too long. */
+export function inTime<T>(picture: Promise<T>): Promise<T> {
+  const tooLate = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('The picture did not come in time')), PATIENCE);
+  });
+  return Promise.race([picture, tooLate]);
+}
+
+/** The picture behind an address, as a file. */
+export const fetchPicture = (address: string): Promise<File> => inTime(fetchFile(address));
+
+async function fetchFile(address: string): Promise<File> {
   // A copy that the browser keeps from showing the picture may lack the server's leave to read it.
   const reply = await fetch(address).catch(() => fetch(address, { cache: 'reload' }));
   const picture = await reply.blob();

@@ -1,6 +1,6 @@
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { dataUrl, fetchPicture, pictureFile } from '@/platform/pictureFiles';
+import { dataUrl, fetchPicture, inTime, pictureFile } from '@/platform/pictureFiles';
 
 /** Pixels for each of the page's own: sharp on every screen, whatever it was captured on. */
 const SCALE = 3;
@@ -21,7 +21,7 @@ async function arePicturesThere(element: HTMLElement): Promise<boolean> {
   const pictures = [...element.querySelectorAll('img')].map((picture) => {
     // Out of sight it would never be loaded.
     picture.loading = 'eager';
-    return picture.decode();
+    return inTime(picture.decode());
   });
   await document.fonts.ready;
   return (await Promise.allSettled(pictures)).every(({ status }) => status === 'fulfilled');

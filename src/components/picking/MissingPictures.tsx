@@ -1,0 +1,17 @@
+import { label } from '@/core/LanguageLabels';
+import { PillButton } from '../PillButton';
+import styles from './MissingPictures.module.css';
+import type { StoredPictures } from './useStoredPictures';
+
+/** Stands under a form's pictures, and shows only while some of them can't be had. */
+export function MissingPictures({ pictures: { problems, retry } }: { pictures: StoredPictures }) {
+  if (problems.length === 0) return null;
+  return (
+    <div className={styles.missing} role="alert">
+      {problems.map((problem) => (
+        <p key={problem}>{problem}</p>
+      ))}
+      <PillButton onClick={retry}>{label('app_str_retry', 'Retry')}</PillButton>
+    </div>
+  );
+}

@@ -1,0 +1,59 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { addToCalendar } from './calendar';
+import { choosePhotos } from './photos';
+import { openShareSheet } from './share';
+
+let downloads: File[];
+vi.mock('./download', () => ({ download: (file: File) => downloads.push(file) }));
+beforeEach(() => {
+  downloads = [];
+});
+
+test('where there is no share sheet, files without a text leave the clipboard alone', async () => {
+  Object.assign(navigator, { canShare: () => false });
+  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
+  const card = new File(['card'], 'card.png');
+  expect(await openShareSheet({ files: [card] })).toBe('downloaded');
+  expect(copied).not.toHaveBeenCalled();
+  expect(await openShareSheet({ files: [card], text: 'My card' })).toBe('copied');
+  expect(copied).toHaveBeenCalledExactlyOnceWith('My card');
+  expect(downloads).toEqual([card, card]);
+});
+
+test('an event without an end takes an hour in the calendar', async () => {
+  await addToCalendar({ title: 'Tea, cake; and', location: 'Hall', start: new Date('2027-01-05T18:30:00Z') });
+  const text = await downloads[0]!.text();
+  for (const line of ['SUMMARY:Tea\\, cake\\; and', 'DTSTART:20270105T183000Z', 'DTEND:20270105T193000Z']) {
+    expect(text).toContain(line);
+  }
+});
+
+async function drawing(width: number, height: number, type: string): Promise<File> {
+  const canvas = new OffscreenCanvas(width, height);
+  canvas.getContext('2d')!.fillRect(0, 0, width, height);
+  return new File([await canvas.convertToBlob({ type, quality: 1 })], `${width}.${type.slice(6)}`, { type });
+}
+
+test('photos shrink to the longest side, the others stay as they are', async () => {
+  const chosen = new DataTransfer();
+  const small = await drawing(90, 60, 'image/png');
+  for (const file of [await drawing(400, 200, 'image/jpeg'), small, await drawing(100, 300, 'image/png')]) {
+    chosen.items.add(file);
+  }
+  vi.spyOn(HTMLInputElement.prototype, 'click').mockImplementation(function (this: HTMLInputElement) {
+    expect(this.multiple).toBe(true);
+    this.files = chosen.files;
+    this.dispatchEvent(new Event('change'));
+  });
+  const photos = await choosePhotos({ longestSide: 100, quality: 100 });
+  expect(photos.map(({ name }) => name)).toEqual(['400.jpg', '90.png', '100.jpg']);
+  const sizes = (await Promise.all(photos.map((photo) => createImageBitmap(photo)))).map((one) => [
+    one.width,
+    one.height,
+  ]);
+  expect(sizes).toEqual([
+    [100, 50],
+    [90, 60],
+    [33, 100],
+  ]);
+});
