@@ -88,7 +88,7 @@ export const handlers: Handlers = {
     const group = received.store
       .of(groupsSeed)
       .seenBy(received.member!)
-      .find(({ id }) => String(id) === received.values.id);
+      .find(({ id }) => id === Number(received.values.id));
     return group ? ok(siteRecord(received, group)) : refuse('This group is no longer there.');
   },
 };

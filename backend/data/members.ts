@@ -18,16 +18,14 @@ const newcomer = {
 const ownerOf = ({ id, owner, phone, city, state, pincode }: Business): Member =>
   makeMember({ ...owner, phone, gender: 0, runs: id, city, district: city, state, pincode, location_id: 0 });
 
+const owners = directorySeed()
+  .businesses.filter(({ owner }) => !people.some(({ id }) => id === owner.id))
+  .map(ownerOf);
+
 /** Everybody with an account, and who is signed in. */
-export function membersSeed(store: Store) {
-  const members = structuredClone(people);
-  const byId = (id: unknown) => members.find((member) => String(member.id) === String(id)) ?? null;
-  members.push(
-    ...store
-      .of(directorySeed)
-      .businesses.filter(({ owner }) => !byId(owner.id))
-      .map(ownerOf),
-  );
+export function membersSeed() {
+  const members = structuredClone([...people, ...owners]);
+  const byId = (id: unknown) => members.find((member) => member.id === Number(id)) ?? null;
   const ended = new Set<string>();
   return {
     members,
