@@ -8,8 +8,6 @@ export type CameraProblem = 'refused' | 'missing' | 'failed';
 const PROBLEMS: Record<string, CameraProblem> = {
   NotAllowedError: 'refused',
   NotFoundError: 'missing',
-  // Pages without https have none.
-  TypeError: 'missing',
 };
 
 /** Between two looks at the picture. */
@@ -38,6 +36,7 @@ export function scanCodes(
   const stopListening = onDeveloperEvent('scannedCode', ({ text }) => onText(String(text)));
 
   async function scan(): Promise<void> {
+    if (!navigator.mediaDevices) throw new DOMException('Pages without https have no camera', 'NotFoundError');
     camera = await navigator.mediaDevices.getUserMedia({
       video: { facingMode: 'environment', width: { ideal: 1280 } },
     });
