@@ -1,4 +1,6 @@
 import { type Database, openDatabase, type Row, type Statement } from '@/platform/database';
+import { Pref } from './Pref';
+import { numberOf } from './record';
 
 const VERSION = 5;
 
@@ -47,13 +49,28 @@ export async function prepare(database: Database): Promise<void> {
   await database.run(...steps, { sql: `pragma user_version = ${VERSION}` });
 }
 
+const presentOwner = async (): Promise<number> => numberOf(await Pref.getString(Pref.databaseOwner));
+
+/** Empties every table, unless the database is the present member's already. */
+async function makeOwn(database: Database): Promise<void> {
+  const owner = await presentOwner();
+  const [file] = await database.run({ sql: 'pragma application_id' });
+  if (file?.application_id === owner) return;
+  const emptied = Object.keys(TABLES).map((name) => ({ sql: `delete from ${name}` }));
+  await database.run(...emptied, { sql: `pragma application_id = ${owner}` });
+}
+
 let shared: Promise<Database> | undefined;
 
-/** The one connection; its first caller opens the file and brings it to the present version. */
+/**
+ * The one connection; its first caller opens the file and brings it to the present version. Another tab may have
+ * held the file while its member left in this one, so what it has of them goes now.
+ */
 function connection(): Promise<Database> {
   shared ??= (async () => {
     const database = openDatabase('cache.db');
     await prepare(database);
+    await makeOwn(database);
     return database;
   })();
   return shared;
@@ -193,6 +210,7 @@ export class LocalDatabase {
 
   /** Empties every table, for when another member signs in. */
   async forgetMember(): Promise<void> {
-    await (await connection()).run(...Object.keys(TABLES).map((name) => ({ sql: `delete from ${name}` })));
+    await Pref.setString(Pref.databaseOwner, String((await presentOwner()) + 1));
+    await makeOwn(await connection());
   }
 }

@@ -16,11 +16,13 @@ async function readRecent(key: string): Promise<RecentData[]> {
 
 /**
  * The preferences: every key the app stores, and the typed access to them. A write can be read at once
- * and is persisted in the background; `saved` waits for that. `loginToken` and `userData` are encrypted at rest.
+ * and is persisted in the background; `saved` waits for that. What belongs to a session is encrypted at rest.
  */
 export const Pref = {
   isLoggedIn: 'isLoggedIn',
   loginToken: 'loginToken',
+  /** The sessions that have ended here, for as long as the back end may not know. */
+  endedSessions: 'endedSessions',
   loginFrom: 'loginFrom',
   userData: 'userData',
   userId: 'userId',
@@ -75,6 +77,9 @@ export const Pref = {
   recentSearches2: 'recentSearches3',
   recentVisited: 'recentVisited',
 
+  /** Tells the members apart whose data the database file held, one after another. */
+  databaseOwner: 'databaseOwner',
+
   async getString(key: string): Promise<string> {
     const value = (await preferences()).get(key);
     return value === undefined ? '' : String(value);
@@ -108,9 +113,10 @@ export const Pref = {
   },
 
   /** Keeps what is now the member's business, in their record too: each reading of that stores its business anew. */
-  async setBusiness(business_id: Loose, business_name: Loose): Promise<void> {
+  async setBusiness(business_id: Loose, business_name: Loose, business_slug: Loose): Promise<void> {
     const user = parse(await Pref.getString(Pref.userData), loginData);
-    if (user) await Pref.setString(Pref.userData, JSON.stringify({ ...user, business_id, business_name }));
+    const business = { business_id, business_name, business_slug };
+    if (user) await Pref.setString(Pref.userData, JSON.stringify({ ...user, ...business }));
     await Pref.setString(Pref.businessId, String(business_id));
     await Pref.setString(Pref.businessName, String(business_name));
   },

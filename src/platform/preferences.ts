@@ -17,7 +17,7 @@ interface Shelf {
 }
 
 /** The member's credentials: these never reach a shelf in the clear. */
-const SECRET = new Set(['loginToken', 'userData']);
+const SECRET = new Set(['loginToken', 'userData', 'endedSessions']);
 const PREFIX = 'pref.';
 
 const browserShelf: Shelf = {

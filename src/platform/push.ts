@@ -32,14 +32,13 @@ const messageOf = ({ title, body, data }: { title?: unknown; body?: unknown; dat
   data: typeof data === 'object' && data !== null ? (data as PushMessage['data']) : {},
 });
 
-/** A browser calls each notification back by itself; a phone reports all taps in one place. */
-let onBrowserTap: PushListener['onTap'] = () => {};
+let listener: PushListener | undefined;
 
-/** Connects the app to its messages; to be called once in a process. */
-export async function listenToPushes(listener: PushListener): Promise<void> {
-  if (isPhone) return listenOnPhone(listener);
-  const { onToken, onMessage, onTap } = listener;
-  onBrowserTap = onTap;
+/** Connects the app to its messages; to be called once in a process. They come while the device is registered. */
+export async function listenToPushes(onPushes: PushListener): Promise<void> {
+  listener = onPushes;
+  if (isPhone) return listenOnPhone(onPushes);
+  const { onToken, onMessage, onTap } = onPushes;
   onDeveloperEvent('push', ({ title, body, data }) => onMessage(messageOf({ title, body, data })));
   onDeveloperEvent('pushTap', ({ title, body, data }) => onTap(messageOf({ title, body, data })));
   onToken(null);
@@ -49,7 +48,11 @@ async function listenOnPhone({ onToken, onMessage, onTap }: PushListener): Promi
   const { PushNotifications } = await import('@capacitor/push-notifications');
   const { LocalNotifications } = await import('@capacitor/local-notifications');
   if (!isIOS) await LocalNotifications.createChannel(CHANNEL);
-  await PushNotifications.addListener('registration', ({ value }) => onToken(value || null));
+  await PushNotifications.addListener('registration', ({ value }) => {
+    onToken(value || null);
+    onRegistered();
+  });
+  await PushNotifications.addListener('registrationError', () => onRegistered());
   await PushNotifications.addListener('pushNotificationReceived', (push) => onMessage(messageOf(push)));
   await PushNotifications.addListener('pushNotificationActionPerformed', ({ actionId, notification }) => {
     if (actionId === 'tap') onTap(messageOf(notification));
@@ -57,7 +60,32 @@ async function listenOnPhone({ onToken, onMessage, onTap }: PushListener): Promi
   await LocalNotifications.addListener('localNotificationActionPerformed', ({ actionId, notification }) => {
     if (actionId === 'tap') onTap(messageOf({ ...notification, data: notification.extra }));
   });
+}
+
+let onRegistered = () => {};
+/** How long a service that doesn't answer can hold up whoever waits for the address. */
+const PATIENCE = 3000;
+
+/** Has this device get messages again. `onToken` knows the address for them when this settles, if there is one. */
+export async function registerForPushes(): Promise<void> {
+  if (!isPhone) return;
+  const { PushNotifications } = await import('@capacitor/push-notifications');
+  const registered = new Promise<void>((resolve) => {
+    onRegistered = resolve;
+    setTimeout(resolve, PATIENCE);
+  });
   await PushNotifications.register();
+  await registered;
+}
+
+/** Gives the device's address up, so that no message reaches it, and takes back what the system still shows of them. */
+export async function unregisterFromPushes(): Promise<void> {
+  for (const notification of shownInBrowser.splice(0)) notification.close();
+  if (!isPhone) return;
+  listener?.onToken(null);
+  const { PushNotifications } = await import('@capacitor/push-notifications');
+  await PushNotifications.unregister();
+  await PushNotifications.removeAllDeliveredNotifications();
 }
 
 /** Lets the system ask the member once whether this app may show notifications. */
@@ -90,14 +118,6 @@ function showInBrowser(message: PushMessage): void {
   notification.onclick = () => {
     window.focus();
     notification.close();
-    onBrowserTap(message);
+    listener?.onTap(message);
   };
-}
-
-/** Takes back whatever the system still shows of the app's notifications. */
-export async function clearNotifications(): Promise<void> {
-  for (const notification of shownInBrowser.splice(0)) notification.close();
-  if (!isPhone) return;
-  const { PushNotifications } = await import('@capacitor/push-notifications');
-  await PushNotifications.removeAllDeliveredNotifications();
 }

@@ -1,20 +1,20 @@
-import { type FormEvent, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { Form } from '@/components/Form';
 import { BackButton } from '@/components/Screen';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
-import { MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import styles from './signIn.module.css';
 
 interface AuthPageProps {
   title?: string;
-  subtitle?: string;
+  subtitle?: ReactNode;
   /** Stays at the lower edge where there is room. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
-/** The frame of every step of signing in and up: the club's logo, what the step is about, and its form. */
+/** The frame of every step of signing in and up: the club's logo, and what the step is about. */
 export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
   const stack = useStack();
   // Not every phone has a back button of its own.
@@ -35,17 +35,22 @@ export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
   );
 }
 
-/** The form of a step. Each try starts without the keyboard, and without what the try before was told. */
-export function AuthForm({ onSubmit, children }: { onSubmit: () => void; children: ReactNode }) {
-  function submit(event: FormEvent): void {
-    event.preventDefault();
-    MyApp.hideKeyboard();
-    MyApp.hideMessage();
-    onSubmit();
-  }
+interface AuthFormProps extends AuthPageProps {
+  /** Called once every field is right. */
+  onSubmit: () => unknown;
+  /** Stay in sight, also over the keyboard. */
+  buttons: ReactNode;
+}
+
+/** A step that is a form. What stands at its foot takes part in the check too. */
+export function AuthForm({ onSubmit, buttons, foot, children, ...page }: AuthFormProps) {
   return (
-    <form className={styles.form} onSubmit={submit} noValidate>
-      {children}
-    </form>
+    <AuthPage {...page}>
+      <Form className={styles.form} onSubmit={onSubmit}>
+        {children}
+        <div className={styles.buttons}>{buttons}</div>
+        {foot && <div className={styles.foot}>{foot}</div>}
+      </Form>
+    </AuthPage>
   );
 }

@@ -1,4 +1,4 @@
-import type { Address } from '@/components/pincode';
+import { type Address, noAddress } from '@/components/pincode';
 
 /** What a new member tells about themselves, with the wire's keys. */
 export interface NewUserDetails extends Address {
@@ -7,6 +7,7 @@ export interface NewUserDetails extends Address {
   /** 1 male, 2 female, 3 other, 0 for no answer. */
   gender: 0 | 1 | 2 | 3;
 }
+export const nothingTold: NewUserDetails = { isVarnak: 1, gender: 0, ...noAddress };
 
 /**
  * What a sign-up, or the reset of a forgotten password, carries from step to step. A reset only fills in

@@ -1,20 +1,32 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
+import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
+import { profileImage, username } from '@/core/member';
 import { Pref, storedText } from '@/core/Pref';
 import { startBackend } from '@/testing/backend';
-import { acceptSession, endSession, isSignedIn } from './session';
+import { membersSeed } from '../../../backend/data/members';
+import { reportEndedSessions } from './endedSessions';
+import { acceptSession, endSession, isSignedIn, keepProfile } from './session';
 
 const backend = startBackend();
-afterEach(() => void vi.useRealTimers());
 const member = (values: Record<string, unknown>) =>
-  loginData({ id: 7, name: 'Asha', loginToken: 'secret', isVarnak: 1, google_token: 'theirs', ...values });
+  loginData({ id: 7, name: 'Asha', loginToken: '7.first', isVarnak: 1, google_token: 'theirs', ...values });
+const logouts = () =>
+  backend()
+    .received.filter(({ operation }) => operation === 'logout')
+    .map(({ headers, values }) => [headers.get('authorization'), values.device_token]);
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+afterEach(async () => {
+  globals.device_token = '';
+  await Pref.setString(Pref.endedSessions, '');
+});
 
 test('a session needs a login token, and keeps no codes or tokens of others', async () => {
-  expect(await acceptSession(member({ loginToken: '' }))).toBe(false);
+  await expect(acceptSession(member({ loginToken: '' }))).rejects.toThrow();
   expect(await isSignedIn()).toBe(false);
   expect(await Pref.getString(Pref.userData)).toBe('');
 
-  expect(await acceptSession(member({}), { loginFrom: 'google' })).toBe(true);
+  await acceptSession(member({}), { loginFrom: 'google' });
   expect(await isSignedIn()).toBe(true);
   expect(JSON.parse(await Pref.getString(Pref.userData))).toMatchObject({ id: 7, google_token: null, dob: null });
   // Absent values are kept as a text that reads as nothing.
@@ -22,30 +34,63 @@ test('a session needs a login token, and keeps no codes or tokens of others', as
   expect(await storedText(Pref.businessId)).toBe('');
 });
 
-test('signing out works without the back end; another member finds nothing of the last one', async () => {
-  await acceptSession(member({}));
+test('what was searched goes at sign-out; another member finds nothing of the last one', async () => {
+  await acceptSession(member({}), { phone: '9876543210' });
   await Pref.setString(Pref.groupListData, 'groups of 7');
-  await Pref.setString(Pref.phone, '9876543210');
-  backend().trouble('logout', { status: 500 });
+  await Pref.addToSearchBusiness({ name: 'Looms', business_id: 1, type: null, url: null });
   await endSession();
   expect(await isSignedIn()).toBe(false);
-  expect(await Pref.getString(Pref.userData)).not.toContain('secret');
+  expect(await Pref.getString(Pref.userData)).not.toContain('7.first');
+  expect(await Pref.getString(Pref.phone)).toBe('');
+  expect(await Pref.getRecentBusiness()).toEqual([]);
 
   await acceptSession(member({}));
   expect(await Pref.getString(Pref.groupListData)).toBe('groups of 7');
   await acceptSession(member({ id: 8 }));
   expect(await Pref.getString(Pref.groupListData)).toBe('');
-  expect(await Pref.getString(Pref.phone)).toBe('');
 });
 
-test('a back end that never answers holds up no sign-out, and closing the app meanwhile undoes none', async () => {
-  await acceptSession(member({}));
-  vi.useFakeTimers();
-  backend().trouble('logout', { delay: 60_000 });
-  const ended = endSession();
-  await vi.advanceTimersByTimeAsync(100);
-  expect(await isSignedIn()).toBe(false);
-  await vi.advanceTimersByTimeAsync(5000);
-  await ended;
+test('a sign-out that the back end did not hear of is told again, as that session and that device', async () => {
+  globals.device_token = 'pushes for 1';
+  await acceptSession(member({ id: 1, loginToken: '1.first' }));
+  backend().trouble('logout', { status: 500, times: 2 });
+  await endSession();
   expect(await Pref.getString(Pref.loginToken)).toBe('');
+  await settled();
+
+  // Somebody else may have signed in by the next start, and stays.
+  globals.device_token = 'pushes for 2';
+  await acceptSession(member({ id: 2, loginToken: '2.first' }));
+  await reportEndedSessions();
+  expect(logouts()).toEqual([]);
+  await reportEndedSessions();
+  await reportEndedSessions();
+  expect(logouts()).toEqual([['Bearer 1.first', 'pushes for 1']]);
+  expect(await isSignedIn()).toBe(true);
+  expect(await Pref.getString(Pref.endedSessions)).toBe('');
+});
+
+test('a session that the back end has forgotten, or has given out again, is not ended a second time', async () => {
+  // The second sign-out tries the first one's again too.
+  backend().trouble('logout', { status: 500, times: 3 });
+  for (const loginToken of ['1.lost', '1.again']) {
+    await acceptSession(member({ id: 1, loginToken }));
+    await endSession();
+    await settled();
+  }
+  backend().store.of(membersSeed).signOut('1.lost');
+  await acceptSession(member({ id: 1, loginToken: '1.again' }));
+  await reportEndedSessions();
+  expect(logouts()).toEqual([]);
+  expect(await Pref.getString(Pref.endedSessions)).toBe('');
+});
+
+test('a changed profile shows at once, and a new place forgets where the map of the last one stood', async () => {
+  await acceptSession(member({ location_id: 4 }));
+  await Pref.setString(Pref.currentLat, '24.5');
+  await keepProfile({ id: 7, name: 'Asha Patel', profile_pic_original: '/asha.png', location_id: '4' });
+  expect([username.value, profileImage.value]).toEqual(['Asha Patel', '/asha.png']);
+  expect(await Pref.getString(Pref.currentLat)).toBe('24.5');
+  await keepProfile({ id: 7, location_id: 5 });
+  expect(await Pref.getString(Pref.currentLat)).toBe('');
 });

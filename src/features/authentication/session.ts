@@ -1,13 +1,13 @@
-import { Apis } from '@/api/Apis';
-import { logout } from '@/api/accounts';
-import type { UserProfileData } from '@/api/profile';
+import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { type LoginData, loginData } from '@/core/LoginData';
-import { withLoading } from '@/core/MyApp';
+import { showMember } from '@/core/member';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
+import { registerForPushes, unregisterFromPushes } from '@/platform/push';
+import { noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
 
 /** Where the member signed in, for the flows that say so. */
@@ -19,7 +19,7 @@ export interface Origin {
 /** Codes and other providers' tokens have no use on the device, so they aren't kept there. */
 const NOT_KEPT = ['reset_password_otp', 'facebook_token', 'google_token', 'apple_token'];
 
-export function withoutSecrets(member: Partial<LoginData>): Partial<LoginData> {
+function withoutSecrets(member: Partial<LoginData>): Partial<LoginData> {
   const kept = Object.entries(member).map(([key, value]) => [key, NOT_KEPT.includes(key) ? null : value]);
   return Object.fromEntries(kept);
 }
@@ -28,14 +28,22 @@ function keepRecord(member: Partial<LoginData>): Promise<void> {
   return Pref.setString(Pref.userData, JSON.stringify(withoutSecrets(member)));
 }
 
-/** Takes over the member's record as a changed profile or picture brought it. */
-export function keepProfile(profile: UserProfileData): Promise<void> {
-  return keepRecord(profile);
+async function empty(keys: string[]): Promise<void> {
+  for (const key of keys) await Pref.setString(key, '');
+}
+
+/** The map's centre in the member's village, which is kept for the next visit there. */
+const VILLAGE_CENTRE = [Pref.currentLat, Pref.currentLong];
+
+/** Takes over the member's record, as a changed profile or picture brought it. */
+export async function keepProfile(member: Partial<LoginData>): Promise<void> {
+  const before = parse(await Pref.getString(Pref.userData), loginData);
+  await keepRecord(member);
+  showMember(member);
+  if (textOf(before?.location_id) !== textOf(member.location_id)) await empty(VILLAGE_CENTRE);
 }
 
 const REPLIES_OF_MEMBER = [
-  Pref.phone,
-  Pref.pincode,
   Pref.is_verified_phone,
   Pref.myBusinessData,
   Pref.groupListData,
@@ -46,8 +54,6 @@ const REPLIES_OF_MEMBER = [
   Pref.isAuthorRequestSent,
   Pref.isNewsAuthor,
   Pref.is_news_author,
-  Pref.recentSearches2,
-  Pref.recentVisited,
 ];
 
 const CLEARED_AT_SIGN_OUT = [
@@ -56,13 +62,16 @@ const CLEARED_AT_SIGN_OUT = [
   Pref.businessAddress,
   Pref.userId,
   Pref.loginFrom,
+  Pref.phone,
+  Pref.pincode,
   Pref.myProfileData,
   Pref.myBusinessData,
   Pref.membershipTypeIcon,
   Pref.businessApproved,
+  Pref.recentSearches2,
+  Pref.recentVisited,
   Pref.loginToken,
-  Pref.currentLat,
-  Pref.currentLong,
+  ...VILLAGE_CENTRE,
 ];
 
 /** What the last member left on this phone is emptied when another one signs in. */
@@ -70,22 +79,24 @@ async function forgetLastMember(id: string): Promise<void> {
   const last = parse(await Pref.getString(Pref.userData), loginData);
   if (!last || textOf(last.id) === id) return;
   forgetMember();
-  for (const key of REPLIES_OF_MEMBER) await Pref.setString(key, '');
+  await empty(REPLIES_OF_MEMBER);
   await new LocalDatabase().forgetMember().catch(() => {});
 }
 
-/**
- * Stores the session that an accepted sign-in brought, for every way of signing in. Without a login token
- * there is no session: nothing is stored, and the answer is false.
- */
-export function acceptSession(user: LoginData | null, origin: Origin = {}): Promise<boolean> {
-  // The form that led here is still open: another tap on it would sign in a second time.
-  return withLoading(store(user, origin));
+/** What a sign-in tells about the device, which gets messages again from then on. */
+export async function presentDevice() {
+  if (globals.device_token === '') await registerForPushes().catch(() => {});
+  const { device_type, device_token, device_id } = globals;
+  return { device_type, device_token, device_id };
 }
 
-async function store(user: LoginData | null, { loginFrom, phone }: Origin): Promise<boolean> {
+/**
+ * Stores the session that an accepted sign-in brought, for every way of signing in. It fails without a login
+ * token, and then nothing is stored.
+ */
+export async function acceptSession(user: LoginData | null, { loginFrom, phone }: Origin = {}): Promise<void> {
   const token = textOf(user?.loginToken);
-  if (!user || token === '') return false;
+  if (!user || token === '') throw new Failure();
   await forgetLastMember(textOf(user.id));
   await keepRecord(user);
   const values: [string, string][] = [
@@ -102,30 +113,41 @@ async function store(user: LoginData | null, { loginFrom, phone }: Origin): Prom
   if (loginFrom !== undefined) values.push([Pref.loginFrom, loginFrom]);
   if (phone !== undefined) values.push([Pref.phone, phone]);
   for (const [key, value] of values) await Pref.setString(key, value);
-  // The flag comes last and writes keep their order, so it never outlives a session that was lost.
+  // The flag comes last and writes keep their order: other tabs start afresh at it, and find the rest in place.
   await Pref.setBool(Pref.isLoggedIn, true);
-  return true;
 }
 
 export async function isSignedIn(): Promise<boolean> {
   return (await Pref.getBool(Pref.isLoggedIn, false)) && (await Pref.getString(Pref.loginToken)) !== '';
 }
 
-/** How long a back end that doesn't answer can hold up a sign-out. */
-const PATIENCE = 3000;
+let isEnding = false;
 
-/** Ends the session here, whatever the back end says to it. Language, labels and device values stay. */
-export async function endSession(): Promise<void> {
-  // At once, so that whoever closes the app meanwhile has left all the same.
-  await Pref.setBool(Pref.isLoggedIn, false);
-  if ((await Pref.getString(Pref.loginFrom)) === 'google') void providers.google?.signOut().catch(() => {});
-  const { device_type, device_token, device_id } = globals;
-  const told = Apis.getApiClient().send(logout, { device_type, device_token, device_id });
-  const enough = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-  await Promise.race([told.catch(() => {}), enough]);
-  const user = parse(await Pref.getString(Pref.userData), loginData);
-  if (user) await keepRecord({ ...user, loginToken: null });
-  for (const key of CLEARED_AT_SIGN_OUT) await Pref.setString(key, '');
-  forgetMember();
-  void new LocalDatabase().deleteCache();
+export interface Ending {
+  /** Whether the back end still knows the session, and so has to be told. */
+  isKnown?: boolean;
+}
+
+/**
+ * Ends the session here, at once and whatever the back end says to it. Language, labels and device values stay.
+ * The answer is false where another call is ending it already.
+ */
+export async function endSession({ isKnown = true }: Ending = {}): Promise<boolean> {
+  if (isEnding) return false;
+  isEnding = true;
+  try {
+    if (isKnown) await noteEndedSession();
+    if ((await Pref.getString(Pref.loginFrom)) === 'google') void providers.google?.signOut().catch(() => {});
+    const user = parse(await Pref.getString(Pref.userData), loginData);
+    if (user) await keepRecord({ ...user, loginToken: null });
+    await empty(CLEARED_AT_SIGN_OUT);
+    await Pref.setBool(Pref.isLoggedIn, false);
+    forgetMember();
+    void new LocalDatabase().deleteCache();
+    unregisterFromPushes().catch(() => {});
+    void reportEndedSessions();
+    return true;
+  } finally {
+    isEnding = false;
+  }
 }

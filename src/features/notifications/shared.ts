@@ -6,10 +6,11 @@ import { isSignedIn } from '@/features/authentication/shared';
 import { whenUserClickOnNotification } from '@/navigation/notificationRouter';
 import {
   askForNotifications,
-  clearNotifications,
   listenToPushes,
   type PushMessage,
+  registerForPushes,
   showNotification,
+  unregisterFromPushes,
 } from '@/platform/push';
 
 export { HiddenSwitch } from './HiddenSwitch';
@@ -20,8 +21,6 @@ let dashboardIsOpen = false;
 let launchMessage: PushMessage | null = null;
 onForgetMember(() => {
   launchMessage = null;
-  // Whoever signs in next must not open what was meant for this member.
-  void clearNotifications().catch(() => {});
 });
 
 async function open(message: PushMessage): Promise<void> {
@@ -31,6 +30,7 @@ async function open(message: PushMessage): Promise<void> {
 }
 
 async function onMessage(message: PushMessage): Promise<void> {
+  if (!(await isSignedIn())) return;
   if (message.title || message.body) void showNotification(message).catch(() => {});
   // A change of the member's own business shows itself, without a tap.
   if (textOf(message.data.type) === '8') await open(message);
@@ -41,12 +41,18 @@ async function storeToken(token: string | null): Promise<void> {
   await Pref.setString(Pref.DEVICE_TOKEN, globals.device_token);
 }
 
+async function listen(): Promise<void> {
+  await listenToPushes({ onToken: storeToken, onMessage, onTap: open });
+  // A phone without a connection couldn't give its address up when its member signed out.
+  await ((await isSignedIn()) ? registerForPushes() : unregisterFromPushes());
+}
+
 export const PushNotificationService = {
   /** For the app's start. However often it runs, each message and each tap counts once. */
   setupInteractedMessage(): void {
     if (isListening) return;
     isListening = true;
-    listenToPushes({ onToken: storeToken, onMessage, onTap: open }).catch(() => {});
+    listen().catch(() => {});
   },
 
   /** For the dashboard's start: opens what was tapped before and what is tapped from now on, until the end. */

@@ -1,7 +1,6 @@
-import { Apis } from '@/api/Apis';
 import { type LoginModelNew, login } from '@/api/accounts';
-import { type Arguments, succeeded } from '@/api/operation';
-import { textOf } from '@/core/record';
+import { ask } from '@/api/ask';
+import type { Arguments } from '@/api/operation';
 import { CountryCubit } from '../phone/shared';
 
 export class LoginSuccessState {
@@ -14,10 +13,7 @@ export class LoginCubit extends CountryCubit<LoginSuccessState> {
   /** The login screen asks for them anew each time, until a step that needs them has kept some. */
   protected override keepsCountries = false;
 
-  login(credentials: Arguments<typeof login.keys>): Promise<void> {
-    return this.ask(Apis.getApiClient().send(login, credentials), (reply) => {
-      const isAccepted = succeeded(reply) && textOf(reply.data?.loginToken) !== '';
-      return isAccepted ? new LoginSuccessState(reply) : null;
-    });
+  login(credentials: Arguments<typeof login.keys>) {
+    return this.settle(async () => new LoginSuccessState(await ask(login, credentials)));
   }
 }

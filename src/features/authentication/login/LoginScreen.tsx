@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useCubit } from '@/core/Cubit';
+import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
@@ -9,31 +9,41 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginWithMobile } from '..';
 import { AuthPage } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
+import styles from '../signIn.module.css';
 import { loadSignInSettings, MobileLink, ProviderButtons } from '../social/shared';
 import { LoginCubit } from './LoginCubit';
 
+interface LoginScreenProps {
+  /** Whether the back end has ended the member's session, who is told why they are here. */
+  hasSessionEnded?: boolean;
+}
+
 /** The ways to sign in. */
-export function LoginScreen() {
+export function LoginScreen({ hasSessionEnded = false }: LoginScreenProps) {
   const stack = useStack();
   const [countries, setCountries] = useState<CountryData[]>([]);
-  const [cubit] = useCubit(
-    () => new LoginCubit(),
-    (state) => {
-      if (state.name === 'CountryCodeSuccessState') setCountries(state.countries);
-      if (state.name === 'ErrorState') MyApp.showSnackBar(state.errorMsg);
-    },
-  );
   useEffect(() => {
-    void cubit.getCountryCode();
-    // Without these, a provider's button stays away and requests carry no position; signing in works.
+    // What is missing of these leaves signing in possible: a list of countries, a provider's button, a position.
+    new LoginCubit()
+      .getCountryCode()
+      .then((outcome) => setCountries(orFail(outcome).countries))
+      .catch(MyApp.showFailure);
     loadSignInSettings().catch(() => {});
     new LocData().getLocationData().catch(() => {});
-  }, [cubit]);
+  }, []);
 
   return (
     <AuthPage
       title={label('app_str_sign_in', 'Sign In')}
-      subtitle={label('app_str_pls_sign_in_continue', 'Please sign in to continue.')}
+      subtitle={
+        hasSessionEnded ? (
+          <strong className={styles.reason} role="alert">
+            {label('app_str_session_ended', 'Your session has ended. Please sign in again.')}
+          </strong>
+        ) : (
+          label('app_str_pls_sign_in_continue', 'Please sign in to continue.')
+        )
+      }
       foot={
         <>
           <SignUpLine />

@@ -1,6 +1,5 @@
-import { Apis } from '@/api/Apis';
 import { resetpasswordrequest } from '@/api/accounts';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
 import { CountryCubit } from '../phone/shared';
 
 export class SentOtpSuccessState {
@@ -8,9 +7,10 @@ export class SentOtpSuccessState {
 }
 
 export class ForgotPassCubit extends CountryCubit<SentOtpSuccessState> {
-  resetPasswordOTP(phone: string, country_code: string): Promise<void> {
-    return this.ask(Apis.getApiClient().send(resetpasswordrequest, { phone, country_code }), (reply) =>
-      succeeded(reply) ? new SentOtpSuccessState() : null,
-    );
+  resetPasswordOTP(phone: string, country_code: string) {
+    return this.settle(async () => {
+      await ask(resetpasswordrequest, { phone, country_code });
+      return new SentOtpSuccessState();
+    });
   }
 }

@@ -1,48 +1,38 @@
 import { useState } from 'react';
-import { PasswordTextField } from '@/components/fields';
+import { PasswordTextField, type Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 
-/** A new password being typed, and once more against slips. */
-export function useNewPassword() {
-  const [text, setText] = useState('');
-  const [repeated, setRepeated] = useState('');
-  return {
-    text,
-    setText,
-    repeated,
-    setRepeated,
-    /** The member is told what is wrong. */
-    isValid: (checkText = Validations.validateSignupPassword): boolean =>
-      checkText(text) &&
-      Validations.validateSignupConfPassword(repeated) &&
-      Validations.validateBothPassword(text, repeated),
-  };
-}
-
 interface NewPasswordFieldsProps {
-  password: ReturnType<typeof useNewPassword>;
+  value: string;
+  onChange: (password: string) => void;
+  customValidator?: (password: string) => Problem;
   hint?: string;
   repeatedHint?: string;
   autoFocus?: boolean;
 }
 
+/** A new password, and once more against slips. */
 export function NewPasswordFields({
-  password: { text, setText, repeated, setRepeated },
+  customValidator = Validations.validateSignupPassword.problem,
   hint = label('app_str_password', 'Password'),
   repeatedHint = label('app_str_confirm_password', 'Confirm password'),
-  autoFocus,
+  ...password
 }: NewPasswordFieldsProps) {
+  const [repeated, setRepeated] = useState('');
   return (
     <>
+      <PasswordTextField {...password} hint={hint} customValidator={customValidator} autoComplete="new-password" />
       <PasswordTextField
-        hint={hint}
-        value={text}
-        onChange={setText}
+        hint={repeatedHint}
+        value={repeated}
+        onChange={setRepeated}
+        customValidator={(text) =>
+          Validations.validateSignupConfPassword.problem(text) ??
+          Validations.validateBothPassword.problem(password.value, text)
+        }
         autoComplete="new-password"
-        autoFocus={autoFocus}
       />
-      <PasswordTextField hint={repeatedHint} value={repeated} onChange={setRepeated} autoComplete="new-password" />
     </>
   );
 }

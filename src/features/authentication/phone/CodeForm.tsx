@@ -7,7 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { settings } from '@/core/settings';
 import { Validations } from '@/core/Validations';
 import { openOutside } from '@/platform/links';
-import { AuthForm, AuthPage } from '../AuthPage';
+import { AuthForm } from '../AuthPage';
 import styles from './CodeForm.module.css';
 import { countdownText } from './useCountdown';
 
@@ -18,10 +18,10 @@ interface CodeFormProps {
   sentTo: string | null;
   /** Seconds until another code may be sent. */
   secondsLeft: number;
-  onVerify: (code: string) => void;
-  onResend: () => void;
+  onVerify: (code: string) => unknown;
+  onResend: () => unknown;
   /** Offered once the wait is over, where there is a way on without a code. */
-  onGuest?: () => void;
+  onGuest?: () => unknown;
 }
 
 /** The page on which a member types the code that was sent to their phone. */
@@ -29,54 +29,52 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
   const [code, setCode] = useState('');
   const mayResend = secondsLeft === 0;
 
-  function submit(): void {
-    if (Validations.validateOtp(code)) onVerify(code);
-  }
-
   return (
-    <AuthPage title={label('app_str_verify_otp_label', 'Verify your number')}>
-      <AuthForm onSubmit={submit}>
-        <div className={styles.fields}>
-          <CommonTextField
-            hint={label('app_str_otp', 'Code')}
-            icon={<Smartphone size={20} />}
-            value={code}
-            onChange={setCode}
-            maxLength={CODE_LENGTH}
-            digitsOnly
-            autoComplete="one-time-code"
-            enterKeyHint="done"
-            autoFocus
-          />
-        </div>
-        <p className={styles.sent} role="status">
-          {sentTo && label('app_str_otp_sent', 'OTP has beeen sent successfully to your mobile ') + sentTo}
-        </p>
-        <Support />
-        <button
-          type="button"
-          className={styles.resend}
-          aria-disabled={!mayResend}
-          onClick={() => mayResend && onResend()}
-        >
-          {label('app_str_resend_otp', 'Resend the code')} <time>{countdownText(secondsLeft)}</time>
-        </button>
-        <div className={styles.guest}>
-          {onGuest && mayResend && (
-            <button
-              type="button"
-              onClick={() => {
-                setCode('');
-                onGuest();
-              }}
-            >
-              {label('app_str_login_as_guest_user', 'Login as guest user.')}
-            </button>
-          )}
-        </div>
-        <SocialButton type="submit" text={label('app_str_verify_otp', 'Verify')} topMargin={0} />
-      </AuthForm>
-    </AuthPage>
+    <AuthForm
+      title={label('app_str_verify_otp_label', 'Verify your number')}
+      onSubmit={() => onVerify(code)}
+      buttons={<SocialButton type="submit" text={label('app_str_verify_otp', 'Verify')} />}
+    >
+      <div className={styles.fields}>
+        <CommonTextField
+          hint={label('app_str_otp', 'Code')}
+          icon={<Smartphone size={20} />}
+          value={code}
+          onChange={setCode}
+          maxLength={CODE_LENGTH}
+          digitsOnly
+          customValidator={Validations.validateOtp.problem}
+          autoComplete="one-time-code"
+          enterKeyHint="done"
+          autoFocus
+        />
+      </div>
+      <p className={styles.sent} role="status">
+        {sentTo && label('app_str_otp_sent', 'OTP has beeen sent successfully to your mobile ') + sentTo}
+      </p>
+      <Support />
+      <button
+        type="button"
+        className={styles.resend}
+        aria-disabled={!mayResend}
+        onClick={() => mayResend && onResend()}
+      >
+        {label('app_str_resend_otp', 'Resend the code')} <time>{countdownText(secondsLeft)}</time>
+      </button>
+      <div className={styles.guest}>
+        {onGuest && mayResend && (
+          <button
+            type="button"
+            onClick={() => {
+              setCode('');
+              onGuest();
+            }}
+          >
+            {label('app_str_login_as_guest_user', 'Login as guest user.')}
+          </button>
+        )}
+      </div>
+    </AuthForm>
   );
 }
 

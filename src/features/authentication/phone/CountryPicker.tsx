@@ -18,10 +18,11 @@ interface CountryPickerProps {
   countries: CountryData[];
   value: CountryData;
   onChange: (country: CountryData) => void;
+  onFocus?: () => unknown;
 }
 
 /** The dialling code with its flag; the system's own list opens on a tap. */
-export function CountryPicker({ countries, value, onChange }: CountryPickerProps) {
+export function CountryPicker({ countries, value, onChange, onFocus }: CountryPickerProps) {
   const nameOf = ({ country_name, country_code }: CountryData) =>
     [textOf(country_name), textOf(country_code)].filter(Boolean).join(' ');
   return (
@@ -33,6 +34,7 @@ export function CountryPicker({ countries, value, onChange }: CountryPickerProps
         aria-label={label('app_str_country_code', 'Country code')}
         value={countries.indexOf(value)}
         onChange={(event) => onChange(countries[Number(event.target.value)]!)}
+        onFocus={onFocus}
       >
         {countries.map((country, index) => (
           <option key={nameOf(country)} value={index}>

@@ -1,68 +1,52 @@
-import { useRef } from 'react';
-import type { Register } from '@/api/accounts';
-import { useCubit } from '@/core/Cubit';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { useRef, useState } from 'react';
+import { orFail } from '@/core/Cubit';
+import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useReplace } from '@/navigation/hooks';
 import { ResetPasswordScreen } from '..';
 import { nextPages } from '../nextPages';
 import type { RegisterBody } from '../RegisterBody';
-import { somethingWentWrong } from '../StepCubit';
 import { acceptSession } from '../session';
 import { CodeForm } from './CodeForm';
 import { useCountdown } from './useCountdown';
 import { VerificationCubit } from './VerificationCubit';
 
-async function enter({ data, message }: Register): Promise<void> {
-  if (!(await acceptSession(data))) return MyApp.showSnackBar(somethingWentWrong());
-  MyApp.showSnackBar(textOf(message));
-  nextPages.welcome({ isOfCommunity: data?.isVarnak === 1 || data?.isVarnak === null });
-}
-
 /** The code of a sign-up or of a forgotten password, which has been sent already. */
 export function OtpVerificationScreen({ body }: { body: RegisterBody }) {
   const { phone, countryCode, isForgotPassword } = body;
-  const stack = useStack();
+  const giveWayTo = useReplace();
   const countdown = useCountdown();
+  const [cubit] = useState(() => new VerificationCubit());
   const typed = useRef(body.otp);
-  const [cubit] = useCubit(() => new VerificationCubit(), react);
 
-  function react(state: VerificationCubit['state']): void {
-    switch (state.name) {
-      case 'RegistrationVerificationSuccessState':
-        void enter(state.model);
-        break;
-      case 'ForgotPassVerificationSuccessState':
-        MyApp.showSnackBar(state.message);
-        RouteGenerator.newPageReplacement(stack, <ResetPasswordScreen body={{ ...body, otp: typed.current }} />);
-        break;
-      case 'ResendRegisterOtpSuccessState':
-      case 'ResendForgotPassOtpSuccessState':
-        MyApp.showSnackBar(state.message);
-        countdown.restart();
-        break;
-      case 'ErrorState':
-        MyApp.showSnackBar(state.errorMsg);
-    }
-  }
+  const register = (isVerifiedPhone: '0' | '1') =>
+    act(async () => {
+      const { model } = orFail(await cubit.register({ ...body, otp: typed.current, isVerifiedPhone }));
+      await acceptSession(model.data);
+      MyApp.showSnackBar(textOf(model.message));
+      nextPages.welcome({ isOfCommunity: model.data?.isVarnak === 1 || model.data?.isVarnak === null });
+    });
 
-  function register(isVerifiedPhone: '0' | '1'): void {
-    void withLoading(cubit.register({ ...body, otp: typed.current, isVerifiedPhone }));
-  }
+  const confirm = (otp: string) =>
+    act(async () => {
+      const { message } = orFail(await cubit.resetpasswordrequestconfirm(otp, phone, countryCode));
+      MyApp.showSnackBar(message);
+      giveWayTo(<ResetPasswordScreen body={{ ...body, otp }} />);
+    });
 
   function verify(code: string): void {
     typed.current = code;
-    if (isForgotPassword) void withLoading(cubit.resetpasswordrequestconfirm(code, phone, countryCode));
-    else register('1');
+    void (isForgotPassword ? confirm(code) : register('1'));
   }
 
-  function resend(): void {
-    const request = isForgotPassword
-      ? cubit.resendForgotPassOtp(phone, countryCode)
-      : cubit.resendRegisterOtp(phone, countryCode);
-    void withLoading(request);
-  }
+  const resend = () =>
+    act(async () => {
+      const request = isForgotPassword
+        ? cubit.resendForgotPassOtp(phone, countryCode)
+        : cubit.resendRegisterOtp(phone, countryCode);
+      MyApp.showSnackBar(orFail(await request).message);
+      countdown.restart();
+    });
 
   return (
     <CodeForm

@@ -1,51 +1,78 @@
-import { useState } from 'react';
-import { PhoneNumberInputField } from '@/components/fields';
+import { useEffect, useRef, useState } from 'react';
+import { Checked, PhoneNumberInputField, type Problem } from '@/components/fields';
+import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import styles from '../signIn.module.css';
+import type { CountryCubit } from './CountryCubit';
 import { CountryPicker, countriesOr } from './CountryPicker';
 
-/** A phone number being typed, with the countries that it can belong to. */
-export function usePhone(known: CountryData[] = []) {
-  const [countries, setCountries] = useState(() => countriesOr(known));
-  const [country, setCountry] = useState(countries[0]!);
+/**
+ * A phone number being typed, with the countries that it can belong to. Until their list has come, or where it
+ * doesn't, there is one to go on with.
+ */
+export function usePhone(cubit: Pick<CountryCubit, 'getCountryCode'>, known: CountryData[] = []) {
+  const [countries, setCountries] = useState(known);
+  const [country, setCountry] = useState(countriesOr(known)[0]!);
   const [number, setNumber] = useState('');
+  const typed = useRef(number);
+  typed.current = number;
+
+  async function loadCountries(): Promise<void> {
+    if (countries.length > 0) return;
+    try {
+      const { countries: arrived } = orFail(await cubit.getCountryCode());
+      setCountries(arrived);
+      // Nobody's number changes its country while they type it.
+      const isOnView = ({ country_code }: CountryData) => typed.current !== '' && country_code === country.country_code;
+      setCountry(arrived.find(isOnView) ?? arrived[0] ?? country);
+    } catch (error) {
+      MyApp.showFailure(error);
+    }
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is asked for when the form opens
+  useEffect(() => {
+    void loadCountries();
+  }, []);
+
   return {
-    countries,
+    countries: countriesOr(countries),
+    loadCountries,
     country,
     setCountry,
     number,
     setNumber,
     /** "+91" */
     countryCode: textOf(country.country_code),
-    /** Takes a list that arrived later; an empty one changes nothing. */
-    offer(arrived: CountryData[]): void {
-      if (!arrived[0]) return;
-      setCountries(arrived);
-      setCountry(arrived[0]);
-    },
   };
 }
 
 interface PhoneRowProps {
   phone: ReturnType<typeof usePhone>;
+  customValidator: (number: string, countryCode: string) => Problem;
   autoComplete?: string;
-  autoFocus?: boolean;
 }
 
 /** The country's dialling code and the number. */
-export function PhoneRow({ phone, autoComplete, autoFocus }: PhoneRowProps) {
+export function PhoneRow({ phone, customValidator, autoComplete }: PhoneRowProps) {
   return (
-    <div className={styles.phone}>
-      <CountryPicker countries={phone.countries} value={phone.country} onChange={phone.setCountry} />
-      <PhoneNumberInputField
-        hint={label('app_str_mobile_number', 'Mobile number')}
-        value={phone.number}
-        onChange={phone.setNumber}
-        autoComplete={autoComplete}
-        autoFocus={autoFocus}
-      />
-    </div>
+    <Checked problem={customValidator(phone.number, phone.countryCode)}>
+      <div className={styles.phone}>
+        <CountryPicker
+          countries={phone.countries}
+          value={phone.country}
+          onChange={phone.setCountry}
+          onFocus={phone.loadCountries}
+        />
+        <PhoneNumberInputField
+          hint={label('app_str_mobile_number', 'Mobile number')}
+          value={phone.number}
+          onChange={phone.setNumber}
+          autoComplete={autoComplete}
+        />
+      </div>
+    </Checked>
   );
 }

@@ -1,4 +1,3 @@
-import { Apis } from '@/api/Apis';
 import {
   type Register,
   register,
@@ -7,11 +6,12 @@ import {
   sendOtPandVerifyOTP,
   sendRegisterOTP,
 } from '@/api/accounts';
-import { type Arguments, succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
+import type { Arguments } from '@/api/operation';
 import { noAddress } from '@/components/pincode';
+import { RequestCubit } from '@/core/Cubit';
 import { type Loose, textOf } from '@/core/record';
 import type { RegisterBody } from '../RegisterBody';
-import { StepCubit, somethingWentWrong } from '../StepCubit';
 
 /** The account is there; `model` holds its member. */
 export class RegistrationVerificationSuccessState {
@@ -48,62 +48,39 @@ type Success =
   | SendOtpSuccessState
   | VerifyOtpSuccessState;
 type Social = Pick<Arguments<typeof sendOtPandVerifyOTP.keys>, 'email' | 'social_type' | 'social_id' | 'social_token'>;
-type Said = { status: Loose; message: Loose };
 
 /** Sends and checks codes, and registers whoever proved their phone. Codes in replies are never looked at. */
-export class VerificationCubit extends StepCubit<Success> {
-  #tell(request: Promise<Said>, State: new (message: string) => Success): Promise<void> {
-    const accept = (reply: Said) => (succeeded(reply) ? new State(textOf(reply.message)) : null);
-    return this.ask(request, accept);
+export class VerificationCubit extends RequestCubit<Success> {
+  /** For requests whose reply only says that it went well. */
+  #tell<S extends Success>(request: Promise<{ message: Loose }>, State: new (message: string) => S) {
+    return this.settle(async () => new State(textOf((await request).message)));
   }
 
-  register(body: RegisterBody): Promise<void> {
-    const request = Apis.getApiClient().send(register, {
-      country_code: body.countryCode,
-      device_type: body.deviceType,
-      gender: body.gender,
-      isVarnak: body.isVarnak,
-      name: body.name,
-      otp: body.otp,
-      password: body.password,
-      phone: body.phone,
-      is_verified_phone: body.isVerifiedPhone,
-      ...(body.address ?? noAddress),
-    });
-    const accept = (reply: Register) => (succeeded(reply) ? new RegistrationVerificationSuccessState(reply) : null);
-    return this.ask(request, accept);
+  register({ countryCode, deviceType, isVerifiedPhone, address, ...own }: RegisterBody) {
+    const body = { ...own, country_code: countryCode, device_type: deviceType, is_verified_phone: isVerifiedPhone };
+    const request = ask(register, { ...body, ...(address ?? noAddress) });
+    return this.settle(async () => new RegistrationVerificationSuccessState(await request));
   }
 
-  resendRegisterOtp(phone: string, country_code: string): Promise<void> {
-    const request = Apis.getApiClient().send(sendRegisterOTP, { phone, country_code });
-    return this.#tell(request, ResendRegisterOtpSuccessState);
+  resendRegisterOtp(phone: string, country_code: string) {
+    return this.#tell(ask(sendRegisterOTP, { phone, country_code }), ResendRegisterOtpSuccessState);
   }
 
-  resetpasswordrequestconfirm(reset_password_otp: string, phone: string, country_code: string): Promise<void> {
-    const request = { reset_password_otp, phone, country_code };
-    return this.#tell(
-      Apis.getApiClient().send(resetpasswordrequestconfirm, request),
-      ForgotPassVerificationSuccessState,
-    );
+  resetpasswordrequestconfirm(reset_password_otp: string, phone: string, country_code: string) {
+    const request = ask(resetpasswordrequestconfirm, { reset_password_otp, phone, country_code });
+    return this.#tell(request, ForgotPassVerificationSuccessState);
   }
 
-  resendForgotPassOtp(phone: string, country_code: string): Promise<void> {
-    const request = Apis.getApiClient().send(resetpasswordrequest, { phone, country_code });
-    return this.#tell(request, ResendForgotPassOtpSuccessState);
+  resendForgotPassOtp(phone: string, country_code: string) {
+    return this.#tell(ask(resetpasswordrequest, { phone, country_code }), ResendForgotPassOtpSuccessState);
   }
 
-  sendOTP(phone: string, country_code: string): Promise<void> {
+  sendOTP(phone: string, country_code: string) {
     const nobody = { email: '', social_type: '', social_id: '', social_token: '' };
-    const request = Apis.getApiClient().send(sendOtPandVerifyOTP, { phone, country_code, otp: '', ...nobody });
-    return this.#tell(request, SendOtpSuccessState);
+    return this.#tell(ask(sendOtPandVerifyOTP, { phone, country_code, otp: '', ...nobody }), SendOtpSuccessState);
   }
 
-  verifyOTP(phone: string, country_code: string, otp: string, social: Social): Promise<void> {
-    const request = Apis.getApiClient().send(sendOtPandVerifyOTP, { phone, country_code, otp, ...social });
-    return this.#tell(request, VerifyOtpSuccessState);
-  }
-
-  protected override describe(): string {
-    return somethingWentWrong();
+  verifyOTP(phone: string, country_code: string, otp: string, social: Social) {
+    return this.#tell(ask(sendOtPandVerifyOTP, { phone, country_code, otp, ...social }), VerifyOtpSuccessState);
   }
 }

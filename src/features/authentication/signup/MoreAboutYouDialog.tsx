@@ -2,11 +2,12 @@ import { Info } from 'lucide-react';
 import { type ReactNode, useId, useState } from 'react';
 import { CloseButton } from '@/components/CloseButton';
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
-import { noAddress, SocialPincode } from '@/components/pincode';
+import { Form } from '@/components/Form';
+import { Checked } from '@/components/fields';
+import { SocialPincode } from '@/components/pincode';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
@@ -16,26 +17,25 @@ import styles from './MoreAboutYouDialog.module.css';
 interface MoreAboutYouDialogProps {
   /** The dialling code of the member's phone, where it is known. */
   countryCode?: string;
+  /** The opener's note of what the member has told so far: it outlives the sheet. */
+  told: { current: NewUserDetails };
   onProceed: (details: NewUserDetails) => unknown;
 }
 
 /** Asks a new member for the community, their place and their gender. It stays open when it hands them over. */
-export function MoreAboutYouDialog({ countryCode, onProceed }: MoreAboutYouDialogProps) {
+export function MoreAboutYouDialog({ countryCode, told, onProceed }: MoreAboutYouDialogProps) {
   const close = useClose();
-  const [isVarnak, setIsVarnak] = useState<NewUserDetails['isVarnak']>(1);
-  const [gender, setGender] = useState<NewUserDetails['gender']>(0);
-  const [address, setAddress] = useState(noAddress);
-  // A tap beside the sheet must not lose the entries, but a back press means it.
+  const [details, setDetails] = useState(told.current);
+  const { isVarnak, gender, ...address } = details;
+  function tell(change: Partial<NewUserDetails>): void {
+    told.current = { ...told.current, ...change };
+    setDetails(told.current);
+  }
+  // A tap beside the sheet does nothing, but a back press means it.
   useBackGuard(() => {
     close();
     return true;
   });
-
-  function proceed(): unknown {
-    MyApp.hideKeyboard();
-    const isValid = Validations.validatePincode(address.pincode) && Validations.validateCityField(address.city);
-    return isValid && onProceed({ isVarnak, gender, ...address });
-  }
 
   function explain(): void {
     const message = label('app_str_info_dialog_msg', 'Choose “Yes” if your family belongs to the community.');
@@ -45,7 +45,7 @@ export function MoreAboutYouDialog({ countryCode, onProceed }: MoreAboutYouDialo
   const title = label('app_str_more_about_you', 'More about you');
   return (
     <Sheet label={title}>
-      <div className={styles.sheet}>
+      <Form onSubmit={() => onProceed(details)}>
         <header className={styles.head}>
           <h2>{title}</h2>
           <CloseButton />
@@ -58,11 +58,18 @@ export function MoreAboutYouDialog({ countryCode, onProceed }: MoreAboutYouDialo
             </button>
           }
         >
-          <Choice text={label('app_str_yes', 'Yes')} isChosen={isVarnak === 1} onClick={() => setIsVarnak(1)} />
-          <Choice text={label('app_str_no', 'No')} isChosen={isVarnak === 0} onClick={() => setIsVarnak(0)} />
+          <Choice text={label('app_str_yes', 'Yes')} isChosen={isVarnak === 1} onClick={() => tell({ isVarnak: 1 })} />
+          <Choice text={label('app_str_no', 'No')} isChosen={isVarnak === 0} onClick={() => tell({ isVarnak: 0 })} />
         </Question>
         <div className={styles.fields}>
-          <SocialPincode countryCode={countryCode} value={address} onChange={setAddress} />
+          <Checked
+            problem={
+              Validations.validatePincode.problem(address.pincode) ??
+              Validations.validateCityField.problem(address.city)
+            }
+          >
+            <SocialPincode countryCode={countryCode} value={address} onChange={tell} />
+          </Checked>
         </div>
         <Question text={label('app_str_gender', 'Gender')}>
           {genders().map(([code, text]) => (
@@ -70,12 +77,14 @@ export function MoreAboutYouDialog({ countryCode, onProceed }: MoreAboutYouDialo
               key={code}
               text={text}
               isChosen={gender === code}
-              onClick={() => setGender(gender === code ? 0 : code)}
+              onClick={() => tell({ gender: gender === code ? 0 : code })}
             />
           ))}
         </Question>
-        <SocialButton text={label('app_str_button_proceed', 'Proceed')} onClick={proceed} />
-      </div>
+        <div className={styles.button}>
+          <SocialButton type="submit" text={label('app_str_button_proceed', 'Proceed')} />
+        </div>
+      </Form>
     </Sheet>
   );
 }

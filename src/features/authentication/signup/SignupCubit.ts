@@ -1,9 +1,7 @@
-import { Apis } from '@/api/Apis';
 import { sendRegisterOTP } from '@/api/accounts';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
 import { textOf } from '@/core/record';
 import { CountryCubit } from '../phone/shared';
-import { somethingWentWrong } from '../StepCubit';
 
 /** The code for the sign-up has been sent. */
 export class SignupSuccessState {
@@ -12,13 +10,10 @@ export class SignupSuccessState {
 }
 
 export class SignupCubit extends CountryCubit<SignupSuccessState> {
-  singup(phone: string, country_code: string): Promise<void> {
-    return this.ask(Apis.getApiClient().send(sendRegisterOTP, { phone, country_code }), (reply) =>
-      succeeded(reply) ? new SignupSuccessState(textOf(reply.message)) : null,
-    );
-  }
-
-  protected override describe(): string {
-    return somethingWentWrong();
+  singup(phone: string, country_code: string) {
+    return this.settle(async () => {
+      const { message } = await ask(sendRegisterOTP, { phone, country_code });
+      return new SignupSuccessState(textOf(message));
+    });
   }
 }

@@ -1,103 +1,94 @@
 import { UserRound } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { CommonTextField } from '@/components/fields';
+import { Checked, CommonTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
-import { useCubit } from '@/core/Cubit';
+import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { act, MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import { isIOS } from '@/platform/device';
 import { LoginScreen, MoreAboutYouDialog, OtpVerificationScreen } from '..';
-import { AuthForm, AuthPage } from '../AuthPage';
+import { AuthForm } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';
-import { NewPasswordFields, useNewPassword } from '../password/NewPassword';
+import { NewPasswordFields } from '../password/NewPassword';
 import { PhoneRow, usePhone } from '../phone/shared';
-import type { NewUserDetails, RegisterBody } from '../RegisterBody';
+import { type NewUserDetails, nothingTold } from '../RegisterBody';
 import styles from '../signIn.module.css';
 import { SignupCubit } from './SignupCubit';
 
 /** The sign-up by mobile number and password. The account is made once the number's code is right. */
 export function SignupMobileScreen() {
   const stack = useStack();
-  const phone = usePhone();
+  const [cubit] = useState(() => new SignupCubit());
+  const phone = usePhone(cubit);
   const [name, setName] = useState('');
-  const password = useNewPassword();
+  const [password, setPassword] = useState('');
   const [isTicked, setIsTicked] = useState(true);
-  const body = useRef<RegisterBody>(null);
-  const [cubit] = useCubit(() => new SignupCubit(), react);
-
-  function react(state: SignupCubit['state']): void {
-    if (state.name === 'CountryCodeSuccessState') phone.offer(state.countries);
-    if (state.name === 'ErrorState') MyApp.showToast(state.errorMsg);
-    if (state.name !== 'SignupSuccessState' || !body.current) return;
-    MyApp.showToast(state.message);
-    RouteGenerator.newPageWithouName(stack, <OtpVerificationScreen body={body.current} />);
-  }
-
+  const told = useRef(nothingTold);
   useEffect(() => {
-    void withLoading(cubit.getCountryCode());
     new LocData().getLocationData().catch(() => {});
-  }, [cubit]);
+  }, []);
 
-  function submit(): void {
-    const isValid =
-      Validations.validateEmptyField(name, 'app_str_sign_up_empty_user_error') &&
-      Validations.validateSignupPhone(phone.number, phone.countryCode) &&
-      password.isValid() &&
-      Validations.validateCheckboxTermsCondition(isTicked);
-    if (!isValid) return;
-    // What lies under the sheet can't change, so the entries may be taken as they are now.
-    showSheet(<MoreAboutYouDialog countryCode={phone.countryCode} onProceed={sendCode} />, { dismissible: false });
+  // What lies under the sheet can't change, so the entries may be taken as they are now.
+  function askDetails(): void {
+    showSheet(<MoreAboutYouDialog countryCode={phone.countryCode} told={told} onProceed={sendCode} />, {
+      dismissible: false,
+    });
   }
 
-  function sendCode({ isVarnak, gender, ...address }: NewUserDetails): Promise<void> {
-    const { number, countryCode } = phone;
-    body.current = {
-      countryCode,
-      phone: number,
-      isForgotPassword: false,
-      otp: '',
-      isVerifiedPhone: '1',
-      deviceType: isIOS ? '2' : '1',
-      name,
-      password: password.text,
-      isVarnak,
-      gender: String(gender),
-      address,
-    };
-    return withLoading(cubit.singup(number, countryCode));
-  }
+  const sendCode = ({ isVarnak, gender, ...address }: NewUserDetails) =>
+    act(async () => {
+      const { number, countryCode } = phone;
+      const { message } = orFail(await cubit.singup(number, countryCode));
+      MyApp.showToast(message);
+      const body = {
+        countryCode,
+        phone: number,
+        isForgotPassword: false,
+        otp: '',
+        isVerifiedPhone: '1',
+        deviceType: isIOS ? '2' : '1',
+        name,
+        password,
+        isVarnak,
+        gender: String(gender),
+        address,
+      };
+      RouteGenerator.newPageWithouName(stack, <OtpVerificationScreen body={body} />);
+    });
 
   return (
-    <AuthPage
+    <AuthForm
       title={label('app_str_sign_up', 'Sign up')}
       subtitle={label('app_str_pls_sign_up_continue', 'Please sign up to continue.')}
+      onSubmit={askDetails}
+      buttons={<SocialButton type="submit" text={label('app_str_button_sign_up', 'Sign up')} />}
       foot={
         <>
           <LoginNowLine onClick={() => RouteGenerator.newPageWithouName(stack, <LoginScreen />)} />
-          <TermsLine isTicked={isTicked} onTick={setIsTicked} />
+          <Checked problem={Validations.validateCheckboxTermsCondition.problem(isTicked)}>
+            <TermsLine isTicked={isTicked} onTick={setIsTicked} />
+          </Checked>
         </>
       }
     >
-      <AuthForm onSubmit={submit}>
-        <div className={styles.fields}>
-          <CommonTextField
-            hint={label('app_str_full_name', 'Full name')}
-            icon={<UserRound size={20} />}
-            value={name}
-            onChange={setName}
-            autoComplete="name"
-            autoCapitalize="words"
-            enterKeyHint="next"
-          />
-          <PhoneRow phone={phone} />
-          <NewPasswordFields password={password} />
-        </div>
-        <SocialButton type="submit" text={label('app_str_button_sign_up', 'Sign up')} />
-      </AuthForm>
-    </AuthPage>
+      <div className={styles.fields}>
+        <CommonTextField
+          hint={label('app_str_full_name', 'Full name')}
+          icon={<UserRound size={20} />}
+          value={name}
+          onChange={setName}
+          customValidator={(text) => Validations.validateEmptyField.problem(text, 'app_str_sign_up_empty_user_error')}
+          autoComplete="name"
+          autoCapitalize="words"
+          enterKeyHint="next"
+        />
+        <PhoneRow phone={phone} customValidator={Validations.validateSignupPhone.problem} />
+        <NewPasswordFields value={password} onChange={setPassword} />
+      </div>
+    </AuthForm>
   );
 }

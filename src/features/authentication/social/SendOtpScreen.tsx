@@ -1,13 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { SocialButton } from '@/components/SocialButton';
-import { useCubit } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { act, MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { VerifyPhoneNumber } from '..';
-import { AuthForm, AuthPage } from '../AuthPage';
+import { AuthForm } from '../AuthPage';
 import { nextPages } from '../nextPages';
 import { CountryCubit, PhoneRow, usePhone } from '../phone/shared';
 import type { NewUserDetails } from '../RegisterBody';
@@ -25,56 +24,47 @@ interface SendOtpScreenProps {
 /** Asks a provider's new member for a mobile number, which they may skip, and signs them up. */
 export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps) {
   const close = useClose();
-  const phone = usePhone();
-  const [cubit] = useCubit(
-    () => new CountryCubit(),
-    (state) => {
-      if (state.name === 'CountryCodeSuccessState') phone.offer(state.countries);
-      if (state.name === 'ErrorState') MyApp.showSnackBar(state.errorMsg);
-    },
-  );
-  useEffect(() => {
-    void withLoading(cubit.getCountryCode());
-  }, [cubit]);
+  const [cubit] = useState(() => new CountryCubit());
+  const phone = usePhone(cubit);
   const closed = useRef(onClosed);
   useEffect(() => () => closed.current?.(), []);
 
-  async function signUp(number: string): Promise<void> {
-    MyApp.hideKeyboard();
-    const { countryCode } = phone;
-    const reply = await sendSocialLogin(account, { phone: number, country_code: countryCode }, details);
-    if (!reply) return;
-    if (reply.status === 10) {
-      const page = <VerifyPhoneNumber account={account} details={details} phone={number} countryCode={countryCode} />;
-      RouteGenerator.newPageRemovingAll(page);
-      return;
-    }
-    if (await takeInWithPhone(reply, account.social_type)) nextPages.picture();
-  }
-
-  function submit(): void {
-    if (phone.number === '' || Validations.validatePhoneNumberRange(phone.number, '')) void signUp(phone.number);
-  }
+  const signUp = (number: string) =>
+    act(async () => {
+      const { countryCode } = phone;
+      const reply = await sendSocialLogin(account, { phone: number, country_code: countryCode }, details);
+      if (reply.status === 10) {
+        const page = <VerifyPhoneNumber account={account} details={details} phone={number} countryCode={countryCode} />;
+        RouteGenerator.newPageRemovingAll(page);
+      } else if (await takeInWithPhone(reply, account.social_type)) nextPages.picture();
+    });
 
   function skip(): void {
+    MyApp.hideKeyboard();
     phone.setNumber('');
     void signUp('');
   }
 
   return (
-    <AuthPage title={label('app_str_phone_number', 'Phone number')}>
-      <button type="button" className={styles.skip} onClick={skip}>
-        {label('app_str_skip', 'Skip')}
-      </button>
-      <AuthForm onSubmit={submit}>
-        <div className={styles.fields}>
-          <PhoneRow phone={phone} />
-        </div>
-        <div className={styles.pair}>
+    <AuthForm
+      title={label('app_str_phone_number', 'Phone number')}
+      onSubmit={() => signUp(phone.number)}
+      buttons={
+        <>
           <SocialButton text={label('app_str_close', 'Close')} onClick={() => close()} />
           <SocialButton type="submit" text={label('app_str_login', 'Login')} />
-        </div>
-      </AuthForm>
-    </AuthPage>
+        </>
+      }
+    >
+      <button type="button" className={styles.link} onClick={skip}>
+        {label('app_str_skip', 'Skip')}
+      </button>
+      <div className={styles.fields}>
+        <PhoneRow
+          phone={phone}
+          customValidator={(number) => number !== '' && Validations.validatePhoneNumberRange.problem(number, '')}
+        />
+      </div>
+    </AuthForm>
   );
 }

@@ -1,10 +1,11 @@
 import { Apis } from '@/api/Apis';
 import { checkUserExists } from '@/api/accounts';
 import { CountryToPhonePrefix } from '@/core/countries';
+import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import type { PageStack } from '@/navigation/PageStack';
@@ -12,35 +13,35 @@ import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import type { TruecallerProfile } from '@/platform/signIn';
 import { MoreAboutYouDialog, SendOtpScreen } from '..';
 import { nextPages } from '../nextPages';
-import type { NewUserDetails } from '../RegisterBody';
-import { somethingWentWrong } from '../StepCubit';
-import { withoutSecrets } from '../session';
-import { type PhoneNumber, type SocialAccount, sendSocialLogin, tryFor } from './account';
+import { type NewUserDetails, nothingTold } from '../RegisterBody';
+import { type PhoneNumber, type SocialAccount, sendSocialLogin } from './account';
 import { takeIn } from './outcome';
 import { providers } from './providers';
 
 const signOutOfGoogle = () => void providers.google?.signOut().catch(() => {});
 
 /** A provider's answer; null for a sign-in that was given up, or that failed, which the member is told. */
-async function answerOf<T>(signIn: Promise<T | null>, failure = somethingWentWrong()): Promise<T | null> {
+async function answerOf<T>(signIn: Promise<T | null>, failure = ''): Promise<T | null> {
   // What the last try was told would be wrong on the steps that follow.
   MyApp.hideMessage();
   try {
     return await signIn;
   } catch {
-    MyApp.showSnackBar(failure);
+    MyApp.showFailure(new Failure(failure));
     return null;
   }
 }
 
-function askDetails(onProceed: (details: NewUserDetails) => unknown): void {
-  showSheet(<MoreAboutYouDialog onProceed={onProceed} />, { dismissible: false });
-}
-
 /** Signs in through a provider: members at once, new ones after they have told more about themselves. */
 export class SocialLoginHandler {
+  readonly #told = { current: nothingTold };
+
   /** Its pages open on the stack of the screen that it works for. */
   constructor(readonly stack: PageStack) {}
+
+  #askDetails(onProceed: (details: NewUserDetails) => unknown): void {
+    showSheet(<MoreAboutYouDialog told={this.#told} onProceed={onProceed} />, { dismissible: false });
+  }
 
   async signInWithGoogle(): Promise<void> {
     const { google } = providers;
@@ -63,20 +64,24 @@ export class SocialLoginHandler {
   }
 
   async #enter(account: SocialAccount, onPhoneStepClosed?: () => void): Promise<void> {
-    const { social_id, email, social_type } = account;
-    const request = { social_id, email_phone: email, social_type };
-    const known = await tryFor(withLoading(Apis.getApiClient().send(checkUserExists, request)));
-    if (!known) return;
-    if (known.status === 0) {
-      askDetails((details) => {
-        const page = <SendOtpScreen account={account} details={details} onClosed={onPhoneStepClosed} />;
-        RouteGenerator.newPageWithouName(this.stack, page);
+    await act(async () => {
+      const { social_id, email, social_type } = account;
+      const { status, data } = await Apis.getApiClient().send(checkUserExists, {
+        social_id,
+        email_phone: email,
+        social_type,
       });
-      return;
-    }
-    const number = { phone: textOf(known.data?.phone), country_code: textOf(known.data?.country_code) };
-    const reply = await sendSocialLogin(account, number);
-    if (reply && (await takeIn(reply, social_type))) nextPages.dashboard();
+      if (status === 0) {
+        this.#askDetails((details) => {
+          const page = <SendOtpScreen account={account} details={details} onClosed={onPhoneStepClosed} />;
+          RouteGenerator.newPageWithouName(this.stack, page);
+        });
+        return;
+      }
+      const number = { phone: textOf(data?.phone), country_code: textOf(data?.country_code) };
+      await takeIn(await sendSocialLogin(account, number), social_type);
+      nextPages.dashboard();
+    });
   }
 
   /** Asks the Truecaller app who its user is, and signs them in. */
@@ -109,28 +114,22 @@ export class SocialLoginHandler {
       social_id: 'truecaller',
       image_url: profile.avatarUrl ?? '',
     };
-    const request = { social_id: phone, email_phone: phone, social_type: 'truecaller' };
-    const known = await tryFor(Apis.getApiClient().send(checkUserExists, request));
-    if (!known) return;
     const signIn = (details: NewUserDetails | null) =>
       this.signInAsTruecaller(account, { phone, country_code }, details);
-    if (known.status === 0) askDetails(signIn);
-    else await signIn(null);
+    await act(async () => {
+      const request = { social_id: phone, email_phone: phone, social_type: 'truecaller' };
+      const { status } = await Apis.getApiClient().send(checkUserExists, request);
+      if (status === 0) this.#askDetails((details) => act(() => signIn(details)));
+      else await signIn(null);
+    });
   }
 
-  /** `details` are those of a new member. */
+  /** `details` are those of a new member. The log goes to the club's office, so it says nothing about who signs in. */
   async signInAsTruecaller(account: SocialAccount, number: PhoneNumber, details: NewUserDetails | null): Promise<void> {
-    const { device_type, device_id } = globals;
-    this.saveError(
-      `request param truecaller: name:  ${account.name}, email: , countryCode: ${number.country_code}  phone: ${number.phone} photoURL: ${account.image_url} devicetype: ${device_type} deviceid: ${device_id}`,
-    );
+    this.saveError(`request param truecaller: countryCode: ${number.country_code} devicetype: ${globals.device_type}`);
     const reply = await sendSocialLogin(account, number, details);
-    if (!reply) return;
-    // The sheet of a new member stays open, and a toast doesn't cover its button.
-    const tell = details ? MyApp.showToast : MyApp.showSnackBar;
-    if (!(await takeIn(reply, 'truecaller', { tell }))) return;
-    const data = { ...withoutSecrets(reply.data ?? {}), loginToken: undefined };
-    this.saveError(JSON.stringify({ ...reply, data }));
+    await takeIn(reply, 'truecaller');
+    this.saveError(JSON.stringify({ status: reply.status }));
     if (details) nextPages.picture();
     else nextPages.dashboard();
   }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useCubit } from '@/core/Cubit';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { orFail } from '@/core/Cubit';
+import { act, MyApp } from '@/core/MyApp';
 import { nextPages } from '../nextPages';
 import { CodeForm, useCountdown, VerificationCubit } from '../phone/shared';
 import type { NewUserDetails } from '../RegisterBody';
@@ -17,44 +17,41 @@ interface VerifyPhoneNumberProps {
 /** Proves the number of a provider's new member by a code, and then signs them up. */
 export function VerifyPhoneNumber({ account, details, phone, countryCode }: VerifyPhoneNumberProps) {
   const countdown = useCountdown();
+  const [cubit] = useState(() => new VerificationCubit());
   const [isSent, setIsSent] = useState(false);
   const isProven = useRef(false);
-  const [cubit] = useCubit(() => new VerificationCubit(), react);
 
-  function react(state: VerificationCubit['state']): void {
-    if (state.name === 'ErrorState') MyApp.showSnackBar(state.errorMsg);
-    if (state.name === 'SendOtpSuccessState') {
-      MyApp.showSnackBar(state.message);
-      setIsSent(true);
-      countdown.restart();
-    }
-    if (state.name === 'VerifyOtpSuccessState') {
-      MyApp.showSnackBar(state.message);
-      isProven.current = true;
-      void signUp();
-    }
-  }
-
-  async function signUp(): Promise<void> {
-    const reply = await sendSocialLogin(account, { phone, country_code: countryCode }, details);
-    if (reply && (await takeInWithPhone(reply, account.social_type, true))) nextPages.dashboard();
-  }
-
-  function verify(code: string): void {
-    // A code works once; after a sign-up that failed only that is left to do.
-    if (isProven.current) return void signUp();
+  async function prove(code: string): Promise<void> {
     const { email, social_type, social_id, token } = account;
-    void withLoading(cubit.verifyOTP(phone, countryCode, code, { email, social_type, social_id, social_token: token }));
+    const social = { email, social_type, social_id, social_token: token };
+    const { message } = orFail(await cubit.verifyOTP(phone, countryCode, code, social));
+    isProven.current = true;
+    MyApp.showSnackBar(message);
   }
+
+  const verify = (code: string) =>
+    act(async () => {
+      // A code works once; after a sign-up that failed only that is left to do.
+      if (!isProven.current) await prove(code);
+      const reply = await sendSocialLogin(account, { phone, country_code: countryCode }, details);
+      if (await takeInWithPhone(reply, account.social_type, true)) nextPages.dashboard();
+    });
 
   async function send(): Promise<void> {
-    await cubit.sendOTP(phone, countryCode);
-    if (cubit.state.name === 'ErrorState') countdown.finish();
+    try {
+      const { message } = orFail(await cubit.sendOTP(phone, countryCode));
+      MyApp.showSnackBar(message);
+      setIsSent(true);
+      countdown.restart();
+    } catch (error) {
+      countdown.finish();
+      throw error;
+    }
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first code goes out once
   useEffect(() => {
-    void send();
+    send().catch(MyApp.showFailure);
   }, []);
 
   return (
@@ -62,7 +59,7 @@ export function VerifyPhoneNumber({ account, details, phone, countryCode }: Veri
       sentTo={isSent ? countryCode + phone : null}
       secondsLeft={countdown.left}
       onVerify={verify}
-      onResend={() => void withLoading(send())}
+      onResend={() => act(send)}
     />
   );
 }

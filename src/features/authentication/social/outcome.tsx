@@ -1,10 +1,9 @@
 import type { LoginModelV2 } from '@/api/accounts';
+import { Refused } from '@/api/ask';
 import { CommonDialog } from '@/components/dialogs/commonDialogs';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
-import { somethingWentWrong } from '../StepCubit';
 import { acceptSession } from '../session';
 import type { SocialAccount } from './account';
 
@@ -16,24 +15,28 @@ interface Options {
   refusals?: unknown[];
   /** Whether the number in the reply is kept on the phone. */
   keepsPhone?: boolean;
-  tell?: (message: string) => void;
 }
 
-/** Takes in the member whom a provider's sign-in brought, or tells why not. */
-export async function takeIn({ status, message, data }: LoginModelV2, loginFrom: From, options: Options = {}) {
-  const { refusals = REFUSALS[loginFrom], keepsPhone, tell = MyApp.showSnackBar } = options;
-  const origin = keepsPhone ? { loginFrom, phone: String(data?.phone) } : { loginFrom };
-  if (!refusals.includes(status) && (await acceptSession(data, origin))) return true;
-  tell(textOf(message) || somethingWentWrong());
-  return false;
+/** Takes in the member whom a provider's sign-in brought. A refusal is a failure, also when it carries a token. */
+export async function takeIn(reply: LoginModelV2, loginFrom: From, options: Options = {}): Promise<void> {
+  const { refusals = REFUSALS[loginFrom], keepsPhone } = options;
+  const { status, data } = reply;
+  if (refusals.includes(status) || !data?.loginToken) throw new Refused(reply);
+  await acceptSession(data, keepsPhone ? { loginFrom, phone: String(data.phone) } : { loginFrom });
 }
 
-/** The same for a sign-up with a phone number: one that has an account already leads to the login screen. */
+/**
+ * The same for a sign-up with a phone number. One that has an account already leads to the login screen, and the
+ * answer is false.
+ */
 export async function takeInWithPhone(reply: LoginModelV2, loginFrom: From, keepsPhone = false): Promise<boolean> {
-  if (reply.status !== 2) return takeIn(reply, loginFrom, { refusals: [0], keepsPhone });
+  if (reply.status !== 2) {
+    await takeIn(reply, loginFrom, { refusals: [0], keepsPhone });
+    return true;
+  }
   showDialog(
     <CommonDialog
-      message={textOf(reply.message) || somethingWentWrong()}
+      message={failureText(new Refused(reply))}
       positiveText={label('app_str_ok', 'OK')}
       onPositive={() => RouteGenerator.newNamedPageRemovingAll(RouteGenerator.LOGIN_PAGE)}
     />,

@@ -1,6 +1,5 @@
-import { Apis } from '@/api/Apis';
 import { getSettingsSocial } from '@/api/accounts';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
 import { Observable } from '@/core/observable';
 import { settings } from '@/core/settings';
 import { Utils } from '@/core/Utils';
@@ -15,6 +14,6 @@ export const truecallerVisible = new Observable(false);
 /** Lets the back end have its say first; then it depends on the phone having the app. */
 export async function loadSignInSettings(): Promise<void> {
   if (!providers.truecaller) return;
-  const reply = await Apis.getApiClient().send(getSettingsSocial);
-  if (succeeded(reply)) truecallerVisible.set(await Utils.isTruecallerInstalled());
+  await ask(getSettingsSocial);
+  truecallerVisible.set(await Utils.isTruecallerInstalled());
 }
