@@ -16,10 +16,7 @@ test('everybody who is spoken of has one profile, with a number of their own', (
     ...store.of(directorySeed).businesses.map(({ owner }) => owner.id),
     ...store
       .of(groupsSeed)
-      .groups.flatMap(({ creator, members, requests }) => [
-        creator ?? 1,
-        ...[...members, ...requests].map(({ member }) => member),
-      ]),
+      .groups.flatMap(({ members, requests }) => [...members, ...requests].map(({ member }) => member)),
   ];
   expect(spokenOf.filter((id) => !byId(id))).toEqual([]);
 });

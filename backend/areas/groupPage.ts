@@ -30,19 +30,9 @@ function creatorRecord({ store, origin }: Received, { creator: id }: Group) {
 
 function contactRecord({ id, contact, created }: Group) {
   const place = allPlaces.find((one) => one.id === contact?.location_id);
-  return contact && place
-    ? {
-        id,
-        site_id: id,
-        ...contact,
-        country: place.country,
-        state: place.state,
-        city: place.city,
-        pincode: place.pincode,
-        created_at: created,
-        updated_at: created,
-      }
-    : null;
+  if (!contact || !place) return null;
+  const { country, state, city, pincode } = place;
+  return { id, site_id: id, ...contact, country, state, city, pincode, created_at: created, updated_at: created };
 }
 
 /** A group's whole record as the asking member sees it. */

@@ -42,8 +42,8 @@ export interface Member {
   social: string[];
 }
 
-const homeIn = ({ id, city, district, state, country, pincode, countryCode }: Place) => ({
-  ...{ city, district, state, country, pincode },
+const homeIn = ({ id, countryCode, tehsil, latitude, longitude, ...address }: Place) => ({
+  ...address,
   location_id: id,
   country_code: countryCode,
 });
