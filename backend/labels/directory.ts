@@ -23,9 +23,15 @@ export const labels: Labels = {
   app_str_edit_business_state: ['State', 'राज्य'],
   app_str_marketplace_merge_select_city: ['Please enter city from the provided list', 'कृपया सूची से शहर चुनें'],
   app_str_marketplace_merge_select_state: ['Please enter state from the provided list', 'कृपया सूची से राज्य चुनें'],
+  app_str_select_state: ['Select State', 'राज्य चुनें'],
   app_str_or: ['OR', 'या'],
   app_str_submit: ['Submit', 'जमा करें'],
 
+  app_str_location_question: [
+    'Please answer whether the app may know your location, or choose a city.',
+    'कृपया बताएँ कि ऐप आपकी लोकेशन जान सकता है या नहीं, या कोई शहर चुनें।',
+  ],
+  app_str_search_by_city: ['Search by city', 'शहर से खोजें'],
   app_str_allow_location: ['Please allow the location permission.', 'कृपया स्थान की अनुमति दें।'],
   app_str_location_denied_forever: [
     'You can not view nearby businesses because Location permissions are permanently denied, You can allow from app settings.',

@@ -8,6 +8,7 @@ export const labels: Labels = {
   app_str_discover: ['Discover', 'खोजें और जानें'],
   app_str_qr_code: ['QR code', 'QR कोड'],
 
+  app_str_search_results: ['Results', 'परिणाम'],
   app_str_search_business: ['Business', 'व्यवसाय'],
   app_str_search_place: ['Place', 'स्थान'],
   app_str_search_category: ['Category', 'श्रेणी'],

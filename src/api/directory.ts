@@ -108,8 +108,6 @@ const suggestions = record({
   placeList: entries,
   personList: entries,
   categoryList: entries,
-  /** Never shown, but a sign that a full search finds something. */
-  searchTermList: rows(json),
 });
 export type Suggestions = Read<typeof suggestions>;
 

@@ -1,16 +1,15 @@
-import { list, loose, looseFields, optional, type Reader, record } from '@/core/record';
+import { type Reader, record, rows, texts } from '@/core/record';
 import { settings } from '@/core/settings';
 import { RequestFailed, readReply, transmit } from './transport';
 
+const names = record(texts('main_text', 'secondary_text'));
 const suggestions = record({
-  predictions: list(
-    record({ place_id: loose, structured_formatting: optional(record(looseFields('main_text', 'secondary_text'))) }),
-  ),
+  predictions: rows(record({ ...texts('place_id'), structured_formatting: (value) => names(value ?? {}) })),
 });
 const details = record({
   result: record({
-    address_components: list(record({ types: list(loose), long_name: loose })),
-    geometry: record({ location: record(looseFields('lat', 'lng')) }),
+    address_components: rows(record({ types: rows(String), ...texts('long_name') })),
+    geometry: record({ location: record(texts('lat', 'lng')) }),
   }),
 });
 

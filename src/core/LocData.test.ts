@@ -9,6 +9,7 @@ function device(permission: LocationPermission, answer: LocationPermission, isOn
     requestService: async () => isOn,
     permission: async () => permission,
     requestPermission: async () => answer,
+    openSettings: async () => false,
     async position() {
       if (permission === 'deniedForever') throw new Error('denied');
       return { latitude: 26.9124, longitude: 75.7873 };

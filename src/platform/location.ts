@@ -1,4 +1,4 @@
-import { isPhone } from './device';
+import { isIOS, isPhone } from './device';
 
 /** One of the platform's answers to "may the app know where it is?". */
 export type LocationPermission = 'granted' | 'limited' | 'denied' | 'deniedForever';
@@ -15,6 +15,8 @@ export interface LocationService {
   permission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
   position(): Promise<Position>;
+  /** Opens the phone's settings if only they can still tell the app where it is; false where asking is enough. */
+  openSettings(): Promise<boolean>;
 }
 
 const PATIENCE = { timeout: 10_000, maximumAge: 60_000 };
@@ -45,6 +47,7 @@ const browser: LocationService = {
       ({ code, PERMISSION_DENIED }) => (code === PERMISSION_DENIED ? 'denied' : 'granted'),
     ),
   position: browserPosition,
+  openSettings: async () => false,
 };
 
 function permissionOf(state: { location: string; coarseLocation: string }): LocationPermission {
@@ -62,7 +65,12 @@ const phone: LocationService = {
       () => false,
     );
   },
-  requestService: () => phone.serviceEnabled(),
+  // Android asks to switch it on when the position is read.
+  requestService: () =>
+    phone.position().then(
+      () => true,
+      () => phone.serviceEnabled(),
+    ),
   async permission() {
     const { Geolocation } = await import('@capacitor/geolocation');
     return permissionOf(await Geolocation.checkPermissions());
@@ -74,6 +82,17 @@ const phone: LocationService = {
   async position() {
     const { Geolocation } = await import('@capacitor/geolocation');
     return (await Geolocation.getCurrentPosition(PATIENCE)).coords;
+  },
+  async openSettings() {
+    const isRefused = await phone.permission().then(
+      (permission) => permission === 'deniedForever',
+      // Switched off: an iPhone has no question for that.
+      () => isIOS,
+    );
+    if (!isRefused) return false;
+    const { AndroidSettings, IOSSettings, NativeSettings } = await import('capacitor-native-settings');
+    const settings = { optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App };
+    return (await NativeSettings.open(settings)).status;
   },
 };
 

@@ -21,13 +21,15 @@ export interface MapProps extends Position {
   radius?: number;
   /** Where the member is, with a button that leads back there. */
   ownPosition?: Position | null;
+  /** Shows all markers at once, as near as that allows, instead of the centre. */
+  fitsMarkers?: boolean;
 }
 
 const LeafletMap = door(() => import('./LeafletMap'), 'LeafletMap');
 
 /**
  * A map around a point, as large as what holds it. When the point changes, the map jumps there and keeps its
- * zoom. Drags on it move the map, not the page.
+ * zoom. The wheel and a single finger scroll the page past it; the mouse and two fingers move the map.
  */
 export function GetGoogleMap(props: MapProps) {
   return (

@@ -1,5 +1,15 @@
 import 'leaflet/dist/leaflet.css';
-import { circle, divIcon, map as drawMap, type Map as Leaflet, layerGroup, marker, tileLayer } from 'leaflet';
+import {
+  circle,
+  divIcon,
+  map as drawMap,
+  type FitBoundsOptions,
+  type Map as Leaflet,
+  latLngBounds,
+  layerGroup,
+  marker,
+  tileLayer,
+} from 'leaflet';
 import { LocateFixed, Minus, Plus } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
@@ -10,6 +20,15 @@ import type { MapMarker, MapProps } from './GetGoogleMap';
 import styles from './LeafletMap.module.css';
 
 const CLOSEST = 19;
+/** Pins stand up from their place, and the buttons cover the right edge. */
+const AROUND_PINS: FitBoundsOptions = {
+  paddingTopLeft: [32, 48],
+  paddingBottomRight: [72, 16],
+  maxZoom: 15,
+  animate: false,
+};
+/** Milliseconds in which a zoom that has begun ends. */
+const ZOOMING = 300;
 
 /** Held within the globe: 190 degrees east are 170 west. */
 function onGlobe({ latitude, longitude }: Position): [latitude: number, longitude: number] {
@@ -42,7 +61,8 @@ function pinOf(place: MapMarker) {
   return hasNote ? drawn.bindPopup(() => note(place), { closeButton: false }) : drawn;
 }
 
-export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ownPosition }: MapProps) {
+export function LeafletMap(props: MapProps) {
+  const { latitude, longitude, markers, zoom = 10, radius, ownPosition, fitsMarkers } = props;
   const frame = useRef<HTMLDivElement>(null);
   const [leaflet, setLeaflet] = useState<Leaflet | null>(null);
   // Callers make their markers anew at each drawing; only other ones may close what is open over a pin.
@@ -52,7 +72,12 @@ export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ow
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map is drawn once, and moved afterwards
   useEffect(() => {
-    const drawn = drawMap(frame.current!, { zoomControl: false, attributionControl: settings.mapTilesCredit !== '' });
+    const drawn = drawMap(frame.current!, {
+      zoomControl: false,
+      attributionControl: settings.mapTilesCredit !== '',
+      scrollWheelZoom: false,
+      dragging: matchMedia('(pointer: fine)').matches,
+    });
     drawn.setView(onGlobe({ latitude, longitude }), zoom);
     drawn.attributionControl?.setPrefix(false);
     tileLayer(settings.mapTiles, { attribution: settings.mapTilesCredit, maxZoom: CLOSEST }).addTo(drawn);
@@ -61,7 +86,8 @@ export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ow
     setLeaflet(drawn);
     return () => {
       observer.disconnect();
-      drawn.remove();
+      // Leaflet's zooms fail when they end on a map that has gone.
+      setTimeout(() => drawn.remove(), ZOOMING);
     };
   }, []);
 
@@ -75,8 +101,16 @@ export function LeafletMap({ latitude, longitude, markers, zoom = 10, radius, ow
     const tap = (id: string) => latest.current.find((one) => one.id === id)?.onTap?.();
     const pins = latest.current.map((one) => pinOf({ ...one, onTap: one.onTap && (() => tap(one.id)) }));
     const layer = layerGroup(pins).addTo(leaflet);
-    return () => void layer.remove();
-  }, [leaflet, contents]);
+    const showPins = () => leaflet.fitBounds(latLngBounds(pins.map((one) => one.getLatLng())), AROUND_PINS);
+    if (fitsMarkers && pins.length > 0) {
+      showPins();
+      leaflet.on('resize', showPins);
+    }
+    return () => {
+      layer.remove();
+      leaflet.off('resize', showPins);
+    };
+  }, [leaflet, contents, fitsMarkers]);
 
   useEffect(() => {
     if (!leaflet || !radius) return;

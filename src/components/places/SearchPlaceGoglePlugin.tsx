@@ -4,9 +4,8 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
-import { NoDataFound } from '../Notice';
+import { LoadFailed, NoDataFound } from '../Notice';
 import { Screen } from '../Screen';
 import { Spinner } from '../Spinner';
 import { SearchHeader } from './SearchHeader';
@@ -25,6 +24,7 @@ export function SearchPlaceGoglePlugin() {
   const search = useObservable(searchText);
   const predictions = useObservable(placesList);
   const [chosen, setChosen] = useState<Prediction | null>(null);
+  const [failure, setFailure] = useState<unknown>(null);
   const question = useRef(0);
   const close = useClose<string>();
   const isOpen = useRef(true);
@@ -42,28 +42,24 @@ export function SearchPlaceGoglePlugin() {
     searchText.set(text);
     const asked = ++question.current;
     const isWanted = () => isOpen.current && asked === question.current;
+    setFailure(null);
     try {
       const reply = await getSuggestion(text);
       if (!isWanted()) return;
       placesList.set(reply.predictions);
       answeredText.set(text);
     } catch (error) {
-      if (isWanted()) MyApp.showFailure(error);
+      if (isWanted()) setFailure(error);
     }
   }
 
   async function choose(prediction: Prediction): Promise<void> {
     setChosen(prediction);
     try {
-      const { result } = await getLatLong(textOf(prediction.place_id));
+      const { result } = await getLatLong(prediction.place_id);
+      const { lat, lng } = result.geometry.location;
       const code = result.address_components.findLast(({ types }) => types.includes('postal_code'));
-      const place: FoundPlace = {
-        main_text: textOf(prediction.structured_formatting?.main_text),
-        secondary_text: textOf(prediction.structured_formatting?.secondary_text),
-        lat: textOf(result.geometry.location.lat),
-        lng: textOf(result.geometry.location.lng),
-        pincode: textOf(code?.long_name),
-      };
+      const place: FoundPlace = { ...prediction.structured_formatting, lat, lng, pincode: code?.long_name ?? '' };
       close(JSON.stringify(place));
     } catch (error) {
       if (!isOpen.current) return;
@@ -80,20 +76,21 @@ export function SearchPlaceGoglePlugin() {
         onChange={(text) => void find(text)}
       />
       <Screen>
+        {failure !== null && <LoadFailed failure={failure} onRetry={() => find(search)} />}
         {predictions?.map((prediction) => (
           <button
             type="button"
-            key={textOf(prediction.place_id)}
+            key={prediction.place_id}
             className={styles.place}
             disabled={chosen !== null}
             onClick={() => void choose(prediction)}
           >
-            <span className={styles.name}>{textOf(prediction.structured_formatting?.main_text)}</span>
-            <span className={styles.area}>{textOf(prediction.structured_formatting?.secondary_text)}</span>
+            <span className={styles.name}>{prediction.structured_formatting.main_text}</span>
+            <span className={styles.area}>{prediction.structured_formatting.secondary_text}</span>
             {prediction === chosen && <Spinner size={22} />}
           </button>
         ))}
-        {predictions?.length === 0 && search !== '' && <NoDataFound />}
+        {predictions?.length === 0 && search !== '' && failure === null && <NoDataFound />}
       </Screen>
     </>
   );

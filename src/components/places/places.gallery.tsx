@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStack } from '@/navigation/hooks';
+import { FilterChip } from '../FilterChip';
 import { SocialButton } from '../SocialButton';
 import { type FoundPlace, GetGoogleMap, RequestLocation, SearchPlaceGoglePlugin, searchPlace } from '.';
 
@@ -33,7 +34,16 @@ export const gallery = {
       />
     </div>
   ),
+  'GetGoogleMap that fits its markers': () => (
+    <div style={{ height: 200 }}>
+      <GetGoogleMap {...ahmedabad} markers={markers} fitsMarkers />
+    </div>
+  ),
   RequestLocation: () => <RequestLocation />,
+  FilterChip: function Filter() {
+    const [state, setState] = useState('Madhya Pradesh');
+    return state && <FilterChip value={state} onRemove={() => setState('')} />;
+  },
 };
 
 export const pages = { SearchPlaceGoglePlugin };

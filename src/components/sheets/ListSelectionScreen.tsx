@@ -1,23 +1,22 @@
 import { label } from '@/core/LanguageLabels';
-import { useClose } from '@/navigation/hooks';
-import { ChoiceList } from '../ChoiceList';
+import { entriesOf, ListSelection } from '../ListSelection';
+import { LoadFailed } from '../Notice';
+import { LoadTexts } from '../placeholders/LoadTexts';
 import { Screen } from '../Screen';
+import { useLoad } from '../useLoad';
 
 interface ListSelectionScreenProps {
-  texts: readonly string[];
+  title?: string;
+  /** The texts, or what fetches them. */
+  texts: readonly string[] | (() => Promise<readonly string[]>);
   onSelect: (text: string) => void;
 }
 
 /** A page of texts; it hands the tapped one on and closes. */
-export function ListSelectionScreen({ texts, onSelect }: ListSelectionScreenProps) {
-  const close = useClose();
-  function select(index: number): void {
-    onSelect(texts[index]!);
-    close();
-  }
-  return (
-    <Screen title={label('app_str_select_categories', 'Select Categories')}>
-      <ChoiceList texts={texts} onChoose={select} />
-    </Screen>
-  );
+export function ListSelectionScreen({ title, texts, onSelect }: ListSelectionScreenProps) {
+  const { data, failure, reload } = useLoad('', async () => (typeof texts === 'function' ? texts() : texts));
+  const name = title ?? label('app_str_select_categories', 'Select Categories');
+  const shown = typeof texts === 'function' ? data : texts;
+  if (shown) return <ListSelection title={name} items={entriesOf(shown)} onSelect={(entry) => onSelect(entry.name)} />;
+  return <Screen title={name}>{failure ? <LoadFailed failure={failure} onRetry={reload} /> : <LoadTexts />}</Screen>;
 }

@@ -1,6 +1,5 @@
-import { ChevronRight, LayoutGrid, MapPin, UserRound } from 'lucide-react';
+import { ChevronRight, LayoutGrid, type LucideIcon, MapPin, UserRound } from 'lucide-react';
 import { Picture } from '@/components/Picture';
-import { AssetPath } from '@/core/AssetPath';
 import styles from './BusinessCard.module.css';
 
 export interface BusinessCardProps {
@@ -17,17 +16,11 @@ export interface BusinessCardProps {
 /** A business, place, person or category in a list. Texts that are missing leave their line out. */
 export function BusinessCard(props: BusinessCardProps) {
   const { logo, name, ownerName = '', address = '', categories = '', membershipTypeIcon = '', onOpen } = props;
-  const lines = [
-    { Icon: UserRound, text: ownerName },
-    // Addresses are joined by the back end, missing parts as "null".
-    { Icon: MapPin, text: address.includes('null') ? '' : address },
-    { Icon: LayoutGrid, text: categories },
-  ].filter(({ text }) => text !== '');
   const hasSubtitle = address !== '' || categories !== '';
   const Frame = onOpen ? 'button' : 'div';
   return (
     <Frame className={styles.card} {...(onOpen && { type: 'button', onClick: onOpen })}>
-      <Picture className={styles.logo} src={logo} fallback={AssetPath.app_logo} />
+      <Picture className={styles.logo} src={logo} />
       <span className={styles.texts}>
         {name !== '' && (
           <span className={styles.name}>
@@ -35,16 +28,28 @@ export function BusinessCard(props: BusinessCardProps) {
             {name.trimStart()}
           </span>
         )}
-        {hasSubtitle &&
-          lines.map(({ Icon, text }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the lines have no identity but their place
-            <span key={index} className={styles.line}>
-              <Icon size={14} aria-hidden="true" />
-              <span>{text}</span>
+        {hasSubtitle && (
+          <>
+            {/* Addresses are joined by the back end, missing parts as "null". */}
+            <Line Icon={MapPin} text={address.includes('null') ? '' : address} />
+            <span className={styles.more}>
+              <Line Icon={LayoutGrid} text={categories} />
+              <Line Icon={UserRound} text={ownerName} />
             </span>
-          ))}
+          </>
+        )}
       </span>
       <ChevronRight className={styles.arrow} size={20} aria-hidden="true" />
     </Frame>
+  );
+}
+
+function Line({ Icon, text }: { Icon: LucideIcon; text: string }) {
+  if (text === '') return null;
+  return (
+    <span className={styles.line}>
+      <Icon size={14} aria-hidden="true" />
+      {text}
+    </span>
   );
 }

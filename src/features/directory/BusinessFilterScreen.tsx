@@ -1,15 +1,12 @@
 import { ChevronDown, X } from 'lucide-react';
 import { useRef, useState } from 'react';
-import { Apis } from '@/api/Apis';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
 import { stateList } from '@/api/places';
 import { ListSelectionScreen, Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
-import { withLoading } from '@/core/MyApp';
-import { list, looseFields, record, textOf } from '@/core/record';
 import { CitySearch } from '@/features/marketplace';
 import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './BusinessFilterScreen.module.css';
 
@@ -20,28 +17,18 @@ interface BusinessFilterProps {
   onFilter: (city: string, state: string) => void;
 }
 
-/** Shows the filter in a sheet, which closes itself. */
-export function openBusinessFilter(props: BusinessFilterProps): void {
-  showSheet(
-    <Sheet label={label('app_str_filter', 'Filter')}>
-      <BusinessFilterScreen {...props} />
-    </Sheet>,
-  );
-}
-
-const stateNames = list(record(looseFields('state')));
-
-async function loadStates(): Promise<string[]> {
-  const reply = await Apis.getApiClient().send(stateList, { countryName: '' });
-  return succeeded(reply) ? stateNames(reply.data).map(({ state }) => textOf(state)) : [];
-}
-
-/** Narrows a list of businesses to one city or one state. */
+/** The sheet that narrows a list of businesses to one city or one state. */
 export function BusinessFilterScreen({ initialCity, initialState, onFilter }: BusinessFilterProps) {
   const stack = useStack();
   const close = useClose();
   const [place, setPlace] = useState({ city: initialCity, state: initialState });
-  const states = useRef<string[]>([]);
+  const states = useRef<string[]>(undefined);
+
+  async function loadStates(): Promise<string[]> {
+    const { data } = await ask(stateList, { countryName: '' });
+    states.current = data.map(({ state }) => state);
+    return states.current;
+  }
 
   function chooseCity(): void {
     void lightHaptic();
@@ -49,11 +36,12 @@ export function BusinessFilterScreen({ initialCity, initialState, onFilter }: Bu
     RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
   }
 
-  async function chooseState(): Promise<void> {
-    if (states.current.length === 0) states.current = await withLoading(loadStates()).catch(() => []);
+  function chooseState(): void {
     void lightHaptic();
     const choose = (state: string) => setPlace({ city: '', state });
-    RouteGenerator.newPageWithouName(stack, <ListSelectionScreen texts={states.current} onSelect={choose} />);
+    const title = label('app_str_select_state', 'Select State');
+    const page = <ListSelectionScreen title={title} texts={states.current ?? loadStates} onSelect={choose} />;
+    RouteGenerator.newPageWithouName(stack, page);
   }
 
   function answer(city: string, state: string): void {
@@ -63,34 +51,36 @@ export function BusinessFilterScreen({ initialCity, initialState, onFilter }: Bu
   }
 
   return (
-    <div className={styles.filter}>
-      <button type="button" className={styles.close} onClick={() => close()}>
-        {label('app_str_close', 'Close')}
-      </button>
-      <PlaceField
-        title={label('app_str_city', 'City')}
-        hint={label('app_str_marketplace_merge_select_city', 'Please enter city from the provided list')}
-        value={place.city}
-        onChoose={chooseCity}
-        onEmpty={() => setPlace({ ...place, city: '' })}
-      />
-      <p className={styles.or}>{label('app_str_or', 'OR')}</p>
-      <PlaceField
-        title={label('app_str_edit_business_state', 'State')}
-        hint={label('app_str_marketplace_merge_select_state', 'Please enter state from the provided list')}
-        value={place.state}
-        onChoose={() => void chooseState()}
-        onEmpty={() => setPlace({ ...place, state: '' })}
-      />
-      <div className={styles.answers}>
-        <button type="button" onClick={() => answer('', '')}>
-          {label('app_str_clear', 'Clear')}
+    <Sheet label={label('app_str_filter', 'Filter')}>
+      <div className={styles.filter}>
+        <button type="button" className={styles.close} onClick={() => close()}>
+          {label('app_str_close', 'Close')}
         </button>
-        <button type="button" className={styles.submit} onClick={() => answer(place.city, place.state)}>
-          {label('app_str_submit', 'Submit')}
-        </button>
+        <PlaceField
+          title={label('app_str_city', 'City')}
+          hint={label('app_str_marketplace_merge_select_city', 'Please enter city from the provided list')}
+          value={place.city}
+          onChoose={chooseCity}
+          onEmpty={() => setPlace({ ...place, city: '' })}
+        />
+        <p className={styles.or}>{label('app_str_or', 'OR')}</p>
+        <PlaceField
+          title={label('app_str_edit_business_state', 'State')}
+          hint={label('app_str_marketplace_merge_select_state', 'Please enter state from the provided list')}
+          value={place.state}
+          onChoose={chooseState}
+          onEmpty={() => setPlace({ ...place, state: '' })}
+        />
+        <div className={styles.answers}>
+          <button type="button" onClick={() => answer('', '')}>
+            {label('app_str_clear', 'Clear')}
+          </button>
+          <button type="button" className={styles.submit} onClick={() => answer(place.city, place.state)}>
+            {label('app_str_submit', 'Submit')}
+          </button>
+        </div>
       </div>
-    </div>
+    </Sheet>
   );
 }
 

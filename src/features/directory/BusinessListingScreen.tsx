@@ -1,16 +1,19 @@
 import { ArrowUpDown } from 'lucide-react';
 import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { getBusinessListing } from '@/api/directory';
+import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
-import { CustomBottomSheet } from '@/components/sheets';
+import { Sheet } from '@/components/sheets';
 import { hasMore, usePagedList } from '@/components/usePagedList';
-import { AssetPath } from '@/core/AssetPath';
+import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { list, loose, record, textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
-import { BusinessList, listedBusiness } from './BusinessList';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { BusinessList } from './BusinessList';
 import styles from './BusinessListingScreen.module.css';
-import { emptyStateMessage, HomeCubit, orFail, type SortBy } from './HomeCubit';
+import type { SortBy } from './HomeCubit';
 import { findPosition } from './usePosition';
 
 interface BusinessListingProps {
@@ -21,50 +24,38 @@ interface BusinessListingProps {
   categoryName: string;
 }
 
-const listingReply = record({
-  loadMore: loose,
-  data: record({ category_name: loose, businesses: list(listedBusiness) }),
-});
-
 /** The businesses of one category, in the order that the member chooses. */
-export function BusinessListingScreen({ categoryId, all, categoryName }: BusinessListingProps) {
-  const [cubit] = useState(() => new HomeCubit());
+export function BusinessListingScreen({ categoryId: category_id, all, categoryName }: BusinessListingProps) {
   const [title, setTitle] = useState(categoryName);
   const [sortBy, setSortBy] = useState<SortBy>('relevance');
-
-  const businesses = usePagedList(sortBy, async (page) => {
-    // The back end sorts by the position that every request carries.
-    if (sortBy === 'nearMe' && page === 1) await findPosition();
-    const { reply } = orFail(await cubit.getBusinessListing(categoryId, String(page), sortBy, all));
-    const { data, loadMore } = listingReply(reply);
-    setTitle(textOf(data.category_name));
+  const list = usePagedList({ sortBy }, async (page) => {
+    if (sortBy === 'nearMe' && page === 1) await sendPosition();
+    const { data, loadMore } = await ask(getBusinessListing, { category_id, page: String(page), sortBy, all });
+    setTitle(data.category_name);
     return { items: data.businesses, more: hasMore(loadMore) };
   });
-
   return (
     <Screen title={title.toUpperCase()}>
-      {!businesses.isFirstLoad && (
-        <button
-          type="button"
-          className={styles.sort}
-          onClick={() => void CustomBottomSheet.showBottomSheet(<SortSheet chosen={sortBy} onChoose={setSortBy} />)}
-        >
-          {label('app_str_sort_by_heading', 'SORT BY')}
-          <ArrowUpDown size={18} aria-hidden="true" />
-        </button>
-      )}
-      <BusinessList list={businesses} stack={rootStack} empty={<NothingHere />} />
+      <button
+        type="button"
+        className={styles.sort}
+        onClick={() => showSheet(<SortSheet chosen={sortBy} onChoose={setSortBy} />)}
+      >
+        {label('app_str_sort_by_heading', 'SORT BY')}
+        <ArrowUpDown size={18} aria-hidden="true" />
+      </button>
+      <BusinessList list={list} stack={rootStack} empty={<NoDataFound text={nothingNow()} />} />
     </Screen>
   );
 }
 
-function NothingHere() {
-  return (
-    <div className={styles.empty}>
-      <img src={AssetPath.no_record_found} alt="" width={100} height={100} />
-      <p>{emptyStateMessage()}</p>
-    </div>
-  );
+const nothingNow = () => label('app_str_empty_state_message', 'Nothing to show at the moment. Please try again later.');
+
+/** The back end sorts by the position that every request carries from now on. */
+async function sendPosition(): Promise<void> {
+  if (await findPosition()) return;
+  const text = 'Please turn on your location to see the businesses near you';
+  throw new Failure(label('app_str_please_turn_on_location_to_get_nearby_businesses', text));
 }
 
 const orders = (): [SortBy, string][] => [
@@ -77,18 +68,21 @@ const orders = (): [SortBy, string][] => [
 
 function SortSheet({ chosen, onChoose }: { chosen: SortBy; onChoose: (sortBy: SortBy) => void }) {
   const close = useClose();
+  const title = label('app_str_marketplace_sort_by', 'Sort by');
   const choose = (sortBy: SortBy) => {
     close();
     onChoose(sortBy);
   };
   return (
-    <div className={styles.sheet}>
-      <h2>{label('app_str_marketplace_sort_by', 'Sort by')}</h2>
-      {orders().map(([sortBy, text]) => (
-        <button type="button" key={sortBy} aria-pressed={sortBy === chosen} onClick={() => choose(sortBy)}>
-          {text}
-        </button>
-      ))}
-    </div>
+    <Sheet label={title}>
+      <div className={styles.sheet}>
+        <h2>{title}</h2>
+        {orders().map(([sortBy, text]) => (
+          <button type="button" key={sortBy} aria-pressed={sortBy === chosen} onClick={() => choose(sortBy)}>
+            {text}
+          </button>
+        ))}
+      </div>
+    </Sheet>
   );
 }

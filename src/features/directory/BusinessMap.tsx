@@ -1,48 +1,46 @@
-import { GetGoogleMap, type MapMarker } from '@/components/places';
-import { type Loose, numberOf, textOf } from '@/core/record';
+import type { BusinessListingData } from '@/api/directory';
+import { GetGoogleMap } from '@/components/places';
+import { numberOf } from '@/core/record';
 import type { PageStack } from '@/navigation/PageStack';
 import type { Position } from '@/platform/location';
 import styles from './BusinessMap.module.css';
 import { openBusiness } from './openBusiness';
-import type { BusinessListingData } from './replies';
 
 const MARKERS = 10;
 
-const coordinate = (value: Loose) => numberOf(value, Number.NaN);
-const isPlaced = ({ latitude, longitude }: Position) => Number.isFinite(latitude) && Number.isFinite(longitude);
-const positionOf = ({ latitude, longitude }: BusinessListingData): Position => ({
-  latitude: coordinate(latitude),
-  longitude: coordinate(longitude),
-});
-
 interface BusinessMapProps {
   businesses: BusinessListingData[];
-  /** Where the member is. */
-  position: Position;
+  /** Where the member is, if that is known. */
+  position: Position | null;
   stack: PageStack;
 }
 
-/** Marks the first businesses of a list, around the first that says where it is. */
+/** Marks the first businesses of a list. Its place is kept until there is something to show. */
 export function BusinessMap({ businesses, position, stack }: BusinessMapProps) {
-  const first = businesses.find(({ latitude }) => !['', '0'].includes(textOf(latitude)));
-  const { latitude, longitude } = first && isPlaced(positionOf(first)) ? positionOf(first) : position;
-  const markers = businesses.slice(0, MARKERS).map(
-    (business, index): MapMarker => ({
-      ...positionOf(business),
+  const markers = businesses
+    .slice(0, MARKERS)
+    .map((business, index) => ({
+      latitude: numberOf(business.latitude),
+      longitude: numberOf(business.longitude),
       id: `marker${index}`,
-      title: textOf(business.name),
-      snippet: textOf(business.address),
+      title: business.name,
+      snippet: business.address,
       onTap: () => openBusiness(stack, { ...business, picture: business.logo_thumbnail }),
-    }),
-  );
+    }))
+    // Some never said where they are.
+    .filter(({ latitude, longitude }) => latitude !== 0 && longitude !== 0);
+  const centre = position ?? markers[0];
   return (
     <div className={styles.map}>
-      <GetGoogleMap
-        latitude={latitude}
-        longitude={longitude}
-        markers={markers.filter(isPlaced)}
-        ownPosition={position}
-      />
+      {centre && (
+        <GetGoogleMap
+          latitude={centre.latitude}
+          longitude={centre.longitude}
+          markers={markers}
+          ownPosition={position}
+          fitsMarkers
+        />
+      )}
     </div>
   );
 }

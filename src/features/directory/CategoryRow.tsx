@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import { Picture } from '@/components/Picture';
-import { AssetPath } from '@/core/AssetPath';
+import { Bar, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './CategoryRow.module.css';
 
 interface CategoryRowProps {
@@ -12,9 +12,25 @@ interface CategoryRowProps {
 export function CategoryRow({ image, name, onOpen }: CategoryRowProps) {
   return (
     <button type="button" className={styles.row} onClick={onOpen}>
-      <Picture className={styles.image} src={image} fallback={AssetPath.app_logo} />
+      <Picture className={styles.image} src={image} />
       <span>{name}</span>
       <ChevronRight size={20} aria-hidden="true" />
     </button>
+  );
+}
+
+/** The rows while they are on their way. */
+export function LoadCategories() {
+  return (
+    <CustomShimmer>
+      {repeat(12, (row) => (
+        <Row key={row} height={73}>
+          <Gap size={16} />
+          <Bar width={56} height={56} radius={14} />
+          <Gap size={16} />
+          <Bar width={150} height={16} />
+        </Row>
+      ))}
+    </CustomShimmer>
   );
 }

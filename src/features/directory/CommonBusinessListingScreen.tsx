@@ -1,24 +1,14 @@
-import { Funnel } from 'lucide-react';
-import { type RefObject, useRef, useState } from 'react';
+import { useState } from 'react';
 import { KinloopBar } from '@/components/KinloopBar';
-import { NoDataFound } from '@/components/Notice';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
-import { RequestLocation } from '@/components/places';
 import { Screen } from '@/components/Screen';
-import { type PagedList, usePagedList } from '@/components/usePagedList';
+import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { numberOf, textOf } from '@/core/record';
-import type { ErrorState } from '@/core/states';
 import { useStack } from '@/navigation/hooks';
-import type { Position } from '@/platform/location';
-import { openBusinessFilter } from './BusinessFilterScreen';
 import { BusinessList } from './BusinessList';
-import { BusinessMap } from './BusinessMap';
-import styles from './CommonBusinessListingScreen.module.css';
-import { type GetNearbyBusinessesState, HomeCubit, orFail } from './HomeCubit';
+import { businessPage } from './businessPage';
+import { HomeCubit } from './HomeCubit';
+import { NearbyBusinesses } from './NearbyBusinesses';
 import { RegisterBusinessButton } from './RegisterBusinessButton';
-import type { BusinessListingData } from './replies';
-import { usePosition } from './usePosition';
 
 export type ScreenType = 'nearBy' | 'verifiedBusinesses';
 
@@ -30,17 +20,10 @@ interface CommonBusinessListingProps {
 }
 
 /** The businesses near the member, with a map, or the premium ones. */
-export function CommonBusinessListingScreen({ screenType, isFromGroup, groupId }: CommonBusinessListingProps) {
-  const content = useRef<HTMLElement>(null);
+export function CommonBusinessListingScreen({ screenType, ...group }: CommonBusinessListingProps) {
   return (
     <>
-      <Screen contentRef={content}>
-        {screenType === 'nearBy' ? (
-          <NearbyBusinesses content={content} groupId={isFromGroup ? groupId : ''} isFromGroup={isFromGroup} />
-        ) : (
-          <PremiumBusinesses />
-        )}
-      </Screen>
+      {screenType === 'nearBy' ? <NearbyBusinesses {...group} /> : <PremiumBusinesses />}
       <RegisterBusinessButton />
     </>
   );
@@ -49,98 +32,11 @@ export function CommonBusinessListingScreen({ screenType, isFromGroup, groupId }
 function PremiumBusinesses() {
   const stack = useStack();
   const [cubit] = useState(() => new HomeCubit());
-  const businesses = useBusinessPages('', (page) => cubit.getVerifiedBusinesses(page, ''));
+  const list = usePagedList('', (page) => businessPage(page, cubit.getVerifiedBusinesses(page, '')));
   return (
-    <>
+    <Screen>
       <KinloopBar title={label('app_str_home_tab_premium_businesses', 'Premium businesses')} />
-      <BusinessList list={businesses} stack={stack} empty={<NoDataFound />} />
-    </>
+      <BusinessList list={list} stack={stack} />
+    </Screen>
   );
-}
-
-interface Group {
-  isFromGroup: boolean;
-  groupId: string;
-}
-interface Filter {
-  city: string;
-  state: string;
-  /** How often a filter was set or taken away. */
-  changes: number;
-}
-
-function NearbyBusinesses({ content, ...group }: Group & { content: RefObject<HTMLElement | null> }) {
-  const [place, findPlace] = usePosition();
-  const [filter, setFilter] = useState<Filter>({ city: '', state: '', changes: 0 });
-  const chooseFilter = () =>
-    openBusinessFilter({
-      initialCity: filter.city,
-      initialState: filter.state,
-      onFilter(city, state) {
-        // The other list begins with its first row, however far this one was read.
-        content.current!.scrollTop = 0;
-        setFilter(({ changes }) => ({ city, state, changes: changes + 1 }));
-      },
-    });
-  const filterButton = (
-    <button
-      type="button"
-      className={styles.filter}
-      aria-label={label('app_str_filter', 'Filter')}
-      onClick={chooseFilter}
-    >
-      <Funnel size={22} />
-    </button>
-  );
-  return (
-    <>
-      <KinloopBar title={label('app_str_home_tab_near_by_businesses', 'Nearby')} action={filterButton} />
-      {place === 'searching' && <LoadBusinessListing />}
-      {place === 'missing' && (
-        <button type="button" className={styles.enable} onClick={findPlace}>
-          <RequestLocation />
-        </button>
-      )}
-      {typeof place === 'object' && <BusinessesAround position={place} filter={filter} {...group} />}
-    </>
-  );
-}
-
-function BusinessesAround({ position, filter, ...group }: Group & { position: Position; filter: Filter }) {
-  const stack = useStack();
-  const [cubit] = useState(() => new HomeCubit());
-  const { city, state, changes } = filter;
-  const businesses = useBusinessPages(String(changes), (page) =>
-    cubit.getNearByBusinesses({
-      page,
-      latitude: String(position.latitude),
-      longitude: String(position.longitude),
-      ...group,
-      city,
-      state,
-      isFromFilter: changes > 0,
-    }),
-  );
-  return (
-    <>
-      {!businesses.isFirstLoad && <BusinessMap businesses={businesses.items} position={position} stack={stack} />}
-      <BusinessList list={businesses} stack={stack} empty={<NoDataFound />} />
-    </>
-  );
-}
-
-/** Further pages come until as many businesses are held as there are in all. */
-function useBusinessPages(
-  key: string,
-  ask: (page: number) => Promise<GetNearbyBusinessesState | ErrorState>,
-): PagedList<BusinessListingData> {
-  const held = useRef<BusinessListingData[]>([]);
-  const list = usePagedList(key, async (page) => {
-    const { model } = orFail(await ask(page));
-    const all = page === 1 ? model.data : [...held.current, ...model.data];
-    const count = new Set(all.map(({ id }) => textOf(id))).size;
-    return { items: model.data, more: count < numberOf(model.businessesTotalCount, Number.POSITIVE_INFINITY) };
-  });
-  held.current = list.items;
-  return list;
 }

@@ -1,15 +1,14 @@
 import { expect, test } from 'vitest';
 import { Pref } from '@/core/Pref';
 import { startBackend } from '@/testing/backend';
-import { HomeCubit, type HomeState } from './HomeCubit';
+import { HomeCubit } from './HomeCubit';
 
 const backend = startBackend();
-const names = (states: HomeState[]) => states.map(({ name }) => name);
 const operations = () => backend().received.map(({ operation }) => operation);
 
 function start() {
   const cubit = new HomeCubit();
-  const states: HomeState[] = [];
+  const states: HomeCubit['state'][] = [];
   cubit.listen((state) => states.push(state));
   return { cubit, states };
 }
@@ -17,7 +16,7 @@ function start() {
 const around = { latitude: '23.03', longitude: '72.58', groupId: '', city: '', state: '' };
 const plain = { ...around, page: 1, isFromGroup: false, isFromFilter: false };
 
-test('only page 1 of the plain nearby list is kept, and only asked for once', async () => {
+test('only page 1 of the plain nearby list is kept, and only asked for again if the member wants that', async () => {
   await Pref.setString(Pref.nearByBusinessData, '');
   const { cubit } = start();
   const ids = async (question: Partial<typeof plain>) => {
@@ -36,6 +35,8 @@ test('only page 1 of the plain nearby list is kept, and only asked for once', as
   expect(operations()).toHaveLength(4);
   expect(await ids({})).toEqual(first);
   expect(operations()).toHaveLength(4);
+  await ids({ isFromFilter: true });
+  expect(operations()).toHaveLength(5);
 });
 
 test('the premium page is kept for Discover; a state filter, also an empty one, always asks', async () => {
@@ -49,24 +50,19 @@ test('the premium page is kept for Discover; a state filter, also an empty one, 
   expect(cubit.state).toMatchObject({ model: JSON.parse(await Pref.getString(Pref.verifiedBusinessData)) });
 });
 
-test('a refusal shows its message, a failure what the member can do', async () => {
+test('a refusal shows its message, a reply without its list the general one, and a damaged row hides no other', async () => {
   const { cubit, states } = start();
   await cubit.getSubCategory('no-such-category');
-  expect(states.at(-1)).toMatchObject({ name: 'ErrorState', errorMsg: 'This category is no longer there.' });
+  expect(states.map(({ name }) => name)).toEqual(['LoadingState', 'ErrorState']);
+  expect(cubit.state).toMatchObject({ errorMsg: 'This category is no longer there.' });
 
-  backend().trouble('getBusinessListing', { body: { status: 0 } });
-  await cubit.getBusinessListing('101', '1', 'relevance', '1');
+  const nearby = { ...plain, isFromFilter: true };
   backend().trouble('getNearByBusinesses', { body: { status: 1, message: 'no list of businesses' } });
-  await cubit.getNearByBusinesses({ ...plain, isFromFilter: true });
-  expect(names(states)).toEqual([
-    'LoadingState',
-    'ErrorState',
-    'LoadingState',
-    'ErrorState',
-    'LoadingState',
-    'ErrorState',
-  ]);
-  expect(states.slice(2).every((state) => state.name !== 'ErrorState' || state.errorMsg !== '')).toBe(true);
+  await cubit.getNearByBusinesses(nearby);
+  expect(cubit.state).toMatchObject({ errorMsg: 'Something went wrong. Please try again.' });
+  backend().trouble('getNearByBusinesses', { body: { status: 1, data: [null, { id: 7, name: 'Shop' }] } });
+  await cubit.getNearByBusinesses(nearby);
+  expect(cubit.state).toMatchObject({ model: { data: [{ id: '7', name: 'Shop' }] } });
 });
 
 test('every list of the directory can be read', async () => {
@@ -76,7 +72,7 @@ test('every list of the directory can be read', async () => {
   await cubit.getSubCategory('food-and-groceries');
   await cubit.getRecentlyJoinedBusinesses('1');
   await cubit.getBusinessListing('101', '1', 'AtoZ', '1');
-  expect(names(states).filter((name) => name !== 'LoadingState')).toEqual([
+  expect(states.map(({ name }) => name).filter((name) => name !== 'LoadingState')).toEqual([
     'GetMainCategoriesSuccessState',
     'GetSubCategoriesSuccessState',
     'GetRecentlyJoinedBusinessesState',

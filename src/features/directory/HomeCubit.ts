@@ -1,5 +1,9 @@
-import { Apis } from '@/api/Apis';
+import { ask } from '@/api/ask';
 import {
+  type BusinessListing,
+  type GetMainCategoryResponse,
+  type GetNearbyBusinessesRepsponse,
+  type GetSubCategoriesResponse,
   getBusinessListing,
   getMainCategory,
   getNearByBusinesses,
@@ -7,23 +11,10 @@ import {
   getRecentlyAddedBusinessListing,
   getSubCategory,
 } from '@/api/directory';
-import { type Arguments, succeeded, wholeReply } from '@/api/operation';
-import { Cubit } from '@/core/Cubit';
-import { Failure, failureText } from '@/core/failures';
-import { label } from '@/core/LanguageLabels';
+import type { Arguments } from '@/api/operation';
+import { RequestCubit } from '@/core/Cubit';
 import { Pref } from '@/core/Pref';
-import { type Loose, parse, type Reader, textOf } from '@/core/record';
-import { ErrorState, InitState, LoadingState } from '@/core/states';
-import {
-  type GetMainCategoryResponse,
-  type GetNearbyBusinessesRepsponse,
-  type GetRecentlyJoinedBusinessRes,
-  type GetSubCategoriesResponse,
-  getMainCategoryResponse,
-  getNearbyBusinessesRepsponse,
-  getRecentlyJoinedBusinessRes,
-  getSubCategoriesResponse,
-} from './replies';
+import { keepPage, keptPage } from './keptPages';
 
 export class GetMainCategoriesSuccessState {
   readonly name = 'GetMainCategoriesSuccessState';
@@ -33,24 +24,21 @@ export class GetSubCategoriesSuccessState {
   readonly name = 'GetSubCategoriesSuccessState';
   constructor(readonly model: GetSubCategoriesResponse) {}
 }
-/** The businesses of a category, as the back end sent them. */
+/** The businesses of a category. */
 export class GetSearchBusinessesState {
   readonly name = 'GetSearchBusinessesState';
-  constructor(readonly reply: Record<string, unknown>) {}
+  constructor(readonly reply: BusinessListing) {}
 }
 export class GetRecentlyJoinedBusinessesState {
   readonly name = 'GetRecentlyJoinedBusinessesState';
-  constructor(readonly model: GetRecentlyJoinedBusinessRes) {}
+  constructor(readonly model: GetNearbyBusinessesRepsponse) {}
 }
 /** Nearby or premium businesses; who asked knows which. */
 export class GetNearbyBusinessesState {
   readonly name = 'GetNearbyBusinessesState';
   constructor(readonly model: GetNearbyBusinessesRepsponse) {}
 }
-export type HomeState =
-  | InitState
-  | LoadingState
-  | ErrorState
+type HomeSuccess =
   | GetMainCategoriesSuccessState
   | GetSubCategoriesSuccessState
   | GetSearchBusinessesState
@@ -67,103 +55,54 @@ interface NearbyQuestion {
   isFromGroup: boolean;
   city: string;
   state: string;
+  /** The member wants the list anew, with whatever filter: the kept page won't do. */
   isFromFilter: boolean;
 }
 
-export const emptyStateMessage = () =>
-  label('app_str_empty_state_message', 'Nothing to show at the moment. Please try again later.');
-
-/** What a successful reply holds; a refusal fails with its own message. */
-function accepted<T>(reply: Record<string, unknown>, reader: Reader<T>): T {
-  if (!succeeded({ status: reply.status as Loose })) throw new Failure(textOf(reply.message) || emptyStateMessage());
-  return reader(reply);
-}
-
-/** The categories and lists of businesses. Each operation emits its outcome and also settles with it. */
-export class HomeCubit extends Cubit<HomeState> {
-  constructor() {
-    super(new InitState());
-  }
-
+/** The categories and lists of businesses. */
+export class HomeCubit extends RequestCubit<HomeSuccess> {
   getMainCategory(isSubCategory: boolean) {
-    return this.#settle(async () => {
-      const reply = await Apis.getApiClient().send({ ...getMainCategory, reply: wholeReply }, { isSubCategory });
-      return new GetMainCategoriesSuccessState(accepted(reply, getMainCategoryResponse));
-    }, failureText);
+    return this.settle(async () => new GetMainCategoriesSuccessState(await ask(getMainCategory, { isSubCategory })));
   }
 
   getSubCategory(category_slug: string) {
-    return this.#settle(async () => {
-      const reply = await Apis.getApiClient().send({ ...getSubCategory, reply: wholeReply }, { category_slug });
-      return new GetSubCategoriesSuccessState(accepted(reply, getSubCategoriesResponse));
-    });
+    return this.settle(async () => new GetSubCategoriesSuccessState(await ask(getSubCategory, { category_slug })));
   }
 
   /** `all` is "1" for the category with everything below it. The back end knows the position from the headers. */
   getBusinessListing(category_id: string, page: string, sortBy: SortBy, all: string) {
-    return this.#settle(async () => {
-      const question = { category_id, page, sortBy, all };
-      const reply = await Apis.getApiClient().send({ ...getBusinessListing, reply: wholeReply }, question);
-      if (reply.status === 0) throw new Failure(textOf(reply.message) || emptyStateMessage());
-      return new GetSearchBusinessesState(reply);
-    });
+    const question = { category_id, page, sortBy, all };
+    return this.settle(async () => new GetSearchBusinessesState(await ask(getBusinessListing, question)));
   }
 
   getRecentlyJoinedBusinesses(page: string) {
-    return this.#settle(async () => {
-      const reply = await Apis.getApiClient().send({ ...getRecentlyAddedBusinessListing, reply: wholeReply }, { page });
-      return new GetRecentlyJoinedBusinessesState(accepted(reply, getRecentlyJoinedBusinessRes));
-    });
+    return this.settle(
+      async () => new GetRecentlyJoinedBusinessesState(await ask(getRecentlyAddedBusinessListing, { page })),
+    );
   }
 
   /** The premium businesses. Without a state filter, page 1 is asked for once in a run of the app. */
   getVerifiedBusinesses(page: number, stateFilter?: string) {
     const state = stateFilter ?? '';
-    return this.#settle(async () => {
+    return this.settle(async () => {
       const isPlain = page === 1 && state === '';
-      const cached = isPlain ? await readCache(Pref.verifiedBusinessData) : null;
-      if (cached && stateFilter === undefined) return new GetNearbyBusinessesState(cached);
-      const reply = await Apis.getApiClient().send(
-        { ...getPremiumBusinesses, reply: wholeReply },
-        { page: String(page), filterbystate: state, city: '', state },
-      );
-      const model = accepted(reply, getNearbyBusinessesRepsponse);
-      if (isPlain && !cached && model.data.length > 0) await writeCache(Pref.verifiedBusinessData, model);
+      const kept = isPlain ? await keptPage(Pref.verifiedBusinessData) : null;
+      if (kept && stateFilter === undefined) return new GetNearbyBusinessesState(kept);
+      const model = await ask(getPremiumBusinesses, { page: String(page), filterbystate: state, city: '', state });
+      if (isPlain && !kept && model.data.length > 0) await keepPage(Pref.verifiedBusinessData, model);
       return new GetNearbyBusinessesState(model);
     });
   }
 
   /** The businesses around a position. Without group and filter, page 1 is asked for once in a run of the app. */
   getNearByBusinesses({ isFromGroup, isFromFilter, ...question }: NearbyQuestion) {
-    const isPlain = question.page === 1 && !isFromGroup && !isFromFilter;
-    return this.#settle(async () => {
-      const cached = isPlain ? await readCache(Pref.nearByBusinessData) : null;
-      if (cached) return new GetNearbyBusinessesState(cached);
-      const reply = await Apis.getApiClient().send({ ...getNearByBusinesses, reply: wholeReply }, question);
-      const model = accepted(reply, getNearbyBusinessesRepsponse);
-      if (isPlain) await writeCache(Pref.nearByBusinessData, model);
+    const isPlain = question.page === 1 && !isFromGroup && question.city === '' && question.state === '';
+    return this.settle(async () => {
+      const kept = isPlain && !isFromFilter ? await keptPage(Pref.nearByBusinessData) : null;
+      if (kept) return new GetNearbyBusinessesState(kept);
+      const model = await ask(getNearByBusinesses, question);
+      if (isPlain) await keepPage(Pref.nearByBusinessData, model);
       return new GetNearbyBusinessesState(model);
     });
   }
-
-  async #settle<S extends HomeState>(
-    work: () => Promise<S>,
-    describe: (error: unknown) => string = emptyStateMessage,
-  ): Promise<S | ErrorState> {
-    const outcome = await work().catch(
-      (error: unknown) => new ErrorState(error instanceof Failure ? error.message : describe(error)),
-    );
-    this.emit(new LoadingState(false));
-    this.emit(outcome);
-    return outcome;
-  }
-}
-
-const readCache = async (key: string) => parse(await Pref.getString(key), getNearbyBusinessesRepsponse);
-const writeCache = (key: string, page: GetNearbyBusinessesRepsponse) => Pref.setString(key, JSON.stringify(page));
-
-/** For paged lists, which take a failure as one. */
-export function orFail<S extends HomeState>(outcome: S | ErrorState): S {
-  if (outcome instanceof ErrorState) throw new Failure(outcome.errorMsg);
-  return outcome as S;
 }

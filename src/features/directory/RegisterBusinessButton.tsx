@@ -1,13 +1,13 @@
 import { Building2 } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { FloatingButton } from '@/components/FloatingButton';
 import { label } from '@/core/LanguageLabels';
 import { Pref, storedText } from '@/core/Pref';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './RegisterBusinessButton.module.css';
 
-/** Floats over a list of businesses until the member has one too. */
+/** Stands below a list of businesses until the member has one too. */
 export function RegisterBusinessButton() {
   const stack = useStack();
   const onTop = useOnTop();
@@ -17,10 +17,11 @@ export function RegisterBusinessButton() {
   }, [onTop]);
   if (hasBusiness) return null;
   return (
-    <FloatingButton
-      Icon={Building2}
-      text={label('app_str_register_business', 'Register Business')}
-      onClick={() => RouteGenerator.newPageWithouName(stack, <FreeBusinessListingScreen />)}
-    />
+    <footer className={styles.footer}>
+      <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <FreeBusinessListingScreen />)}>
+        <Building2 size={20} aria-hidden="true" />
+        {label('app_str_register_business', 'Register Business')}
+      </button>
+    </footer>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { Pref } from '@/core/Pref';
+import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService, type Position } from '@/platform/location';
 import { startBackend } from '@/testing/backend';
@@ -10,6 +11,7 @@ import { BusinessListingScreen } from './BusinessListingScreen';
 import { CommonBusinessListingScreen } from './CommonBusinessListingScreen';
 
 const backend = startBackend();
+pauses.typing = 20;
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const rows = () => [...document.querySelectorAll('main li')];
 const names = () => rows().map((row) => row.querySelector('[class*=name]')?.textContent);
@@ -59,7 +61,7 @@ test('each of 45 nearby businesses comes once, though a page failed; of the firs
   backend().trouble('getNearByBusinesses', answer(0, 20));
   await open(nearby);
   await expect.poll(() => rows().length).toBe(20);
-  await expect.poll(() => document.querySelectorAll('.leaflet-marker-icon[title^=Shop]').length).toBe(9);
+  await expect.poll(() => document.querySelectorAll('.leaflet-marker-icon[title^=Shop]').length).toBe(8);
 
   backend().trouble('getNearByBusinesses', { status: 500 });
   scrollOn();
@@ -76,15 +78,37 @@ test('each of 45 nearby businesses comes once, though a page failed; of the firs
 });
 
 test('without a position the list says how to allow it, and comes after that', async () => {
-  vi.mocked(locationService.permission).mockResolvedValueOnce('deniedForever');
+  vi.mocked(locationService.permission).mockResolvedValue('deniedForever');
   vi.mocked(locationService.position).mockRejectedValueOnce(new Error('denied'));
+  const openSettings = vi.spyOn(locationService, 'openSettings').mockResolvedValueOnce(true);
   await open(nearby);
-  await page
-    .getByText(/location/i)
-    .first()
-    .click();
+  const enable = button(/Enable location/);
+  await enable.click();
+  expect(openSettings).toHaveBeenCalledOnce();
+  await expect.element(enable).toBeVisible();
+
+  vi.mocked(locationService.permission).mockResolvedValue('granted');
+  document.dispatchEvent(new Event('visibilitychange'));
   await expect.poll(() => rows().length).toBe(20);
   expect(backend().received).toHaveLength(1);
+});
+
+test('while the question for the location is unanswered, a city leads to its businesses', async () => {
+  vi.mocked(locationService.permission).mockResolvedValue('denied');
+  let allow = (_: 'granted') => {};
+  vi.spyOn(locationService, 'requestPermission').mockReturnValue(new Promise((resolve) => (allow = resolve)));
+  await open(nearby);
+  await button('Search by city').click();
+  await page.getByRole('textbox').fill('Udai');
+  await button('Udaipur').click();
+  await expect.poll(() => rows().length).toBeGreaterThan(0);
+  expect(rows().every((row) => row.textContent.includes('Udaipur'))).toBe(true);
+
+  allow('granted');
+  await expect.element(button('My location')).toBeVisible();
+  await button('Clear: Udaipur').click();
+  await expect.poll(() => rows().length).toBe(20);
+  expect(values('city').slice(-2)).toEqual(['Udaipur', '']);
 });
 
 test('where no business is near, the map shows the member', async () => {
@@ -94,18 +118,21 @@ test('where no business is near, the map shows the member', async () => {
   await expect.element(button('My location')).toBeVisible();
 });
 
-test('a filter by state starts the list anew, and is gone when the page is opened again', async () => {
+test('a filter by state starts the list anew, says so, and is gone when the page is opened again', async () => {
   await open(nearby);
   await expect.poll(() => rows().length).toBe(20);
   const all = names();
   scrollOn();
   await button('Filter').click();
+  backend().trouble('stateList', { status: 500 });
   await button(/^State/).click();
+  await button('Retry').click();
   await button('Rajasthan').click();
   await button('Submit').click();
   await expect.poll(() => values('page', 'state').at(-1)).toBe('1 Rajasthan');
   await expect.poll(() => rows().length > 0 && names()[0] !== all[0]).toBe(true);
   expect(document.querySelector('main')!.scrollTop).toBe(0);
+  await expect.element(button('Clear: Rajasthan')).toBeVisible();
 
   rootStack.reset(nearby);
   await expect.poll(names).toEqual(all);

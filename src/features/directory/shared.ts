@@ -1,5 +1,3 @@
 export { BusinessCard, type BusinessCardProps } from './BusinessCard';
-export { openBusinessFilter } from './BusinessFilterScreen';
-export * from './HomeCubit';
+export { HomeCubit } from './HomeCubit';
 export { openBusiness } from './openBusiness';
-export type * from './replies';

@@ -2,20 +2,40 @@ import { useCallback, useEffect, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
 import { MyApp } from '@/core/MyApp';
-import type { Position } from '@/platform/location';
+import { onResume } from '@/platform/lifecycle';
+import { locationService, type Position } from '@/platform/location';
 
-type Place = Position | 'searching' | 'missing';
+/** "asking": the member hasn't answered yet whether the app may know. */
+export type Place = Position | 'searching' | 'asking' | 'missing';
 
-/** Where the member is, asking for the permission if need be, and the function that tries again. */
-export function usePosition(): [Place, () => Promise<void>] {
+/** Where the member is, and what the button "Enable location" does. */
+export function usePosition(): [Place, enable: () => Promise<void>] {
   const [place, setPlace] = useState<Place>('searching');
+
   const search = useCallback(async () => {
-    setPlace('searching');
+    setPlace((await permission()) === 'denied' ? 'asking' : 'searching');
     setPlace((await findPosition()) ?? 'missing');
   }, []);
   useEffect(() => void search(), [search]);
-  return [place, search];
+
+  const isMissing = place === 'missing';
+  useEffect(() => {
+    if (!isMissing) return;
+    // Back from the settings, where it may have been allowed.
+    return onResume(async () => {
+      const answer = await permission();
+      if (answer === 'granted' || answer === 'limited') await search();
+    });
+  }, [isMissing, search]);
+
+  const enable = async () => {
+    if (!(await locationService.openSettings())) await search();
+  };
+  return [place, enable];
 }
+
+/** A phone whose location is switched off doesn't tell. */
+const permission = () => locationService.permission().catch(() => null);
 
 /** Reads the position, or says why there is none. */
 export async function findPosition(): Promise<Position | null> {
@@ -25,11 +45,11 @@ export async function findPosition(): Promise<Position | null> {
   return position;
 }
 
-function explain(permission: LocData['permission']): void {
-  if (permission === 'denied') {
+function explain(answer: LocData['permission']): void {
+  if (answer === 'denied') {
     MyApp.showToast(label('app_str_allow_location', 'Please allow the location permission.'));
   }
-  if (permission === 'deniedForever') {
+  if (answer === 'deniedForever') {
     const text =
       'You can not view nearby businesses because Location permissions are permanently denied, You can allow from app settings.';
     MyApp.showToast(label('app_str_location_denied_forever', text), { long: true });

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { ListEnd } from '@/components/ListEnd';
+import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { SearchBar } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
-import { Spinner } from '@/components/Spinner';
-import { usePagedList } from '@/components/usePagedList';
-import { AssetPath } from '@/core/AssetPath';
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { Pref, type RecentData } from '@/core/Pref';
 import { textOf } from '@/core/record';
@@ -15,13 +16,13 @@ import styles from './DiscoverList.module.css';
 import { loadDiscover } from './discover';
 import { isKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
-import { QrCodeButton, SearchBar, SearchBoxButton } from './SearchBar';
+import { QrCodeButton, SearchBoxButton } from './SearchBoxButton';
 import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 
 /** Where a search begins: the way to the search field, the last businesses visited, and premium ones to discover. */
 export function DiscoverList() {
   const stack = useStack();
-  const listDiscover = usePagedList('', loadDiscover);
+  const premium = useLoad('', loadDiscover);
   const [visitedList, setVisitedList] = useState<RecentData[]>([]);
   useEffect(() => void Pref.getVisitedBusinesses().then(setVisitedList), []);
   return (
@@ -31,49 +32,55 @@ export function DiscoverList() {
         <QrCodeButton />
       </SearchBar>
       <Screen>
-        {listDiscover.isFirstLoad ? (
-          <div className={styles.waiting} role="status" aria-label={label('app_str_loading', 'Loading')}>
-            <Spinner />
-          </div>
-        ) : (
-          <>
-            {visitedList.length > 0 && <VisitedRow entries={visitedList} />}
-            <h2 className={styles.heading}>{label('app_str_discover', 'Discover')}</h2>
-            <ul className={styles.grid}>
-              {listDiscover.items.map(({ id, title, subtitle, imageUrl, iconUrl }) => (
-                <li key={id}>
-                  <Tile id={id} name={title} picture={imageUrl}>
-                    {iconUrl && <img src={iconUrl} alt="" width={15} height={11} />}
-                    {subtitle}
-                  </Tile>
-                </li>
-              ))}
-            </ul>
-            {listDiscover.items.length === 0 && !listDiscover.failure && !listDiscover.isLoading && <NoDataFound />}
-            <ListEnd list={listDiscover} />
-          </>
-        )}
+        {visitedList.length > 0 && <VisitedRow entries={visitedList} />}
+        <h2 className={styles.heading}>{label('app_str_discover', 'Discover')}</h2>
+        <LoadedPage page={premium} placeholder={<LoadTiles />}>
+          {(listDiscover) =>
+            listDiscover.length === 0 ? (
+              <NoDataFound />
+            ) : (
+              <ul className={styles.grid}>
+                {listDiscover.map(({ id, title, subtitle, imageUrl, iconUrl }) => (
+                  <li key={id}>
+                    <Tile id={id} name={title} picture={imageUrl}>
+                      {iconUrl && <img src={iconUrl} alt="" width={15} height={11} />}
+                      {subtitle}
+                    </Tile>
+                  </li>
+                ))}
+              </ul>
+            )
+          }
+        </LoadedPage>
       </Screen>
     </>
   );
 }
 
+const LoadTiles = () => (
+  <CustomShimmer>
+    <div className={styles.grid}>
+      {repeat(6, (tile) => (
+        <Bar key={tile} ratio={0.7} radius={14} />
+      ))}
+    </div>
+  </CustomShimmer>
+);
+
 function VisitedRow({ entries }: { entries: RecentData[] }) {
   return (
     <>
       <h2 className={styles.heading}>{label('app_str_recently_visited', 'Recently Visited')}</h2>
-      <ul className={styles.visited}>
-        {entries.map(({ business_id, name, url, type }) => {
-          const kind = textOf(type);
+      <SidewaysRow className={styles.visited}>
+        {entries.map((entry) => {
+          const [id, name, picture, type] = [entry.business_id, entry.name, entry.url, entry.type].map(textOf);
           return (
-            <li key={textOf(business_id)}>
-              <Tile id={textOf(business_id)} name={textOf(name)} picture={textOf(url)}>
-                {isKind(kind) ? tabName(kind) : kind}
-              </Tile>
-            </li>
+            <Tile key={id} id={id!} name={name!} picture={picture!}>
+              {isKind(type) ? tabName(type) : type}
+            </Tile>
           );
         })}
-      </ul>
+      </SidewaysRow>
     </>
   );
 }
@@ -95,7 +102,7 @@ function Tile({ id, name, picture, children }: TileProps) {
       className={styles.tile}
       onClick={() => openEntry(stack, { kind: 'business', id, name, picture })}
     >
-      <Picture src={picture} fallback={AssetPath.app_logo} />
+      <Picture src={picture} />
       <span className={styles.name}>{name}</span>
       <span className={styles.line}>{children}</span>
     </button>

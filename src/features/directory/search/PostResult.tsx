@@ -13,11 +13,7 @@ export function PostResult({ post, stack }: { post: Post; stack: PageStack }) {
   const { id, user, content, created_at_diff, images } = post;
   const age = textOf(created_at_diff);
   const picture = textOf(images[0]?.full_url);
-  const open = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <SinglePostDetailsScreen postId={textOf(id)} siteId="" isFromLink={false} />,
-    );
+  const open = () => RouteGenerator.newPageWithouName(stack, <SinglePostDetailsScreen postId={textOf(id)} siteId="" />);
   return (
     <button type="button" className={styles.post} onClick={open}>
       <Picture className={styles.author} src={textOf(user.profile_url)} fallback={AssetPath.dummy_profile} />

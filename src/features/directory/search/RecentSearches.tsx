@@ -7,7 +7,7 @@ import { useStack } from '@/navigation/hooks';
 import { BoldTextPortion } from './BoldTextPortion';
 import { inKind, isKind, type Tab } from './kinds';
 import { openEntry } from './openEntry';
-import styles from './SearchBusinessesScreen.module.css';
+import styles from './RecentSearches.module.css';
 import { SearchRow } from './SearchRow';
 
 interface RecentSearchesProps {

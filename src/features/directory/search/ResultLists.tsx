@@ -1,73 +1,71 @@
 import { ChevronRight } from 'lucide-react';
 import { useCallback, useEffect } from 'react';
-import { ListEnd } from '@/components/ListEnd';
+import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { Spinner } from '@/components/Spinner';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { useLoad } from '@/components/useLoad';
 import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
+import { useOnTop, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from '../BusinessCard';
 import type { Result } from './entries';
 import { type ResultKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
 import { PostResult } from './PostResult';
-import { loadResults, loadSections, type Question, type Section } from './requests';
-import styles from './SearchListTab.module.css';
+import styles from './ResultLists.module.css';
+import { loadResults, loadSections, type Question, type Section } from './results';
 
 interface ResultsProps {
   question: Question;
-  isShown: boolean;
-  /** Tells the screen whether the shown tab is waiting for a reply. */
+  /** Tells the screen whether the tab in use waits for a reply. */
   onLoading: (isLoading: boolean) => void;
 }
 
 /** As many as a section holds at most: there may be more. */
 const FULL_SECTION = 5;
 
-export function KindResults({ question, kind, ...tab }: ResultsProps & { kind: ResultKind }) {
+export function KindResults({ question, kind, onLoading }: ResultsProps & { kind: ResultKind }) {
   const stack = useStack();
   const list = usePagedList('', (page) => loadResults(question, kind, page));
-  useLoading(list.isFirstLoad || list.isLoading, tab);
+  useLoading(list.isLoading, onLoading);
   const draw = useCallback((result: Result) => <ResultRow result={result} stack={stack} />, [stack]);
   return (
-    <PaginationListing list={list} placeholder={<Waiting />} empty={<NoDataFound />}>
+    <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
       {draw}
     </PaginationListing>
   );
 }
 
-export function AllResults({ question, onViewAll, ...tab }: ResultsProps & { onViewAll: (kind: ResultKind) => void }) {
-  const list = usePagedList(
-    '',
-    () => loadSections(question),
-    ({ kind }) => kind,
-  );
-  useLoading(list.isFirstLoad || list.isLoading, tab);
-  if (list.isFirstLoad) return <Waiting />;
+export function AllResults({
+  question,
+  onLoading,
+  onViewAll,
+}: ResultsProps & { onViewAll: (kind: ResultKind) => void }) {
+  const page = useLoad('', () => loadSections(question));
+  useLoading(page.isLoading, onLoading);
   return (
-    <>
-      {list.items.map((section) => (
-        <SectionView key={section.kind} {...section} onViewAll={() => onViewAll(section.kind)} />
-      ))}
-      {list.items.length === 0 && !list.failure && !list.isLoading && <NoDataFound />}
-      <ListEnd list={list} />
-    </>
+    <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+      {(sections) =>
+        sections.length === 0 ? (
+          <NoDataFound />
+        ) : (
+          sections.map((section) => (
+            <SectionView key={section.kind} {...section} onViewAll={() => onViewAll(section.kind)} />
+          ))
+        )
+      }
+    </LoadedPage>
   );
 }
 
-function useLoading(isLoading: boolean, { isShown, onLoading }: Pick<ResultsProps, 'isShown' | 'onLoading'>): void {
+function useLoading(isLoading: boolean, onLoading: ResultsProps['onLoading']): void {
+  const isInUse = useOnTop();
   useEffect(() => {
-    if (isShown) onLoading(isLoading);
-  }, [isLoading, isShown, onLoading]);
+    if (isInUse) onLoading(isLoading);
+  }, [isLoading, isInUse, onLoading]);
 }
-
-const Waiting = () => (
-  <div className={styles.waiting} role="status" aria-label={label('app_str_loading', 'Loading')}>
-    <Spinner />
-  </div>
-);
 
 function SectionView({ kind, results, onViewAll }: Section & { onViewAll: () => void }) {
   const stack = useStack();

@@ -1,91 +1,80 @@
-import { X } from 'lucide-react';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { ask } from '@/api/ask';
+import { type Suggestions, searchAutocomplete } from '@/api/directory';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
-import { BorderlessStringTextField } from '@/components/fields';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
+import { useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { Pref, type RecentData } from '@/core/Pref';
+import { pauses } from '@/core/pauses';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import type { Suggestions } from './entries';
 import type { Tab } from './kinds';
 import { RecentSearches } from './RecentSearches';
-import { QrCodeButton, SearchBar } from './SearchBar';
-import barStyles from './SearchBar.module.css';
-import styles from './SearchBusinessesScreen.module.css';
+import { QrCodeButton } from './SearchBoxButton';
 import { SearchListTab } from './SearchListTab';
 import { SuggestionList } from './SuggestionList';
-import { PAUSE, SHORTEST, useSuggestions } from './useSuggestions';
+
+const SHORTEST = 3;
+
+const suggest = async (searchText: string) => (await ask(searchAutocomplete, { searchText })).data;
+
+function isEmpty({ businessList, placeList, categoryList, personList }: Suggestions): boolean {
+  return [businessList, placeList, categoryList, personList].every((entries) => entries.length === 0);
+}
 
 /** Suggests entries of the directory while the member types, and shows the last searches before that. */
 export function SearchBusinessesScreen() {
   const stack = useStack();
-  const field = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
-  const [{ text, searchData, isLoading, hasAsked }, setText] = useSuggestions();
-  const [stored, loadRecent] = useRecentSearches();
-  const recentList = hasAsked ? [] : stored;
-  const isRecordEmpty = recentList.length === 0 && hasNoMatch(searchData);
-
-  useEffect(() => {
-    if (text === '') loadRecent();
-  }, [text, loadRecent]);
+  const { text, setText, question, found } = useSearch(suggest, SHORTEST);
+  const [recentList, loadRecent] = useRecentSearches();
+  // What was found for an earlier text would mislead.
+  const isAnswered = question === text.trim();
+  const isRecordEmpty = isAnswered && found.data !== null && isEmpty(found.data);
 
   /** Coming back from the results, the member finds in the field what they were for. */
   function openResults(query: string, kind: Tab): void {
     setText(query);
     RouteGenerator.newPageWithouName(stack, <SearchListTab query={query} kind={kind} />);
   }
-
-  const submit = useSubmission(text.length >= SHORTEST && !isRecordEmpty, () => openResults(text, 'all'));
-
-  function empty(): void {
-    setText('');
-    field.current?.focus();
-  }
+  const submit = useSubmission(text.trim().length >= SHORTEST && !isRecordEmpty, () => openResults(text.trim(), 'all'));
 
   return (
     <>
-      <SearchBar>
-        <BorderlessStringTextField
-          ref={field}
-          hint={label('app_str_search_here', 'Search here')}
-          value={text}
-          onChange={setText}
-          onSubmitted={submit}
-          autoFocus
-          autoComplete="off"
-          enterKeyHint="done"
-        />
-        {text === '' ? (
-          <QrCodeButton />
-        ) : (
-          <button type="button" className={barStyles.icon} aria-label={label('app_str_clear', 'Clear')} onClick={empty}>
-            <X size={20} />
-          </button>
-        )}
-      </SearchBar>
-      <div className={styles.progress}>{isLoading && <CustomLinearLoading />}</div>
+      <SearchHeader
+        hint={label('app_str_search_here', 'Search here')}
+        value={text}
+        onChange={setText}
+        onSubmitted={submit}
+        whenEmpty={<QrCodeButton />}
+      />
       <Screen>
-        <RecentSearches entries={recentList} onSearch={openResults} onCleared={loadRecent} />
-        {searchData && !isRecordEmpty && <SuggestionList found={searchData} query={text} onSearch={openResults} />}
-        <p role="status" className={styles.none}>
-          {isRecordEmpty && label('app_str_no_result_found_msg', 'Sorry, no results found for your search term!')}
-        </p>
+        {question === '' && <RecentSearches entries={recentList} onSearch={openResults} onCleared={loadRecent} />}
+        {question !== '' && isAnswered && (
+          <LoadedPage page={found} placeholder={<CustomLinearLoading />}>
+            {(suggestions) =>
+              suggestions && !isRecordEmpty ? (
+                <SuggestionList found={suggestions} query={question} onSearch={openResults} />
+              ) : (
+                <NoDataFound
+                  text={label('app_str_no_result_found_msg', 'Sorry, no results found for your search term!')}
+                />
+              )
+            }
+          </LoadedPage>
+        )}
       </Screen>
     </>
   );
 }
 
-/** Whether every list came, and came empty. */
-function hasNoMatch(found: Suggestions | null): boolean {
-  if (!found) return false;
-  const { businessList, placeList, categoryList, personList } = found;
-  return [businessList, placeList, categoryList, personList].every((entries) => entries?.length === 0);
-}
-
 function useRecentSearches(): [RecentData[], load: () => void] {
   const [entries, setEntries] = useState<RecentData[]>([]);
   const load = useCallback(() => void Pref.getRecentBusiness().then(setEntries), []);
+  useEffect(load, [load]);
   return [entries, load];
 }
 
@@ -99,7 +88,7 @@ function useSubmission(isPossible: boolean, send: () => void): () => void {
   });
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => finish(), PAUSE);
+    const timer = setTimeout(() => finish(), pauses.typing);
     return () => clearTimeout(timer);
   }, [isWaiting]);
   return () => isPossible && setWaiting(true);

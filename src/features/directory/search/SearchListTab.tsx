@@ -1,98 +1,58 @@
-import { Funnel } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { SearchBar } from '@/components/places/SearchHeader';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
-import { openBusinessFilter } from '../BusinessFilterScreen';
+import { ActiveFilter, type BusinessFilter, everywhere, FilterButton } from '../BusinessFilter';
 import { type Tab, tabList, tabName } from './kinds';
 import { AllResults, KindResults } from './ResultLists';
-import { SearchBar, SearchBoxButton } from './SearchBar';
+import { SearchBoxButton } from './SearchBoxButton';
 import styles from './SearchListTab.module.css';
 
 /** Everything that a search finds, with a tab for each kind. */
 export function SearchListTab({ query, kind }: { query: string; kind: Tab }) {
   const close = useClose();
-  // Tabs stay as they were left; a tab's results are asked for when it is first opened.
-  const [{ tab, opened }, setTabs] = useState({ tab: kind, opened: [kind] });
-  const [filter, setFilter] = useState({ city: '', state: '', changes: 0 });
+  const [tab, setTab] = useState(kind);
+  const [filter, setFilter] = useState(everywhere);
   const [isLoading, setLoading] = useState(true);
-  const { city, state, changes } = filter;
+  const results = { question: { query, ...filter }, onLoading: setLoading };
 
-  const show = (next: Tab) => setTabs((before) => ({ tab: next, opened: [...new Set([...before.opened, next])] }));
-
-  function applyFilter(newCity: string, newState: string): void {
-    setFilter({ city: newCity, state: newState, changes: changes + 1 });
-    setTabs({ tab: 'all', opened: ['all'] });
+  /** One request runs at a time, so the tabs wait for it. */
+  function choose(next: Tab): void {
+    if (isLoading) return;
+    void lightHaptic();
+    setTab(next);
+  }
+  function applyFilter(next: BusinessFilter): void {
+    setFilter(next);
+    setTab('all');
   }
 
   return (
     <>
-      <SearchBar
-        action={
-          <button
-            type="button"
-            className={styles.filter}
-            aria-label={label('app_str_filter', 'Filter')}
-            onClick={() => {
-              void lightHaptic();
-              openBusinessFilter({ initialCity: city, initialState: state, onFilter: applyFilter });
-            }}
-          >
-            <Funnel size={22} />
-          </button>
-        }
-      >
+      <SearchBar action={<FilterButton filter={filter} onFilter={applyFilter} />}>
         <SearchBoxButton text={query} onClick={() => close()} />
       </SearchBar>
-      <Chips tab={tab} isLoading={isLoading} onChoose={show} />
-      <div className={styles.tabs}>
-        {opened.map((one) => {
-          const isShown = one === tab;
-          const results = { question: { query, city, state }, isShown, onLoading: setLoading };
-          return (
-            <main key={`${changes} ${one}`} className={isShown ? styles.tab : styles.otherTab} inert={!isShown}>
-              {one === 'all' ? <AllResults {...results} onViewAll={show} /> : <KindResults {...results} kind={one} />}
-            </main>
-          );
-        })}
-      </div>
+      <ActiveFilter filter={filter} onFilter={applyFilter} />
+      <Screen fills>
+        <div className={styles.tabs} data-loading={isLoading}>
+          <Tabs
+            // What was found elsewhere goes with the filter.
+            key={`${filter.city} ${filter.state}`}
+            label={label('app_str_search_results', 'Results')}
+            tabs={tabList.map((id) => ({
+              id,
+              title: tabName(id),
+              content:
+                id === 'all' ? <AllResults {...results} onViewAll={setTab} /> : <KindResults {...results} kind={id} />,
+            }))}
+            selected={tab}
+            onSelect={(id) => choose(id as Tab)}
+          />
+        </div>
+      </Screen>
     </>
-  );
-}
-
-interface ChipsProps {
-  tab: Tab;
-  isLoading: boolean;
-  onChoose: (tab: Tab) => void;
-}
-
-/** One request runs at a time, so the chips wait for it. */
-function Chips({ tab, isLoading, onChoose }: ChipsProps) {
-  const row = useRef<HTMLElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab has another chip
-  useEffect(() => {
-    row.current?.querySelector('[aria-current]')?.scrollIntoView({ inline: 'center', block: 'nearest' });
-  }, [tab]);
-
-  function choose(next: Tab): void {
-    if (isLoading) return;
-    void lightHaptic();
-    onChoose(next);
-  }
-
-  return (
-    <nav ref={row} className={styles.chips}>
-      {tabList.map((one) => (
-        <button
-          type="button"
-          key={one}
-          aria-current={one === tab ? 'page' : undefined}
-          aria-disabled={isLoading}
-          onClick={() => choose(one)}
-        >
-          {tabName(one)}
-        </button>
-      ))}
-    </nav>
   );
 }

@@ -1,14 +1,15 @@
 import { Building2, LayoutGrid, type LucideIcon, MapPin, Search, UsersRound } from 'lucide-react';
+import type { FoundEntry, Suggestions } from '@/api/directory';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
 import { label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { useStack } from '@/navigation/hooks';
 import { BoldTextPortion } from './BoldTextPortion';
-import type { Entry, Suggestions } from './entries';
+import { type Entry, toEntry } from './entries';
 import { inKinds, type Kind, type Tab } from './kinds';
 import { openEntry } from './openEntry';
-import styles from './SearchBusinessesScreen.module.css';
 import { SearchRow } from './SearchRow';
+import styles from './SuggestionList.module.css';
 
 interface SuggestionListProps {
   found: Suggestions;
@@ -19,34 +20,30 @@ interface SuggestionListProps {
 /** What matches the text so far, kind by kind, each with the way to all of its matches. */
 export function SuggestionList({ found, query, onSearch }: SuggestionListProps) {
   const { businessList, placeList, personList, categoryList } = found;
-  const groups: [Kind, LucideIcon, Entry[] | null][] = [
+  const groups: [Kind, LucideIcon, FoundEntry[]][] = [
     ['business', Building2, businessList],
     ['place', MapPin, placeList],
     ['person', UsersRound, personList],
     ['category', LayoutGrid, categoryList],
   ];
-  const hasAny = Object.values(found).some((entries) => entries !== null && entries.length > 0);
   return (
     <>
       {groups.map(
         ([kind, Icon, entries]) =>
-          entries !== null &&
           entries.length > 0 && (
             <SuggestionGroup
               key={kind}
               kind={kind}
               Icon={Icon}
-              entries={entries}
+              entries={entries.map(toEntry(kind))}
               query={query}
               onSearch={() => onSearch(query, kind)}
             />
           ),
       )}
-      {hasAny && (
-        <button type="button" className={styles.viewAll} onClick={() => onSearch(query, 'all')}>
-          {label('app_str_view_all', 'View all')}
-        </button>
-      )}
+      <button type="button" className={styles.viewAll} onClick={() => onSearch(query, 'all')}>
+        {label('app_str_view_all', 'View all')}
+      </button>
     </>
   );
 }

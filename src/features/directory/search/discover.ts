@@ -1,11 +1,7 @@
-import { Apis } from '@/api/Apis';
-import { getAllPremiumBusinesses } from '@/api/directory';
-import { succeeded, wholeReply } from '@/api/operation';
-import type { Page } from '@/components/usePagedList';
-import { Failure } from '@/core/failures';
+import { ask } from '@/api/ask';
+import { type BusinessListingData, getAllPremiumBusinesses } from '@/api/directory';
 import { Pref } from '@/core/Pref';
-import { type Loose, parse, textOf } from '@/core/record';
-import { type BusinessListingData, getNearbyBusinessesRepsponse } from '../replies';
+import { keepPage, keptPage } from '../keptPages';
 
 /** A business to discover. */
 export interface DiscoverModel {
@@ -17,26 +13,17 @@ export interface DiscoverModel {
   iconUrl: string;
 }
 
-function tileOf(business: BusinessListingData, image: Loose): DiscoverModel {
+function tileOf(business: BusinessListingData, imageUrl: string): DiscoverModel {
   const { id, name, city, locality, membership_type_icon } = business;
-  return {
-    id: textOf(id),
-    title: textOf(name),
-    subtitle: textOf(city) || textOf(locality),
-    imageUrl: textOf(image),
-    iconUrl: textOf(membership_type_icon),
-  };
+  return { id, title: name, subtitle: city || locality, imageUrl, iconUrl: membership_type_icon };
 }
 
 /** The first premium businesses. The page is kept for this run of the app, and shared with the premium list. */
-export async function loadDiscover(): Promise<Page<DiscoverModel>> {
-  const cached = parse(await Pref.getString(Pref.verifiedBusinessData), getNearbyBusinessesRepsponse);
-  if (cached) return { items: cached.data.map((business) => tileOf(business, business.logo_thumbnail)), more: false };
+export async function loadDiscover(): Promise<DiscoverModel[]> {
+  const kept = await keptPage(Pref.verifiedBusinessData);
+  if (kept) return kept.data.map((business) => tileOf(business, business.logo_thumbnail));
 
-  const operation = { ...getAllPremiumBusinesses, reply: wholeReply };
-  const reply = await Apis.getApiClient().send(operation, { page: '1' });
-  if (!succeeded({ status: reply.status as Loose })) throw new Failure(textOf(reply.message));
-  const page = getNearbyBusinessesRepsponse(reply);
-  await Pref.setString(Pref.verifiedBusinessData, JSON.stringify(page));
-  return { items: page.data.map((business) => tileOf(business, business.business_image)), more: false };
+  const page = await ask(getAllPremiumBusinesses, { page: '1' });
+  await keepPage(Pref.verifiedBusinessData, page);
+  return page.data.map((business) => tileOf(business, business.business_image));
 }

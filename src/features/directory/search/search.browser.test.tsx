@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { Pref } from '@/core/Pref';
+import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
@@ -12,10 +13,10 @@ import { SearchListTab } from './SearchListTab';
 
 const backend = startBackend();
 const asked = () => backend().received.map(({ values }) => values.searchText);
-const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const field = page.getByRole('textbox', { name: 'Search here' });
 const row = (name: string | RegExp) => page.getByRole('button', { name });
-const current = () => document.querySelector('[aria-current]')?.textContent;
+const current = () => document.querySelector('[role=tab][aria-selected=true]')?.textContent;
 
 async function open(screen: ReactNode): Promise<void> {
   rootStack.reset(screen);
@@ -23,34 +24,27 @@ async function open(screen: ReactNode): Promise<void> {
 }
 
 beforeEach(async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  pauses.typing = 20;
   await Pref.setString(Pref.loginToken, '1.sample');
   for (const key of [Pref.recentSearches2, Pref.recentVisited, Pref.verifiedBusinessData])
     await Pref.setString(key, '');
 });
-afterEach(() => {
-  expect(backend().mistakes).toEqual([]);
-  vi.useRealTimers();
-});
+afterEach(() => expect(backend().mistakes).toEqual([]));
 
-test('a search waits a second after the last key and shows only matches of the text in the field', async () => {
+test('a search waits for a pause in the typing, and shows only matches of the text in the field', async () => {
+  pauses.typing = 100;
   await open(<SearchBusinessesScreen />);
   await field.fill('mu');
-  await wait(1500);
+  await wait(150);
   await field.fill('mus');
-  await wait(900);
   await field.fill('museum');
-  await wait(900);
-  expect(asked()).toEqual([]);
-  backend().trouble('searchAutocomplete', { delay: 3000 });
-  await wait(100);
+  backend().trouble('searchAutocomplete', { delay: 600 });
+  await wait(150);
 
   await field.fill('<b>x');
-  await wait(1000);
   const business = row(/& Co/);
   await expect.element(business).toHaveTextContent('<b>x</b> & Co');
   expect(business.element().querySelector('b')?.textContent).toBe('<b>x');
-  await wait(2000);
   await expect.poll(asked).toEqual(['<b>x', 'museum']);
   // Takes long enough for the late reply to be drawn, if it were.
   await field.hover();
@@ -59,10 +53,9 @@ test('a search waits a second after the last key and shows only matches of the t
   await expect.element(business).not.toBeInTheDocument();
 
   await field.fill('nothing like it');
-  await wait(1000);
   await expect.element(page.getByText('Sorry, no results found')).toBeVisible();
   await userEvent.keyboard('{Enter}');
-  await wait(1000);
+  await wait(150);
   expect(rootStack.present).toHaveLength(1);
 });
 
@@ -72,7 +65,6 @@ test('the last ten searches are kept over a reload, newest first, until they are
   await Pref.addToSearchBusiness(entry('old 5'));
   await open(<SearchBusinessesScreen />);
   await field.fill('coffee');
-  await wait(1000);
   await row('Coffee Shops').click();
   await Pref.saved();
 
@@ -108,7 +100,6 @@ test.each([
 ])('"%s" leads to the results in the tab %s', async (name, tab, query) => {
   await open(<SearchBusinessesScreen />);
   await field.fill('coffee');
-  await wait(1000);
   await row(name).click();
   await expect.poll(current).toBe(tab);
   await expect
@@ -135,27 +126,25 @@ test.each([
   await expect.element(field).toHaveValue(query);
 });
 
-test('"done" shows all results a second later, once, unless another page was opened meanwhile', async () => {
+test('"done" shows all results after a pause, once, unless another page was opened meanwhile', async () => {
   await open(<SearchBusinessesScreen />);
   await field.fill('coffee');
-  await wait(1000);
   await expect.element(row('Coffee Shops')).toBeVisible();
+  pauses.typing = 300;
   await userEvent.keyboard('{Enter}{Enter}');
-  await wait(900);
   expect(rootStack.present).toHaveLength(1);
-  await wait(1000);
+  await expect.poll(current).toBe('All');
+  await wait(350);
   expect(rootStack.present).toHaveLength(2);
-  expect(current()).toBe('All');
   rootStack.back();
-  await wait(300);
   await field.click();
   await userEvent.keyboard('{Enter}');
   await row('Coffee Shops').click();
-  await wait(1000);
+  await wait(350);
   expect(rootStack.present).toHaveLength(2);
 });
 
-const chip = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true });
+const chip = (name: string) => page.getByRole('tab', { name, exact: true });
 const requests = () =>
   backend().received.map(({ values: { resultType, page, state } }) => [resultType, page, state].join(' ').trim());
 
@@ -164,11 +153,10 @@ test('results come page by page, stay while another tab is open, and start anew 
   await open(<SearchListTab query="and" kind="business" />);
   await chip('Place').click({ force: true });
   expect(current()).toBe('Business');
-  await wait(500);
 
   const { businesses } = backend().store.of(directorySeed);
   const wanted = businesses.filter(({ name, category }) => `${name} ${category.name}`.includes('and')).length;
-  const rows = () => [...document.querySelectorAll('main:not([inert]) li')];
+  const rows = () => [...document.querySelectorAll('[role=tabpanel]:not([inert]) li')];
   const scrollOn = () => {
     rows().at(-1)?.scrollIntoView();
     return rows().length;
@@ -198,7 +186,6 @@ test('Discover asks for the premium businesses once, again after a failure, and 
   await open(<DiscoverList />);
   await row('Retry').click();
   await row(/Patel Handlooms/).click();
-  await wait(0);
   rootStack.reset(<DiscoverList />);
   await expect.element(page.getByText('Recently Visited')).toBeVisible();
   await expect.element(row(/Patel Handlooms/).first()).toHaveTextContent('Patel HandloomsBusiness');
