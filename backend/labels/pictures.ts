@@ -19,4 +19,6 @@ export const labels: Labels = {
   app_str_marketplace_video: ['Video', 'वीडियो'],
   app_str_video_not_playable: ['This video can’t be played', 'यह वीडियो नहीं चल सकता'],
   app_str_reviews: ['reviews', 'समीक्षाएँ'],
+  app_str_capture_failed: ['A picture is missing. Please try again.', 'एक तस्वीर नहीं मिली। कृपया फिर कोशिश करें।'],
+  app_str_share_downloaded: ['The picture is among your downloads.', 'तस्वीर आपके डाउनलोड में है।'],
 };

@@ -5,12 +5,12 @@ import { useObservable } from '@/core/observable';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './MessageView.module.css';
 
+const CONTROLS = 'input, textarea, select, button[type=submit]';
+
 function coversField(message: Element): boolean {
   const { left, right, top, bottom } = message.getBoundingClientRect();
   const points = [left + 8, (left + right) / 2, right - 8].flatMap((x) => [top, bottom].map((y) => [x, y] as const));
-  return points.some(([x, y]) =>
-    document.elementsFromPoint(x, y).some((one) => one.matches('input, textarea, select')),
-  );
+  return points.some(([x, y]) => document.elementsFromPoint(x, y).some((one) => one.matches(CONTROLS)));
 }
 
 /**
@@ -25,10 +25,16 @@ export function MessageView() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place depends on what is open when
   useLayoutEffect(() => {
     const frame = place.current!;
-    frame.className = styles.low!;
-    const isOverPage = rootStack.top?.kind === 'page';
-    if (frame.firstElementChild && (!isOverPage || coversField(frame.firstElementChild)))
-      frame.className = styles.high!;
+    const findPlace = () => {
+      frame.className = styles.low!;
+      const [shown] = frame.children;
+      const isInTheWay = shown && (rootStack.top?.kind !== 'page' || coversField(shown));
+      if (isInTheWay) frame.className = styles.high!;
+    };
+    findPlace();
+    // The keyboard that opens for a field moves everything up.
+    addEventListener('resize', findPlace);
+    return () => removeEventListener('resize', findPlace);
   }, [current, entries]);
 
   return (

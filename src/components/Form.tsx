@@ -1,4 +1,4 @@
-import { type FormEvent, type ReactNode, useId } from 'react';
+import { type FormEvent, type ReactNode, useId, useRef } from 'react';
 import { MyApp } from '@/core/MyApp';
 import { Screen } from './Screen';
 import { SocialButton } from './SocialButton';
@@ -6,19 +6,26 @@ import { SocialButton } from './SocialButton';
 interface FormProps {
   id?: string;
   className?: string;
-  /** Called once every field is right. */
+  /** Called once every field is right, and not again before the promise that it may return has settled. */
   onSubmit: () => unknown;
   children: ReactNode;
 }
 
 /** A form. Fields say what is right by their `customValidator`; the first wrong one gets the focus. */
 export function Form({ onSubmit, children, ...props }: FormProps) {
+  const isBusy = useRef(false);
   function submit(event: FormEvent<HTMLFormElement>): void {
     event.preventDefault();
     MyApp.hideMessage();
-    if (!isRight(event.currentTarget)) return;
+    if (isBusy.current || !isRight(event.currentTarget)) return;
     MyApp.hideKeyboard();
-    onSubmit();
+    const work = onSubmit();
+    if (!(work instanceof Promise)) return;
+    isBusy.current = true;
+    const finish = () => {
+      isBusy.current = false;
+    };
+    work.then(finish, finish);
   }
   return (
     <form {...props} onSubmit={submit} noValidate>

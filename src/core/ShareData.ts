@@ -1,3 +1,4 @@
+import { fetchPicture } from '@/platform/pictureFiles';
 import { openShareSheet, type Shared } from '@/platform/share';
 import { generateDynamicLinks } from './dynamicLinks';
 import { globals } from './globals';
@@ -19,8 +20,12 @@ export interface SharedBusiness {
 }
 
 async function share(shared: Shared): Promise<void> {
-  if ((await openShareSheet(shared)) === 'copied') {
+  const outcome = await openShareSheet(shared);
+  if (outcome === 'copied') {
     MyApp.showToast(label('app_str_share_copied', 'Copied. Paste it wherever you want to share it.'));
+  }
+  if (outcome === 'downloaded') {
+    MyApp.showToast(label('app_str_share_downloaded', 'The picture is among your downloads.'));
   }
 }
 
@@ -74,13 +79,5 @@ export const ShareData = {
     await share({ text: `*${name}*\n\n${page}\n\n${businessLines(business)}\n${label('app_str_share_content')}` });
   },
 
-  /** Downloads a picture; a reply outside 2xx is a failure, not a picture. */
-  async urlToFile(url: string): Promise<File> {
-    const response = await fetch(url);
-    if (!response.ok) throw new Error(`The picture could not be downloaded (${response.status})`);
-    const content = await response.blob();
-    return new File([content], `picture-${++pictures}-${Date.now()}.png`, { type: content.type });
-  },
+  urlToFile: fetchPicture,
 };
-
-let pictures = 0;
