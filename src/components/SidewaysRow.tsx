@@ -1,0 +1,55 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import styles from './SidewaysRow.module.css';
+
+interface SidewaysRowProps {
+  children: ReactNode;
+  className?: string;
+}
+
+/** What doesn't fit beside one another: a finger pushes it sideways, and a mouse has arrows for it. */
+export function SidewaysRow({ children, className = '' }: SidewaysRowProps) {
+  const row = useRef<HTMLDivElement>(null);
+  const [hasBefore, setHasBefore] = useState(false);
+  const [hasMore, setHasMore] = useState(false);
+
+  function measure(): void {
+    const { scrollLeft, clientWidth, scrollWidth } = row.current!;
+    setHasBefore(scrollLeft > 1);
+    setHasMore(scrollLeft + clientWidth < scrollWidth - 1);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other children may fit
+  useEffect(() => {
+    const observer = new ResizeObserver(measure);
+    observer.observe(row.current!);
+    return () => observer.disconnect();
+  }, [children]);
+
+  const push = (pages: number) => row.current!.scrollBy({ left: pages * row.current!.clientWidth, behavior: 'smooth' });
+  return (
+    <div className={styles.place}>
+      <div ref={row} className={`${styles.row} ${className}`} onScroll={measure}>
+        {children}
+      </div>
+      {hasBefore && <Arrow Icon={ChevronLeft} className={styles.before!} onClick={() => push(-0.8)} />}
+      {hasMore && <Arrow Icon={ChevronRight} className={styles.more!} onClick={() => push(0.8)} />}
+    </div>
+  );
+}
+
+/** The keyboard needs none: what has the focus scrolls into view. */
+function Arrow({ Icon, className, onClick }: { Icon: typeof ChevronLeft; className: string; onClick: () => void }) {
+  return (
+    <button
+      type="button"
+      className={`${styles.arrow} ${className}`}
+      tabIndex={-1}
+      aria-hidden="true"
+      // An arrow that goes away would take the focus with it.
+      onMouseDown={(event) => event.preventDefault()}
+      onClick={onClick}
+    >
+      <Icon size={22} />
+    </button>
+  );
+}
