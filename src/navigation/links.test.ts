@@ -46,7 +46,7 @@ describe('a link opens what its first marker names', () => {
       opens(ViewDocumentsPageUI, { documentUrl: 'https://club.example/a.pdf', documentType: '', fileName: 'a b.pdf' }),
     ],
     ['x?document_file_url=javascript:alert(1)', opens(ViewDocumentsPageUI, { documentUrl: '' })],
-    ['home/post/4?postId=4', opens(SinglePostDetailsScreen, { postId: '4', siteId: '', isFromLink: true })],
+    ['home/post/4?postId=4', opens(SinglePostDetailsScreen, { postId: '4', siteId: '' })],
     ['group?postId=4&groupId=9&userId=3', opens(SinglePostDetailsScreen, { postId: '4' })],
     ['person/asha?businessName=asha', opens(MainExtendedViewScreen, { entityId: 'asha', isDeepLink: true })],
     ['event?eventId=6', opens(EventDetails, { eventId: '6' })],

@@ -59,7 +59,7 @@ const targets: Target[] = [
   {
     markers: ['post'],
     needs: ['postId'],
-    page: (value) => <SinglePostDetailsScreen postId={value('postId')} siteId="" isFromLink />,
+    page: (value) => <SinglePostDetailsScreen postId={value('postId')} siteId="" />,
   },
   {
     markers: ['place', 'person'],
@@ -85,10 +85,8 @@ const targets: Target[] = [
           groupId={groupId}
           groupName={value('grpName') || undefined}
           templateId={templateId}
-          isFromLink
-          contentKind=""
           templateFileName={value('templateFileName')}
-          type=""
+          isPostModerate
         />
       );
     },

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { Apis } from '@/api/Apis';
-import { getBusinessDetails } from '@/api/businesses';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
+import { getProfile } from '@/api/profile';
 import { forThisMember } from '@/core/memberValue';
-import { Pref } from '@/core/Pref';
-import { isObject, loose, parse, textOf } from '@/core/record';
+import { keepBusiness } from '@/core/ownBusiness';
+import { isObject, parse, textOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ChatPage } from '@/features/chat';
 import { DashboardScreen } from '@/features/dashboard';
@@ -46,9 +45,7 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
     case '17':
     case '21':
     case '24':
-      return given(item.post_id, (id) => (
-        <SinglePostDetailsScreen postId={id} siteId={textOf(item.site_id)} isFromLink />
-      ));
+      return given(item.post_id, (id) => <SinglePostDetailsScreen postId={id} siteId={textOf(item.site_id)} />);
     case '19':
       return given(item.site_id, (id) => <ViewGroup groupId={id} openPendingRequests />);
     case '20':
@@ -93,23 +90,15 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
   const screen = screenFor(type, data, item);
   if (!screen) return;
   const open = () => RouteGenerator.newPageWithouName(rootStack, screen);
-  if (type === '8') refreshBusiness(textOf(data.business_id)).catch(() => {});
+  if (type === '8') refreshBusiness().catch(() => {});
   if (type === '33' || type === '34') RouteGenerator.newPageRemovingAll(screen);
   else if (AT_ONCE.has(type)) open();
   else pause(SOON).then(open, () => {});
 }
 
-/** Keeps what the back end now says about the member's own business. */
-async function refreshBusiness(businessId: string): Promise<void> {
+/** Whatever a message claims, only the profile tells which business is the member's own. */
+async function refreshBusiness(): Promise<void> {
   await pause(100);
-  const reply = await forThisMember(Apis.getApiClient().send(getBusinessDetails, { business_id: businessId }));
-  if (!succeeded(reply)) return;
-  if (!isObject(reply.data)) {
-    await Pref.setString(Pref.businessId, businessId);
-    return;
-  }
-  const { name, membership_type_icon = null, approved = null } = reply.data;
-  await Pref.setBusiness(businessId, loose(name));
-  await Pref.setString(Pref.membershipTypeIcon, String(membership_type_icon));
-  await Pref.setString(Pref.businessApproved, String(approved));
+  const { data } = await forThisMember(ask(getProfile));
+  await keepBusiness(data);
 }

@@ -1,20 +1,19 @@
 import { House, type LucideIcon, Newspaper, PencilLine, Search, UsersRound } from 'lucide-react';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Apis } from '@/api/Apis';
+import { ask } from '@/api/ask';
 import { getBrandingData } from '@/api/home';
-import { succeeded } from '@/api/operation';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
-import { isObject } from '@/core/record';
 import { DiscoverList } from '@/features/directory';
 import { GroupListTabs } from '@/features/groups';
 import { openWhatComesIn } from '@/features/links/shared';
 import { MarketPlacePage } from '@/features/marketplace';
 import { PushNotificationService } from '@/features/notifications/shared';
 import { BrandingBanner, WriteQuote } from '@/features/quotes';
+import { fetchScreensWhileIdle } from '@/navigation/door';
 import { PlaceContext, useBackGuard, useOnTop } from '@/navigation/hooks';
 import { PageStack, rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
@@ -23,16 +22,9 @@ import { lightHaptic } from '@/platform/device';
 import { onResume } from '@/platform/lifecycle';
 import styles from './DashboardScreen.module.css';
 import { HomeBody } from './HomeBody';
-import { hidepersistentTabControllerHome } from './shared';
-import {
-  checkCommunity,
-  checkUserVerification,
-  loadHomePage,
-  loadInstructionData,
-  refreshBusiness,
-  setCurrentLocation,
-} from './startChecks';
-import { offerVerification } from './verification';
+import { hidepersistentTabControllerHome, loadHomePage, loadInstructionData, offerVerification } from './shared';
+import { checkCommunity, refreshBusiness, setCurrentLocation } from './startChecks';
+import { checkUserVerification } from './verification';
 
 const EXIT_WINDOW = 2000;
 
@@ -65,15 +57,21 @@ function startTab(page: ReactNode): PageStack {
 
 async function showBrandingBanner(): Promise<void> {
   if (!(await Pref.canVisibleBrandingData())) return;
-  const reply = await forThisMember(Apis.getApiClient().send(getBrandingData));
-  if (!succeeded(reply) || !isObject(reply.data)) return;
+  const { data } = await forThisMember(ask(getBrandingData));
   lightHaptic().catch(() => {});
-  showDialog(<BrandingBanner data={reply.data} />);
+  showDialog(<BrandingBanner data={data} />);
 }
 
-/** None of the start's jobs waits for another, and a failed one leaves everything as it was. */
-function run(...jobs: (() => Promise<unknown>)[]): void {
-  for (const job of jobs) job().catch(() => {});
+/** None of the jobs waits for another, and a failed one leaves everything as it was. */
+const run = (...jobs: (() => Promise<unknown>)[]) => Promise.allSettled(jobs.map((job) => job()));
+
+/** What hasn't been opened yet opens without a connection too, also from a link or an instruction. */
+async function fetchOtherScreens(): Promise<void> {
+  await fetchScreensWhileIdle();
+  await run(
+    () => import('@/navigation/links'),
+    () => import('@/navigation/instructions'),
+  );
 }
 
 /** The hub that a signed-in member lands on: the tabs, the menu and the way out. */
@@ -93,12 +91,13 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
 
   useEffect(() => {
     const checkVerification = async () => {
-      const profile = await checkUserVerification();
-      if (profile && !isFromRegistration) offerVerification(profile);
+      if ((await checkUserVerification()) && !isFromRegistration) offerVerification();
     };
-    run(checkVerification, checkCommunity, showBrandingBanner, loadHomePage, loadInstructionData);
-    run(refreshBusiness, setCurrentLocation, openWhatComesIn);
-    return onResume(() => run(checkVerification, refreshBusiness));
+    const news = [showBrandingBanner, loadHomePage, loadInstructionData];
+    void run(checkVerification, checkCommunity, ...news, refreshBusiness, setCurrentLocation, openWhatComesIn)
+      // The other screens come after all that this one needs.
+      .then(fetchOtherScreens);
+    return onResume(() => void run(checkVerification, refreshBusiness));
   }, [isFromRegistration]);
   useEffect(() => PushNotificationService.openTappedMessages(), []);
   useEffect(() => () => hidepersistentTabControllerHome.set(false), []);

@@ -1,18 +1,22 @@
 import { expect, test } from 'vitest';
 import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
+import { username } from '@/core/member';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { acceptSession } from '@/features/authentication/shared';
 import { startBackend } from '@/testing/backend';
-import { breakingNewsNotifier, homePageFailed, jobVisible, newsVisible, username } from './shared';
 import {
-  checkCommunity,
-  checkUserVerification,
+  breakingNewsNotifier,
+  homePageFailure,
+  homeScreenPageData,
+  jobVisible,
   loadHomePage,
-  refreshBusiness,
-  setCurrentLocation,
-} from './startChecks';
+  newsVisible,
+  verification,
+} from './shared';
+import { checkCommunity, refreshBusiness, setCurrentLocation } from './startChecks';
+import { checkUserVerification } from './verification';
 
 const backend = startBackend();
 const signIn = (values: Record<string, unknown>) =>
@@ -21,13 +25,14 @@ const answerProfile = (data: Record<string, unknown>) =>
   backend().trouble('getprofile', { body: { status: 1, message: '', data } });
 
 test.each([
-  ['where the club approves nobody', { user_approval_required: '0', is_user_verified: '0' }],
-  ['where the record says nothing of it', { is_user_verified: '0' }],
-  ['for a verified member', { user_approval_required: '1', is_user_verified: '2' }],
-])('no verification is offered %s', async (_, member) => {
+  ['where the club approves nobody', { user_approval_required: '0', is_user_verified: '0' }, false],
+  ['where the record says nothing of it', { is_user_verified: '0' }, false],
+  ['for a verified member', { user_approval_required: '1', is_user_verified: '2' }, true],
+])('no verification is offered %s', async (_, member, isRequired) => {
   await signIn(member);
   answerProfile({ is_user_verified: '0' });
-  expect(await checkUserVerification()).toBeNull();
+  expect(await checkUserVerification()).toBe(false);
+  expect(verification.isRequired.value).toBe(isRequired);
 });
 
 test.each([
@@ -37,8 +42,10 @@ test.each([
 ])('a profile whose verification is "%s" leads to the offer: %s', async (is_user_verified, offered) => {
   await signIn({ user_approval_required: 1, is_user_verified: 0 });
   answerProfile({ is_user_verified, phone: '9876543210', is_verified_phone: 0 });
-  expect((await checkUserVerification()) !== null).toBe(offered);
-  expect(await Pref.getString(Pref.isUserVerified)).toBe(is_user_verified);
+  expect(await checkUserVerification()).toBe(offered);
+  expect([verification.state.value, await Pref.getString(Pref.isUserVerified)]).toEqual(
+    Array(2).fill(is_user_verified),
+  );
   expect(await Pref.getString(Pref.is_verified_phone)).toBe('0');
 });
 
@@ -81,11 +88,12 @@ test('the last known features and news count until a reply brings others', async
   await Pref.setString(Pref.breakingNewsList, '[{"name":"Yesterday"}]');
   backend().trouble('homepage', { status: 500 });
   await loadHomePage();
-  expect(homePageFailed.value).toBe(true);
+  expect(homePageFailure.value).toBeInstanceOf(Error);
   expect(breakingNewsNotifier.value[0]?.name).toBe('Yesterday');
   backend().trouble('homepage', { body: { status: 1, data: { breakingNews: [{ name: 'Today' }] } } });
   await loadHomePage();
   expect(breakingNewsNotifier.value[0]?.name).toBe('Today');
+  expect([homePageFailure.value, homeScreenPageData.value?.category]).toEqual([null, []]);
   expect(await Pref.getString(Pref.breakingNewsList)).toContain('Today');
 });
 

@@ -1,72 +1,99 @@
-import { Apis } from '@/api/Apis';
 import { requestVerification } from '@/api/accounts';
-import { succeeded } from '@/api/operation';
-import type { UserProfileData } from '@/api/profile';
+import { ask, Refused } from '@/api/ask';
+import { getProfile } from '@/api/profile';
 import { UserProfileDialog } from '@/components/dialogs/verificationDialogs';
 import { ConformationBottomsheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
+import { act, MyApp } from '@/core/MyApp';
+import { forThisMember, memberValue } from '@/core/memberValue';
+import { Pref, storedText } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { UserEditProfile } from '@/features/profile';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
-import { DashboardScreen } from '.';
 
-type Question = { title: string; message: string; yes: string; onYes: () => void };
+/** Whether the club has checked who the member is, for all that is only open to verified members. */
+export const verification = {
+  /** The club wants to verify its members. */
+  isRequired: memberValue(false),
+  /** "0" or nothing: not verified. "1": asked for. "2": verified. "3": refused. */
+  state: memberValue(''),
+};
 
-let lastQuestion = 0;
-
-/** A sheet whose left answer is "Later"; there is one at a time. */
-function ask({ title, message, yes, onYes }: Question): void {
-  if (rootStack.isOpen(lastQuestion)) return;
-  const close = () => rootStack.close(lastQuestion);
-  lastQuestion = rootStack.open(
-    'sheet',
-    <ConformationBottomsheet
-      title={title}
-      message={message}
-      leftText={label('app_str_later', 'Later')}
-      rightText={yes}
-      onLeft={close}
-      onRight={() => {
-        close();
-        onYes();
-      }}
-    />,
-  );
+async function keepState(state: string): Promise<void> {
+  verification.state.set(state);
+  await Pref.setString(Pref.isUserVerified, state);
 }
 
-/** Offers a member who isn't verified yet to ask the club for it. */
-export function offerVerification(profile: UserProfileData): void {
-  ask({
+/** Reads what is stored and, where that isn't final, what the profile says now. True when the member may ask for it. */
+export async function checkUserVerification(): Promise<boolean> {
+  verification.isRequired.set(!['', '0'].includes(await storedText(Pref.user_approval_required)));
+  verification.state.set(await storedText(Pref.isUserVerified));
+  if (!verification.isRequired.value || verification.state.value === '2') return false;
+  const { data } = await forThisMember(ask(getProfile));
+  await keepState(textOf(data.is_user_verified));
+  await Pref.setString(Pref.is_verified_phone, String(data.is_verified_phone));
+  await Pref.setString(Pref.phone, String(data.phone));
+  await Pref.setString(Pref.pincode, String(data.pincode));
+  return ['0', '3'].includes(verification.state.value);
+}
+
+/** Offers a member who isn't verified to ask the club for it. */
+export function offerVerification(): void {
+  askMember({
     title: label('app_str_req_for_verification', 'Request for verification'),
     message: label(
       'app_str_not_verified_message',
       'Your profile is not verified. Please request verification to access all features of application.',
     ),
     yes: label('app_str_verify', 'Verify'),
-    onYes() {
-      if (textOf(profile.is_verified_phone) === '0') showDialog(<UserProfileDialog />);
-      else withLoading(request(profile)).catch(() => {});
-    },
+    onYes: request,
   });
 }
 
-async function request(profile: UserProfileData): Promise<void> {
-  const { phone, pincode } = profile;
-  const reply = await Apis.getApiClient().send(requestVerification, { phone, pincode });
-  const message = textOf(reply.message);
-  if (succeeded(reply)) {
-    MyApp.showSnackBar(message);
-    await Pref.setString(Pref.isUserVerified, '1');
-    RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration={false} />);
-    return;
-  }
-  ask({
+async function request(): Promise<void> {
+  if ((await Pref.getString(Pref.is_verified_phone)) === '0') return void showDialog(<UserProfileDialog />);
+  const profile = { phone: await storedText(Pref.phone), pincode: await storedText(Pref.pincode) };
+  await act(async () => {
+    try {
+      const { message } = await ask(requestVerification, profile);
+      await keepState('1');
+      MyApp.showSnackBar(textOf(message));
+    } catch (error) {
+      // The club says what the profile lacks.
+      if (error instanceof Refused && error.message) askForProfile(error.message);
+      else throw error;
+    }
+  });
+}
+
+function askForProfile(message: string): void {
+  askMember({
     title: label('app_str_upadate_your_profile', 'Update your profile'),
     message,
     yes: label('app_str_update_now', 'Update Now'),
-    onYes: () => RouteGenerator.newPageWithouName(rootStack, <UserEditProfile profile={profile} />),
+    onYes: () => RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />),
   });
+}
+
+let lastQuestion = 0;
+
+/** A sheet whose other answer is "Later". It isn't asked again while it is open. */
+function askMember(question: { title: string; message: string; yes: string; onYes: () => unknown }): void {
+  if (rootStack.isOpen(lastQuestion)) return;
+  const close = () => rootStack.close(lastQuestion);
+  lastQuestion = rootStack.open(
+    'sheet',
+    <ConformationBottomsheet
+      title={question.title}
+      message={question.message}
+      leftText={label('app_str_later', 'Later')}
+      rightText={question.yes}
+      onLeft={close}
+      onRight={() => {
+        close();
+        return question.onYes();
+      }}
+    />,
+  );
 }

@@ -1,5 +1,6 @@
 import { Screen } from '@/components/Screen';
 import { AssetPath } from '@/core/AssetPath';
+import { mailLink } from '@/core/CommonController';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -19,7 +20,7 @@ export function AboutUsPage() {
   const email = label('app_str_about_us_email');
   const website = label('app_str_about_us_website', globals.web_url);
   const links = [
-    { text: email, address: `mailto:${encodeURIComponent(email).replaceAll('%40', '@')}` },
+    { text: email, address: mailLink(email) },
     { text: website, address: website },
     { text: label('app_str_terms_and_condition', 'Terms & Conditions'), address: `${website}terms-conditions` },
     { text: label('app_str_privacy_policy', 'Privacy policy'), address: `${website}/privacy-policy` },

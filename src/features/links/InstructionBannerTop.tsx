@@ -3,7 +3,6 @@ import type { InstructionData } from '@/api/home';
 import { Picture } from '@/components/Picture';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
 import styles from './instructions.module.css';
 
 interface InstructionBannerTopProps {
@@ -16,9 +15,9 @@ interface InstructionBannerTopProps {
 export function InstructionBannerTop({ instruction, onOpen, onClose }: InstructionBannerTopProps) {
   return (
     <div className={styles.banner}>
-      <Picture src={textOf(instruction.banner_fullurl)} fallback={AssetPath.group_default} className={styles.back} />
+      <Picture src={instruction.banner_fullurl} fallback={AssetPath.group_default} className={styles.back} />
       <button type="button" className={styles.open} onClick={onOpen}>
-        <span className={styles.name}>{textOf(instruction.button_name)}</span>
+        <span className={styles.name}>{instruction.button_name}</span>
         <span className={styles.more}>{label('app_str_more_info', 'More Info')}</span>
       </button>
       <button type="button" className={styles.close} aria-label={label('app_str_close', 'Close')} onClick={onClose}>

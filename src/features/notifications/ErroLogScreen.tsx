@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
-import { Apis } from '@/api/Apis';
-import { succeeded } from '@/api/operation';
+import { ask } from '@/api/ask';
 import { appDebugLogs } from '@/api/start';
 import { ActionButton } from '@/components/ActionButton';
+import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
-import { failureText } from '@/core/failures';
-import { type ErrorLog, LocalDatabase } from '@/core/LocalDatabase';
-import { MyApp } from '@/core/MyApp';
+import { useLoad } from '@/components/useLoad';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { isIOS } from '@/platform/device';
@@ -29,23 +28,16 @@ function plainText(value: unknown): string {
 /** The errors that this device has noted, and the way to report them. It speaks English to everybody. */
 export function ErroLogScreen() {
   const close = useClose();
-  /** Undefined until the log has been read, null when it is empty. */
-  const [errors, setErrors] = useState<ErrorLog[] | null>();
-  useEffect(() => {
-    new LocalDatabase().getErrorLogs().then(setErrors, () => setErrors(null));
-  }, []);
+  const log = useLoad('errors', async () => (await new LocalDatabase().getErrorLogs()) ?? []);
 
-  async function report(): Promise<void> {
-    const device = await deviceData().catch(() => null);
-    const values = { error_log: plainText(errors), device_data: plainText(device) };
-    try {
-      const reply = await Apis.getApiClient().send(appDebugLogs, { ...values, sdk_type: isIOS ? 'ios' : 'android' });
-      MyApp.showSnackBar(textOf(reply.message));
-      if (succeeded(reply)) setTimeout(close, SEEN);
-    } catch (error) {
-      MyApp.showSnackBar(failureText(error));
-    }
-  }
+  const report = () =>
+    act(async () => {
+      const error_log = plainText(log.data?.length ? log.data : null);
+      const device_data = plainText(await deviceData().catch(() => null));
+      const { message } = await ask(appDebugLogs, { error_log, device_data, sdk_type: isIOS ? 'ios' : 'android' });
+      MyApp.showSnackBar(textOf(message));
+      setTimeout(close, SEEN);
+    });
 
   const actions = (
     <ActionButton className={styles.report} onClick={report}>
@@ -54,23 +46,31 @@ export function ErroLogScreen() {
   );
   return (
     <Screen title="Error Logs" actions={actions}>
-      {errors === undefined && (
-        <div className={styles.loading}>
-          <Spinner size={40} />
-        </div>
-      )}
-      {errors === null && <NoDataFound />}
-      <ul className={styles.list}>
-        {errors?.map(({ screen_name, error_desc, createdOn }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the log is read once, and its rows have no id
-          <li key={index}>
-            <h2>
-              {screen_name} {createdOn}
-            </h2>
-            <p>{error_desc}</p>
-          </li>
-        ))}
-      </ul>
+      <LoadedPage page={log} placeholder={<Waiting />}>
+        {(errors) =>
+          errors.length === 0 ? (
+            <NoDataFound />
+          ) : (
+            <ul className={styles.list}>
+              {errors.map(({ screen_name, error_desc, createdOn }, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the log is read once, and its rows have no id
+                <li key={index}>
+                  <h2>
+                    {screen_name} {createdOn}
+                  </h2>
+                  <p>{error_desc}</p>
+                </li>
+              ))}
+            </ul>
+          )
+        }
+      </LoadedPage>
     </Screen>
   );
 }
+
+const Waiting = () => (
+  <div className={styles.loading}>
+    <Spinner size={40} />
+  </div>
+);

@@ -11,10 +11,10 @@ export const NotificationHelper = {
   NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY_RESPONDED: 13,
 
   visibilityOfPhone: ({ type, activity_user_phone }: Notifications): boolean =>
-    !WITHOUT_CONTACT.includes(textOf(type)) && textOf(activity_user_phone) !== '',
+    !WITHOUT_CONTACT.includes(textOf(type)) && activity_user_phone !== '',
 
   visibilityOfBusinessButton: ({ type, activity_user_business_id }: Notifications): boolean =>
-    !WITHOUT_CONTACT.includes(textOf(type)) && !['', '0'].includes(textOf(activity_user_business_id)),
+    !WITHOUT_CONTACT.includes(textOf(type)) && !['', '0'].includes(activity_user_business_id),
 
   visibilityOfMessage: ({ type }: Notifications): boolean => textOf(type) === '3',
 };

@@ -1,40 +1,30 @@
-import { useState } from 'react';
-import { ListEnd } from '@/components/ListEnd';
+import { useCallback, useState } from 'react';
+import type { Notifications } from '@/api/notifications';
 import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
-import { Failure } from '@/core/failures';
+import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
-import { numberOf, textOf } from '@/core/record';
+import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
-import { ErrorState } from '@/core/states';
 import { NotificationCubit } from './NotificationCubit';
-import styles from './NotificationList.module.css';
 import { NotificationRow } from './NotificationRow';
 
 /** What happened around the member, newest first. */
 export function NotificationList() {
   const [cubit] = useState(() => new NotificationCubit());
   const list = usePagedList('notifications', async (page) => {
-    const outcome = await cubit.getNotifications(String(page));
-    if (outcome instanceof ErrorState) throw new Failure(outcome.errorMsg);
-    const { notifications, notificationsCount } = outcome.data;
+    const { notifications, notificationsCount } = orFail(await cubit.getNotifications(String(page))).model.data;
     return { items: notifications, more: page * Strings.pagination_limit < numberOf(notificationsCount) };
   });
-  const isEmpty = list.items.length === 0 && !list.more;
+  const draw = useCallback((one: Notifications) => <NotificationRow notification={one} cubit={cubit} />, [cubit]);
   return (
     <Screen title={label('app_str_title_notifications', 'Notifications')}>
-      {list.isFirstLoad && <LoadBusinessListing />}
-      {isEmpty && <NoDataFound />}
-      {!list.isFirstLoad && !isEmpty && (
-        <div className={styles.list}>
-          {list.items.map((notification) => (
-            <NotificationRow key={textOf(notification.id)} notification={notification} cubit={cubit} />
-          ))}
-          <ListEnd list={list} />
-        </div>
-      )}
+      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        {draw}
+      </PaginationListing>
     </Screen>
   );
 }

@@ -1,29 +1,23 @@
 import { ChevronRight, MessageCircle, Phone, Store } from 'lucide-react';
 import type { Notifications } from '@/api/notifications';
 import { label } from '@/core/LanguageLabels';
-import { numberOf, textOf } from '@/core/record';
+import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ChatPage } from '@/features/chat';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { openOutside } from '@/platform/links';
+import { callNumber } from '@/platform/phoneNumbers';
 import { writeMessage } from './message';
 import type { NotificationCubit } from './NotificationCubit';
 import { NotificationHelper } from './NotificationHelper';
-import styles from './NotificationList.module.css';
+import styles from './NotificationRow.module.css';
 
 const ANSWERED_IN_CHAT: unknown[] = [
   NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY,
   NotificationHelper.NOTIFICATION_TYPE_NEW_INQUIRY_RECIEVED,
   NotificationHelper.NOTIFICATION_TYPE_ADVERTISEMENT_ENQUIRY_RESPONDED,
 ];
-
-/** Nothing but a number is dialled: other signs would be commands to the phone. */
-function call({ activity_user_country_code, activity_user_phone }: Notifications): void {
-  const number = textOf(activity_user_country_code) + textOf(activity_user_phone);
-  void openOutside(`tel:${number.replace(/[^\d+]/g, '')}`);
-}
 
 interface NotificationRowProps {
   notification: Notifications;
@@ -33,36 +27,39 @@ interface NotificationRowProps {
 export function NotificationRow({ notification, cubit }: NotificationRowProps) {
   const stack = useStack();
   const { type, title, message, thread_id, created_at, activity_user_business_id } = notification;
-  const hasChat = ANSWERED_IN_CHAT.includes(type) && textOf(thread_id) !== '';
-  const openChat = () => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={textOf(thread_id)} />);
+  const hasChat = ANSWERED_IN_CHAT.includes(type) && thread_id !== '';
+  const openChat = () => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={thread_id} />);
   const openBusiness = () =>
     RouteGenerator.newPageWithouName(
       stack,
       <TabbedBusinessProfile
         isOtherUser
         isDeepLink={false}
-        businessId={textOf(activity_user_business_id)}
-        name={textOf(notification.activity_user_business_name)}
+        businessId={activity_user_business_id}
+        name={notification.activity_user_business_name}
         referenceBy=""
       />,
     );
 
   return (
-    <article className={styles.card}>
+    <article className={styles.row}>
       <h2>
         {hasChat ? (
           <button type="button" className={styles.open} onClick={openChat}>
-            {textOf(title)}
+            {title}
             <ChevronRight size={18} />
           </button>
         ) : (
-          textOf(title)
+          title
         )}
       </h2>
-      <p className={styles.message}>{textOf(message)}</p>
+      <p className={styles.message}>{message}</p>
       <div className={styles.foot}>
         {NotificationHelper.visibilityOfPhone(notification) && (
-          <button type="button" onClick={() => call(notification)}>
+          <button
+            type="button"
+            onClick={() => callNumber(notification.activity_user_country_code, notification.activity_user_phone)}
+          >
             <Phone size={16} />
             {label('app_str_call', 'Call')}
           </button>

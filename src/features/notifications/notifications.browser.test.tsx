@@ -37,8 +37,10 @@ test('45 notifications come in three pages, also after a refused one; each kind 
 
   const toEnd = () => document.querySelector('article')!.closest('main')!.scrollTo(0, 1e6);
   backend().trouble('notificationList', { body: { status: 0, message: 'Come back later' } });
-  toEnd();
-  await expect.element(screen.getByText('Come back later')).toBeVisible();
+  await vi.waitFor(() => {
+    toEnd();
+    expect(screen.getByText('Come back later').elements()).toHaveLength(1);
+  });
   await screen.getByRole('button', { name: 'Retry' }).click();
   await vi.waitFor(() => {
     toEnd();

@@ -108,21 +108,11 @@ test.each([
   expect(opened()).toEqual(screen ? [screen] : []);
 });
 
-test('a change of the own business is kept only when the back end tells it', async () => {
-  const answers = [
-    { status: 0, message: 'No', data: { name: 'Other' } },
-    { status: 1, message: '', data: { name: 'Looms', approved: 1 } },
-  ];
-  await Pref.setString(Pref.businessName, 'Patel Handlooms');
-  const names: string[] = [];
-  for (const body of answers) {
-    backend().trouble('getBusinessDetail', { body });
-    whenUserClickOnNotification({ data: { type: '8', business_id: 1 } });
-    await vi.advanceTimersByTimeAsync(1000);
-    for (let turn = 0; turn < 5; turn++) await settle();
-    names.push(await Pref.getString(Pref.businessName));
-  }
-  expect(names).toEqual(['Patel Handlooms', 'Looms']);
-  expect(await Pref.getString(Pref.membershipTypeIcon)).toBe('null');
-  expect(opened()[0]).toMatchObject([TabbedBusinessProfile, { businessId: '1', isOtherUser: false }]);
+test("a message about the member's business doesn't say which one that is", async () => {
+  whenUserClickOnNotification({ data: { type: '8', business_id: 99 } });
+  await vi.advanceTimersByTimeAsync(1000);
+  for (let turn = 0; turn < 5; turn++) await settle();
+  expect(backend().received.map(({ operation }) => operation)).toEqual(['getProfile']);
+  expect(await Pref.getString(Pref.businessName)).toBe('Patel Handlooms');
+  expect(opened()[0]).toMatchObject([TabbedBusinessProfile, { businessId: '99', isOtherUser: false }]);
 });

@@ -1,13 +1,14 @@
 import { Info, Languages, LogOut, type LucideIcon } from 'lucide-react';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { LaguageSelectionDialog } from '@/components/dialogs/LaguageSelectionDialog';
 import { Picture } from '@/components/Picture';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { profileImage, username } from '@/core/member';
 import { useObservable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
 import { signOut } from '@/features/authentication/shared';
-import { profileImage, username } from '@/features/dashboard/shared';
 import { AboutUsPage } from '@/features/links';
 import { HiddenSwitch } from '@/features/notifications/shared';
 import { rootStack } from '@/navigation/PageStack';
@@ -37,13 +38,28 @@ export function MenuPage() {
         text={label('app_str_about_us', 'About us')}
         onClick={() => RouteGenerator.newPageWithouName(rootStack, <AboutUsPage />)}
       />
-      <Entry Icon={LogOut} text={label('app_str_logout', 'Log out')} onClick={signOut} />
+      <Entry Icon={LogOut} text={label('app_str_logout', 'Log out')} onClick={askToSignOut} />
       <footer>
         <HiddenSwitch>
           {globals.app_name} {globals.currentAppVersion}
         </HiddenSwitch>
       </footer>
     </aside>
+  );
+}
+
+function askToSignOut(): void {
+  const title = label('app_str_dialog_logout_title', 'Log out');
+  const close = showDialog(
+    <AlertDialog
+      title={title}
+      actions={[
+        { text: label('app_str_dialog_logout_negative_button_label', 'Cancel'), run: () => close() },
+        { text: title, run: signOut, destructive: true },
+      ]}
+    >
+      {label('app_str_dialog_logout_message', 'Are you sure you want to log out?')}
+    </AlertDialog>,
   );
 }
 

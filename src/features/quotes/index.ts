@@ -2,14 +2,17 @@ import { placeholder } from '@/components/ComingSoon';
 import { door } from '@/navigation/door';
 
 export const WriteQuote = placeholder<{
-  openingSource: 'bottomTab' | 'deepLink' | 'group' | 'menu';
+  openingSource: 'bottomTab' | 'postPage' | 'group' | 'deepLink';
   groupId?: number;
   groupName?: string;
   templateId?: number;
-  isFromLink?: boolean;
-  contentKind?: string;
   templateFileName?: string;
+  /** The group's managers look at its posts first. */
+  isPostModerate?: boolean;
+  contentKind?: string;
   type?: string;
+  /** The member created the group or manages it. */
+  primeMember?: boolean;
 }>('Banner', 'app_str_bottombarbanner');
 
 export const BrandingBanner = door(() => import('./BrandingBanner'), 'BrandingBanner');

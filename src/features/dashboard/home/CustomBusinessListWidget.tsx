@@ -1,23 +1,24 @@
+import type { HomeBusiness } from '@/api/home';
 import { Picture } from '@/components/Picture';
+import { SidewaysRow } from '@/components/SidewaysRow';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { numberOf, textOf } from '@/core/record';
+import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { openBusiness } from '@/features/directory/shared';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './DashboardBottomDrawer.module.css';
-import type { HomeBusiness } from './homeData';
 import { StripHeader } from './StripHeader';
 
 export function CustomBusinessListWidget({ businesses }: { businesses: HomeBusiness[] }) {
   return (
     <section>
       <StripHeader title={label('app_str_home_tab_recently_added_businesses', 'Recently added businesses')} />
-      <div className={styles.strip}>
+      <SidewaysRow>
         {businesses.map((business) => (
-          <CustomBusinessWidget key={textOf(business.id)} business={business} />
+          <CustomBusinessWidget key={business.id} business={business} />
         ))}
-      </div>
+      </SidewaysRow>
     </section>
   );
 }
@@ -28,15 +29,15 @@ function decimal(rating: number): string {
 }
 
 function CustomBusinessWidget({ business }: { business: HomeBusiness }) {
-  const description = Strings.removeAllHtmlTags(textOf(business.description));
+  const description = Strings.removeAllHtmlTags(business.description);
   return (
     <button
       type="button"
       className={styles.business}
       onClick={() => openBusiness(rootStack, { ...business, picture: business.business_logo_url })}
     >
-      <Picture src={textOf(business.business_logo_url)} fallback={AssetPath.app_logo} />
-      {textOf(business.name) && <strong className={styles.line}>{textOf(business.name)}</strong>}
+      <Picture src={business.business_logo_url} fallback={AssetPath.app_logo} />
+      {business.name && <strong className={styles.name}>{business.name}</strong>}
       {description && <span className={`${styles.line} ${styles.soft}`}>{description}</span>}
       <span className={styles.soft}>
         {decimal(numberOf(business.avg_rating))} {label('app_str_ratings_from_5', 'ratings from 5.0')}

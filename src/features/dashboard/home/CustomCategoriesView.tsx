@@ -1,12 +1,11 @@
+import type { HomeCategory } from '@/api/home';
 import { Picture } from '@/components/Picture';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
 import { CategoriesAtozScreen, SubcategoriesScreen } from '@/features/directory';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './DashboardBottomDrawer.module.css';
-import type { HomeCategory } from './homeData';
 import { StripHeader } from './StripHeader';
 
 export function CustomCategoriesView({ categories }: { categories: HomeCategory[] }) {
@@ -20,14 +19,14 @@ export function CustomCategoriesView({ categories }: { categories: HomeCategory[
         {categories.map(({ id, name, category_slug, category_logo }) => (
           <button
             type="button"
-            key={textOf(id)}
+            key={id}
             className={styles.category}
             onClick={() =>
-              RouteGenerator.newPageWithouName(rootStack, <SubcategoriesScreen categorySlug={textOf(category_slug)} />)
+              RouteGenerator.newPageWithouName(rootStack, <SubcategoriesScreen categorySlug={category_slug} />)
             }
           >
-            <Picture src={textOf(category_logo)} fallback={AssetPath.app_logo} />
-            <span className={styles.twoLines}>{textOf(name)}</span>
+            <Picture src={category_logo} fallback={AssetPath.app_logo} />
+            <span className={styles.name}>{name}</span>
           </button>
         ))}
       </div>

@@ -1,22 +1,18 @@
-import { ListEnd } from '@/components/ListEnd';
+import { LoadFailed } from '@/components/Notice';
 import { Spinner } from '@/components/Spinner';
-import { Failure } from '@/core/failures';
 import { useObservable } from '@/core/observable';
-import { homePageFailed, homeScreenPageData } from '../shared';
-import { loadHomePage } from '../startChecks';
+import { homePageFailure, homeScreenPageData, loadHomePage } from '../shared';
 import { CustomAdvertisementView } from './CustomAdvertisementView';
 import { CustomBusinessListWidget } from './CustomBusinessListWidget';
 import { CustomCategoriesView } from './CustomCategoriesView';
 import styles from './DashboardBottomDrawer.module.css';
 import { LookingBlood, Lookingjobs, MyVillage, WinCompeteButton } from './entries';
-import { homeData } from './homeData';
 
 /** The ways into the club, and what the home page brought of its directory and marketplace. */
 export function DashboardBottomDrawer() {
-  const page = useObservable(homeScreenPageData);
-  const failed = useObservable(homePageFailed);
-  const data = page.data ? homeData(page.data) : null;
-  if (!data && !failed) {
+  const data = useObservable(homeScreenPageData);
+  const failure = useObservable(homePageFailure);
+  if (!data && failure === null) {
     return (
       <div className={styles.waiting}>
         <Spinner />
@@ -38,14 +34,7 @@ export function DashboardBottomDrawer() {
           <CustomBusinessListWidget businesses={data.getRecommandedBusiness} />
         </>
       ) : (
-        <ListEnd
-          list={{
-            more: false,
-            isLoading: false,
-            failure: new Failure(),
-            next: () => void loadHomePage().catch(() => {}),
-          }}
-        />
+        <LoadFailed failure={failure} onRetry={loadHomePage} />
       )}
     </div>
   );

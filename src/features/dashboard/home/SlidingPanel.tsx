@@ -4,8 +4,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { useBackGuard, useEscape, useOnTop } from '@/navigation/hooks';
-import { hidepersistentTabControllerHome, homePageFailed } from '../shared';
-import { loadHomePage } from '../startChecks';
+import { hidepersistentTabControllerHome, homePageFailure, loadHomePage } from '../shared';
 import styles from './SlidingPanel.module.css';
 
 /** A drag of the handle this long decides; a shorter one counts as a tap. */
@@ -38,7 +37,7 @@ export function SlidingPanel({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {
-    if (open && homePageFailed.value) loadHomePage().catch(() => {});
+    if (open && homePageFailure.value !== null) loadHomePage().catch(() => {});
   }, [open]);
   useEscape(useOnTop() && open, close);
   useBackGuard(() => {

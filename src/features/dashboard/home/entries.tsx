@@ -2,18 +2,16 @@ import { BookOpen, Droplet } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
-import { Pref, storedText } from '@/core/Pref';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { BloodDonateList } from '@/features/blood-donors';
 import { JobListing } from '@/features/jobs';
-import { UserEditProfile } from '@/features/profile';
-import { WinCompeteUserRegistration } from '@/features/profile/shared';
 import { MyVillageDashboard, MyVillageLocation } from '@/features/village';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { jobVisible } from '../shared';
+import { jobVisible, openWinCompeteApplication } from '../shared';
 import styles from './DashboardBottomDrawer.module.css';
 
 const open = (page: ReactNode) => RouteGenerator.newPageWithouName(rootStack, page);
@@ -45,22 +43,6 @@ export function MyVillage() {
   );
 }
 
-/** Opens the partner's registration, or the profile first while that lacks what the partner asks for. */
-export async function openWinCompeteApplication(): Promise<void> {
-  const info = await WinCompeteUserRegistration.getUserRegistrationInfo();
-  if (info.mobile !== '' && info.email !== '') {
-    return RouteGenerator.navigateToExternalView(WinCompeteUserRegistration.generateRegistrationURL(info));
-  }
-  MyApp.showSnackBar(
-    info.mobile === ''
-      ? label('app_str_update_mobile_number', 'Please update mobile number in your profile')
-      : label('app_str_update_email', 'Please update email address in your profile'),
-  );
-  RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />, {
-    callback: (saved) => saved && void openWinCompeteApplication(),
-  });
-}
-
 export function WinCompeteButton() {
   return (
     <button type="button" className={styles.entry} onClick={openWinCompeteApplication}>
@@ -70,16 +52,16 @@ export function WinCompeteButton() {
   );
 }
 
-async function openJobs(): Promise<void> {
-  open(<JobListing siteId="" hasBusiness={(await storedText(Pref.businessId)) !== ''} />);
-}
-
 /** Only while the club's settings offer jobs. */
 export function Lookingjobs() {
   const visible = useObservable(jobVisible);
   if (!visible) return null;
   return (
-    <button type="button" className={styles.entry} onClick={openJobs}>
+    <button
+      type="button"
+      className={styles.entry}
+      onClick={() => open(<JobListing siteId="" hasBusiness={thisBusinessId.value !== ''} />)}
+    >
       <img src={AssetPath.grp_tab_job} alt="" />
       {label('app_str_looking_for_job', 'Looking for jobs')}
     </button>

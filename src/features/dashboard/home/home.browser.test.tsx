@@ -3,8 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
-import { homeScreenPageData } from '../shared';
-import { loadHomePage } from '../startChecks';
+import { homeScreenPageData, loadHomePage } from '../shared';
 import { DashboardBottomDrawer } from './DashboardBottomDrawer';
 import { SlidingPanel } from './SlidingPanel';
 
@@ -15,7 +14,7 @@ const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds)
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  homeScreenPageData.set({});
+  homeScreenPageData.set(null);
   rootStack.reset(
     <SlidingPanel>
       <DashboardBottomDrawer />

@@ -1,0 +1,37 @@
+import { ask } from '@/api/ask';
+import {
+  type BreakingNewsList,
+  breakingNewsList,
+  getInstructions,
+  type HomePage,
+  homepage,
+  type InstructionData,
+} from '@/api/home';
+import { forThisMember, memberValue } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { parse } from '@/core/record';
+
+/** The home page's reply, for the home panel and the cards; null until it has come. */
+export const homeScreenPageData = memberValue<HomePage | null>(null);
+/** Why it didn't come; null once it has. */
+export const homePageFailure = memberValue<unknown>(null);
+export const breakingNewsNotifier = memberValue<BreakingNewsList[]>([]);
+/** What the club's office points at: null when it points at nothing, undefined until it has said so. */
+export const instructionDataNotifier = memberValue<InstructionData | null | undefined>(undefined);
+
+/** Asks for what the home screens show. Until the reply has come, they show the last known news. */
+export async function loadHomePage(): Promise<void> {
+  const stored = parse(await Pref.getString(Pref.breakingNewsList), breakingNewsList);
+  if (stored) breakingNewsNotifier.set(stored);
+  const outcome = await forThisMember(ask(homepage).catch((failure: unknown) => ({ failure })));
+  if ('failure' in outcome) return homePageFailure.set(outcome.failure);
+  homePageFailure.set(null);
+  homeScreenPageData.set(outcome.data);
+  breakingNewsNotifier.set(outcome.data.breakingNews);
+  await Pref.setString(Pref.breakingNewsList, JSON.stringify(outcome.data.breakingNews));
+}
+
+export async function loadInstructionData(): Promise<void> {
+  const reply = await forThisMember(ask(getInstructions).catch(() => null));
+  instructionDataNotifier.set(reply?.data ?? instructionDataNotifier.value ?? null);
+}

@@ -1,0 +1,23 @@
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { UserEditProfile } from '@/features/profile';
+import { WinCompeteUserRegistration } from '@/features/profile/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+
+/** Opens the partner's registration, or the profile first while that lacks what the partner asks for. */
+export async function openWinCompeteApplication(): Promise<void> {
+  const info = await WinCompeteUserRegistration.getUserRegistrationInfo();
+  if (info.mobile !== '' && info.email !== '') {
+    const registration = WinCompeteUserRegistration.generateRegistrationURL(info);
+    return RouteGenerator.navigateToExternalView(registration).catch(MyApp.showFailure);
+  }
+  MyApp.showSnackBar(
+    info.mobile === ''
+      ? label('app_str_update_mobile_number', 'Please update mobile number in your profile')
+      : label('app_str_update_email', 'Please update email address in your profile'),
+  );
+  RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />, {
+    callback: (saved) => saved && void openWinCompeteApplication(),
+  });
+}
