@@ -16,7 +16,7 @@ const business = { business_slug: 'a&b #1', owners: [{ name: 'A' }, { name: 'B' 
 test.each([['short'], ['long']])('a shared business comes back by its %s link', async (kind) => {
   if (kind === 'long') backend().fetch = async () => new Response('', { status: 500 });
   await ShareData.shareBusinessProfile(business, 'A & B', '7');
-  const link = shared().text.split('\n')[2]!;
+  const link = shared().text!.split('\n')[2]!;
   expect(link.includes('/short-links/')).toBe(kind === 'short');
   const page = pageOfLink(await longLink(link)) as ReactElement;
   expect(page.props).toMatchObject({ businessId: 'a&b #1', referenceBy: '7', isDeepLink: true });
@@ -25,7 +25,7 @@ test.each([['short'], ['long']])('a shared business comes back by its %s link', 
 test('a business is told in lines, without those that it has nothing for', async () => {
   const lines = async (more: object) => {
     await ShareData.shareBrandingBanner({ ...business, ...more }, 'A');
-    return shared().text.split('\n').slice(4, -2);
+    return shared().text!.split('\n').slice(4, -2);
   };
   expect(await lines({ country_code: '+91', mobile: 99, website: '  ', address: 'Lake Road ' })).toEqual([
     'Owner: A, B',
