@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addToCalendar } from './calendar';
 import { choosePhotos } from './photos';
 import { openShareSheet } from './share';
 
@@ -18,14 +17,6 @@ test('where there is no share sheet, files without a text leave the clipboard al
   expect(await openShareSheet({ files: [card], text: 'My card' })).toBe('copied');
   expect(copied).toHaveBeenCalledExactlyOnceWith('My card');
   expect(downloads).toEqual([card, card]);
-});
-
-test('an event without an end takes an hour in the calendar', async () => {
-  await addToCalendar({ title: 'Tea, cake; and', location: 'Hall', start: new Date('2027-01-05T18:30:00Z') });
-  const text = await downloads[0]!.text();
-  for (const line of ['SUMMARY:Tea\\, cake\\; and', 'DTSTART:20270105T183000Z', 'DTEND:20270105T193000Z']) {
-    expect(text).toContain(line);
-  }
 });
 
 async function drawing(width: number, height: number, type: string): Promise<File> {

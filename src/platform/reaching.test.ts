@@ -1,8 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { addToCalendar } from './calendar';
 import { openDirections, positionOf } from './directions';
+import { download } from './download';
 import { openOutside } from './links';
 import { callNumber, openWhatsApp } from './phoneNumbers';
 
+vi.mock('./download', () => ({ download: vi.fn() }));
 vi.mock('./links', () => ({ openOutside: vi.fn() }));
 beforeEach(() => {
   vi.stubEnv('VITE_WHATSAPP_CHAT', 'https://chat.example/');
@@ -32,4 +35,12 @@ test('the way to a record with a position, in whatever form it comes', async () 
     expect(positionOf({ latitude, longitude: latitude })).toBeNull();
   }
   expect(positionOf({ latitude: '23.02', longitude: '' })).toBeNull();
+});
+
+test('an event without an end takes an hour in the calendar', async () => {
+  await addToCalendar({ title: 'Tea, cake; and', location: 'Hall', start: new Date('2027-01-05T18:30:00Z') });
+  const text = await vi.mocked(download).mock.lastCall![0].text();
+  for (const line of ['SUMMARY:Tea\\, cake\\; and', 'DTSTART:20270105T183000Z', 'DTEND:20270105T193000Z']) {
+    expect(text).toContain(line);
+  }
 });

@@ -23,8 +23,9 @@ async function arePicturesThere(element: HTMLElement): Promise<boolean> {
     picture.loading = 'eager';
     return inTime(picture.decode());
   });
+  const results = await Promise.allSettled(pictures);
   await document.fonts.ready;
-  return (await Promise.allSettled(pictures)).every(({ status }) => status === 'fulfilled');
+  return results.every(({ status }) => status === 'fulfilled');
 }
 
 async function draw(element: HTMLElement): Promise<Blob | null> {
