@@ -1,8 +1,9 @@
 import { isPhone } from './device';
 
-/** Opens the phone's settings of this app, where a permission that was refused for good can be given after all. */
-export async function openAppSettings(): Promise<void> {
-  if (!isPhone) return;
+/** Opens the phone's settings of this app, where a permission refused for good can still be given; false in a browser. */
+export async function openAppSettings(): Promise<boolean> {
+  if (!isPhone) return false;
   const { AndroidSettings, IOSSettings, NativeSettings } = await import('capacitor-native-settings');
-  await NativeSettings.open({ optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App });
+  const settings = { optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App };
+  return (await NativeSettings.open(settings)).status;
 }
