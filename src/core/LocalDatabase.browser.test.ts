@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openDatabase } from '@/platform/database';
-import { LocalDatabase, prepare } from './LocalDatabase';
+import { LocalDatabase, makeOwn, prepare } from './LocalDatabase';
+import { Pref } from './Pref';
 
 const database = new LocalDatabase();
 
@@ -37,6 +38,19 @@ test('emptying the cache leaves the rest; another member finds nothing', async (
   await database.forgetMember();
   expect(await database.getEvent(1)).toBe('');
   expect(await database.getErrorLogs()).toBeNull();
+});
+
+test('a file that another tab held when the member changed is emptied as soon as it is opened again', async () => {
+  const file = openDatabase('held.db');
+  await prepare(file);
+  await makeOwn(file);
+  await file.run({ sql: "insert into events values ('1', 'of the last member', '')" });
+  await makeOwn(file);
+  expect(await file.run({ sql: 'select event_id from events' })).toHaveLength(1);
+  // What signing in as somebody else leaves for every tab.
+  await Pref.setString(Pref.databaseOwner, '7');
+  await makeOwn(file);
+  expect(await file.run({ sql: 'select event_id from events' })).toEqual([]);
 });
 
 test('a file of an older version keeps its rows and gets what it lacks', async () => {

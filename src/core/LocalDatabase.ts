@@ -52,7 +52,7 @@ export async function prepare(database: Database): Promise<void> {
 const presentOwner = async (): Promise<number> => numberOf(await Pref.getString(Pref.databaseOwner));
 
 /** Empties every table, unless the database is the present member's already. */
-async function makeOwn(database: Database): Promise<void> {
+export async function makeOwn(database: Database): Promise<void> {
   const owner = await presentOwner();
   const [file] = await database.run({ sql: 'pragma application_id' });
   if (file?.application_id === owner) return;

@@ -89,4 +89,8 @@ export function onChangedElsewhere(key: string, callback: () => void): void {
   addEventListener('storage', (event) => {
     if (event.key === PREFIX + key) callback();
   });
+  // Back from another address, the browser may show the page as it was left; it has heard of no change meanwhile.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) callback();
+  });
 }

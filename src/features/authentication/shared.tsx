@@ -1,4 +1,3 @@
-import { MyApp } from '@/core/MyApp';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '.';
 import { type Ending, endSession } from './session';
@@ -14,8 +13,5 @@ export async function signOut(ending: Ending = {}): Promise<void> {
 
 /** For a session that the back end has ended: signs out once, however many requests were told, and says why. */
 export async function leaveEndedSession(): Promise<void> {
-  if (!(await endSession({ isKnown: false }))) return;
-  // The login screen says the same for longer.
-  MyApp.hideMessage();
-  RouteGenerator.newPageRemovingAll(<LoginScreen hasSessionEnded />);
+  if (await endSession({ isKnown: false })) RouteGenerator.newPageRemovingAll(<LoginScreen hasSessionEnded />);
 }

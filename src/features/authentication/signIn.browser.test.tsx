@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { ask } from '@/api/ask';
+import { onSessionEnded } from '@/api/authorization';
+import { getProfile } from '@/api/profile';
 import { Root } from '@/app/Root';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { MyApp, messages, waits } from '@/core/MyApp';
+import { loginData } from '@/core/LoginData';
+import { act, MyApp, messages, waits } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
+import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { setNamedPages } from '@/navigation/RouteGenerator';
 import { takePhoto } from '@/platform/photos';
@@ -13,8 +18,8 @@ import { startBackend } from '@/testing/backend';
 import { codesSeed } from '../../../backend/data/codes';
 import { membersSeed } from '../../../backend/data/members';
 import { labelsIn } from '../../../backend/labels';
-import { LoginScreen, LoginWithMobile, SignupMobileScreen, UploadProfilePictureScreen } from '.';
-import { isSignedIn } from './shared';
+import { ForgotPassScreen, LoginScreen, LoginWithMobile, SignupMobileScreen, UploadProfilePictureScreen } from '.';
+import { acceptSession, isSignedIn, leaveEndedSession } from './shared';
 
 vi.mock('@/features/dashboard', () => ({
   DashboardScreen: ({ isFromRegistration }: { isFromRegistration: boolean }) => (
@@ -25,6 +30,7 @@ vi.mock('@/features/business-management', () => ({ FreeBusinessListingScreen: ()
 vi.mock('@/platform/photos');
 
 const backend = startBackend();
+pauses.typing = 20;
 const WAIT = 180_000;
 
 beforeEach(async () => {
@@ -71,6 +77,8 @@ test('a sign-up keeps all entries until the right code makes the account and let
   await field('Confirm password').fill('longenougH');
   await press('Sign up');
   await says('Please enter a valid mobile number');
+  await expect.element(field('Mobile number')).toHaveFocus();
+  await expect.element(field('Mobile number')).toHaveAccessibleDescription('Please enter a valid mobile number');
   await field('Mobile number').fill('9876500001');
   await press('Sign up');
   await says('The two passwords differ');
@@ -85,6 +93,9 @@ test('a sign-up keeps all entries until the right code makes the account and let
   await says('Please enter a pincode of 6 digits');
   await choosePlace();
   await press('Female');
+  await press('Close');
+  await press('Sign up');
+  await expect.element(button('City: Navrangpura')).toBeVisible();
   backend().trouble('sendRegisterOTP', { status: 500 });
   await press('Proceed');
   await says('Something went wrong. Please try again.');
@@ -184,6 +195,26 @@ test('a forgotten password is reset by a code, after which only the new one work
   expect(rootStack.present).toHaveLength(1);
 });
 
+test('a phone form can be used without the list of countries, and asks for it again', async () => {
+  backend().trouble('getCountryCode', { status: 500 });
+  const { screen, field, press, sees } = await open(<ForgotPassScreen />);
+  expect(waits.value).toEqual([]);
+  await says('Something went wrong. Please try again.');
+  await field('Mobile number').fill('9876543210');
+  const picker = screen.getByRole('combobox');
+  (picker.element() as HTMLSelectElement).focus();
+  await expect.element(screen.getByRole('option', { name: 'Kenya +254' })).toBeInTheDocument();
+  // The number being typed keeps its country until the member chooses another one.
+  await expect.element(picker).toHaveDisplayValue('India +91');
+  await picker.selectOptions('Kenya +254');
+  await press('Send code');
+  await says('This mobile number has no account.');
+  await picker.selectOptions('India +91');
+  await press('Send code');
+  await sees('Verify your number');
+  expect(sent('resetpasswordrequest').map(({ values }) => values.country_code)).toEqual(['+254', '+91']);
+});
+
 /** Sends a form again whenever the screen can be used while it's there, as an impatient member does. */
 function tapAgain(form: HTMLFormElement): () => void {
   return waits.subscribe(() => {
@@ -229,9 +260,15 @@ test('a provider signs a member in at once, and tells whom it refuses', async ()
   const { press, sees } = await open(<LoginScreen />);
   answerAs(null);
   await press('Google');
+  answerAs(google('asha'));
+  const refusal = { status: 2, message: 'Please ask the club first.', data: { id: 1, loginToken: '1.refused' } };
+  backend().trouble('socialLogin', { body: refusal });
+  await press('Google');
+  await says('Please ask the club first.');
   answerAs(google('closed'));
   await press('Google');
   await says('This account has been closed. Please write to the club.');
+  expect(await isSignedIn()).toBe(false);
   expect(await Pref.getString(Pref.userData)).toBe('');
 
   answerAs(google('asha'));
@@ -293,11 +330,10 @@ test('Truecaller knows people by their number; its new members stay on the sheet
     isVarnak: '1',
   });
 
+  // The log can be sent to the club's office.
   const log = JSON.stringify(await new LocalDatabase().getErrorLogs());
-  expect(log).toContain('request param truecaller: name:  Nisha Rao, email: , countryCode: +91  phone: 9876500004');
-  expect(log).toContain('business_id');
-  expect(log).not.toContain('theirs');
-  expect(log).not.toContain(await Pref.getString(Pref.loginToken));
+  expect(log).toContain('request param truecaller: countryCode: +91');
+  expect(log).not.toMatch(/Nisha|9876500004|theirs/);
 });
 
 test('a picture that fails to arrive can be sent again; without a profile there is a way on', async () => {
@@ -315,4 +351,18 @@ test('a picture that fails to arrive can be sent again; without a profile there 
   await press('Save');
   await sees('Dashboard');
   expect(await Pref.getString(Pref.userData)).toContain('-me.png');
+});
+
+test('a session that the back end has ended leads to the sign-in once, which says why', async () => {
+  onSessionEnded(leaveEndedSession);
+  await acceptSession(loginData({ id: 1, loginToken: '1.ended' }));
+  backend().store.of(membersSeed).signOut('1.ended');
+  const { screen, sees } = await open(<h1>Dashboard</h1>);
+  const opened = vi.spyOn(rootStack, 'reset');
+  expect(await Promise.all([act(() => ask(getProfile)), act(() => ask(getProfile))])).toEqual([false, false]);
+  await sees('Sign in');
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('Your session has ended. Please sign in again.');
+  expect(opened).toHaveBeenCalledOnce();
+  expect(await isSignedIn()).toBe(false);
+  expect(sent('logout')).toEqual([]);
 });

@@ -1,0 +1,27 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { fillSignIn, signIn, startApp } from './app';
+
+const app = startApp();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+test('who signs out in one tab has left them all, and the next member finds nothing of the last one there', async () => {
+  const first = await app.open();
+  await signIn(first);
+  await first.getByText('Asha Patel').first().waitFor();
+  const second = await first.context().newPage();
+  await second.goto(app.address);
+  await press(second, 'Menu');
+  await press(second, 'Log out');
+  await second.getByRole('alertdialog').waitFor();
+  await press(second, 'Log out');
+
+  await first.getByRole('button', { name: 'Sign in with mobile' }).waitFor();
+  await fillSignIn(second, 'member123', '9876543211');
+  for (const page of [first, second]) {
+    await press(page, 'Menu');
+    await page.getByRole('complementary').getByText('Rohan Mehta').waitFor();
+    const stored = await page.evaluate(() => Object.keys(localStorage).map((key) => `${key}: ${localStorage[key]}`));
+    expect(stored.filter((entry) => /Asha|9876543210/.test(entry) && !entry.includes('languageLabel'))).toEqual([]);
+  }
+});
