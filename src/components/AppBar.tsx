@@ -14,7 +14,7 @@ export function AppBar({ title, start, end, className = '' }: AppBarProps) {
   return (
     <header className={`${styles.bar} ${className}`}>
       <div className={styles.start}>{start}</div>
-      <h1>{title}</h1>
+      {title && <h1>{title}</h1>}
       <div className={styles.end}>{end}</div>
     </header>
   );

@@ -5,5 +5,5 @@ import { BackButton } from './Screen';
 
 /** A frosted bar. As the first thing in what scrolls it stays at the top, and the rest passes under it. */
 export function KinloopBar({ title, action }: { title: string; action?: ReactNode }) {
-  return <AppBar className={styles.frosted} title={title} start={<BackButton />} end={action} />;
+  return <AppBar className={styles.frosted} title={title} start={<BackButton hasText />} end={action} />;
 }

@@ -2,6 +2,7 @@ import { ChevronLeft } from 'lucide-react';
 import type { ReactNode, Ref } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
+import { isIOS } from '@/platform/device';
 import { AppBar } from './AppBar';
 import { IconButton } from './IconButton';
 import styles from './Screen.module.css';
@@ -26,7 +27,7 @@ interface ScreenProps {
 export function Screen({ title, actions, footer, noBack, fills, contentRef, children }: ScreenProps) {
   return (
     <>
-      {title !== undefined && <AppBar title={title} start={!noBack && <BackButton />} end={actions} />}
+      {title !== undefined && <AppBar title={title} start={!noBack && <BackButton hasText />} end={actions} />}
       <main ref={contentRef} className={fills ? styles.filled : styles.content}>
         {children}
       </main>
@@ -35,12 +36,19 @@ export function Screen({ title, actions, footer, noBack, fills, contentRef, chil
   );
 }
 
+interface BackButtonProps {
+  /** On an iPhone its text stands beside it, where there is room. */
+  hasText?: boolean;
+}
+
 /** Takes the same way as the phone's back button. */
-export function BackButton() {
+export function BackButton({ hasText }: BackButtonProps) {
   const stack = useStack();
+  const text = label('app_str_back', 'Back');
   return (
-    <IconButton name={label('app_str_back', 'Back')} onClick={() => stack.back()}>
+    <IconButton name={text} className={hasText ? styles.back : ''} onClick={() => stack.back()}>
       <ChevronLeft size={26} />
+      {hasText && isIOS && <span>{text}</span>}
     </IconButton>
   );
 }
