@@ -1,44 +1,15 @@
 import { Info, List } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { label } from '@/core/LanguageLabels';
-import type { OpenOptions } from '@/navigation/PageStack';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { CloseButton } from '../CloseButton';
 import styles from './CustomBottomSheet.module.css';
 import { Sheet } from './Sheet';
 
-type Close = ReturnType<typeof showSheet>;
-
-interface SheetOptions extends OpenOptions {
-  /** The sheet's name for screen readers. */
-  label?: string;
-}
-
-/** Sheets for any content. Each operation opens one and gives the function that closes it. */
+/** The notes of the survey editor. */
 export const CustomBottomSheet = {
-  /** A sheet of this height. */
-  show(content: ReactNode, height: number, { label, ...options }: SheetOptions = {}): Close {
-    return showSheet(
-      <Sheet label={label} height={height}>
-        {content}
-      </Sheet>,
-      options,
-    );
-  },
-
-  /** A sheet as high as its content, which ends well below the top of the screen. */
-  showBottomSheet(content: ReactNode, { label, ...options }: SheetOptions = {}): Close {
-    return showSheet(
-      <Sheet label={label}>
-        <div className={styles.padded}>{content}</div>
-      </Sheet>,
-      options,
-    );
-  },
-
-  /** A note in the survey editor. */
-  showSurveyRatingDialog(title: string, message: string): Close {
-    return showSheet(
+  showSurveyRatingDialog(title: string, message: string): void {
+    showSheet(
       <Note title={title}>
         <p className={styles.message}>{message}</p>
       </Note>,
@@ -46,14 +17,9 @@ export const CustomBottomSheet = {
   },
 
   /** Explains the two formats of a survey. */
-  showSurveyFormatInfo(): Close {
-    return showSheet(<SurveyFormats />);
+  showSurveyFormatInfo(): void {
+    showSheet(<SurveyFormats />);
   },
-};
-
-export const Bottomsheet = {
-  openBottomSheet: (content: ReactNode, { label, ...options }: SheetOptions = {}): Close =>
-    showSheet(<Sheet label={label}>{content}</Sheet>, options),
 };
 
 function Note({ title, children }: { title: string; children: ReactNode }) {

@@ -1,6 +1,6 @@
 export { CancelReasonDialog } from './CancelReasonDialog';
 export { ConformationBottomsheet } from './ConformationBottomsheet';
-export { Bottomsheet, CustomBottomSheet } from './CustomBottomSheet';
+export { CustomBottomSheet } from './CustomBottomSheet';
 export { ListSelectionScreen } from './ListSelectionScreen';
 export { Sheet } from './Sheet';
 export { docUploadCount, ShowDataUploading } from './ShowDataUploading';

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { rootStack } from '@/navigation/PageStack';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { showStack } from '@/testing/showStack';
-import { Bottomsheet, CancelReasonDialog, ConformationBottomsheet, CustomBottomSheet } from '.';
+import { CancelReasonDialog, Sheet } from '.';
 
 async function show() {
   rootStack.reset(<p>page</p>);
@@ -25,7 +25,12 @@ function pull(element: Element, distance: number, { secondFinger = false } = {})
 test('a sheet stops below the top of the screen and is pulled down to close it, unless its text is scrolled', async () => {
   const screen = await show();
   const lines = Array.from({ length: 60 }, (_, line) => <p key={String(line)}>line {line}</p>);
-  CustomBottomSheet.showBottomSheet(lines);
+  showSheet(
+    <Sheet label="Lines">
+      <button type="button">Close</button>
+      {lines}
+    </Sheet>,
+  );
   const first = screen.getByText('line 0', { exact: true });
   await expect.element(first).toBeVisible();
   const panel = first.element().closest<HTMLElement>('[role=dialog]')!;
@@ -57,13 +62,4 @@ test('a sheet that has to be answered stays until its question is', async () => 
   await screen.getByRole('button', { name: 'Submit' }).click();
   expect(onSubmit).toHaveBeenCalledExactlyOnceWith(' ');
   close();
-});
-
-test('a ready-made sheet keeps its one panel wherever it is opened', async () => {
-  const screen = await show();
-  const texts = { title: 'Payment', message: 'Cancel it?', leftText: 'No', rightText: 'Yes' };
-  Bottomsheet.openBottomSheet(<ConformationBottomsheet {...texts} />);
-  await screen.getByRole('button', { name: 'Yes' }).click();
-  expect(isOpen()).toBe(true);
-  expect(document.querySelectorAll('[role=dialog]')).toHaveLength(1);
 });
