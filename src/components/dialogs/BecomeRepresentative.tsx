@@ -5,6 +5,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { useClose } from '@/navigation/hooks';
+import { Form } from '../Form';
 import { MultilineField } from '../fields';
 import { SocialButton } from '../SocialButton';
 import { DialogCard } from './DialogCard';
@@ -17,28 +18,28 @@ export function BecomeRepresentative() {
   const close = useClose();
   const text = useObservable(draft);
 
-  async function submit(): Promise<void> {
-    if (text.trim() === '') {
-      MyApp.showToast(label('app_str_enter_description', 'Please enter description'));
-      return;
-    }
-    await act(async () => {
+  const submit = () =>
+    act(async () => {
       await ask(addAgentRequest, { comment: text });
       MyApp.showToast(label('app_str_representative_sent', 'Representative request has been sent successfully'));
       draft.set('');
       close();
     });
-  }
 
   return (
     <DialogCard title={label('app_str_become_agent_popup_title', 'Become a representative')}>
-      <MultilineField
-        autoFocus
-        hint={label('app_str_write_something', 'Write something')}
-        value={text}
-        onChange={(typed) => draft.set(typed)}
-      />
-      <SocialButton text={label('app_str_submit', 'Submit')} onClick={submit} />
+      <Form onSubmit={submit}>
+        <MultilineField
+          autoFocus
+          hint={label('app_str_write_something', 'Write something')}
+          value={text}
+          onChange={(typed) => draft.set(typed)}
+          customValidator={(typed) =>
+            typed.trim() === '' && label('app_str_enter_description', 'Please enter description')
+          }
+        />
+        <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />
+      </Form>
     </DialogCard>
   );
 }

@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { MultilineField } from '../fields';
+import { label } from '@/core/LanguageLabels';
+import { Form } from '../Form';
+import { type FieldProps, MultilineField } from '../fields';
 import { labelOr } from '../labelOr';
 import { SocialButton } from '../SocialButton';
 import { DialogCard } from './DialogCard';
 import styles from './DialogWithTextfield.module.css';
 
-interface DialogWithTextfieldProps {
+interface DialogWithTextfieldProps extends Pick<FieldProps, 'customValidator'> {
   /** These three are label keys or texts. */
   title: string;
   fieldLabel: string;
@@ -13,19 +15,30 @@ interface DialogWithTextfieldProps {
   /** What the text answers. */
   quotedText?: string;
   initialText?: string;
-  /** Gets the text as typed; the dialog stays until the caller closes it. */
+  /** Gets the text as typed, once it is right; the dialog stays until the caller closes it. */
   onSubmit: (text: string) => unknown;
 }
 
+const notBlank = (text: string) =>
+  text.trim() === '' && label('app_str_empty_description_error', 'Please write something first');
+
 /** Asks for a text: a suggestion, a reply, a reason or a description. */
 export function DialogWithTextfield(props: DialogWithTextfieldProps) {
-  const { title, fieldLabel, buttonLabel, quotedText, initialText = '', onSubmit } = props;
+  const { title, fieldLabel, buttonLabel, quotedText, initialText = '', customValidator = notBlank, onSubmit } = props;
   const [text, setText] = useState(initialText);
   return (
     <DialogCard title={labelOr(title)}>
       {quotedText && <p className={styles.quoted}>Re: {quotedText}</p>}
-      <MultilineField autoFocus hint={labelOr(fieldLabel)} value={text} onChange={setText} />
-      <SocialButton text={labelOr(buttonLabel)} onClick={() => onSubmit(text)} />
+      <Form onSubmit={() => onSubmit(text)}>
+        <MultilineField
+          autoFocus
+          hint={labelOr(fieldLabel)}
+          value={text}
+          onChange={setText}
+          customValidator={customValidator}
+        />
+        <SocialButton type="submit" text={labelOr(buttonLabel)} />
+      </Form>
     </DialogCard>
   );
 }

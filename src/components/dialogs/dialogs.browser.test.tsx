@@ -78,6 +78,9 @@ test('a text and a rating reach whoever asked; a dialog that opens in its field 
   await expect.element(screen.getByRole('heading', { name: words.title })).toBeVisible();
   await expect.element(screen.getByText('Re: Rain')).toBeVisible();
   await expect.element(screen.getByLabelText('Message')).toHaveFocus();
+  await button('Send').click();
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('Please write something first');
+  await expect.element(screen.getByLabelText('Message')).toHaveFocus();
   await userEvent.keyboard('Take an umbrella');
   await button('Send').click();
   expect(onText).toHaveBeenCalledExactlyOnceWith('Take an umbrella');

@@ -6,6 +6,7 @@ export type Problem = string | false | null | undefined;
 
 interface CheckedProps {
   problem: Problem;
+  className?: string;
   /** Holds one of the browser's own controls. */
   children: ReactNode;
 }
@@ -18,7 +19,7 @@ const controlIn = (frame: HTMLElement) =>
  * Takes a field into the check of the `Form` around it. Once the form has been checked, what is wrong stands
  * under the field until it is right.
  */
-export function Checked({ problem, children }: CheckedProps) {
+export function Checked({ problem, className = '', children }: CheckedProps) {
   const id = useId();
   const frame = useRef<HTMLDivElement>(null);
   const [wasAsked, setWasAsked] = useState(false);
@@ -50,7 +51,7 @@ export function Checked({ problem, children }: CheckedProps) {
   }, []);
 
   return (
-    <div ref={frame} className={isShown ? styles.wrong : undefined}>
+    <div ref={frame} className={`${className} ${isShown ? styles.wrong : ''}`}>
       {children}
       {isShown && (
         <p id={id} className={styles.problem} role="alert">

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { CheckedField } from './Checked';
+import { Checked, CheckedField } from './Checked';
 import styles from './outlined.module.css';
 import { type FieldProps, TextInput } from './TextInput';
 
@@ -42,10 +42,10 @@ function goOn(from: HTMLElement): void {
 /** The text field of the dialogs that ask for a longer text. It gives way where the screen is low. */
 export function MultilineField({ customValidator, ...field }: FieldProps) {
   return (
-    <CheckedField field={{ ...field, customValidator }}>
-      <div className={`${styles.outlined} ${styles.yielding}`}>
+    <Checked problem={customValidator?.(field.value)} className={styles.yielding}>
+      <div className={styles.outlined}>
         <TextInput minLines={3} maxLines={20} {...field} />
       </div>
-    </CheckedField>
+    </Checked>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import { CloseButton } from '../CloseButton';
+import { Form } from '../Form';
 import { SocialTextFormField } from '../fields';
 import { SocialButton } from '../SocialButton';
 import styles from './CancelReasonDialog.module.css';
@@ -13,15 +13,9 @@ export function CancelReasonDialog({ onSubmit }: { onSubmit: (reason: string) =>
   const name = label('app_str_reason', 'Cancel Reason');
   const hint = label('app_str_reason', 'Please enter reason');
 
-  function submit(): unknown {
-    if (reason !== '') return onSubmit(reason);
-    MyApp.showToast(label('app_str_enter_reason', 'Please enter valid reason to cancel request'));
-    return undefined;
-  }
-
   return (
     <Sheet label={name}>
-      <div className={styles.reason}>
+      <Form className={styles.reason} onSubmit={() => onSubmit(reason)}>
         <CloseButton />
         <SocialTextFormField
           autoFocus
@@ -30,9 +24,12 @@ export function CancelReasonDialog({ onSubmit }: { onSubmit: (reason: string) =>
           maxLines={5}
           value={reason}
           onChange={setReason}
+          customValidator={(typed) =>
+            typed === '' && label('app_str_enter_reason', 'Please enter valid reason to cancel request')
+          }
         />
-        <SocialButton text={label('app_str_submit', 'Submit')} onClick={submit} />
-      </div>
+        <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />
+      </Form>
     </Sheet>
   );
 }
