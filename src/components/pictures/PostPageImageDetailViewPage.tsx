@@ -1,9 +1,10 @@
 import { Download } from 'lucide-react';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { door } from '@/navigation/door';
 import { useClose, useEscape, useOnTop } from '@/navigation/hooks';
+import { hideSystemBars } from '@/platform/device';
 import { savePicture } from '@/platform/gallery';
 import { ActionButton } from '../ActionButton';
 import { CloseButton } from '../CloseButton';
@@ -26,6 +27,7 @@ export function PostPageImageDetailViewPage({ images, initialIndex, canSave, fro
   const close = useClose();
   const frame = useRef<HTMLDivElement>(null);
   useEscape(useOnTop(), () => close());
+  useEffect(() => (isPinching ? hideSystemBars() : undefined), [isPinching]);
   useLayoutEffect(() => appearInPlace(frame.current?.parentElement), []);
 
   return (

@@ -10,7 +10,7 @@ import type { usePincode } from './usePincode';
 
 type Picker = ReturnType<typeof usePincode>;
 /** A form's own kind of field, with its label. */
-export type RowField = (props: Pick<FieldProps, 'hint' | 'value' | 'onChange' | 'end'>) => ReactNode;
+export type RowField = (props: Pick<FieldProps, 'hint' | 'value' | 'onChange' | 'end' | 'maxLines'>) => ReactNode;
 
 export const pincodeLabel = (): string => label('app_str_edit_business_pincode', 'Pincode');
 const labels: Record<Level, () => string> = {
@@ -61,7 +61,7 @@ function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; fie
   const end = isLoading ? <Spinner size={22} /> : canChoose && <ChevronRight size={20} />;
   return (
     <div className={styles.choice} data-outdated={picker.isOutdated || undefined}>
-      <div inert>{field({ hint: name, value, end })}</div>
+      <div inert>{field({ hint: name, value, end, maxLines: 3 })}</div>
       <button
         type="button"
         className={styles.cover}

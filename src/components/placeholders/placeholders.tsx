@@ -53,10 +53,10 @@ export function LoadBusinessListing() {
   return (
     <CustomShimmer>
       {repeat(10, (row) => (
-        <Row key={row} height={100}>
-          <Gap size={15} />
-          <Bar width={80} height={70} />
-          <Gap size={18} />
+        <Row key={row} height={108}>
+          <Gap size={16} />
+          <Bar width={70} height={70} radius={8} />
+          <Gap size={16} />
           <div className={styles.column}>
             {repeat(4, (line) => (
               <div key={line} style={{ padding: '3px 18px 3px 0' }}>

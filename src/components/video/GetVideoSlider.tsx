@@ -1,4 +1,5 @@
 import { CirclePlay } from 'lucide-react';
+import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import { Styles } from '@/core/Styles';
 import { HtmlText } from '../html/HtmlText';
@@ -30,7 +31,7 @@ export function GetVideoSlider({ videos, onOpen }: GetVideoSliderProps) {
             <CirclePlay size={60} className={styles.play} />
           </span>
           <span className={styles.title} style={Styles.largeBoldText()}>
-            {textOf(title)}
+            {textOf(title) || label('app_str_marketplace_video', 'Video')}
           </span>
           <HtmlText html={textOf(description)} noLinks className={styles.description} />
         </>
