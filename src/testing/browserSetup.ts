@@ -1,5 +1,6 @@
 import '@/app/theme';
 import { setTestFlavour } from './backend';
+import './checkScreens';
 
 document.documentElement.classList.add('md');
 setTestFlavour();

@@ -1,0 +1,57 @@
+import axe from 'axe-core';
+import { afterEach, expect, vi } from 'vitest';
+import { cleanup } from 'vitest-browser-react';
+import stackStyles from '@/navigation/StackView.module.css';
+
+const ENTRY = `.${stackStyles.entry}`;
+
+/** What has been closed: the page stack takes it out of the document. */
+const closed: Element[] = [];
+function keepClosed(changes: MutationRecord[]): void {
+  for (const node of changes.flatMap(({ removedNodes }) => [...removedNodes])) {
+    if (node instanceof Element && node.matches(ENTRY)) closed.push(node);
+  }
+}
+const changes = new MutationObserver(keepClosed);
+changes.observe(document, { childList: true, subtree: true });
+
+/**
+ * Once a test is over, an outside checker looks at every page, sheet and dialog that the test has opened, each as
+ * it was last seen: for names, contrasts and whatever else members need who can't see well or use no finger.
+ */
+afterEach(async () => {
+  // The checker waits by timers.
+  vi.useRealTimers();
+  keepClosed(changes.takeRecords());
+  const open = [...document.body.children].flatMap(({ children }) => [...children]);
+  // Drawn by nobody any more, they can be looked at one by one.
+  await cleanup();
+  const faults: string[] = [];
+  for (const screen of apart([...open, ...closed.splice(0)])) faults.push(...(await faultsOf(screen)));
+  expect(faults).toEqual([]);
+});
+
+/** What lies covered within a screen is a screen of its own. */
+function apart(screens: Element[]): Element[] {
+  const covered = screens.flatMap((screen) => [...screen.querySelectorAll(`${ENTRY}[inert]`)]);
+  for (const one of covered) one.remove();
+  return [...screens, ...covered];
+}
+
+async function faultsOf(screen: Element): Promise<string[]> {
+  screen.removeAttribute('inert');
+  screen.removeAttribute('aria-hidden');
+  screen.classList.remove(stackStyles.hidden!);
+  const place = document.body.appendChild(document.createElement('div'));
+  place.append(screen);
+  for (const animation of document.getAnimations()) animation.cancel();
+  const { violations } = await axe.run(place, { resultTypes: ['violations'], iframes: false, preload: false });
+  place.remove();
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.filter((node) => !isWhiteOnAccent(node)).map((node) => `${id}: ${node.html}\n${node.failureSummary}`),
+  );
+}
+
+/** The club's own colours, which are prescribed. */
+const isWhiteOnAccent = ({ any: [check] }: axe.NodeResult) =>
+  check?.data?.fgColor === '#ffffff' && check.data.bgColor === '#bf8c39';
