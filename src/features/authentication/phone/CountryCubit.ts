@@ -1,9 +1,6 @@
-import { getCountryCode } from '@/api/accounts';
-import { ask } from '@/api/ask';
+import { loadCountries } from '@/api/countries';
 import { RequestCubit } from '@/core/Cubit';
-import { type CountryData, countryList } from '@/core/countries';
-import { Pref } from '@/core/Pref';
-import { parse } from '@/core/record';
+import type { CountryData } from '@/core/countries';
 
 export class CountryCodeSuccessState {
   readonly name = 'CountryCodeSuccessState';
@@ -14,14 +11,7 @@ export class CountryCodeSuccessState {
 export class CountryCubit<Success extends object = never> extends RequestCubit<Success | CountryCodeSuccessState> {
   protected keepsCountries = true;
 
-  /** The list kept on the phone, else the back end's. */
   getCountryCode() {
-    return this.settle(async () => {
-      const kept = parse(await Pref.getString(Pref.country_code), countryList)?.data ?? [];
-      if (kept.length > 0) return new CountryCodeSuccessState(kept);
-      const reply = await ask(getCountryCode);
-      if (this.keepsCountries) await Pref.setString(Pref.country_code, JSON.stringify(reply));
-      return new CountryCodeSuccessState(reply.data ?? []);
-    });
+    return this.settle(async () => new CountryCodeSuccessState(await loadCountries({ keep: this.keepsCountries })));
   }
 }
