@@ -177,3 +177,6 @@ type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'badge' | 'flag';
 export const drawn = (kind: PictureKind, name: string): string => `/files/${kind}/${encodeURIComponent(name)}.svg`;
 
 export const pictureUrl = (origin: string, kind: PictureKind, name: string): string => origin + drawn(kind, name);
+
+/** The address under which the app finds a picture's path. */
+export const fileUrl = (origin: string, path: string | null): string | null => path && origin + path;

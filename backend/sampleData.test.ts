@@ -13,7 +13,7 @@ test('everybody who is spoken of has one profile, with a number of their own', (
 
   const spokenOf = [
     ...store.of(postsSeed).posts.map(({ author }) => author),
-    ...store.of(directorySeed).businesses.map(({ owner }) => owner.id),
+    ...store.of(directorySeed).businesses.flatMap(({ user }) => user?.id ?? []),
     ...store
       .of(groupsSeed)
       .groups.flatMap(({ members, requests }) => [...members, ...requests].map(({ member }) => member)),

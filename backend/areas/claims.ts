@@ -1,4 +1,5 @@
 import { type Handlers, ok, refuse, said } from '../call';
+import { directorySeed } from '../data/directory';
 
 /** What members ask of the club's office: businesses that are theirs, and to represent the club. */
 export function claimsSeed() {
@@ -13,6 +14,7 @@ export const handlers: Handlers = {
     const { claims } = store.of(claimsSeed);
     const entity = String(values.entity_id);
     const document = files.document?.[0];
+    if (!store.of(directorySeed).find(entity)) return refuse('This business is no longer there.');
     if (!document) return refuse('Please add a document.');
     if (claims.some((claim) => claim.member === member!.id && claim.entity === entity)) {
       return refuse('You have already claimed this business. The club is checking your document.');

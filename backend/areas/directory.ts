@@ -1,31 +1,23 @@
 import { type Handlers, ok, page, type Received, refuse, type Served } from '../call';
-import {
-  addressOf,
-  type Business,
-  type Category,
-  type Directory,
-  directorySeed,
-  distance,
-  type Entity,
-  emailOf,
-  pictureOf,
-  type Town,
-} from '../data/directory';
+import type { Category } from '../data/categories';
+import { type Directory, directorySeed } from '../data/directory';
+import { averageOf, categoryNames, distance, type Entity, type Position } from '../data/entities';
+import { parentRecords } from '../data/entityRecord';
 import { membersSeed } from '../data/members';
 import { postRecord, postsSeed } from '../data/posts';
-import { pictureUrl } from '../pictures';
+import { fileUrl, pictureUrl } from '../pictures';
 
 const PAGE = 20;
 const BENCH_SIZE = 2000;
 const NEARBY_KILOMETRES = 25;
 
-type Order = (a: Business, b: Business) => number;
+type Order = (a: Entity, b: Entity) => number;
 const byName: Order = (a, b) => a.name.localeCompare(b.name);
 
-function orders(here: Pick<Town, 'latitude' | 'longitude'>): Record<string, Order> {
+function orders(here: Position): Record<string, Order> {
   return {
-    relevance: (a, b) => Number(b.isPremium) - Number(a.isPremium) || b.rating - a.rating,
-    popular: (a, b) => b.reviews - a.reviews,
+    relevance: (a, b) => Number(b.isPremium) - Number(a.isPremium) || averageOf(b) - averageOf(a),
+    popular: (a, b) => b.reviews.length - a.reviews.length,
     nearMe: (a, b) => distance(here, a) - distance(here, b),
     AtoZ: byName,
     ZtoA: (a, b) => byName(b, a),
@@ -38,7 +30,7 @@ const placeIn = (values: { get(name: string): unknown }) => ({
 });
 
 /** A city or a state narrows a list; an empty one doesn't. */
-const liesIn = (city: unknown, state: unknown) => (place: Town) =>
+const liesIn = (city: unknown, state: unknown) => (place: Entity) =>
   (!city || place.city === city) && (!state || place.state === state);
 
 const imageOf = (origin: string, { name }: Category) => pictureUrl(origin, 'category', name);
@@ -51,54 +43,39 @@ const categoryRecord = (origin: string, category: Category) => ({
 });
 
 /** A business as the lists of businesses tell it. */
-export function businessRecord(origin: string, business: Business) {
-  const { id, name, slug, owner, category, street, phone, isPremium, ...place } = business;
+export function businessRecord(origin: string, business: Entity) {
+  const { id, name, business_slug, user, latitude, longitude, isPremium, logo } = business;
+  const { street_address, locality, country, state, city, taluka, district, pincode } = business;
   return {
     id,
     name,
-    business_slug: slug,
-    user_name: owner.name,
-    user_id: owner.id,
-    owners: [{ full_name: owner.name }],
-    parent_categories: [
-      {
-        category_id: category.id,
-        application_id: 2,
-        category_name: category.name,
-        category_slug: category.slug,
-        cat_logo: null,
-        category_logo: imageOf(origin, category),
-      },
-    ],
-    categories_name_list: category.name,
-    descriptions: `${category.name} in ${place.locality}`,
-    phone,
-    country_code: '+91',
-    mobile: phone,
-    latitude: String(place.latitude),
-    longitude: String(place.longitude),
-    address: addressOf(business),
-    street_address: street,
-    locality: place.locality,
-    country: 'India',
-    state: place.state,
-    city: place.city,
-    taluka: null,
-    district: place.city,
-    pincode: place.pincode,
-    email_id: emailOf(business),
-    website_url: null,
+    business_slug,
+    user_name: user?.name ?? null,
+    user_id: user?.id ?? null,
+    owners: business.owners.map(({ full_name }) => ({ full_name })),
+    parent_categories: parentRecords(origin, business).map((parent) => ({ ...parent, application_id: 2 })),
+    categories_name_list: categoryNames(business),
+    descriptions: business.short_description,
+    phone: business.phone,
+    country_code: business.country_code,
+    mobile: business.mobile,
+    latitude: latitude && String(latitude),
+    longitude: longitude && String(longitude),
+    address: business.address,
+    ...{ street_address, locality, country, state, city, taluka, district, pincode },
+    email_id: business.email,
+    website_url: business.website,
     membership_type: isPremium ? 2 : 1,
-    is_normal_view: 1,
-    entity_type: 'business',
+    is_normal_view: business.is_normal_view,
+    entity_type: business.type,
     membership_type_icon: isPremium ? pictureUrl(origin, 'badge', 'Premium') : null,
-    business_image: pictureOf(origin, business),
-    logo_thumbnail: pictureOf(origin, business),
+    business_image: fileUrl(origin, logo),
+    logo_thumbnail: fileUrl(origin, logo),
   };
 }
 
 /** One page of businesses, with how many there are in all. */
-function businessPage({ origin, values }: Received, businesses: Business[]) {
+function businessPage({ origin, values }: Received, businesses: Entity[]) {
   const { items, total } = page(businesses, values.page, PAGE);
   return ok(
     items.map((business) => businessRecord(origin, business)),
@@ -123,45 +100,40 @@ export function homeDirectory({ store, origin }: Served) {
       .map((business) => ({
         id: business.id,
         name: business.name,
-        description: `<p>${business.category.name} in ${business.locality}</p>`,
-        business_logo_url: pictureOf(origin, business),
-        avg_rating: business.reviews > 0 ? business.rating.toFixed(1) : null,
+        description: `<p>${business.short_description}</p>`,
+        business_logo_url: fileUrl(origin, business.logo),
+        avg_rating: business.reviews.length > 0 ? averageOf(business).toFixed(1) : null,
       })),
   };
 }
 
 function findAll(received: Received, wanted: string) {
   const { store, origin, values } = received;
-  const { businesses, entities, categories } = store.of(directorySeed);
+  const { businesses, others, categories } = store.of(directorySeed);
   const members = store.of(membersSeed);
   const words = wanted.toLowerCase().trim();
   const isIn = liesIn(values.city, values.state);
   const matches = (...texts: string[]) => texts.some((text) => text.toLowerCase().includes(words));
-  const entityRecord = (entity: Entity) => ({
-    id: entity.id,
-    name: entity.name,
-    business_logo_url: pictureUrl(origin, entity.type === 'person' ? 'person' : 'view', entity.name),
-    address: `${entity.locality}, ${entity.city}`,
-    categories: entity.about,
-    owners: [],
-  });
-  const entitiesOf = (type: Entity['type']) =>
+  const found = (entities: Entity[], tells: (entity: Entity) => string) =>
     entities
-      .filter((entity) => entity.type === type && isIn(entity) && matches(entity.name, entity.about, entity.city))
-      .map(entityRecord);
+      .filter((entity) => isIn(entity) && matches(entity.name, categoryNames(entity), tells(entity)))
+      .map((entity) => ({
+        id: entity.id,
+        name: entity.name,
+        business_logo_url: fileUrl(origin, entity.logo),
+        address: entity.address,
+        categories: categoryNames(entity),
+        owners: entity.owners.map(({ full_name }) => ({ full_name })),
+      }));
+  const ofType = (type: Entity['type']) =>
+    found(
+      others.filter((entity) => entity.type === type),
+      ({ city }) => city,
+    );
   return {
-    business: businesses
-      .filter((business) => isIn(business) && matches(business.name, business.owner.name, business.category.name))
-      .map((business) => ({
-        id: business.id,
-        name: business.name,
-        business_logo_url: pictureOf(origin, business),
-        address: addressOf(business),
-        categories: business.category.name,
-        owners: [{ full_name: business.owner.name }],
-      })),
-    place: entitiesOf('place'),
-    person: entitiesOf('person'),
+    business: found(businesses, ({ owners }) => owners.map(({ full_name }) => full_name).join(', ')),
+    place: ofType('place'),
+    person: ofType('person'),
     category: categories
       .flatMap((main) => [main, ...main.children])
       .filter(({ name, slug }) => matches(name, slug))
@@ -177,16 +149,19 @@ function findAll(received: Received, wanted: string) {
   };
 }
 
+function mainCategories({ store, origin, values }: Received) {
+  const withSubCategories = values.isSubCategory === 'true';
+  return ok(
+    store.of(directorySeed).categories.map((main) => ({
+      ...categoryRecord(origin, main),
+      ...(withSubCategories && { sub_category: main.children.map((child) => categoryRecord(origin, child)) }),
+    })),
+  );
+}
+
 export const handlers: Handlers = {
-  getMainCategory({ store, origin, values }) {
-    const withSubCategories = values.isSubCategory === 'true';
-    return ok(
-      store.of(directorySeed).categories.map((main) => ({
-        ...categoryRecord(origin, main),
-        ...(withSubCategories && { sub_category: main.children.map((child) => categoryRecord(origin, child)) }),
-      })),
-    );
-  },
+  getMainCategory: mainCategories,
+  'API.getCategoryPageData': mainCategories,
 
   getSubCategory({ store, origin, values }) {
     const category = store.of(directorySeed).findCategory(values.category_slug);
@@ -210,7 +185,9 @@ export const handlers: Handlers = {
     const category = findCategory(values.category_id);
     if (!isBench && !category) return refuse('This category is no longer there.');
     const isWanted = (own: Category) => own === category || (values.all === '1' && own.parent === category);
-    const wanted = isBench ? manyBusinesses(BENCH_SIZE) : businesses.filter((business) => isWanted(business.category));
+    const wanted = isBench
+      ? manyBusinesses(BENCH_SIZE)
+      : businesses.filter(({ categories }) => categories.some(isWanted));
     const order = orders(placeIn(headers))[String(values.sortBy)];
     const { items, total, loadMore } = page(wanted.toSorted(order), values.page, PAGE);
     return ok(
@@ -237,9 +214,9 @@ export const handlers: Handlers = {
   getNearByBusinesses(received) {
     const { city, state, groupId } = received.values;
     const here = placeIn(new Map(Object.entries(received.values)));
-    const isNear = (business: Business) => distance(here, business) <= NEARBY_KILOMETRES;
+    const isNear = (business: Entity) => distance(here, business) <= NEARBY_KILOMETRES;
     const isWanted = city || state ? liesIn(city, state) : isNear;
-    const isOfGroup = ({ id }: Business) => !groupId || id % 3 === Number(groupId) % 3;
+    const isOfGroup = ({ id }: Entity) => !groupId || id % 3 === Number(groupId) % 3;
     const { businesses } = received.store.of(directorySeed);
     return businessPage(
       received,

@@ -1,8 +1,9 @@
 import { type Handlers, ok, type Received, refuse } from '../call';
-import { pictureOf } from '../data/directory';
+import { categoryNames } from '../data/entities';
 import { type Group, groupsSeed } from '../data/groups';
 import { businessOf, membersSeed, portrait } from '../data/members';
 import { allPlaces } from '../data/places';
+import { fileUrl } from '../pictures';
 import { groupRecord } from './groups';
 
 const dayOf = (time: string) =>
@@ -21,9 +22,9 @@ function creatorRecord({ store, origin }: Received, { creator: id }: Group) {
       id: business.id,
       name: business.name,
       user_id: creator.id,
-      business_slug: business.slug,
-      categories: business.category.name,
-      business_logo_url: pictureOf(origin, business),
+      business_slug: business.business_slug,
+      categories: categoryNames(business),
+      business_logo_url: fileUrl(origin, business.logo),
     },
   };
 }

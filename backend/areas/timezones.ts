@@ -1,18 +1,18 @@
 import { type Handlers, ok } from '../call';
 
 const ZONES = [
-  ['Asia/Kolkata', '(GMT+05:30) Chennai, Kolkata, Mumbai, New Delhi'],
-  ['Asia/Dubai', '(GMT+04:00) Abu Dhabi, Muscat'],
-  ['Asia/Singapore', '(GMT+08:00) Kuala Lumpur, Singapore'],
-  ['Europe/London', '(GMT+00:00) London'],
-  ['America/New_York', '(GMT-05:00) Eastern Time'],
+  [7, 'America/New_York', '(GMT-05:00)'],
+  [12, 'Europe/London', '(GMT+00:00)'],
+  [16, 'Asia/Dubai', '(GMT+04:00)'],
+  [19, 'Asia/Kolkata', '(GMT+05:30)'],
+  [24, 'Asia/Singapore', '(GMT+08:00)'],
 ] as const;
 
 export const handlers: Handlers = {
   getTimezones: () =>
     ok(
-      ZONES.map(([value, name], index) => ({
-        id: index + 1,
+      ZONES.map(([id, name, value]) => ({
+        id,
         name,
         value,
         created_at: '2022-01-10T08:00:00.000000Z',

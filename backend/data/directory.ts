@@ -1,124 +1,17 @@
-import { pictureUrl } from '../pictures';
-import { personOf } from './people';
+import { drawn } from '../pictures';
+import { type Category, endingsOf, makeCategories, slugOf } from './categories';
+import { type Entity, makeEntity, makeOwner, usualHours } from './entities';
+import { KNOWN, numbered } from './knownEntities';
 
-export interface Category {
-  id: number;
-  name: string;
-  slug: string;
-  parent: Category | null;
-  children: Category[];
-}
-
-export interface Town {
-  locality: string;
-  city: string;
-  state: string;
-  pincode: string;
-  latitude: number;
-  longitude: number;
-}
-
-export interface Business extends Town {
-  id: number;
-  name: string;
-  slug: string;
-  owner: { id: number; name: string };
-  category: Category;
-  street: string;
-  phone: string;
-  isPremium: boolean;
-  rating: number;
-  reviews: number;
-  /** Some never uploaded one. */
-  hasPicture: boolean;
-}
-
-export interface Entity extends Town {
-  id: number;
-  type: 'place' | 'person';
-  name: string;
-  about: string;
-}
-
-/** Below each main category the kinds of business in it, each with the words that end such a business's name. */
-const TREE: Record<string, Record<string, string[]>> = {
-  'Food and groceries': {
-    'Sweets and farsan': ['Sweets & Farsan', 'Mithai Mandir'],
-    Bakeries: ['Bakery', 'Bread & Cake'],
-    Restaurants: ['Bhojanalay', 'Family Restaurant'],
-    'Coffee shops': ['Coffee House', 'Filter Coffee'],
-    'Fresh produce': ['Fresh Produce', 'Fruit & Vegetables'],
-  },
-  'Clothing and textiles': {
-    Handlooms: ['Handlooms', 'Khadi Weavers'],
-    Tailors: ['Tailors', 'Stitching Studio'],
-    Sarees: ['Saree Centre', 'Bandhani House'],
-  },
-  'Home and garden': {
-    Furniture: ['Furniture Works', 'Woodcraft'],
-    Electricians: ['Electricals', 'Wiring & Repairs'],
-    'Plant nurseries': ['Nursery', 'Garden Centre'],
-    Hardware: ['Hardware Store', 'Paints & Tools'],
-  },
-  Health: {
-    Clinics: ['Clinic', 'Family Health Centre'],
-    Pharmacies: ['Medical Store', 'Pharmacy'],
-    'Yoga and fitness': ['Yoga Studio', 'Fitness Club'],
-  },
-  Education: {
-    'Coaching classes': ['Coaching Classes', 'Academy'],
-    Bookshops: ['Book Depot', 'Books & Stationery'],
-  },
-  Jewellery: {},
-  Farming: {
-    'Farm tools': ['Farm Tools', 'Tractor Parts'],
-    Dairies: ['Dairy', 'Milk & Ghee'],
-    'Seeds and fertiliser': ['Seeds', 'Krishi Kendra'],
-  },
-  'Money and law': {
-    Accountants: ['& Associates', 'Tax Consultants'],
-    Insurance: ['Insurance Services', 'Assurance Desk'],
-    Lawyers: ['Law Chambers', 'Legal Services'],
-  },
-  'Weddings and events': {
-    Caterers: ['Caterers', 'Rasoi Catering'],
-    Photographers: ['Photo Studio', 'Wedding Films'],
-    Decorators: ['Mandap Decorators', 'Flowers & Lights'],
-  },
-  Travel: {
-    'Taxis and buses': ['Travels', 'Cab Service'],
-    Hotels: ['Guest House', 'Residency'],
-  },
-  Electronics: {
-    'Mobile phones': ['Mobile Point', 'Phone Repairs'],
-    Computers: ['Computers', 'Infotech'],
-  },
-};
-const JEWELLERS = ['Jewellers', 'Gold & Silver'];
-
-const slugOf = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-');
-
-function makeCategories(): Category[] {
-  let id = 100;
-  const category = (name: string, parent: Category | null): Category => {
-    id += 1;
-    return { id, name, slug: slugOf(name), parent, children: [] };
-  };
-  return Object.entries(TREE).map(([name, below]) => {
-    const main = category(name, null);
-    main.children = Object.keys(below).map((child) => category(child, main));
-    return main;
-  });
-}
-
-const town = (
-  locality: string,
-  city: string,
-  state: string,
-  pincode: string,
-  latitude: number,
-  longitude: number,
-): Town => ({ locality, city, state, pincode, latitude, longitude });
+const town = (locality: string, city: string, state: string, pincode: string, latitude: number, longitude: number) => ({
+  locality,
+  city,
+  state,
+  pincode,
+  latitude,
+  longitude,
+});
+type Town = ReturnType<typeof town>;
 
 /** All within 25 km of Ahmedabad's centre. */
 const NEAR: Town[] = [
@@ -171,40 +64,40 @@ const FIRST_NAMES = (
 ).split(' ');
 const STREETS = ['Market Road', 'Temple Lane', 'Gandhi Marg', 'College Road', 'Old Bazaar', 'Lake View Complex'];
 
-/** Businesses that other sample data speaks of, and one whose name must be read letter by letter. */
-const KNOWN: Record<number, { name: string; owner: Business['owner']; category: string }> = {
-  1: { name: 'Patel Handlooms', owner: personOf(1), category: 'handlooms' },
-  4: { name: 'Shaikh Fresh Produce', owner: personOf(4), category: 'fresh-produce' },
-  5: { name: 'Nair & Daughters Bakery', owner: personOf(5), category: 'bakeries' },
-  6: { name: 'Rathod Farm Tools', owner: personOf(6), category: 'farm-tools' },
-  7: { name: '<b>x</b> & Co', owner: { id: 1007, name: 'Xavier D’Souza' }, category: 'computers' },
-};
-
 const pick = <T>(items: T[], index: number): T => items[index % items.length]!;
 
-function makeBusiness(id: number, place: Town, kinds: Category[]): Business {
-  const known = KNOWN[id];
-  const category = kinds.find(({ slug }) => slug === known?.category) ?? pick(kinds, id);
-  const family = pick(FAMILIES, id * 11 + Math.floor(id / kinds.length));
-  const endings = TREE[category.parent?.name ?? '']?.[category.name] ?? JEWELLERS;
-  const name = known?.name ?? `${family} ${pick(endings, Math.floor(id / kinds.length))}`;
-  return {
+function makeBusiness(id: number, place: Town, all: Category[]): Entity {
+  const { kinds, ...known } = structuredClone(KNOWN[id] ?? {});
+  const categories = kinds ? all.filter(({ slug }) => kinds.includes(slug)) : [pick(all, id)];
+  const family = pick(FAMILIES, id * 11 + Math.floor(id / all.length));
+  const name = known.name ?? `${family} ${pick(endingsOf(categories[0]!), Math.floor(id / all.length))}`;
+  const user = known.user ?? { id: 1000 + id, name: `${pick(FIRST_NAMES, id * 5)} ${family}` };
+  const mobile = `98765${String(20_000 + id)}`;
+  const email = `hello@${slugOf(name)}.example`;
+  // Some never uploaded a picture.
+  const logo = id % 9 === 3 ? null : drawn('shop', name);
+  return makeEntity({
     ...place,
     // A few streets apart, so that no two markers hide one another.
     latitude: Number((place.latitude + (((id * 37) % 100) - 50) / 10_000).toFixed(5)),
     longitude: Number((place.longitude + (((id * 53) % 100) - 50) / 10_000).toFixed(5)),
     id,
+    type: 'business',
     name,
-    slug: slugOf(name),
-    owner: known?.owner ?? { id: 1000 + id, name: `${pick(FIRST_NAMES, id * 5)} ${family}` },
-    category,
-    street: `${1 + ((id * 17) % 90)}, ${pick(STREETS, id)}`,
-    phone: `98765${String(20_000 + id)}`,
+    user,
+    categories,
+    street_address: `${1 + ((id * 17) % 90)}, ${pick(STREETS, id)}`,
+    mobile,
+    email,
+    timezone: 'Asia/Kolkata',
     isPremium: id % 4 === 1,
-    rating: 3 + ((id * 7) % 21) / 10,
-    reviews: (id * 13) % 60,
-    hasPicture: id % 9 !== 3,
-  };
+    logo,
+    images: logo ? numbered(id, [logo, drawn('view', `${name} 2`)]) : [],
+    hours: usualHours(),
+    owners: [makeOwner({ id: id * 100 + 1, full_name: user.name, email_id: email, mobile })],
+    reviewed: (id * 13) % 24,
+    ...known,
+  });
 }
 
 const PLACES: [name: string, about: string][] = [
@@ -223,22 +116,36 @@ const PLACES: [name: string, about: string][] = [
 ];
 const WORK = ['Teacher', 'Farmer', 'Nurse', 'Weaver', 'Cricket coach', 'Retired judge', 'Singer', 'Engineer'];
 
-function makeEntities(): Entity[] {
-  const places = PLACES.map(([name, about], index) => ({
-    ...pick(NEAR, index * 4),
-    id: 2001 + index,
-    type: 'place' as const,
-    name,
-    about,
-  }));
-  const people = FIRST_NAMES.map((first, index) => ({
-    ...pick([...NEAR, ...FAR], index),
-    id: 3001 + index,
-    type: 'person' as const,
-    name: `${first} ${pick(FAMILIES, index * 7 + 3)}`,
-    about: pick(WORK, index),
-  }));
-  return [...places, ...people];
+const kindOf = (name: string, id: number): Category => ({ id, name, slug: slugOf(name), parent: null, children: [] });
+
+/** Places and persons; what they are is their one category. */
+function makeOthers(): Entity[] {
+  const kinds = [...new Set([...PLACES.map(([, about]) => about), ...WORK])].map((name, index) =>
+    kindOf(name, 901 + index),
+  );
+  const make = (id: number, type: 'place' | 'person', name: string, about: string, town: Town) =>
+    makeEntity({
+      ...town,
+      id,
+      type,
+      name,
+      categories: kinds.filter((kind) => kind.name === about),
+      logo: drawn(type === 'person' ? 'person' : 'view', name),
+      reviewed: (id * 13) % 24,
+      ...structuredClone(KNOWN[id]),
+    });
+  return [
+    ...PLACES.map(([name, about], index) => make(2001 + index, 'place', name, about, pick(NEAR, index * 4))),
+    ...FIRST_NAMES.map((first, index) =>
+      make(
+        3001 + index,
+        'person',
+        `${first} ${pick(FAMILIES, index * 7 + 3)}`,
+        pick(WORK, index),
+        pick([...NEAR, ...FAR], index),
+      ),
+    ),
+  ];
 }
 
 /** The club's directory: its tree of categories, the businesses, and the places and people worth knowing. */
@@ -249,31 +156,23 @@ export function directorySeed() {
   const businesses = Array.from({ length: COUNT }, (_, index) =>
     makeBusiness(index + 1, index < NEAR_COUNT ? pick(NEAR, index) : pick(FAR, index), kinds),
   );
+  const others = makeOthers();
+  let lastId = 500_000;
   return {
     /** The main ones; the others lie below them. */
     categories,
     businesses,
-    entities: makeEntities(),
-    findCategory: (key: unknown) => all.find(({ id, slug }) => String(id) === key || slug === key) ?? null,
-    findBusiness: (id: unknown) => businesses.find((business) => String(business.id) === String(id)) ?? null,
+    others,
+    findCategory: (key: unknown) => all.find(({ id, slug }) => String(id) === String(key) || slug === key) ?? null,
+    /** A business, place or person. */
+    find: (id: unknown) => [...businesses, ...others].find((entity) => String(entity.id) === String(id)) ?? null,
+    findBySlug: (slug: unknown) =>
+      [...businesses, ...others].find(({ business_slug }) => business_slug === slug) ?? null,
+    /** For whatever an owner adds to a business. */
+    newId: () => ++lastId,
     /** More than anybody scrolls through by hand, to measure long lists. */
     manyBusinesses: (count: number) =>
       Array.from({ length: count }, (_, index) => makeBusiness(10_001 + index, pick(FAR, index), kinds)),
   };
 }
 export type Directory = ReturnType<typeof directorySeed>;
-
-export const pictureOf = (origin: string, { name, hasPicture }: Business): string | null =>
-  hasPicture ? pictureUrl(origin, 'shop', name) : null;
-
-export const emailOf = ({ slug }: Business): string => `hello@${slug}.example`;
-
-export const addressOf = ({ street, locality, city }: Business): string => [street, locality, city].join(', ');
-
-/** Kilometres between two places on the Earth. */
-export function distance(a: Pick<Town, 'latitude' | 'longitude'>, b: Pick<Town, 'latitude' | 'longitude'>): number {
-  const radians = (degrees: number) => (degrees * Math.PI) / 180;
-  const half = (from: number, to: number) => Math.sin(radians(to - from) / 2) ** 2;
-  const across = Math.cos(radians(a.latitude)) * Math.cos(radians(b.latitude)) * half(a.longitude, b.longitude);
-  return 12_742 * Math.asin(Math.sqrt(half(a.latitude, b.latitude) + across));
-}

@@ -1,7 +1,8 @@
 import type { Served } from '../call';
 import { drawn, pictureUrl } from '../pictures';
 import type { Store } from '../store';
-import { type Business, directorySeed, emailOf } from './directory';
+import { directorySeed } from './directory';
+import type { Entity } from './entities';
 import { type Member, makeMember, people } from './people';
 
 const newcomer = {
@@ -15,12 +16,11 @@ const newcomer = {
   user_approval_required: '1',
 } as const;
 
-const ownerOf = ({ id, owner, phone, city, state, pincode }: Business): Member =>
-  makeMember({ ...owner, phone, gender: 0, runs: id, city, district: city, state, pincode, location_id: 0 });
-
-const owners = directorySeed()
-  .businesses.filter(({ owner }) => !people.some(({ id }) => id === owner.id))
-  .map(ownerOf);
+const owners = directorySeed().businesses.flatMap(({ id: runs, user, mobile, city, state, pincode }) =>
+  !user || people.some(({ id }) => id === user.id)
+    ? []
+    : makeMember({ ...user, phone: mobile!, gender: 0, runs, city, district: city, state, pincode, location_id: 0 }),
+);
 
 /** Everybody with an account, and who is signed in. */
 export function membersSeed() {
@@ -47,8 +47,7 @@ export function membersSeed() {
   };
 }
 
-export const businessOf = (store: Store, { runs }: Member): Business | null =>
-  store.of(directorySeed).findBusiness(runs);
+export const businessOf = (store: Store, { runs }: Member): Entity | null => store.of(directorySeed).find(runs);
 
 export const portrait = (origin: string, { picture, name }: Pick<Member, 'picture' | 'name'>): string =>
   picture === '' ? '' : origin + (picture ?? drawn('person', name));
@@ -64,9 +63,9 @@ export function profileOf({ store, origin }: Served, member: Member): Record<str
     status: 1,
     business_id: business?.id ?? null,
     business_name: business?.name ?? null,
-    business_email: business && emailOf(business),
-    business_slug: business?.slug ?? null,
-    business_approved: business ? '1' : null,
+    business_email: business?.email ?? null,
+    business_slug: business?.business_slug ?? null,
+    business_approved: business && String(business.approved),
     membership_type: business?.isPremium ? 'Gold' : null,
     membership_type_icon: business?.isPremium ? pictureUrl(origin, 'badge', 'Premium') : null,
     profile_pic_thumbnail: portrait(origin, member),

@@ -1,48 +1,128 @@
-import { file, files, fixed, jsonText, type Kind, keys, nested } from './keys';
-import { olderGet, olderPost, olderUpload, post, upload } from './operation';
+import { json, type Loose, list, looseFields, optional, type Read, record, rows } from '@/core/record';
+import { businessDetails, onlineStores, part } from './businesses';
+import { type Arguments, file, files, fixed, jsonText, type Kind, keys, nested } from './keys';
+import { commonResponse, olderGet, olderPost, olderUpload, post, replyWith, upload } from './operation';
 
 const contact = keys('name address country_code mobile email_id description pincode');
-export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'));
+const addedBusiness = replyWith(optional(record(looseFields('business_id', 'business_name', 'business_slag'))));
+/** The new business; its slug comes as `business_slag`. */
+export type AddBusiness = Read<typeof addedBusiness>;
+export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'), {
+  reply: addedBusiness,
+});
+
+/** A new activity has the id 0; one that goes is sent with "delete". */
+export type BusinessActivityReq = { id: Loose; activity_title: string; operation: '' | 'delete' };
+const savedBusiness = replyWith(optional(record(looseFields('id', 'business_slug'))));
+export type SaveBusinessRes = Read<typeof savedBusiness>;
 export const saveBusiness = post(
   'saveBusiness',
   keys(
     'id user_id parent_category name description phone mobile metatags address latitude longitude street_address',
     'locality country state city location_id taluka district pincode email_id establishment_year website_url',
     'facebook_url twitter_url linkedin_url instagram_url',
-    { business_activities: nested, working_hours: nested },
+    {
+      business_activities: nested as Kind<BusinessActivityReq[]>,
+      /** For each day from `mon_open_close` to `sun_end_time_am_pm`, and the `timezone`. */
+      working_hours: nested as Kind<Record<string, string>>,
+    },
   ),
+  { reply: savedBusiness },
 );
+export type SaveBusinessReq = Arguments<typeof saveBusiness.keys>;
+
+const category = looseFields('category_id', 'name', 'category_slug', 'image_url');
+const editCategoryData = record({ ...category, sub_category: rows(record(category)) });
+export type EditCategoryData = Read<typeof editCategoryData>;
 /** The categories with their sub-categories, of which a business picks some. */
-export const getCategoryPageData = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('true') }));
+export const getCategoryPageData = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('true') }), {
+  reply: replyWith(rows(editCategoryData)),
+});
 export const saveBusinessCategories = olderPost(
   '/api/saveBusinessCategories',
   keys('business_id', { sub_category_ids: jsonText }),
+  { reply: commonResponse },
 );
 
 // Pictures
-export const saveBusinessLogo = upload('saveBusinessImages', keys('business_id', { business_logo: file }));
-export const saveBusinessImages = upload('saveBusinessImages', keys('business_id', { business_images: files }));
-export const deleteBusinessImages = post('deleteBusinessImage', keys('id business_id'));
+export const saveBusinessLogo = upload('saveBusinessImages', keys('business_id', { business_logo: file }), {
+  reply: businessDetails,
+});
+export const saveBusinessImages = upload('saveBusinessImages', keys('business_id', { business_images: files }), {
+  reply: businessDetails,
+});
+export const deleteBusinessImages = post('deleteBusinessImage', keys('id business_id'), { reply: commonResponse });
 
 // Links to online stores
-export const getOnlineStores = post('getOnlineStores');
+const storeKinds = replyWith(rows(record(looseFields('id', 'name'))));
+export type GetOnlineStores = Read<typeof storeKinds>;
+/** A kind of store that a business can link to. */
+export type OnlineStoresData = GetOnlineStores['data'][number];
+export const getOnlineStores = post('getOnlineStores', {}, { reply: storeKinds });
+/** The id of the store's kind, and the business's address there. */
+export type OnlineStoreReq = { id: string; url: string };
+const savedStores = replyWith(onlineStores);
+export type SaveOnlineStore = Read<typeof savedStores>;
 export const saveBusinessOnlineStores = post(
   'saveBusinessOnlineStores',
-  keys('business_id', { online_stores: jsonText }),
+  keys('business_id', { online_stores: jsonText as Kind<OnlineStoreReq[]> }),
+  { reply: savedStores },
 );
 
 // Products and services
 const offer = keys('name description', { metatags: fixed('') }, 'cost business_id id');
-export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }));
-export const saveProductWithoutImage = post('saveProduct', offer);
-export const getProductDetails = post('getProductDetails', keys('product_id'));
-export const removeProduct = post('removeProduct', keys('product_id'));
-export const saveService = upload('saveService', keys(offer, { logo: file }));
-export const addServiceWithoutImage = post('saveService', offer);
-export const getServiceDetails = post('getServiceDetails', keys('service_id'));
-export const removeService = post('removeService', keys('service_id'));
+const offerFields = looseFields('id', 'business_id', 'business_name', 'name', 'descriptions', 'metatags', 'cost');
+const product = record({
+  ...offerFields,
+  ...looseFields('logo_thumbnail', 'logo_original', 'default_image'),
+  product_images: rows(record(looseFields('id', 'image_thumbnail', 'image_original'))),
+});
+export type ProductData = Read<typeof product>;
+const service = record({
+  ...offerFields,
+  ...looseFields('default_image', 'thumb_logo', 'original_logo'),
+  service_images: json,
+});
+export type ServiceData = Read<typeof service>;
+const productDetails = replyWith(product);
+export type GetProductResponse = Read<typeof productDetails>;
+const serviceDetails = replyWith(service);
+export type GetServiceResponse = Read<typeof serviceDetails>;
+/** What was saved; a save that doesn't tell it has gone well all the same. */
+const savedProduct = replyWith(optional(product));
+export type SaveProduct = Read<typeof savedProduct>;
+const savedService = replyWith(optional(service));
+export type SaveService = Read<typeof savedService>;
+
+export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }), { reply: savedProduct });
+export const saveProductWithoutImage = post('saveProduct', offer, { reply: savedProduct });
+export const getProductDetails = post('getProductDetails', keys('product_id'), { reply: productDetails });
+export const removeProduct = post('removeProduct', keys('product_id'), { reply: commonResponse });
+export const saveService = upload('saveService', keys(offer, { logo: file }), { reply: savedService });
+export const addServiceWithoutImage = post('saveService', offer, { reply: savedService });
+export const getServiceDetails = post('getServiceDetails', keys('service_id'), { reply: serviceDetails });
+export const removeService = post('removeService', keys('service_id'), { reply: commonResponse });
 
 // Owners
+const ownerData = record({
+  ...looseFields('id', 'full_name', 'email_id', 'country_code', 'mobile', 'designation', 'dob', 'age'),
+  ...looseFields('photo_thumbnail', 'photo_original', 'gender', 'father_name', 'native_village', 'maternal_home'),
+  ...looseFields('kul_gotra'),
+  children: list(record(looseFields('id', 'children_name'))),
+  social_activities: list(record(looseFields('id', 'activity_title'))),
+  social_profiles: part(looseFields('facebook_url', 'twitter_url', 'linkedin_url', 'instagram_url')),
+});
+/** The profile of an owner. */
+export type OwnerData = Read<typeof ownerData>;
+const ownerInfo = replyWith(ownerData);
+export type GetOwnerInfoModel = Read<typeof ownerInfo>;
+const savedOwner = replyWith(optional(ownerData));
+export type AddOwnerInfoModel = Read<typeof savedOwner>;
+
+/** The rows that an owner has from then on: a new one with the id 0 and "add", a stored one with its own and "update". */
+export type ChildrenReq = { id: Loose; children_name: string; operation: 'add' | 'update' };
+export type SocialActivityReq = { id: Loose; activity_title: string; operation: 'add' | 'update' };
+
 /** Without a new photo the form has none, and the stored one stays. */
 const photo: Kind<File | null> = {
   write: (picked: File | null) => picked && new File([picked], 'photo', { type: 'application/octet-stream' }),
@@ -50,9 +130,14 @@ const photo: Kind<File | null> = {
 const owner = keys(
   'business_id full_name email_id country_code mobile dob designation gender father_name native_village',
   'maternal_home kul_gotra',
-  { children: jsonText, social_activities: jsonText, social_profiles: jsonText },
+  {
+    children: jsonText as Kind<ChildrenReq[]>,
+    social_activities: jsonText as Kind<SocialActivityReq[]>,
+    social_profiles: jsonText,
+  },
 );
-export const getOwnerInfo = post('getOwnerInfo', keys('owner_id'), { token: false });
-export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner));
-export const editOwnerInfo = olderUpload('editOwner', keys({ photo }, 'id', owner));
-export const deleteOwner = post('deleteOwner', keys('owner_id'));
+/** Anybody may ask: the back end wants no token here. */
+export const getOwnerInfo = post('getOwnerInfo', keys('owner_id'), { token: false, reply: ownerInfo });
+export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner), { reply: savedOwner });
+export const editOwnerInfo = olderUpload('editOwner', keys({ photo }, 'id', owner), { reply: savedOwner });
+export const deleteOwner = post('deleteOwner', keys('owner_id'), { reply: commonResponse });

@@ -1,19 +1,126 @@
+import {
+  type Fields,
+  isObject,
+  type Loose,
+  list,
+  loose,
+  looseFields,
+  type Read,
+  type Reader,
+  record,
+  rows,
+  text,
+} from '@/core/record';
 import { file, fixed, keys } from './keys';
-import { commonResponse, mobile, olderPost, post, upload } from './operation';
+import { commonResponse, mobile, olderPost, post, replyWith, upload } from './operation';
 
-export const getBusinessDetails = post('getBusinessDetail', keys('business_id'));
+/**
+ * A part that holds nothing where the record has none: the back end leaves an empty one out, or sends a list.
+ * @__NO_SIDE_EFFECTS__
+ */
+export function part<F extends Fields>(fields: F) {
+  const whole = record(fields);
+  return (value: unknown, at?: string): Read<typeof whole> => whole(isObject(value) ? value : {}, at);
+}
+
+/** The empty text where there is none. */
+const given: Reader<Loose> = (value) => loose(value) ?? '';
+
+const subCategory = record(looseFields('id', 'name'));
+const categoryHierarchy = record({ ...looseFields('id', 'name'), sub_category: list(subCategory) });
+/** A main category with those below it that the business has chosen. */
+export type Category_hierarchy = Read<typeof categoryHierarchy>;
+
+const businessImages = record(looseFields('id', 'image_name'));
+export type Business_images = Read<typeof businessImages>;
+
+/** Also what a save of the links answers with. */
+export const onlineStores = list(record(looseFields('id', 'name', 'logo', 'url')));
+/** A link to an online store; its `id` is that of the store's kind. */
+export type Online_stores = Read<typeof onlineStores>[number];
+
+const hoursOperation = record(looseFields('name', 'start_time', 'end_time', 'open_close'));
+/** A weekday, open only if `open_close` is "Open". */
+export type HoursOperation = Read<typeof hoursOperation>;
+
+const owners = record(looseFields('id', 'name', 'email', 'country_code', 'phone', 'image_url'));
+export type Owners = Read<typeof owners>;
+
+const offer = record(looseFields('id', 'name', 'image_url'));
+export type Products = Read<typeof offer>;
+export type Services = Products;
+
+const businessActivities = record(looseFields('id', 'business_id', 'activity_title'));
+export type Business_activities = Read<typeof businessActivities>;
+
+const reviews = record(looseFields('id', 'rating', 'name', 'timestamp', 'review', 'image_url', 'user_business_id'));
+export type Reviews = Read<typeof reviews>;
+
+const rating = part({
+  ...looseFields('avg_rating', 'user_rating', 'start_5_rating', 'start_4_rating', 'start_3_rating'),
+  ...looseFields('start_2_rating', 'start_1_rating', 'total'),
+  reviews: rows(reviews),
+});
+/** The shares of the stars go from 0 to 1. */
+export type Rating = Read<typeof rating>;
+
+const businessDataList = record({
+  ...{ user_id: given, user_name: given, suggested_categories: given },
+  ...looseFields('created_by_agent'),
+  category_hierarchy: list(categoryHierarchy),
+  parent_categories: rows(
+    record(looseFields('category_id', 'category_name', 'category_slug', 'cat_logo', 'category_logo')),
+  ),
+  ...looseFields('parent_category_name', 'categories_name_list', 'id', 'name', 'business_slug', 'entity_type'),
+  ...looseFields('asset_type_id', 'website_color_theme', 'website_url_slug', 'business_logo'),
+  ...looseFields('business_logo_original', 'default_image'),
+  business_images: rows(businessImages),
+  ...looseFields('full_address', 'address', 'street_address', 'locality', 'country', 'state', 'city', 'taluka'),
+  ...looseFields('district', 'pincode', 'phone', 'country_code', 'mobile', 'email', 'latitude', 'longitude'),
+  ...looseFields('website', 'membership_type', 'membership_type_icon', 'basic_membership_message'),
+  ...looseFields('year_of_establishment', 'descriptions', 'short_description', 'approved', 'verified'),
+  online_stores: onlineStores,
+  languages: rows(text),
+  ...looseFields('current_open_status', 'timings'),
+  hoursOperation: list(hoursOperation),
+  ...looseFields('timezone', 'metatags', 'seo_meta_tags', 'seo_meta_description', 'visits'),
+  owners: rows(owners),
+  social_profiles: part(
+    looseFields('facebook_url', 'twitter_url', 'linkedin_url', 'instagram_url', 'online_store_url'),
+  ),
+  products: rows(offer),
+  document: rows(offer),
+  services: rows(offer),
+  business_activities: list(businessActivities),
+  rating,
+});
+/** The whole record of a business, a place or a person. Its lists are there, if only empty, and so are its parts. */
+export type BusinessDataList = Read<typeof businessDataList>;
+
+/** Also the form that the device keeps. */
+export const businessDetails = replyWith(businessDataList);
+export type GetBusinessDetails = Read<typeof businessDetails>;
+
+export const getBusinessDetails = post('getBusinessDetail', keys('business_id'), { reply: businessDetails });
 /** The business that a shared link names. */
-export const getBusinessDetailsFromSlug = post('getBusinessDetail', keys('business_slug reference_by'));
+export const getBusinessDetailsFromSlug = post('getBusinessDetail', keys('business_slug reference_by'), {
+  reply: businessDetails,
+});
 export const sendEnquiry = post('sendEnquiry', keys({ title: fixed('New Enquiry') }, 'message business_id'), {
   reply: commonResponse,
 });
 export const claimEntity = upload('claimEntity', keys('entity_id', { document: file }), { reply: commonResponse });
 export const generateQrCode = olderPost('/api/generateQrCode', keys('business_id'));
 
-// Ratings
-export const getBusinessRatings = post('getBusinessRatings', keys('business_id'), { headers: mobile });
+// Ratings, with all reviews at once
+const businessRating = replyWith(rating);
+export const getBusinessRatings = post('getBusinessRatings', keys('business_id'), {
+  headers: mobile,
+  reply: businessRating,
+});
 export const getBusinessRatingsForExtendedView = post('getBusinessRatings', keys('business_id', { page: fixed('') }), {
   headers: mobile,
+  reply: businessRating,
 });
 export const addBusinessRating = post('addBusinessRating', keys('user_id business_id rating comment'), {
   reply: commonResponse,

@@ -39,7 +39,7 @@ export const getCategory = post('getCategory', keys({ key: oneOf('surveyCategory
 // Lists of businesses
 const onCard = {
   ...texts('id', 'name', 'user_name', 'address', 'categories_name_list'),
-  ...texts('logo_thumbnail', 'membership_type_icon'),
+  ...texts('logo_thumbnail', 'membership_type_icon', 'is_normal_view'),
 };
 const listedBusiness = record(onCard);
 /** What every list tells of a business. */
@@ -49,7 +49,7 @@ const business = record({
   ...onCard,
   ...texts('business_slug', 'user_id', 'descriptions', 'phone', 'country_code', 'mobile', 'latitude', 'longitude'),
   ...texts('street_address', 'locality', 'country', 'state', 'city', 'taluka', 'district', 'pincode', 'email_id'),
-  ...texts('website_url', 'membership_type', 'is_normal_view', 'entity_type', 'business_image'),
+  ...texts('website_url', 'membership_type', 'entity_type', 'business_image'),
   owners: json,
   parent_categories: rows(
     record(texts('category_id', 'application_id', 'category_name', 'category_slug', 'cat_logo', 'category_logo')),

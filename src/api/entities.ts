@@ -1,19 +1,55 @@
+import { type Read, record, rows, texts } from '@/core/record';
+import { part } from './businesses';
 import { fixed, keys } from './keys';
-import { mobile, post } from './operation';
+import { commonResponse, mobile, post, replyWith } from './operation';
 
-/** An entity is a business or a place in the extended view. `language` is its name in lower case, no code. */
-export const getEntityNearBy = post('getEntityNearBy', keys('entity_id'), { token: false });
-export const getEntityKnowMore = post('getEntityKnowMore', keys('entity_id language'), { token: false });
-export const getEntityCustomDetails = post('getEntityCustomDetails', keys('entity_id language'), { token: false });
-export const getEntityInOtherLang = post('getEntityInOtherLang', keys('entity_id language'), { token: false });
-export const getEntityVideo = post('getEntityVideo', keys('entity_id'), { token: false });
-export const getVideoById = post('getVideoById', keys('id'), { token: false });
-/** Which sections the view of such an entity has. */
+/** What the view of a place or a person shows beyond its record. A `language` is its name in lower case, no code. */
+
+const entities = record({
+  ...texts('id', 'name', 'business_slug', 'description', 'avg_rating', 'total_review', 'entity_type', 'categories'),
+  ...texts('business_logo_url'),
+});
+const entityNearData = record({ ...texts('id', 'title'), entities: rows(entities) });
+/** A group of neighbours under its title. */
+export type EntityNearData = Read<typeof entityNearData>;
+
+const knowMoreData = record(texts('id', 'entity_id', 'language', 'title', 'description', 'created_at', 'updated_at'));
+export type KnowMoreData = Read<typeof knowMoreData>;
+export type DetailsData = KnowMoreData;
+const titledTexts = replyWith(rows(knowMoreData));
+
+const videoData = record(texts('id', 'title', 'description', 'thumbnail_url', 'created_at'));
+export type VideoData = Read<typeof videoData>;
+const video = record({ ...texts('video_url', 'title', 'description', 'created_at'), relatedVideos: rows(videoData) });
+
+export const getEntityNearBy = post('getEntityNearBy', keys('entity_id'), {
+  token: false,
+  reply: replyWith(rows(entityNearData)),
+});
+export const getEntityKnowMore = post('getEntityKnowMore', keys('entity_id language'), {
+  token: false,
+  reply: titledTexts,
+});
+export const getEntityCustomDetails = post('getEntityCustomDetails', keys('entity_id language'), {
+  token: false,
+  reply: titledTexts,
+});
+export const getEntityInOtherLang = post('getEntityInOtherLang', keys('entity_id language'), {
+  token: false,
+  reply: replyWith(part(texts('description', 'short_description'))),
+});
+export const getEntityVideo = post('getEntityVideo', keys('entity_id'), {
+  token: false,
+  reply: replyWith(rows(videoData)),
+});
+export const getVideoById = post('getVideoById', keys('id'), { token: false, reply: replyWith(video) });
+/** Which sections the view of such an entity has: "1" for those that it has. */
 export const getSubAssetTypeFields = post('getSubAssetTypeFields', keys('category_id asset_type_id'), {
   token: false,
+  reply: replyWith(part(texts('know_more', 'near_by', 'rating', 'custom_component', 'video'))),
 });
 export const suggestDescription = post(
   'suggestDescription',
   keys('entity_id', { entity_know_more_id: fixed('0') }, 'description'),
-  { headers: mobile },
+  { headers: mobile, reply: commonResponse },
 );

@@ -15,7 +15,7 @@ import styles from './InfoFreeBusinessListingDialog.module.css';
 
 interface InfoFreeBusinessListingDialogProps {
   message: string;
-  /** Stands after the message and opens a mail to it. */
+  /** Stands after the message and opens a mail to it; empty for none. */
   email: string;
   /** The button that leads to the new business. */
   buttonText: string;
@@ -44,9 +44,11 @@ export function InfoFreeBusinessListingDialog(props: InfoFreeBusinessListingDial
       ]}
     >
       {message}{' '}
-      <button type="button" className={styles.mail} onClick={() => openOutside(`mailto:${email}`)}>
-        {email}
-      </button>
+      {email && (
+        <button type="button" className={styles.mail} onClick={() => openOutside(`mailto:${email}`)}>
+          {email}
+        </button>
+      )}
     </AlertDialog>
   );
 }

@@ -14,10 +14,13 @@ interface PictureCarouselProps {
   pageShare: number;
   /** What a page holds. */
   children: (image: string) => ReactNode;
+  /** What a tap opens; the viewer, where nothing is said. */
+  onOpen?: (index: number) => void;
 }
 
-/** An endless carousel that moves on by itself, with a dot for each picture. A tap opens the viewer. */
-export function PictureCarousel({ images, height, pageShare, children }: PictureCarouselProps) {
+/** An endless carousel that moves on by itself, with a dot for each picture. */
+export function PictureCarousel(props: PictureCarouselProps) {
+  const { images, height, pageShare, children, onOpen = (index) => showPictures(images, index) } = props;
   const [index, setIndex] = useState(0);
   const goTo = useRef<(index: number) => void>(null);
   const [, draw] = useState(0);
@@ -36,7 +39,7 @@ export function PictureCarousel({ images, height, pageShare, children }: Picture
     <section aria-roledescription="carousel" aria-label={label('app_str_photos', 'Photos')}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the page in the middle holds a button; this takes taps beside it too */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
-      <div className={styles.pages} style={{ height }} onClick={() => showPictures(images, current)}>
+      <div className={styles.pages} style={{ height }} onClick={() => onOpen(current)}>
         {Slides ? (
           <Slides images={images} pageShare={pageShare} onIndex={setIndex} goTo={goTo}>
             {children}

@@ -1,5 +1,5 @@
 import { type Loose, textOf } from '@/core/record';
-import { TabbedBusinessProfile } from '@/features/business-profile';
+import { MainExtendedViewScreen, TabbedBusinessProfile } from '@/features/business-profile';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { addToVisitedBusinesses } from './search/visits';
@@ -8,13 +8,21 @@ interface Opened {
   id: Loose;
   name: Loose;
   picture: Loose;
+  /** "0" for a business that is shown as places are. */
+  is_normal_view?: Loose;
 }
 
 /** Opens somebody's business from a list, and remembers the visit. */
-export function openBusiness(stack: PageStack, { id, name, picture }: Opened): void {
-  void addToVisitedBusinesses({ id: textOf(id), name: textOf(name), picture: textOf(picture) });
+export function openBusiness(stack: PageStack, business: Opened): void {
+  const businessId = textOf(business.id);
+  const name = textOf(business.name);
+  void addToVisitedBusinesses({ id: businessId, name, picture: textOf(business.picture) });
   RouteGenerator.newPageWithouName(
     stack,
-    <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={textOf(id)} name={textOf(name)} referenceBy="" />,
+    textOf(business.is_normal_view) === '0' ? (
+      <MainExtendedViewScreen entityId={businessId} isDeepLink={false} />
+    ) : (
+      <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={businessId} name={name} referenceBy="" />
+    ),
   );
 }

@@ -7,6 +7,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
+import { categoryNames } from '../../../../backend/data/entities';
 import { DiscoverList } from './DiscoverList';
 import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 import { SearchListTab } from './SearchListTab';
@@ -155,7 +156,7 @@ test('results come page by page, stay while another tab is open, and start anew 
   expect(current()).toBe('Business');
 
   const { businesses } = backend().store.of(directorySeed);
-  const wanted = businesses.filter(({ name, category }) => `${name} ${category.name}`.includes('and')).length;
+  const wanted = businesses.filter((one) => `${one.name} ${categoryNames(one)}`.includes('and')).length;
   const rows = () => [...document.querySelectorAll('[role=tabpanel]:not([inert]) li')];
   const scrollOn = () => {
     rows().at(-1)?.scrollIntoView();

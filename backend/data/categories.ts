@@ -1,0 +1,81 @@
+export interface Category {
+  id: number;
+  name: string;
+  slug: string;
+  parent: Category | null;
+  children: Category[];
+}
+
+/** Below each main category the kinds of business in it, each with the words that end such a business's name. */
+const TREE: Record<string, Record<string, string[]>> = {
+  'Food and groceries': {
+    'Sweets and farsan': ['Sweets & Farsan', 'Mithai Mandir'],
+    Bakeries: ['Bakery', 'Bread & Cake'],
+    Restaurants: ['Bhojanalay', 'Family Restaurant'],
+    'Coffee shops': ['Coffee House', 'Filter Coffee'],
+    'Fresh produce': ['Fresh Produce', 'Fruit & Vegetables'],
+  },
+  'Clothing and textiles': {
+    Handlooms: ['Handlooms', 'Khadi Weavers'],
+    Tailors: ['Tailors', 'Stitching Studio'],
+    Sarees: ['Saree Centre', 'Bandhani House'],
+  },
+  'Home and garden': {
+    Furniture: ['Furniture Works', 'Woodcraft'],
+    Electricians: ['Electricals', 'Wiring & Repairs'],
+    'Plant nurseries': ['Nursery', 'Garden Centre'],
+    Hardware: ['Hardware Store', 'Paints & Tools'],
+  },
+  Health: {
+    Clinics: ['Clinic', 'Family Health Centre'],
+    Pharmacies: ['Medical Store', 'Pharmacy'],
+    'Yoga and fitness': ['Yoga Studio', 'Fitness Club'],
+  },
+  Education: {
+    'Coaching classes': ['Coaching Classes', 'Academy'],
+    Bookshops: ['Book Depot', 'Books & Stationery'],
+  },
+  Jewellery: {},
+  Farming: {
+    'Farm tools': ['Farm Tools', 'Tractor Parts'],
+    Dairies: ['Dairy', 'Milk & Ghee'],
+    'Seeds and fertiliser': ['Seeds', 'Krishi Kendra'],
+  },
+  'Money and law': {
+    Accountants: ['& Associates', 'Tax Consultants'],
+    Insurance: ['Insurance Services', 'Assurance Desk'],
+    Lawyers: ['Law Chambers', 'Legal Services'],
+  },
+  'Weddings and events': {
+    Caterers: ['Caterers', 'Rasoi Catering'],
+    Photographers: ['Photo Studio', 'Wedding Films'],
+    Decorators: ['Mandap Decorators', 'Flowers & Lights'],
+  },
+  Travel: {
+    'Taxis and buses': ['Travels', 'Cab Service'],
+    Hotels: ['Guest House', 'Residency'],
+  },
+  Electronics: {
+    'Mobile phones': ['Mobile Point', 'Phone Repairs'],
+    Computers: ['Computers', 'Infotech'],
+  },
+};
+const JEWELLERS = ['Jewellers', 'Gold & Silver'];
+
+export const slugOf = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-');
+
+export function makeCategories(): Category[] {
+  let id = 100;
+  const category = (name: string, parent: Category | null): Category => {
+    id += 1;
+    return { id, name, slug: slugOf(name), parent, children: [] };
+  };
+  return Object.entries(TREE).map(([name, below]) => {
+    const main = category(name, null);
+    main.children = Object.keys(below).map((child) => category(child, main));
+    return main;
+  });
+}
+
+/** The words that end the name of such a business. */
+export const endingsOf = ({ name, parent }: Category): string[] => TREE[parent?.name ?? '']?.[name] ?? JEWELLERS;

@@ -1,0 +1,2 @@
+export { BusinessCubit } from './BusinessCubit';
+export { OwnerInfoCubit } from './OwnerInfoCubit';
