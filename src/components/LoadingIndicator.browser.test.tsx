@@ -4,6 +4,7 @@ import { pressBack } from '@/app/pressBack';
 import { Root } from '@/app/Root';
 import { act, messages, waits, withLoading } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
+import { ProfileTextField } from './fields';
 
 test('while a request covers the screen nothing below can be used; then the focus is where it was', async () => {
   rootStack.reset(<button type="button">Send</button>);
@@ -39,4 +40,15 @@ test('a back press leaves what is only fetched, and waits for what changes somet
   expect(waits.value).toHaveLength(0);
   // Whoever went back knows why nothing came.
   expect(messages.value).toHaveLength(0);
+});
+
+test('what a request opens has the focus once the screen is free', async () => {
+  rootStack.reset(<button type="button">Send</button>);
+  const screen = await render(<Root />);
+  await screen.getByText('Send').click();
+  await act(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    rootStack.reset(<ProfileTextField autoFocus hint="Name" value="" />);
+  });
+  await expect.element(screen.getByLabelText('Name')).toHaveFocus();
 });

@@ -1,5 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { label } from '@/core/LanguageLabels';
+import { rootStack } from '@/navigation/PageStack';
+import { focusTop } from '@/navigation/StackView';
 import styles from './LoadingIndicator.module.css';
 import { Spinner } from './Spinner';
 
@@ -8,10 +10,13 @@ export function LoadingIndicator() {
   // What lies below can't be reached meanwhile, which takes the focus from it.
   useLayoutEffect(() => {
     const before = document.activeElement;
+    const { top } = rootStack;
     return () => {
       requestAnimationFrame(() => {
-        const isFree = document.activeElement === document.body;
-        if (isFree && before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+        if (document.activeElement !== document.body) return;
+        // What the request has opened couldn't take it.
+        if (rootStack.top !== top) focusTop();
+        else if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
       });
     };
   }, []);

@@ -39,15 +39,10 @@ export abstract class RequestCubit<Success extends object> extends Cubit<
 
   /** Emits what the work leads to, and settles with it. */
   protected async settle<S extends Success>(work: () => Promise<S>): Promise<S | ErrorState> {
-    const outcome = await work().catch((error: unknown) => new ErrorState(this.describe(error), error));
+    const outcome = await work().catch((error: unknown) => new ErrorState(failureText(error), error));
     this.emit(new LoadingState(false));
     this.emit(outcome);
     return outcome;
-  }
-
-  /** What a failure tells the member. */
-  protected describe(error: unknown): string {
-    return failureText(error);
   }
 }
 

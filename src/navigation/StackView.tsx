@@ -5,6 +5,22 @@ import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
 import styles from './StackView.module.css';
 
+/** Moves the focus to what the entry wants it at: a field, or else the entry as a whole. */
+function focusIn(frame: HTMLElement, last: HTMLElement | null = null): void {
+  const wanted = last ?? frame.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
+  const target = wanted?.isConnected ? wanted : frame;
+  target.focus({ preventScroll: true });
+  // Elsewhere than in a field the focus leaves a caret that nobody sees, but that slows each step of scrolling.
+  if (!target.matches('input, textarea')) getSelection()?.removeAllRanges();
+}
+
+/** For what has opened while the focus couldn't reach it. */
+export function focusTop(): void {
+  const frames = [...document.querySelectorAll<HTMLElement>(`.${styles.entry}`)];
+  const top = frames.findLast((frame) => !frame.closest('[inert]'));
+  if (top) focusIn(top);
+}
+
 /** Draws a stack. Covered entries stay mounted but can't be reached; covered pages aren't painted either. */
 export function StackView({ stack }: { stack: PageStack }) {
   const entries = useObservable(stack.entries);
@@ -45,12 +61,7 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
 
   // The focus moves into what opens, and back to where it was in what lies below once that has closed.
   useEffect(() => {
-    if (covered) return;
-    const wanted = lastFocus.current ?? frame.current?.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
-    const target = wanted?.isConnected ? wanted : frame.current!;
-    target.focus({ preventScroll: true });
-    // Elsewhere than in a field the focus leaves a caret that nobody sees, but that slows each step of scrolling.
-    if (!target.matches('input, textarea')) getSelection()?.removeAllRanges();
+    if (!covered) focusIn(frame.current!, lastFocus.current);
   }, [covered]);
 
   const names = [styles.entry, styles[kind], leaving && styles.leaving, hidden && styles.hidden, first && styles.first];

@@ -74,6 +74,7 @@ export function TextInput(props: TextInputProps) {
     ref: element,
     value,
     disabled: !isEnabled,
+    'data-autofocus': autoFocus || undefined,
     placeholder: hint,
     'aria-label': native.id ? undefined : hint,
     // A pasted number keeps its digits, so it is cut only after the rest of it has gone.
