@@ -1,6 +1,7 @@
-import { ExternalLink } from 'lucide-react';
+import { ExternalLink, Unlink } from 'lucide-react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { Notice } from '@/components/Notice';
 import { BackButton } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
 import { label } from '@/core/LanguageLabels';
@@ -29,7 +30,8 @@ export function LinkWebview({ url }: { url: string }) {
 
 function page(url: string): ReactNode {
   if (!isWebAddress(url)) {
-    return <p className={styles.note}>{label('app_str_link_not_opened', 'This link can’t be opened.')}</p>;
+    const text = label('app_str_link_not_opened', 'This link can’t be opened.');
+    return <Notice picture={<Unlink size={48} strokeWidth={1.4} />} text={text} />;
   }
   return isPhone ? <PhonePage url={url} /> : <FramedPage url={url} />;
 }
