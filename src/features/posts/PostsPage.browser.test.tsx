@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { Pref } from '@/core/Pref';
+import { instructionDataNotifier, loadInstructionData } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
@@ -26,4 +27,19 @@ test('a refused feed waits for the member, and a post that moves on to the next 
     return rows().length;
   };
   await expect.poll(scrollOn).toBe(count);
+});
+
+test('posts stay where they are when the office’s banner comes late, or not at all', async () => {
+  await Pref.setString(Pref.loginToken, '1.sample');
+  rootStack.reset(<PostsPage />);
+  await showStack();
+  const place = () => document.querySelector('article')?.getBoundingClientRect().top;
+  await expect.poll(place).toBeGreaterThan(0);
+  const before = place();
+  instructionDataNotifier.set(null);
+  await expect.poll(() => document.querySelectorAll('[role=status]').length).toBe(0);
+  expect(place()).toBe(before);
+  await loadInstructionData();
+  await expect.element(page.getByText('Spring fair: how to get there')).toBeVisible();
+  expect(place()).toBe(before);
 });
