@@ -1,4 +1,5 @@
 import { type Handlers, ok, type Received, type Reply, refuse, said } from '../call';
+import { slugOf } from '../data/categories';
 import { directorySeed } from '../data/directory';
 import { type Activity, DAYS, type Entity, makeEntity, makeOwner, type OpeningHours } from '../data/entities';
 import { entityRecord, STORE_KINDS, storeRecords } from '../data/entityRecord';
@@ -63,10 +64,13 @@ export const handlers: Handlers = {
       return refuse('This business is already registered.');
     }
     const { id: owner, name: full_name, email: email_id, phone, country_code } = member!;
+    const id = Math.max(...businesses.map((one) => one.id)) + 1;
     const business = makeEntity({
-      id: Math.max(...businesses.map(({ id }) => id)) + 1,
+      id,
       type: 'business',
       name,
+      // Others may have the same name, or one without Latin letters.
+      business_slug: `${slugOf(name)}-${id}`,
       user: { id: owner, name: full_name },
       categories: [],
       descriptions: text(values.description),
@@ -87,9 +91,9 @@ export const handlers: Handlers = {
       owners: [makeOwner({ id: newId(), full_name, email_id, country_code, mobile: phone })],
     });
     businesses.push(business);
-    member!.runs = business.id;
+    member!.runs = id;
     return said('Your business has been registered.', {
-      business_id: business.id,
+      business_id: id,
       business_name: name,
       business_slag: business.business_slug,
     });

@@ -23,7 +23,7 @@ export const labels: Labels = {
   app_str_select_reason: ['Select a reason', 'कारण चुनें'],
   app_str_maximum_reason: ['You can select up to 3 reasons', 'आप अधिकतम 3 कारण चुन सकते हैं'],
   app_str_comment: ['Comment', 'टिप्पणी'],
-  app_str_leave_comment: ['Please leave a comment', 'कृपया टिप्पणी लिखें'],
+  app_str_leave_comment: ['Leave a comment', 'टिप्पणी लिखें'],
   app_str_no_report_reasons: ['This can’t be reported at the moment.', 'अभी इसकी शिकायत नहीं की जा सकती।'],
   app_str_report_thanks: [
     "Thanks for letting us know. We'll use this information to improve our processes. Independent fact-checkers may review the content.",

@@ -86,10 +86,10 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
       <div className={styles.comment}>
         <h2>{label('app_str_comment') || 'Comment'}</h2>
         <MultilineField
-          hint={label('app_str_leave_comment', 'Please leave a comment')}
+          hint={label('app_str_leave_comment', 'Leave a comment')}
           value={comment}
           onChange={setComment}
-          customValidator={(text) => text === '' && label('app_str_leave_comment', 'Please leave a comment')}
+          customValidator={(text) => text === '' && label('app_str_leave_comment', 'Leave a comment')}
         />
       </div>
     </FormScreen>
