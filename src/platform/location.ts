@@ -1,3 +1,4 @@
+import { openAppSettings } from './appSettings';
 import { isIOS, isPhone } from './device';
 
 /** One of the platform's answers to "may the app know where it is?". */
@@ -89,10 +90,7 @@ const phone: LocationService = {
       // Switched off: an iPhone has no question for that.
       () => isIOS,
     );
-    if (!isRefused) return false;
-    const { AndroidSettings, IOSSettings, NativeSettings } = await import('capacitor-native-settings');
-    const settings = { optionAndroid: AndroidSettings.ApplicationDetails, optionIOS: IOSSettings.App };
-    return (await NativeSettings.open(settings)).status;
+    return isRefused && openAppSettings();
   },
 };
 

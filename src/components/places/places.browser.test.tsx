@@ -78,3 +78,27 @@ test('a map holds its centre on the globe, and a pin shows its texts as they are
   // 170 degrees west, at zoom 10
   expect(columns).toContain(28);
 });
+
+test('a map fits its pins, also into less room, and leaves the wheel to the page', async () => {
+  const markers = [
+    { id: '1', latitude: 23, longitude: 72.5, title: 'Asha' },
+    { id: '2', latitude: 24.6, longitude: 73.7, title: 'Bela' },
+  ];
+  const screen = await render(
+    <div style={{ height: 300 }}>
+      <GetGoogleMap latitude={0} longitude={0} markers={markers} fitsMarkers />
+    </div>,
+  );
+  const frame = screen.container.firstElementChild as HTMLElement;
+  const pins = () => [...frame.querySelectorAll('[title]')].map((pin) => pin.getBoundingClientRect());
+  const areInside = () => {
+    const { top, bottom, left, right } = frame.getBoundingClientRect();
+    const isInside = (pin: DOMRect) => pin.top >= top && pin.bottom <= bottom && pin.left >= left && pin.right <= right;
+    return pins().length === 2 && pins().every(isInside);
+  };
+  await expect.poll(areInside).toBe(true);
+  frame.style.height = '150px';
+  await expect.poll(areInside).toBe(true);
+  const wheel = new WheelEvent('wheel', { bubbles: true, cancelable: true, deltaY: 100 });
+  expect(frame.querySelector('section')!.dispatchEvent(wheel)).toBe(true);
+});

@@ -33,14 +33,15 @@ beforeEach(async () => {
 afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a search waits for a pause in the typing, and shows only matches of the text in the field', async () => {
-  pauses.typing = 100;
   await open(<SearchBusinessesScreen />);
   await field.fill('mu');
-  await wait(150);
+  await wait(50);
+  pauses.typing = 60_000;
   await field.fill('mus');
+  pauses.typing = 20;
+  backend().trouble('searchAutocomplete', { delay: 1000 });
   await field.fill('museum');
-  backend().trouble('searchAutocomplete', { delay: 600 });
-  await wait(150);
+  await wait(100);
 
   await field.fill('<b>x');
   const business = row(/& Co/);
@@ -56,7 +57,7 @@ test('a search waits for a pause in the typing, and shows only matches of the te
   await field.fill('nothing like it');
   await expect.element(page.getByText('Sorry, no results found')).toBeVisible();
   await userEvent.keyboard('{Enter}');
-  await wait(150);
+  await wait(100);
   expect(rootStack.present).toHaveLength(1);
 });
 
@@ -122,7 +123,9 @@ test.each([
   await open(<SearchBusinessesScreen />);
   await row(name).click();
   await expect.poll(current).toBe(tab);
-  expect(asked()).toEqual([query]);
+  await expect
+    .poll(() => backend().received.find(({ path }) => path === 'searchBusinesses')?.values.searchText)
+    .toBe(query);
   await row(`Search here: ${query}`).click();
   await expect.element(field).toHaveValue(query);
 });
