@@ -18,7 +18,7 @@ const pages: Record<string, (instruction: InstructionData) => ReactNode> = {
   ),
   job: ({ navigateto }) => {
     const jobId = wholeNumber(navigateto);
-    return jobId === null ? null : <JobDetailsScreenNew jobId={jobId} isOwnJob={false} userId="" />;
+    return jobId === null ? null : <JobDetailsScreenNew jobId={String(jobId)} />;
   },
 };
 

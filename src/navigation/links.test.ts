@@ -51,7 +51,7 @@ describe('a link opens what its first marker names', () => {
     ['person/asha?businessName=asha', opens(MainExtendedViewScreen, { entityId: 'asha', isDeepLink: true })],
     ['event?eventId=6', opens(EventDetails, { eventId: '6' })],
     ['job?jobId=2', nothing],
-    ['job?jobId=2&userId=3', opens(JobDetailsScreenNew, { jobId: '2', userId: '3' })],
+    ['job?jobId=2&userId=3', opens(JobDetailsScreenNew, { jobId: '2', referenceBy: '3' })],
     [
       'template/details?templateId=7&templateFileName=a.png&grpId=',
       opens(WriteQuote, { openingSource: 'deepLink', templateId: 7, templateFileName: 'a.png', groupId: 0 }),
@@ -107,7 +107,7 @@ test.each([
   ['text', 'Hello', opens(InstructionDetailsPage, { kind: 'text', text: 'Hello' })],
   ['image', '', opens(InstructionDetailsPage, { kind: 'image', fullUrl: 'picture.png' })],
   ['business', '4', opens(TabbedBusinessProfile, { businessId: '4', name: 'See it', isDeepLink: false })],
-  ['job', '12', opens(JobDetailsScreenNew, { jobId: 12 })],
+  ['job', '12', opens(JobDetailsScreenNew, { jobId: '12' })],
   ['job', 'twelve', nothing],
   ['post', '', nothing],
   ['Text', 'Hello', nothing],

@@ -70,7 +70,7 @@ const targets: Target[] = [
   {
     markers: ['job'],
     needs: ['jobId', 'userId'],
-    page: (value) => <JobDetailsScreenNew jobId={value('jobId')} title="" isOwnJob={false} userId={value('userId')} />,
+    page: (value) => <JobDetailsScreenNew jobId={value('jobId')} referenceBy={value('userId')} />,
   },
   {
     markers: ['template/details'],

@@ -59,7 +59,7 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
     case '28':
     case '29':
     case '30':
-      return given(item.job_vacancy_id, (id) => <JobDetailsScreenNew jobId={id} userId="" />);
+      return given(item.job_vacancy_id, (id) => <JobDetailsScreenNew jobId={id} />);
     case '33':
     case '34':
       return <DashboardScreen isFromRegistration={false} />;

@@ -1,10 +1,10 @@
 import { placeholder } from '@/components/ComingSoon';
 
 export const JobDetailsScreenNew = placeholder<{
-  jobId: string | number;
-  title?: string;
-  isOwnJob?: boolean;
-  userId: string;
+  jobId: string;
+  siteId?: string;
+  /** Who shared the link that led here. */
+  referenceBy?: string;
 }>('Job');
 
 /** The jobs of one group, or of the whole app without a group. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Checked, PhoneNumberInputField, type Problem } from '@/components/fields';
+import { CountryPicker, countriesOr } from '@/components/fields/CountryPicker';
 import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
@@ -7,7 +8,6 @@ import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import styles from '../signIn.module.css';
 import type { CountryCubit } from './CountryCubit';
-import { CountryPicker, countriesOr } from './CountryPicker';
 
 /**
  * A phone number being typed, with the countries that it can belong to. Until their list has come, or where it

@@ -26,7 +26,7 @@ export function CustomAdvertisementView({ advertisements }: { advertisements: Ho
 
 function Tile({ advertisement }: { advertisement: HomeAdvertisement }) {
   const { id, name, descriptions, address, advertisement_images, ads_type_text } = advertisement;
-  const details = <MarketPlaceAddDetailsPage advertisementId={Number(id)} isOwnAd={false} isClosed={false} />;
+  const details = <MarketPlaceAddDetailsPage advertisementId={id} />;
   const soft = `${styles.line} ${styles.soft}`;
   return (
     <button type="button" className={styles.ad} onClick={() => RouteGenerator.newPageWithouName(rootStack, details)}>

@@ -1,10 +1,10 @@
 import { ChevronDown } from 'lucide-react';
-import { Picture } from '@/components/Picture';
 import { AssetPath } from '@/core/AssetPath';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { settings } from '@/core/settings';
+import { Picture } from '../Picture';
 import styles from './CountryPicker.module.css';
 
 /** Stands in while no country list has come. */

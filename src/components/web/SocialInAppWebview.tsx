@@ -1,0 +1,20 @@
+import { useClose } from '@/navigation/hooks';
+import { Screen } from '../Screen';
+import { WebPage } from './WebPage';
+
+interface SocialInAppWebviewProps {
+  url: string;
+  title: string;
+  /** Back closes the page at once; otherwise it first turns back the pages visited. */
+  closeOnBack: boolean;
+}
+
+/** A web page inside the app, under a title of its own. */
+export function SocialInAppWebview({ url, title, closeOnBack }: SocialInAppWebviewProps) {
+  const close = useClose();
+  return (
+    <Screen title={title} fills>
+      <WebPage url={url} onFirstPage={closeOnBack ? undefined : () => close()} />
+    </Screen>
+  );
+}

@@ -1,0 +1,94 @@
+import { ExternalLink, Unlink } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { isWebAddress } from '@/core/webAddress';
+import { useClose } from '@/navigation/hooks';
+import { isPhone } from '@/platform/device';
+import { showInAppBrowser } from '@/platform/inAppBrowser';
+import { openOutside } from '@/platform/links';
+import { Notice } from '../Notice';
+import { Spinner } from '../Spinner';
+import { useFrameBack } from './useFrameBack';
+import styles from './WebPage.module.css';
+
+interface WebPageProps {
+  url: string;
+  /**
+   * What a back press does at the first page; before that it turns the pages back. Without it a back press
+   * closes the screen at once.
+   */
+  onFirstPage?: () => void;
+}
+
+/** A web page as the content of a screen. A phone shows it in its own browser view, a browser in a frame that can't reach the app. */
+export function WebPage({ url, onFirstPage }: WebPageProps) {
+  if (!isWebAddress(url)) {
+    const text = label('app_str_link_not_opened', 'This link can’t be opened.');
+    return <Notice picture={<Unlink size={48} strokeWidth={1.4} />} text={text} />;
+  }
+  if (isPhone) return <PhonePage url={url} />;
+  return (
+    <>
+      {onFirstPage && <FrameBack onFirstPage={onFirstPage} />}
+      <FramedPage url={url} />
+    </>
+  );
+}
+
+function FrameBack({ onFirstPage }: { onFirstPage: () => void }) {
+  useFrameBack(onFirstPage);
+  return null;
+}
+
+function OpenOutside({ url }: { url: string }) {
+  return (
+    <button type="button" className={styles.outside} onClick={() => void openOutside(url)}>
+      <ExternalLink size={18} />
+      {label('app_str_open_in_browser', 'Open in browser')}
+    </button>
+  );
+}
+
+function PhonePage({ url }: { url: string }) {
+  const close = useClose();
+  const [failed, setFailed] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is shown once for each address
+  useEffect(() => {
+    showInAppBrowser(url).then(
+      () => close(),
+      () => setFailed(true),
+    );
+  }, [url]);
+  return <div className={styles.note}>{failed ? <OpenOutside url={url} /> : <Spinner />}</div>;
+}
+
+/** Without this a page of our own origin would stand in the app itself; others need it to work at all. */
+const sandboxFor = (url: string) =>
+  `allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox${
+    new URL(url).origin === location.origin ? '' : ' allow-same-origin'
+  }`;
+
+function FramedPage({ url }: { url: string }) {
+  const [loading, setLoading] = useState(true);
+  return (
+    <>
+      {loading && (
+        <div className={styles.loading}>
+          <Spinner />
+        </div>
+      )}
+      <iframe
+        className={styles.frame}
+        title={url}
+        src={url}
+        sandbox={sandboxFor(url)}
+        referrerPolicy="no-referrer"
+        onLoad={() => setLoading(false)}
+      />
+      <div className={styles.help}>
+        <span>{label('app_str_page_stays_empty', 'Page stays empty?')}</span>
+        <OpenOutside url={url} />
+      </div>
+    </>
+  );
+}
