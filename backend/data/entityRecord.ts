@@ -12,9 +12,13 @@ export const storeRecords = ({ origin }: Pick<Served, 'origin'>, { stores }: Ent
     return { id, name, logo: pictureUrl(origin, 'category', name), url };
   });
 
+const mainCategories = ({ categories }: Entity) => [
+  ...new Set(categories.map((category) => category.parent ?? category)),
+];
+
 /** The main categories that a business belongs to. */
-export const parentRecords = (origin: string, { categories }: Entity) =>
-  [...new Set(categories.map((category) => category.parent ?? category))].map((category) => ({
+export const parentRecords = (origin: string, entity: Entity) =>
+  mainCategories(entity).map((category) => ({
     category_id: category.id,
     category_name: category.name,
     category_slug: category.slug,
@@ -54,11 +58,11 @@ export function ratingRecord({ store, origin, member }: Received, entity: Entity
 }
 
 /** Main categories with those of the business below them. */
-const hierarchyOf = ({ categories }: Entity) =>
-  [...new Set(categories.map((category) => category.parent ?? category))].map((main) => ({
+const hierarchyOf = (entity: Entity) =>
+  mainCategories(entity).map((main) => ({
     id: main.id,
     name: main.name,
-    sub_category: categories.filter(({ parent }) => parent === main).map(({ id, name }) => ({ id, name })),
+    sub_category: entity.categories.filter(({ parent }) => parent === main).map(({ id, name }) => ({ id, name })),
   }));
 
 const offerRows = (origin: string, offers: Offer[]) =>
