@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 import { localBackend } from './backend/vitePlugin.ts';
 import packageJson from './package.json' with { type: 'json' };
 
@@ -12,8 +12,21 @@ const cacheDir = `node_modules/.vite/${port}`;
 const assetFileNames = ({ names }: { names: string[] }) =>
   names.includes('sqlite3.wasm') ? 'assets/sqlite3.wasm' : 'assets/[name]-[hash][extname]';
 
+/** What a build may take in, whatever the `.env` files hold. */
+const ownSettings: Plugin = {
+  name: 'own-settings',
+  config: (_, { command }) => ({
+    define: {
+      // On while the app is developed or tested, and in what `npm start` serves; off in every release.
+      __DEVELOPER_PAGES__: command === 'serve' || process.env.DEVELOPER_PAGES === 'on',
+      // index.html starts the second flavour.
+      ...(command === 'build' && { 'import.meta.env.VITE_API_SECURITY_KEY_1': '""' }),
+    },
+  }),
+};
+
 export default defineConfig({
-  plugins: [react(), localBackend()],
+  plugins: [react(), localBackend(), ownSettings],
   define: {
     __APP_VERSION__: JSON.stringify(packageJson.version),
     __APP_BUILD__: JSON.stringify(process.env.BUILD_NUMBER ?? '1'),
@@ -29,9 +42,17 @@ export default defineConfig({
     // What the app is built from asks for its licences to travel with it.
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
-      // What most screens share comes in one file: a phone's browser fetches few files faster than many.
       output: {
-        codeSplitting: { groups: [{ name: 'parts', test: /src|lucide/, minShareCount: 4, maxModuleSize: 12_000 }] },
+        // A phone's browser fetches few files faster than many, but a first visit waits for each byte of the first one.
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], priority: 2 },
+            // These pages with all that they use.
+            { name: 'sign-in', test: /authentication.(language|login)\b/, priority: 1 },
+            // What the later screens share.
+            { name: 'parts', test: /src|lucide/, minShareCount: 3, maxModuleSize: 12_000 },
+          ],
+        },
       },
     },
   },

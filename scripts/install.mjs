@@ -11,6 +11,12 @@ export function run(program, args, options = {}) {
 
 export const npx = (name, ...args) => run(process.execPath, [binary(name), ...args]);
 
+/** Builds the app as it is tried and tested: with the local back end's pages that play a phone's services. */
+export function buildToTry() {
+  process.env.DEVELOPER_PAGES = 'on';
+  npx('vite', 'build', '--logLevel', 'warn');
+}
+
 /** The file behind a package's command, so that no shell is needed to start it. */
 function binary(name) {
   const commands = { vite: 'vite/bin/vite.js', vitest: 'vitest/vitest.mjs', tsc: 'typescript/bin/tsc' };

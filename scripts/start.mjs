@@ -1,10 +1,10 @@
-import { installPackages, npx } from './install.mjs';
+import { buildToTry, installPackages, npx } from './install.mjs';
 
 // `npm start` serves the built app with the local back end, `npm run dev` the sources with live reload.
 installPackages();
 if (process.argv.includes('--dev')) {
   npx('vite');
 } else {
-  npx('vite', 'build', '--logLevel', 'warn');
+  buildToTry();
   npx('vite', 'preview');
 }

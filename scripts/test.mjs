@@ -1,4 +1,4 @@
-import { installChromium, installPackages, npx } from './install.mjs';
+import { buildToTry, installChromium, installPackages, npx } from './install.mjs';
 
 // Everything that has to hold before a change lands, the quick checks first.
 installPackages();
@@ -6,5 +6,5 @@ installChromium();
 npx('biome', 'check');
 npx('tsc', '--noEmit');
 npx('vitest', 'run', '--project', 'node', '--project', 'browser');
-npx('vite', 'build', '--logLevel', 'warn');
+buildToTry();
 npx('vitest', 'run', '--project', 'e2e');

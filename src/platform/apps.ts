@@ -1,7 +1,7 @@
 import { isPhone } from './device';
 
 /** The apps that the local back end's pages play for a browser. */
-const PLAYED = import.meta.env?.VITE_DEVELOPER_PAGES === 'on' ? ['com.truecaller'] : [];
+const PLAYED = __DEVELOPER_PAGES__ ? ['com.truecaller'] : [];
 
 /** Whether the phone has this app; a browser can't tell. */
 export async function isAppInstalled(packageName: string): Promise<boolean> {

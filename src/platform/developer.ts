@@ -7,7 +7,7 @@ const CHANNEL = 'developer';
 /** Both ends post `{ kind, ...values }`. */
 export type DeveloperEvent = { kind: string } & Record<string, unknown>;
 
-const isOn = import.meta.env?.VITE_DEVELOPER_PAGES === 'on' && typeof BroadcastChannel !== 'undefined';
+const isOn = __DEVELOPER_PAGES__ && typeof BroadcastChannel !== 'undefined';
 
 export function onDeveloperEvent(kind: string, callback: (event: DeveloperEvent) => void): () => void {
   if (!isOn) return () => {};
