@@ -6,39 +6,43 @@ import { textOf } from '@/core/record';
 import { LoginScreen } from '@/features/authentication';
 import { isSignedIn } from '@/features/authentication/shared';
 import { ViewGroup } from '@/features/group-page';
-import { PushNotificationService } from '@/features/notifications/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { deviceId, isIOS, prepareScreen } from '@/platform/device';
+import { keepLaunchLink } from '@/platform/launchLink';
 import { onBack } from '@/platform/lifecycle';
 import { onNativeCall } from '@/platform/nativeCalls';
 import { onChangedElsewhere } from '@/platform/preferences';
 import { finishBrowserSignIn } from '@/platform/signIn';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
+import { FramedApp } from './start/FramedApp';
 import { SplashScreen } from './start/SplashScreen';
 import './theme';
 
 /** Starts the app as the flavour that the entry file has set. */
 export async function startApp(): Promise<void> {
-  finishBrowserSignIn();
   const page = document.documentElement;
   page.classList.add(isIOS ? 'ios' : 'md');
   page.style.setProperty('--accent', css(AppColors.colorAccent));
   page.style.setProperty('--accent1', css(AppColors.colorAccent1));
   document.title = globals.app_name;
+  const root = createRoot(document.getElementById('root')!);
+  // The page around a frame could have the member press buttons that they don't see.
+  if (window.parent !== window) return root.render(<FramedApp />);
 
+  finishBrowserSignIn();
+  keepLaunchLink();
   globals.device_type = '1';
   void rememberDevice();
   onBack(pressBack);
   onNativeCall(openGroup);
   // Who signs out in one tab has left them all, and no tab may store one member's data beside another's.
   onChangedElsewhere(Pref.isLoggedIn, () => location.reload());
-  PushNotificationService.setupInteractedMessage();
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
   await prepareScreen().catch(() => {});
-  createRoot(document.getElementById('root')!).render(<Root />);
+  root.render(<Root />);
 }
 
 async function rememberDevice(): Promise<void> {

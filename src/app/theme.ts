@@ -1,5 +1,3 @@
-// The typefaces are imported here, not in the style sheet: only so do their licences reach the build's list.
-import '@fontsource-variable/noto-sans-devanagari';
-import '@fontsource-variable/noto-sans-gujarati';
+// The typeface is imported here, not in the style sheet: only so does its licence reach the build's list.
 import '@fontsource-variable/urbanist/index.css';
 import './theme.css';

@@ -1,5 +1,6 @@
 import { onDeveloperEvent } from './developer';
 import { isPhone } from './device';
+import { takeLaunchLink } from './launchLink';
 import { readPhoneFile } from './phoneFiles';
 
 /** What reaches the app from outside: links that name a page of it, and what other apps share into it. */
@@ -43,9 +44,8 @@ async function listenOnPhone({ link, text, files }: Incoming): Promise<void> {
 
 /** A browser has neither, so the local back end's pages play them; a short link opens the app with `?link=`. */
 function listenInBrowser({ link, text, files }: Incoming): void {
-  const isPlayed = import.meta.env?.VITE_DEVELOPER_PAGES === 'on' && typeof location !== 'undefined';
-  const launchUrl = isPlayed && new URLSearchParams(location.search).get('link');
-  if (launchUrl) link(launchUrl);
+  const launchLink = takeLaunchLink();
+  if (launchLink) link(launchLink);
   onDeveloperEvent('link', ({ url }) => link(String(url)));
   onDeveloperEvent('shareText', (event) => text(String(event.text), false));
   onDeveloperEvent('shareFiles', (event) => files(event.files as File[]));

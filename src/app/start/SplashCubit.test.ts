@@ -54,3 +54,27 @@ test('a refused or failed update check can be tried again, with its reason unles
     { reason: null },
   ]);
 });
+
+test('however much of the back end hangs, the start says so or goes on in its time', async () => {
+  const patience = 300;
+  const hanging = new SplashCubit(patience);
+  hanging.listen((state) => states.push(state));
+  const { fetch } = backend();
+  const hang = (...paths: string[]) => {
+    backend().fetch = (request) =>
+      paths.some((path) => request.url.endsWith(path)) ? new Promise(() => {}) : fetch(request);
+  };
+  const outcome = async () => {
+    states.length = 0;
+    const start = Date.now();
+    await hanging.getApiBaseUrl('1');
+    await hanging.getAppUpdateStatus('1');
+    if (!states.some(({ name }) => name === 'StalledState')) await hanging.getLanguageLabels('1');
+    expect(Date.now() - start).toBeLessThan(patience + 100);
+    return states.map(({ name }) => name).filter((name) => name !== 'LoadingState');
+  };
+  hang('getApiBaseUrl', 'getAppUpdateStatus');
+  expect(await outcome()).toEqual(['StalledState']);
+  hang('getApiBaseUrl', 'getLanguageLabels');
+  expect(await outcome()).toEqual(['AppUpdateState', 'ErrorState']);
+});

@@ -7,8 +7,9 @@ import {
   getLanguageLabels,
   type LanguageLabelsReply,
 } from '@/api/start';
-import { failureText, RequestFailed } from '@/api/transport';
+import { isOffline } from '@/api/transport';
 import { Cubit } from '@/core/Cubit';
+import { failureText } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { LanguageLabels } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
@@ -44,21 +45,28 @@ export function acceptableBaseUrl(answer: string): string | null {
   }
 }
 
-function isUnreachable(error: unknown): boolean {
-  return error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
-}
-
-/** Asks the back end what the start depends on. */
+/** Asks the back end what the start depends on; `patience` is for all of that together, in milliseconds. */
 export class SplashCubit extends Cubit<SplashState> {
-  constructor() {
+  readonly #patience: number;
+  #deadline: number;
+
+  constructor(patience = 14_000) {
     super(new InitState());
+    this.#patience = patience;
+    this.#deadline = Date.now() + patience;
   }
 
-  /** Asks which base address this version uses; without an answer the present one stays in force. */
+  /** The operation with its share of the time that is left. */
+  #inTime<O extends { patience?: number }>(operation: O, share: number): O {
+    return { ...operation, patience: Math.max(Math.round(share * (this.#deadline - Date.now())), 0) };
+  }
+
+  /** Begins a start: asks which base address this version uses. Without an answer the present one stays in force. */
   async getApiBaseUrl(version: string): Promise<void> {
+    this.#deadline = Date.now() + this.#patience;
     this.emit(new LoadingState(true));
     const reply = await Apis.getLiveApiClient()
-      .send(getApiBaseUrl, { version })
+      .send(this.#inTime(getApiBaseUrl, 1 / 3), { version })
       .catch(() => null);
     const answer = reply && succeeded(reply) ? acceptableBaseUrl(textOf(reply.data?.base_url)) : null;
     if (answer) globals.base_url = answer;
@@ -67,11 +75,11 @@ export class SplashCubit extends Cubit<SplashState> {
   async getAppUpdateStatus(appVersion: string): Promise<void> {
     this.emit(new LoadingState(true));
     const next = await Apis.getApiClient()
-      .send(getAppUpdateStatus, { appVersion })
+      .send(this.#inTime(getAppUpdateStatus, 2 / 3), { appVersion })
       .then(
         (reply) =>
           succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message) || failureText(null)),
-        (error) => new StalledState(isUnreachable(error) ? null : failureText(error)),
+        (error) => new StalledState(isOffline(error) ? null : failureText(error)),
       );
     this.emit(new LoadingState(false));
     this.emit(next);
@@ -81,7 +89,7 @@ export class SplashCubit extends Cubit<SplashState> {
   async getLanguageLabels(version: string): Promise<void> {
     this.emit(new LoadingState(true));
     try {
-      const reply = await Apis.getApiClient().send(getLanguageLabels);
+      const reply = await Apis.getApiClient().send(this.#inTime(getLanguageLabels, 1));
       if (succeeded(reply) && reply.data) {
         await LanguageLabels.store(reply.data, version);
         this.emit(new LanguageState(reply));

@@ -41,6 +41,29 @@ async function nextScreen() {
   return <ChooseLanguageScreen />;
 }
 
+const fetchTypefaces = () => import('./otherScripts').catch(() => {});
+
+/** Fetches the files of the next screen while the back end is asked. */
+async function fetchNextScreen(): Promise<void> {
+  const signedIn = await isSignedIn();
+  if (!signedIn) new Image().src = AssetPath.login_logo;
+  void (signedIn ? DashboardScreen : LoginScreen).preload().catch(() => {});
+  if (!(await Pref.getBool(Pref.firstTimeOpen, true))) void fetchTypefaces();
+}
+
+/** A phone keeps its messages until somebody listens. */
+async function listenToPushes(): Promise<void> {
+  const { PushNotificationService } = await import('@/features/notifications/shared');
+  PushNotificationService.setupInteractedMessage();
+}
+
+/** What the first screen can do without. Fetched before it, this would keep a slow phone waiting for another second. */
+function fetchTheRest(): void {
+  void fetchTypefaces();
+  listenToPushes().catch(() => {});
+  void new LocalDatabase().load();
+}
+
 /** Shows the flavour's picture while the start is prepared, then gives way to the first screen. */
 export function SplashScreen() {
   const giveWayTo = useReplace();
@@ -75,8 +98,7 @@ export function SplashScreen() {
     if (!(await areLabelsCurrent(version))) await cubit.getLanguageLabels(version);
     if (isOn(data?.appUpdate)) await offerUpdate(isOn(data?.forceUpdate));
     giveWayTo(await nextScreen());
-    // Opened once the first screen stands, which needs nothing from it: starting SQLite takes a while.
-    setTimeout(() => new LocalDatabase().load(), 500);
+    setTimeout(fetchTheRest, 500);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once for each splash
@@ -85,8 +107,7 @@ export function SplashScreen() {
     void Pref.setString(Pref.verifiedBusinessData, '');
     void Pref.setBool(Pref.closeIconRequestButton, true);
     void LanguageLabels.setGlobalLanguageLabels().then(ask);
-    // Fetched while the back end is asked.
-    void isSignedIn().then((signedIn) => (signedIn ? DashboardScreen : LoginScreen).preload().catch(() => {}));
+    void fetchNextScreen();
   }, []);
 
   return (
