@@ -92,8 +92,9 @@ export function LeafletMap(props: MapProps) {
   }, []);
 
   useEffect(() => {
+    if (fitsMarkers && latest.current.length > 0) return;
     leaflet?.setView(onGlobe({ latitude, longitude }), leaflet.getZoom(), { animate: false });
-  }, [leaflet, latitude, longitude]);
+  }, [leaflet, latitude, longitude, fitsMarkers]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `contents` tells the markers apart
   useEffect(() => {

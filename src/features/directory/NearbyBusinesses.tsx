@@ -53,11 +53,13 @@ export function NearbyBusinesses(group: Group) {
   );
 }
 
-function BusinessesAround({
-  position,
-  filter,
-  ...group
-}: Group & { position: Position | null; filter: BusinessFilter }) {
+interface BusinessesAroundProps extends Group {
+  /** Not known to a member who has named a city or a state instead. */
+  position: Position | null;
+  filter: BusinessFilter;
+}
+
+function BusinessesAround({ position, filter, ...group }: BusinessesAroundProps) {
   const stack = useStack();
   const [cubit] = useState(() => new HomeCubit());
   const hasAsked = useRef(false);

@@ -104,8 +104,12 @@ test('while the question for the location is unanswered, a city leads to its bus
   await expect.poll(() => rows().length).toBeGreaterThan(0);
   expect(rows().every((row) => row.textContent.includes('Udaipur'))).toBe(true);
 
+  const pin = page.getByTitle(names()[0]!);
+  await expect.element(pin).toBeInViewport();
   allow('granted');
   await expect.element(button('My location')).toBeVisible();
+  // The map stays with the pins.
+  await expect.element(pin).toBeInViewport();
   await button('Clear: Udaipur').click();
   await expect.poll(() => rows().length).toBe(20);
   expect(values('city').slice(-2)).toEqual(['Udaipur', '']);

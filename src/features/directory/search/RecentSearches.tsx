@@ -1,4 +1,5 @@
 import { Clock3, Search } from 'lucide-react';
+import { useEffect, useState } from 'react';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
 import { label } from '@/core/LanguageLabels';
 import { Pref, type RecentData } from '@/core/Pref';
@@ -11,17 +12,17 @@ import styles from './RecentSearches.module.css';
 import { SearchRow } from './SearchRow';
 
 interface RecentSearchesProps {
-  entries: RecentData[];
   onSearch: (query: string, kind: Tab) => void;
-  onCleared: () => void;
 }
 
 /** The last searches, newest first: an entry that was opened, or a text that was searched for in one kind. */
-export function RecentSearches({ entries, onSearch, onCleared }: RecentSearchesProps) {
+export function RecentSearches({ onSearch }: RecentSearchesProps) {
+  const [entries, setEntries] = useState<RecentData[]>([]);
+  useEffect(() => void Pref.getRecentBusiness().then(setEntries), []);
   if (entries.length === 0) return null;
   async function clear(): Promise<void> {
     await Pref.setString(Pref.recentSearches2, '');
-    onCleared();
+    setEntries([]);
   }
   return (
     <section>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type Suggestions, searchAutocomplete } from '@/api/directory';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
@@ -8,7 +8,6 @@ import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
 import { useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
-import { Pref, type RecentData } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -30,7 +29,6 @@ function isEmpty({ businessList, placeList, categoryList, personList }: Suggesti
 export function SearchBusinessesScreen() {
   const stack = useStack();
   const { text, setText, question, found } = useSearch(suggest, SHORTEST);
-  const [recentList, loadRecent] = useRecentSearches();
   // What was found for an earlier text would mislead.
   const isAnswered = question === text.trim();
   const isRecordEmpty = isAnswered && found.data !== null && isEmpty(found.data);
@@ -52,7 +50,7 @@ export function SearchBusinessesScreen() {
         whenEmpty={<QrCodeButton />}
       />
       <Screen>
-        {question === '' && <RecentSearches entries={recentList} onSearch={openResults} onCleared={loadRecent} />}
+        {question === '' && <RecentSearches onSearch={openResults} />}
         {question !== '' && isAnswered && (
           <LoadedPage page={found} placeholder={<CustomLinearLoading />}>
             {(suggestions) =>
@@ -69,13 +67,6 @@ export function SearchBusinessesScreen() {
       </Screen>
     </>
   );
-}
-
-function useRecentSearches(): [RecentData[], load: () => void] {
-  const [entries, setEntries] = useState<RecentData[]>([]);
-  const load = useCallback(() => void Pref.getRecentBusiness().then(setEntries), []);
-  useEffect(load, [load]);
-  return [entries, load];
 }
 
 /** Sends a finished text after the pause in which it may turn out that nothing matches, or another page opens. */

@@ -87,7 +87,8 @@ test('the last ten searches are kept over a reload, newest first, until they are
     'Coffee shops',
   ]);
 
-  rootStack.reset(<SearchBusinessesScreen />);
+  rootStack.back();
+  await row('Clear').click();
   await expect.element(row(/Old|Coffee/).first()).toHaveTextContent('Coffee shops');
   await row('Clear').click();
   await expect.element(page.getByText('Recent')).not.toBeInTheDocument();
