@@ -1,10 +1,11 @@
 import { createRoot } from 'react-dom/client';
+import { onSessionEnded } from '@/api/authorization';
 import { AppColors, css } from '@/core/AppColors';
 import { globals } from '@/core/globals';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { LoginScreen } from '@/features/authentication';
-import { isSignedIn } from '@/features/authentication/shared';
+import { isSignedIn, leaveEndedSession } from '@/features/authentication/shared';
 import { ViewGroup } from '@/features/group-page';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
@@ -37,6 +38,7 @@ export async function startApp(): Promise<void> {
   void rememberDevice();
   onBack(pressBack);
   onNativeCall(openGroup);
+  onSessionEnded(leaveEndedSession);
   // Who signs out in one tab has left them all, and no tab may store one member's data beside another's.
   onChangedElsewhere(Pref.isLoggedIn, () => location.reload());
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });

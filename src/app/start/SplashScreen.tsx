@@ -12,7 +12,7 @@ import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { isOn, numberOf, textOf } from '@/core/record';
 import { ChooseLanguageScreen, LoginScreen } from '@/features/authentication';
-import { isSignedIn } from '@/features/authentication/shared';
+import { isSignedIn, reportEndedSessions } from '@/features/authentication/shared';
 import { DashboardScreen } from '@/features/dashboard';
 import { useOnTop, useReplace } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
@@ -60,6 +60,7 @@ async function listenToPushes(): Promise<void> {
 /** What the first screen can do without. Fetched before it, this would keep a slow phone waiting for another second. */
 function fetchTheRest(): void {
   void fetchTypefaces();
+  void reportEndedSessions();
   listenToPushes().catch(() => {});
   void new LocalDatabase().load();
 }

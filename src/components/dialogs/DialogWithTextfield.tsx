@@ -15,6 +15,8 @@ interface DialogWithTextfieldProps extends Pick<FieldProps, 'customValidator'> {
   /** What the text answers. */
   quotedText?: string;
   initialText?: string;
+  /** Gets the text at every change, for callers that keep it while the dialog is closed. */
+  onChange?: (text: string) => void;
   /** Gets the text as typed, once it is right; the dialog stays until the caller closes it. */
   onSubmit: (text: string) => unknown;
 }
@@ -24,7 +26,8 @@ const notBlank = (text: string) =>
 
 /** Asks for a text: a suggestion, a reply, a reason or a description. */
 export function DialogWithTextfield(props: DialogWithTextfieldProps) {
-  const { title, fieldLabel, buttonLabel, quotedText, initialText = '', customValidator = notBlank, onSubmit } = props;
+  const { title, fieldLabel, buttonLabel, quotedText, initialText = '', customValidator = notBlank } = props;
+  const { onChange, onSubmit } = props;
   const [text, setText] = useState(initialText);
   return (
     <DialogCard title={labelOr(title)}>
@@ -34,7 +37,10 @@ export function DialogWithTextfield(props: DialogWithTextfieldProps) {
           autoFocus
           hint={labelOr(fieldLabel)}
           value={text}
-          onChange={setText}
+          onChange={(typed) => {
+            setText(typed);
+            onChange?.(typed);
+          }}
           customValidator={customValidator}
         />
         <SocialButton type="submit" text={labelOr(buttonLabel)} />

@@ -119,14 +119,18 @@ export function SelectField({ options, hint = '', isEnabled = true, ...field }: 
   );
 }
 
-type RadioGroupProps = Omit<SelectFieldProps, 'hint'>;
+interface RadioGroupProps extends Omit<SelectFieldProps, 'hint'> {
+  /** The options stand side by side where they fit. */
+  isInRow?: boolean;
+}
 
 /** One of a few options, all in sight. */
-export function RadioGroup({ labelText, options, value, onChange, customValidator, isEnabled }: RadioGroupProps) {
+export function RadioGroup(props: RadioGroupProps) {
+  const { labelText, options, value, onChange, customValidator, isEnabled, isInRow } = props;
   const name = useId();
   return (
     <Checked problem={customValidator?.(value)}>
-      <fieldset className={styles.group} disabled={isEnabled === false}>
+      <fieldset className={styles.group} data-row={isInRow || undefined} disabled={isEnabled === false}>
         <legend className={styles.label}>{labelText}</legend>
         {options.map((option) => (
           <label key={option.value} className={styles.choice}>

@@ -8,20 +8,23 @@ import { type PictureSource, usePictureAddress } from './usePictureAddress';
 
 interface EditBusinessImagesProps {
   image: PictureSource;
-  icon: ReactNode;
+  /** Without one there is no button. */
+  icon?: ReactNode;
   /** What the button does, for screen readers. */
-  name: string;
-  onClick: () => unknown;
+  name?: string;
+  onClick?: () => unknown;
 }
 
 /** A picture with one button in its corner. */
-export function EditBusinessImages({ image, icon, name, onClick }: EditBusinessImagesProps) {
+export function EditBusinessImages({ image, icon, name = '', onClick }: EditBusinessImagesProps) {
   return (
     <div className={styles.tile}>
       <Picture className={styles.stretched} src={usePictureAddress(image)} />
-      <div className={styles.corner}>
-        <RoundButton icon={icon} name={name} onClick={onClick} />
-      </div>
+      {icon && (
+        <div className={styles.corner}>
+          <RoundButton icon={icon} name={name} onClick={onClick} />
+        </div>
+      )}
     </div>
   );
 }

@@ -61,7 +61,7 @@ export function SocialBusinessPincode(props: PincodeProps) {
     <AddressBlock
       picker={usePincode('edit', props)}
       pincode={({ hint, ...field }) => (
-        <EditBusinessStringTextField {...field} labelText={hint} autoFocus autoComplete="postal-code" />
+        <EditBusinessStringTextField {...field} labelText={hint} autoComplete="postal-code" />
       )}
       row={({ hint, ...field }) => <EditBusinessStringTextField {...field} labelText={hint} />}
     />
