@@ -10,6 +10,8 @@ interface CoverPageProps {
   /** A picture or a carousel. */
   cover: ReactNode;
   coverHeight?: number;
+  /** Stands on the cover's lower edge, in white; taps go through to the cover. */
+  caption?: ReactNode;
   /** `IconButton`s at the right, round while they lie on the cover. */
   actions?: ReactNode;
   /** Stays below the content. */
@@ -21,7 +23,7 @@ interface CoverPageProps {
 
 /** The page of a business, a group, an event or an offer: its cover collapses into the bar as one scrolls. */
 export function CoverPage(props: CoverPageProps) {
-  const { title, cover, coverHeight = 240, actions, footer, onRefresh, children } = props;
+  const { title, cover, coverHeight = 240, caption, actions, footer, onRefresh, children } = props;
   const end = useRef<HTMLDivElement>(null);
   const [isCollapsed, setCollapsed] = useState(false);
   useEffect(() => {
@@ -29,7 +31,8 @@ export function CoverPage(props: CoverPageProps) {
     const bar = scroller.querySelector('header')!;
     const observer = new IntersectionObserver((seen) => setCollapsed(!seen.at(-1)!.isIntersecting), {
       root: scroller,
-      rootMargin: `-${bar.offsetHeight}px 0px 100000px`,
+      // What just touches the bar would still count as seen.
+      rootMargin: `-${bar.offsetHeight + 1}px 0px 100000px`,
     });
     observer.observe(end.current!);
     return () => observer.disconnect();
@@ -47,6 +50,7 @@ export function CoverPage(props: CoverPageProps) {
         {onRefresh && <PullToRefresh onRefresh={onRefresh} />}
         <div className={styles.cover} inert={isCollapsed}>
           {cover}
+          {caption && <div className={styles.caption}>{caption}</div>}
         </div>
         <div ref={end} />
         {children}

@@ -7,20 +7,24 @@ import { showPictures } from './showPictures';
 /** Fetched with its library by the first carousel. Until it has come, the first picture stands alone. */
 let Slides: typeof import('./Slides').default | undefined;
 
-interface PictureCarouselProps {
+export interface PictureCarouselProps {
   images: readonly string[];
-  height: number;
+  height: number | '100%';
   /** How wide a page is, as a share of the carousel: neighbours show beside a narrow one. */
   pageShare: number;
   /** What a page holds. */
   children: (image: string) => ReactNode;
   /** What a tap opens; the viewer, where nothing is said. */
   onOpen?: (index: number) => void;
+  /** The last picture is followed by none, in place of the first one. */
+  hasEnds?: boolean;
+  className?: string;
 }
 
-/** An endless carousel that moves on by itself, with a dot for each picture. */
+/** A carousel that moves on by itself, with a dot for each picture. */
 export function PictureCarousel(props: PictureCarouselProps) {
-  const { images, height, pageShare, children, onOpen = (index) => showPictures(images, index) } = props;
+  const { images, height, pageShare, children, hasEnds, className } = props;
+  const { onOpen = (index) => showPictures(images, index) } = props;
   const [index, setIndex] = useState(0);
   const goTo = useRef<(index: number) => void>(null);
   const [, draw] = useState(0);
@@ -36,12 +40,12 @@ export function PictureCarousel(props: PictureCarouselProps) {
   }, []);
   const current = Math.min(index, images.length - 1);
   return (
-    <section aria-roledescription="carousel" aria-label={label('app_str_photos', 'Photos')}>
+    <section className={className} aria-roledescription="carousel" aria-label={label('app_str_photos', 'Photos')}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the page in the middle holds a button; this takes taps beside it too */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       <div className={styles.pages} style={{ height }} onClick={() => onOpen(current)}>
         {Slides ? (
-          <Slides images={images} pageShare={pageShare} onIndex={setIndex} goTo={goTo}>
+          <Slides images={images} pageShare={pageShare} hasEnds={hasEnds} onIndex={setIndex} goTo={goTo}>
             {children}
           </Slides>
         ) : (

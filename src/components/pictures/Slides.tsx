@@ -15,17 +15,19 @@ const LEAST_PAGES = 7;
 interface SlidesProps {
   images: readonly string[];
   pageShare: number;
+  hasEnds?: boolean;
   children: (image: string) => ReactNode;
   onIndex: (index: number) => void;
   goTo: RefObject<((index: number) => void) | null>;
 }
 
-export default function Slides({ images, pageShare, children, onIndex, goTo }: SlidesProps) {
+export default function Slides({ images, pageShare, hasEnds, children, onIndex, goTo }: SlidesProps) {
   const [swiper, setSwiper] = useState<SwiperController>();
   const [page, setPage] = useState(0);
   const [isHeld, setHeld] = useState(false);
   const [isJumping, setJumping] = useState(false);
-  const rounds = Math.ceil(LEAST_PAGES / images.length);
+  const isEndless = !hasEnds && images.length > 1;
+  const rounds = isEndless ? Math.ceil(LEAST_PAGES / images.length) : 1;
   const pages = Array.from({ length: rounds }, () => images).flat();
 
   const onTop = useOnTop();
@@ -51,7 +53,7 @@ export default function Slides({ images, pageShare, children, onIndex, goTo }: S
       className={styles.slides}
       slidesPerView={1 / pageShare}
       centeredSlides
-      loop
+      loop={isEndless}
       longSwipesRatio={0.2}
       onSwiper={setSwiper}
       onRealIndexChange={({ realIndex }) => {
