@@ -1,0 +1,10 @@
+import type { Labels } from '.';
+
+export const labels: Labels = {
+  app_str_about: ['About', 'परिचय'],
+  app_str_posts: ['Posts', 'पोस्ट'],
+  app_str_marketplace: ['Marketplace', 'बाज़ार'],
+  app_str_edit_business: ['Edit Business', 'व्यवसाय बदलें'],
+  app_str_business_view_all: ['View All', 'सभी देखें'],
+  app_str_nothing_opens_this: ['Nothing on this device can open this.', 'इस डिवाइस पर इसे खोलने वाला कुछ नहीं है।'],
+};

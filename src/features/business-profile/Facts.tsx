@@ -1,0 +1,32 @@
+import styles from './Facts.module.css';
+
+export interface Fact {
+  name: string;
+  value: string;
+  /** What a tap on the value does: calls a number, writes to an address. */
+  open?: () => unknown;
+}
+
+export const isKnown = ({ value }: Fact): boolean => value.trim() !== '';
+
+/** What is known of somebody or something, line by line. */
+export function Facts({ facts }: { facts: readonly Fact[] }) {
+  return (
+    <dl className={styles.facts}>
+      {facts.filter(isKnown).map(({ name, value, open }) => (
+        <div key={name}>
+          <dt>{name}</dt>
+          <dd>
+            {open ? (
+              <button type="button" onClick={() => open()}>
+                {value}
+              </button>
+            ) : (
+              value
+            )}
+          </dd>
+        </div>
+      ))}
+    </dl>
+  );
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import styles from './Section.module.css';
+
+/** The parts of a profile, one below the other. */
+export const Sections = ({ children }: { children: ReactNode }) => <div className={styles.sections}>{children}</div>;
+
+interface SectionProps {
+  title?: string;
+  /** Stands at the end of the title's line. */
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** A part of a profile: its title, and what it holds on a card. */
+export function Section({ title, action, children }: SectionProps) {
+  return (
+    <section>
+      {title && (
+        <header className={styles.header}>
+          <h2>{title}</h2>
+          {action}
+        </header>
+      )}
+      <div className={styles.card}>{children}</div>
+    </section>
+  );
+}
+
+/** A section of short texts; nothing where there are none. */
+export function TextSection({ title, texts }: { title: string; texts: readonly string[] }) {
+  if (texts.length === 0) return null;
+  return (
+    <Section title={title}>
+      <ul className={styles.texts}>
+        {texts.map((text, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same
+          <li key={index}>{text}</li>
+        ))}
+      </ul>
+    </Section>
+  );
+}

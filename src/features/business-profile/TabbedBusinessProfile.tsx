@@ -1,0 +1,125 @@
+import { Share2 } from 'lucide-react';
+import type { BusinessDataList } from '@/api/businesses';
+import { CoverPage } from '@/components/CoverPage';
+import { IconButton } from '@/components/IconButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { CarouselImageList } from '@/components/pictures/CarouselImageList';
+import { addresses } from '@/components/pictures/showPictures';
+import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { textOf } from '@/core/record';
+import { ShareData } from '@/core/ShareData';
+import { EditBusinessProfileScreen } from '@/features/business-management';
+import { MarketPlaceMyInterestPage, MarketPlaceUserAds } from '@/features/marketplace';
+import { PostsPageInBusinessProfile } from '@/features/posts';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { BusinessAboutTab } from './about/BusinessAboutTab';
+import { BusinessActions } from './BusinessActions';
+import styles from './TabbedBusinessProfile.module.css';
+import { type OpenedBusiness, useBusiness } from './useBusiness';
+
+interface TabbedBusinessProfileProps extends OpenedBusiness {
+  /** Somebody else's business; otherwise the member's own. */
+  isOtherUser: boolean;
+  /** Stands in the bar until the business is there; links have only its slug. */
+  name: string;
+}
+
+/** A business as members see it: what it is and does, what its owner posts, and what they sell. */
+export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBusinessProfileProps) {
+  const stack = useStack();
+  const ownBusinessId = useObservable(thisBusinessId);
+  const { page, fresh, setBusiness } = useBusiness(opened);
+  if (!page.data) {
+    return (
+      <Screen title={opened.isDeepLink ? '' : name}>
+        <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+          {() => null}
+        </LoadedPage>
+      </Screen>
+    );
+  }
+
+  const { business } = page.data;
+  const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
+  const userId = textOf(business.user_id);
+
+  const edit = () =>
+    act(
+      async () => {
+        let businessData = await fresh();
+        function onChange(changed: Partial<BusinessDataList>): void {
+          businessData = { ...businessData, ...changed };
+          setBusiness(businessData);
+        }
+        RouteGenerator.newPageWithouName<'save'>(
+          stack,
+          <EditBusinessProfileScreen businessData={businessData} onChange={onChange} />,
+          { callback: (result) => result === 'save' && void page.reload() },
+        );
+      },
+      { mayLeave: true },
+    );
+  const share = () =>
+    act(() => ShareData.shareBusinessProfile(business, textOf(business.name), globals.userID ?? ''), {
+      mayLeave: true,
+    });
+
+  return (
+    <CoverPage
+      title={textOf(business.name)}
+      cover={<CarouselImageList isCover images={addresses(business.business_images.map((one) => one.image_name))} />}
+      coverHeight={304}
+      caption={<Caption business={business} />}
+      actions={
+        <IconButton name={label('app_str_share_app', 'Share')} onClick={share}>
+          <Share2 size={20} />
+        </IconButton>
+      }
+      footer={<BusinessActions business={business} isOwn={isOwn} onEdit={edit} onReviewed={page.reload} />}
+    >
+      <Tabs
+        inScroller
+        label={textOf(business.name)}
+        tabs={[
+          {
+            id: 'about',
+            title: label('app_str_about', 'About'),
+            content: <BusinessAboutTab business={business} isOwn={isOwn} />,
+          },
+          {
+            id: 'posts',
+            title: label('app_str_posts', 'Posts'),
+            content: <PostsPageInBusinessProfile userId={userId} />,
+          },
+          {
+            id: 'marketplace',
+            title: label('app_str_marketplace', 'Marketplace'),
+            content: isOwn ? <MarketPlaceMyInterestPage /> : <MarketPlaceUserAds userId={userId} />,
+          },
+        ]}
+      />
+    </CoverPage>
+  );
+}
+
+/** The name, whether it is open, and the badge of its membership. */
+function Caption({ business }: { business: BusinessDataList }) {
+  const { name, current_open_status, timings, membership_type_icon } = business;
+  return (
+    <div className={styles.caption}>
+      <div>
+        <h1>{textOf(name)}</h1>
+        <p>{[textOf(current_open_status), textOf(timings)].filter(Boolean).join(' ')}</p>
+      </div>
+      {textOf(membership_type_icon) !== '' && <img src={textOf(membership_type_icon)} alt="" />}
+    </div>
+  );
+}

@@ -1,0 +1,152 @@
+import { ChevronRight, FileText } from 'lucide-react';
+import type { BusinessDataList, Category_hierarchy, Owners } from '@/api/businesses';
+import { HtmlText } from '@/components/html/HtmlText';
+import { Picture } from '@/components/Picture';
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { AssetPath } from '@/core/AssetPath';
+import { mailLink } from '@/core/CommonController';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { ViewBusinessGrpDocuments } from '@/features/documents';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { openOutside } from '@/platform/links';
+import { type Fact, Facts, isKnown } from '../Facts';
+import { OwnerInfoScreen } from '../OwnerInfoScreen';
+import { openOrTell } from '../openOrTell';
+import { phoneOf } from '../phoneOf';
+import { RatingView } from '../ratings/RatingView';
+import { Section, Sections, TextSection } from '../Section';
+import { linksOf } from '../socialLinks';
+import styles from './BusinessAboutTab.module.css';
+import { ClaimBox } from './ClaimBox';
+import { LinkRow } from './LinkRow';
+import { OfferSection } from './OfferSection';
+
+interface BusinessAboutTabProps {
+  business: BusinessDataList;
+  /** The member's own business. */
+  isOwn: boolean;
+}
+
+/** What a business says of itself, and what members say of it. */
+export function BusinessAboutTab({ business, isOwn }: BusinessAboutTabProps) {
+  const { category_hierarchy, products, services, owners, online_stores, business_activities, rating } = business;
+  const facts = factsOf(business).filter(isKnown);
+  const networks = linksOf(business.social_profiles, ['facebook', 'instagram', 'twitter', 'linkedin']);
+  return (
+    <Sections>
+      <ClaimBox business={business} />
+      <Section>
+        <div className={styles.description}>
+          <Picture src={textOf(business.business_logo_original)} />
+          <HtmlText html={textOf(business.descriptions) || textOf(business.short_description)} />
+        </div>
+      </Section>
+      <Documents businessId={textOf(business.id)} isOwn={isOwn} />
+      {facts.length > 0 && (
+        <Section title={label('app_str_information', 'Information')}>
+          <Facts facts={facts} />
+        </Section>
+      )}
+      {category_hierarchy.length > 0 && (
+        <Section title={label('app_str_categories', 'Categories')}>
+          {category_hierarchy.map((category) => (
+            <Category key={textOf(category.id)} category={category} />
+          ))}
+        </Section>
+      )}
+      <OfferSection isProduct offers={products} most={3} />
+      <OfferSection isProduct={false} offers={services} />
+      {owners.length > 0 && (
+        <Section title={label('app_str_business_detail_owner_information', 'Owners')}>
+          <ul className={styles.owners}>
+            {owners.map((owner) => (
+              <li key={textOf(owner.id)}>
+                <OwnerUi owner={owner} />
+              </li>
+            ))}
+          </ul>
+        </Section>
+      )}
+      {online_stores.length > 0 && (
+        <Section title={label('app_str_business_detail_online_store', 'Online stores')}>
+          {online_stores.map(({ id, logo, name, url }) => (
+            <LinkRow key={textOf(id)} icon={textOf(logo)} text={textOf(name)} address={url} />
+          ))}
+        </Section>
+      )}
+      {networks.length > 0 && (
+        <Section title={label('app_str_social_profiles', 'Social Profiles')}>
+          {networks.map(({ name, icon, address }) => (
+            <LinkRow key={name} icon={icon} text={address} address={address} />
+          ))}
+        </Section>
+      )}
+      <TextSection
+        title={label('app_str_business_act', 'Business Activities')}
+        texts={business_activities.map(({ activity_title }) => textOf(activity_title))}
+      />
+      <Section title={label('app_str_business_detail_rating_amp_review', 'Ratings & reviews').toUpperCase()}>
+        <RatingView rating={rating} businessId={textOf(business.id)} />
+      </Section>
+    </Sections>
+  );
+}
+
+function factsOf(business: BusinessDataList): Fact[] {
+  const phone = phoneOf(business);
+  const email = textOf(business.email);
+  return [
+    { name: label('app_str_mobile_number', 'Mobile number'), value: phone?.text ?? '', open: phone?.call },
+    { name: label('app_str_address', 'Address'), value: textOf(business.address) },
+    {
+      name: label('app_str_email', 'E-mail'),
+      value: email,
+      open: () => openOrTell(openOutside(mailLink(email))),
+    },
+    {
+      name: label('app_str_edit_business_year_established', 'Year established'),
+      value: textOf(business.year_of_establishment),
+    },
+  ];
+}
+
+function Documents({ businessId, isOwn }: { businessId: string; isOwn: boolean }) {
+  const stack = useStack();
+  const page = <ViewBusinessGrpDocuments businessId={businessId} type="business" isCreator={isOwn} />;
+  return (
+    <Section>
+      <button type="button" className={styles.documents} onClick={() => RouteGenerator.newPageWithouName(stack, page)}>
+        <FileText size={20} aria-hidden="true" />
+        {label('app_str_documents', 'Documents')}
+        <ChevronRight size={20} aria-hidden="true" />
+      </button>
+    </Section>
+  );
+}
+
+function Category({ category: { name, sub_category } }: { category: Category_hierarchy }) {
+  return (
+    <div className={styles.category}>
+      <h3>{textOf(name)}</h3>
+      {sub_category.length > 0 && (
+        <SidewaysRow className={styles.subcategories}>
+          {sub_category.map((sub) => (
+            <span key={textOf(sub.id)}>{textOf(sub.name)}</span>
+          ))}
+        </SidewaysRow>
+      )}
+    </div>
+  );
+}
+
+function OwnerUi({ owner }: { owner: Owners }) {
+  const stack = useStack();
+  return (
+    <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <OwnerInfoScreen owner={owner} />)}>
+      <Picture src={textOf(owner.image_url)} fallback={AssetPath.dummy_profile} />
+      <span>{textOf(owner.name)}</span>
+    </button>
+  );
+}

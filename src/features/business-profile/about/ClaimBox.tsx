@@ -1,0 +1,36 @@
+import { CirclePlus } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import type { BusinessDataList } from '@/api/businesses';
+import { ClaimBusiness } from '@/components/dialogs/ClaimBusiness';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { Pref } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { showDialog } from '@/navigation/RouteGenerator';
+import styles from './BusinessAboutTab.module.css';
+
+/** Invites members of the community who have no business to claim one that nobody has. */
+export function ClaimBox({ business }: { business: BusinessDataList }) {
+  const ownBusinessId = useObservable(thisBusinessId);
+  const [isCommunityPerson, setCommunityPerson] = useState(false);
+  useEffect(() => {
+    void Pref.getString(Pref.isCommunityPerson).then((flag) => setCommunityPerson(flag === '1'));
+  }, []);
+  if (!isCommunityPerson || ownBusinessId !== '' || textOf(business.user_id) !== '') return null;
+
+  const tell = (_status: number, message: string) => MyApp.showSnackBar(message);
+  return (
+    <div className={styles.claim}>
+      {label('app_str_claim_this_business', 'Claim this business')}
+      <button
+        type="button"
+        onClick={() => showDialog(<ClaimBusiness entityId={textOf(business.id)} onResult={tell} />)}
+      >
+        <CirclePlus size={17} aria-hidden="true" />
+        {label('app_str_claim', 'Claim')}
+      </button>
+    </div>
+  );
+}

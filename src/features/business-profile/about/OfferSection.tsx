@@ -1,0 +1,41 @@
+import type { Products } from '@/api/businesses';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { OfferList, offersTitle } from '../offers/GetProductService';
+import { ViewAllProducts } from '../offers/ViewAllProducts';
+import { Section } from '../Section';
+import styles from './BusinessAboutTab.module.css';
+
+/** From so many on there is a page for them. */
+const MANY = 4;
+
+interface OfferSectionProps {
+  offers: readonly Products[];
+  isProduct: boolean;
+  /** How many show here. */
+  most?: number;
+}
+
+/** The products or the services of a business; nothing where there are none. */
+export function OfferSection({ offers, isProduct, most }: OfferSectionProps) {
+  const stack = useStack();
+  if (offers.length === 0) return null;
+  const all = (
+    <ViewAllProducts isProduct={isProduct} products={isProduct ? offers : []} services={isProduct ? [] : offers} />
+  );
+  return (
+    <Section
+      title={offersTitle(isProduct)}
+      action={
+        offers.length >= MANY && (
+          <button type="button" className={styles.all} onClick={() => RouteGenerator.newPageWithouName(stack, all)}>
+            {label('app_str_business_view_all', 'View All')}
+          </button>
+        )
+      }
+    >
+      <OfferList offers={offers.slice(0, most)} isProduct={isProduct} />
+    </Section>
+  );
+}

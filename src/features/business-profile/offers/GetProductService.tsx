@@ -1,0 +1,40 @@
+import { ChevronRight } from 'lucide-react';
+import type { Products } from '@/api/businesses';
+import { Picture } from '@/components/Picture';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './offers.module.css';
+import { ViewProductsScreen } from './ViewProductsScreen';
+
+export const offersTitle = (isProduct: boolean): string =>
+  isProduct
+    ? label('app_str_business_detail_products', 'Products')
+    : label('app_str_business_detail_services', 'Services');
+
+/** A product or a service in a list; a tap opens its page. */
+export function GetProductService({ offer, isProduct }: { offer: Products; isProduct: boolean }) {
+  const stack = useStack();
+  const page = <ViewProductsScreen title={offersTitle(isProduct)} itemId={textOf(offer.id)} isProduct={isProduct} />;
+  return (
+    <button type="button" className={styles.row} onClick={() => RouteGenerator.newPageWithouName(stack, page)}>
+      <Picture src={textOf(offer.image_url)} />
+      <strong>{textOf(offer.name)}</strong>
+      <ChevronRight size={20} aria-hidden="true" />
+    </button>
+  );
+}
+
+/** Products or services, one below the other. */
+export function OfferList({ offers, isProduct }: { offers: readonly Products[]; isProduct: boolean }) {
+  return (
+    <ul className={styles.list}>
+      {offers.map((offer) => (
+        <li key={textOf(offer.id)}>
+          <GetProductService offer={offer} isProduct={isProduct} />
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,0 +1,24 @@
+import type { Rating } from '@/api/businesses';
+import { PillButton } from '@/components/PillButton';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { RatingAndReviewScreen } from './RatingAndReviewScreen';
+import { RatingPart } from './RatingPart';
+import styles from './RatingPart.module.css';
+
+/** How a business is rated, on its profile. */
+export function RatingView({ rating, businessId }: { rating: Rating; businessId: string }) {
+  const stack = useStack();
+  if (rating.avg_rating === null) return null;
+  return (
+    <div className={styles.view}>
+      <RatingPart rating={rating} />
+      <PillButton
+        onClick={() => RouteGenerator.newPageWithouName(stack, <RatingAndReviewScreen businessId={businessId} />)}
+      >
+        {label('app_str_business_detail_view_all', 'All reviews')}
+      </PillButton>
+    </div>
+  );
+}
