@@ -6,5 +6,6 @@ export const labels: Labels = {
   app_str_marketplace: ['Marketplace', 'बाज़ार'],
   app_str_edit_business: ['Edit Business', 'व्यवसाय बदलें'],
   app_str_business_view_all: ['View All', 'सभी देखें'],
+  app_str_may_be_out_of_date: ['This may be out of date.', 'यह जानकारी पुरानी हो सकती है।'],
   app_str_nothing_opens_this: ['Nothing on this device can open this.', 'इस डिवाइस पर इसे खोलने वाला कुछ नहीं है।'],
 };

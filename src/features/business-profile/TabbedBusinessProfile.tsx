@@ -51,22 +51,18 @@ export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBu
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
   const userId = textOf(business.user_id);
 
-  const edit = () =>
-    act(
-      async () => {
-        let businessData = await fresh();
-        function onChange(changed: Partial<BusinessDataList>): void {
-          businessData = { ...businessData, ...changed };
-          setBusiness(businessData);
-        }
-        RouteGenerator.newPageWithouName<'save'>(
-          stack,
-          <EditBusinessProfileScreen businessData={businessData} onChange={onChange} />,
-          { callback: (result) => result === 'save' && void page.reload() },
-        );
-      },
-      { mayLeave: true },
-    );
+  function openEditor(businessData: BusinessDataList): void {
+    let saved = businessData;
+    function onChange(changed: Partial<BusinessDataList>): void {
+      saved = { ...saved, ...changed };
+      setBusiness(saved);
+    }
+    const editor = <EditBusinessProfileScreen businessData={businessData} onChange={onChange} />;
+    RouteGenerator.newPageWithouName<'save'>(stack, editor, {
+      callback: (result) => void (result === 'save' && page.reload()),
+    });
+  }
+  const edit = () => act(async () => openEditor(await fresh()), { mayLeave: true });
   const share = () =>
     act(() => ShareData.shareBusinessProfile(business, textOf(business.name), globals.userID ?? ''), {
       mayLeave: true,
@@ -85,6 +81,14 @@ export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBu
       }
       footer={<BusinessActions business={business} isOwn={isOwn} onEdit={edit} onReviewed={page.reload} />}
     >
+      {page.failure !== null && (
+        <p className={styles.old}>
+          {label('app_str_may_be_out_of_date', 'This may be out of date.')}
+          <button type="button" onClick={page.reload}>
+            {label('app_str_retry', 'Retry')}
+          </button>
+        </p>
+      )}
       <Tabs
         inScroller
         label={textOf(business.name)}

@@ -1,0 +1,25 @@
+import { expect, test, vi } from 'vitest';
+import type { BusinessDataList } from '@/api/businesses';
+import { messages } from '@/core/MyApp';
+import * as links from '@/platform/links';
+import { openWebPage } from './openOrTell';
+import { phoneOf } from './phoneOf';
+
+test.each([
+  ['+91', '98765', '', '+91 98765'],
+  ['+91', '+4498765', '', '+4498765'],
+  ['+91', '', '079 26', '+91 - 079 26'],
+  [null, null, '26', '26'],
+  ['+91', null, null, undefined],
+])('code %s, mobile %s and telephone %s read %s', (country_code, mobile, phone, text) => {
+  expect(phoneOf({ country_code, mobile, phone } as BusinessDataList)?.text).toBe(text);
+});
+
+test('links are completed, and one that is none says so', async () => {
+  const open = vi.spyOn(links, 'openOutside').mockResolvedValue(true);
+  for (const typed of [' www.shop.example', 'http://a.example/b', 'javascript:alert(1)', '', 'not a page']) {
+    await openWebPage(typed);
+  }
+  expect(open.mock.calls).toEqual([['https://www.shop.example'], ['http://a.example/b']]);
+  expect(messages.value).toHaveLength(1);
+});

@@ -1,0 +1,150 @@
+import { isValidElement, type ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { MyApp, messages } from '@/core/MyApp';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { Pref } from '@/core/Pref';
+import { EditBusinessProfileScreen } from '@/features/business-management';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { OwnerInfoScreen } from './OwnerInfoScreen';
+import { ViewProductsScreen } from './offers/ViewProductsScreen';
+import { TabbedBusinessProfile } from './TabbedBusinessProfile';
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const asked = (operation: string) =>
+  backend()
+    .received.filter((one) => one.operation === operation)
+    .map(({ values }) => values);
+
+async function signIn(id: number, businessId = ''): Promise<void> {
+  await Pref.setString(Pref.loginToken, `${id}.sample`);
+  globals.userID = String(id);
+  thisBusinessId.set(businessId);
+}
+
+async function open(screen: ReactNode): Promise<void> {
+  rootStack.reset(screen);
+  await showStack();
+}
+
+const listed = { isOtherUser: true, isDeepLink: false, name: 'Patel', referenceBy: '' };
+const linked = { ...listed, isDeepLink: true, businessId: 'patel-handlooms', referenceBy: '7' };
+
+beforeEach(async () => {
+  await Pref.setString(Pref.isCommunityPerson, '1');
+  await new LocalDatabase().forgetMember();
+  MyApp.hideMessage();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('a linked business is asked for by its slug, then by its id; a review stays written until it has been sent', async () => {
+  await signIn(2);
+  await open(<TabbedBusinessProfile {...linked} />);
+  await expect.element(page.getByText('7 reviews')).toBeVisible();
+  await expect.element(button('Claim')).not.toBeInTheDocument();
+  await expect.element(button('Edit Business')).not.toBeInTheDocument();
+
+  await button('Rate').click();
+  await page.getByRole('button', { name: '4 / 5' }).click();
+  await page.getByRole('textbox').fill('Lovely cloth');
+  backend().trouble('addBusinessRating', { status: 500 });
+  await button('Submit').click();
+  await expect.poll(() => messages.value).toHaveLength(1);
+  await expect.element(page.getByRole('textbox')).toHaveValue('Lovely cloth');
+  await button('Submit').click();
+  await expect.poll(() => messages.value[0]?.text).toBe('Thank you for your review.');
+  await expect.element(page.getByText('8 reviews')).toBeVisible();
+
+  expect(asked('addBusinessRating')).toEqual([{ user_id: '2', business_id: '1', rating: 4, comment: 'Lovely cloth' }]);
+  expect(asked('getBusinessDetailsFromSlug')).toEqual([{ business_slug: 'patel-handlooms', reference_by: '7' }]);
+  expect(asked('getBusinessDetails')).toEqual([{ business_id: '1' }]);
+  expect(await Pref.getVisitedBusinesses()).toMatchObject([{ business_id: '1', name: 'Patel Handlooms' }]);
+});
+
+test('the own business shows its copy without a connection, and is edited only as the back end has it', async () => {
+  await signIn(1, '1');
+  await open(<TabbedBusinessProfile {...listed} businessId="1" />);
+  await expect.element(button('Edit Business')).toBeVisible();
+  await expect.element(button('Rate')).not.toBeInTheDocument();
+  await expect.poll(() => new LocalDatabase().getBusiness('1')).toContain('Patel Handlooms');
+
+  backend().trouble('getBusinessDetail', { status: 500, times: 2 });
+  rootStack.reset(<TabbedBusinessProfile {...listed} businessId="1" />);
+  await expect.element(page.getByRole('heading', { name: 'Patel Handlooms' })).toBeVisible();
+  await expect.element(button('Retry')).toBeVisible();
+  await button('Edit Business').click();
+  await expect.poll(() => messages.value).toHaveLength(1);
+  expect(rootStack.present).toHaveLength(1);
+
+  await button('Edit Business').click();
+  await expect.poll(() => rootStack.present).toHaveLength(2);
+  await expect.element(button('Retry')).not.toBeInTheDocument();
+  const { element, id } = rootStack.top!;
+  if (!isValidElement<Parameters<typeof EditBusinessProfileScreen>[0]>(element)) throw new Error('No editor');
+  expect(element.type).toBe(EditBusinessProfileScreen);
+  element.props.onChange({ products: [] });
+  element.props.onChange({ services: [] });
+  rootStack.close(id);
+  await expect.element(page.getByRole('heading', { name: 'Owners' })).toBeVisible();
+  await expect.element(page.getByRole('heading', { name: /Products|Services/ })).not.toBeInTheDocument();
+});
+
+test('a business that nobody has can be claimed by its id, and has no way there without a position', async () => {
+  await signIn(2);
+  await open(<TabbedBusinessProfile {...linked} businessId="old-town-bookshop" />);
+  await expect.element(button('Call')).toBeVisible();
+  await expect.element(button('Directions')).not.toBeInTheDocument();
+  await button('Claim').click();
+  const picking = new Promise<HTMLInputElement>((resolve) => {
+    vi.spyOn(HTMLInputElement.prototype, 'click').mockImplementationOnce(function (this: HTMLInputElement) {
+      resolve(this);
+    });
+  });
+  await page.getByRole('button', { name: /Choose File/ }).click();
+  const input = await picking;
+  const files = new DataTransfer();
+  files.items.add(new File(['%PDF'], 'deed.pdf', { type: 'application/pdf' }));
+  input.files = files.files;
+  input.dispatchEvent(new Event('change'));
+  await expect.element(page.getByText('deed.pdf')).toBeVisible();
+  await button('Submit').click();
+  await expect.poll(() => asked('claimEntity')).toMatchObject([{ entity_id: '9' }]);
+});
+
+test('a product shows its pictures from first to last, a service its only one', async () => {
+  await signIn(2);
+  await open(<ViewProductsScreen title="Products" itemId="100" isProduct />);
+  await expect.element(page.getByText('₹ 1850')).toBeVisible();
+  const dots = page.getByRole('button', { name: /^Photo . of 3$/ });
+  await expect.element(dots.last()).toBeVisible();
+
+  backend().trouble('getServiceDetails', { body: { status: 0, message: 'Gone' } });
+  rootStack.reset(<ViewProductsScreen title="Services" itemId="104" isProduct={false} />);
+  await expect.element(page.getByText('Gone')).toBeVisible();
+  await button('Retry').click();
+  await expect.element(page.getByText('₹ 0')).toBeVisible();
+});
+
+test('an owner is known by the row of the business, also when the rest fails', async () => {
+  const owner = {
+    id: 101,
+    name: 'Asha Patel',
+    email: 'a@example.com',
+    country_code: '+91',
+    phone: '',
+    image_url: null,
+  };
+  backend().trouble('getOwnerInfo', { status: 500 });
+  await open(<OwnerInfoScreen owner={owner} />);
+  await expect.element(button('Retry')).toBeVisible();
+  await expect.element(page.getByText('a@example.com')).toBeVisible();
+  await expect.element(page.getByText('Mobile number')).not.toBeInTheDocument();
+  await button('Retry').click();
+  await expect.element(page.getByText('May 07,1986')).toBeVisible();
+  await expect.element(page.getByText('Diya')).toBeVisible();
+});
