@@ -1,0 +1,49 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { EditCategoryPage } from '..';
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  await Pref.setString(Pref.loginToken, '1.sample');
+});
+
+async function open(...chosen: { id: number; name: string }[]) {
+  const closed = vi.fn();
+  rootStack.reset(<p>editor</p>);
+  const categories = [{ id: 107, name: 'Clothing and textiles', sub_category: chosen }];
+  rootStack.open('page', <EditCategoryPage businessId="1" categoryHierarchy={categories} />, { callback: closed });
+  const screen = await showStack();
+  const row = (name: string) => screen.getByRole('checkbox', { name });
+  const done = () => screen.getByRole('button', { name: 'Done' }).click();
+  return { screen, row, done, closed };
+}
+const sentIds = () => backend().received.flatMap(({ values }) => values.sub_category_ids ?? []);
+const said = (text: string) => vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
+
+test('what is ticked is sent in its order, the first once more at the end, and stays ticked when that fails', async () => {
+  const { row, done, closed } = await open({ id: 108, name: 'Handlooms' });
+  await expect.element(row('Handlooms')).toBeChecked();
+  await row('Tailors').click();
+  backend().trouble('saveBusinessCategories', { status: 500 });
+  await done();
+  await said('Something went wrong. Please try again.');
+  await done();
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledExactlyOnceWith('success'));
+  expect(sentIds()).toEqual(['[108,109,108]']);
+});
+
+test('without a category the page stays, and a back press asks before it loses the ticks', async () => {
+  const { screen, row, done, closed } = await open({ id: 108, name: 'Handlooms' });
+  await row('Handlooms').click();
+  await done();
+  await said('Please select a category');
+  rootStack.back();
+  await screen.getByRole('button', { name: 'Leave' }).click();
+  expect(closed).toHaveBeenCalledExactlyOnceWith(undefined);
+  expect(sentIds()).toEqual([]);
+});

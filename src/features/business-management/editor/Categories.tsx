@@ -1,0 +1,41 @@
+import type { Ref } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { EditCategoryPage } from '..';
+import { CategoriesHierarchy } from '../categories/CategoriesHierarchy';
+import { InfoButton } from '../owner/InfoButton';
+import { Fixed } from './fields';
+import styles from './rows.module.css';
+import { Section } from './Section';
+import type { SavedBusiness } from './useSavedBusiness';
+
+export function Categories({ business, reload, ref }: SavedBusiness & { ref: Ref<HTMLElement> }) {
+  const stack = useStack();
+  const { id, category_hierarchy, suggested_categories } = business;
+  const open = () =>
+    RouteGenerator.newPageWithouName<'success'>(
+      stack,
+      <EditCategoryPage businessId={textOf(id)} categoryHierarchy={category_hierarchy} />,
+      { callback: (result) => result && void reload() },
+    );
+  return (
+    <Section
+      ref={ref}
+      title={label('app_str_edit_business_business_categories', 'Categories')}
+      button={{ text: label('app_str_edit', 'Edit'), run: open }}
+    >
+      <div className={styles.categories}>
+        <CategoriesHierarchy categories={category_hierarchy} />
+      </div>
+      <Fixed
+        text={textOf(suggested_categories)}
+        labelText={label('app_str_edit_business_suggest_category', 'Suggested category')}
+        actionWidget={
+          <InfoButton text={label('app_str_info_suggest_category', 'The category that you asked the club for')} />
+        }
+      />
+    </Section>
+  );
+}

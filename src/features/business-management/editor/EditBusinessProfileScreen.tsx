@@ -1,0 +1,158 @@
+import { useId, useRef } from 'react';
+import type { BusinessDataList } from '@/api/businesses';
+import { Form } from '@/components/Form';
+import { Screen } from '@/components/Screen';
+import { orFail } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { keepBusiness } from '@/core/ownBusiness';
+import { textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import { mediumHaptic } from '@/platform/device';
+import { EntryField } from '../owner/EntryField';
+import { SaveButton } from '../owner/SaveButton';
+import { SocialLinks } from '../owner/SocialLinks';
+import { Categories } from './Categories';
+import { Contents } from './Contents';
+import { requestOf } from './draft';
+import styles from './EditBusinessProfileScreen.module.css';
+import { ContactFields, Line } from './fields';
+import { Offers } from './Offers';
+import { OnlineStores } from './OnlineStores';
+import { Timezone, Week } from './OpeningHours';
+import { OwnerRows } from './OwnerRows';
+import { Logo, Pictures } from './Pictures';
+import { PlaceFields } from './PlaceFields';
+import { Section } from './Section';
+import { Tags } from './Tags';
+import { useDraft } from './useDraft';
+import { useSavedBusiness } from './useSavedBusiness';
+import { useUnsavedChanges } from './useUnsavedChanges';
+
+interface EditBusinessProfileScreenProps {
+  /** Fresh from the back end: what isn't touched goes back as it is here. */
+  businessData: BusinessDataList;
+  /** Gets what has been saved before the whole is. */
+  onChange: (changed: Partial<BusinessDataList>) => void;
+}
+
+/**
+ * The form of the member's own business. Pictures, categories, stores, owners, products and services are saved as
+ * soon as they are changed, everything else by Save, after which the screen closes with "save".
+ */
+export function EditBusinessProfileScreen({ businessData, onChange }: EditBusinessProfileScreenProps) {
+  const form = useId();
+  const categories = useRef<HTMLElement>(null);
+  const close = useClose<'save'>();
+  const saved = useSavedBusiness(businessData, onChange);
+  const { business, cubit } = saved;
+  const { draft, change, isUnsaved, isChanged } = useDraft(business);
+  useUnsavedChanges(isChanged);
+
+  function save(): unknown {
+    if (business.category_hierarchy.length === 0) {
+      void mediumHaptic();
+      MyApp.showSnackBar(label('app_str_marketplace_select_category', 'Please select a category'));
+      categories.current!.scrollIntoView();
+      return;
+    }
+    return act(async () => {
+      const { model } = orFail(await cubit.saveBusiness(requestOf(business, draft)));
+      await keepBusiness({
+        business_id: business.id,
+        business_name: draft.name,
+        business_slug: model.data?.business_slug ?? business.business_slug,
+        business_approved: business.approved,
+        membership_type_icon: business.membership_type_icon,
+      });
+      close('save');
+      MyApp.showSnackBar(textOf(model.message));
+    });
+  }
+
+  const fields = { draft, change };
+  return (
+    <Screen
+      title={textOf(business.name)}
+      actions={
+        <span className={styles.save} data-due={isChanged || undefined}>
+          <SaveButton form={form} text={label('app_str_save', 'Save')} />
+        </span>
+      }
+    >
+      <Form id={form} onSubmit={save}>
+        <Contents />
+        {business.approved !== 1 && (
+          <p className={styles.review}>
+            {label('app_str_edit_business_business_under_review', 'Your business is under review')}
+          </p>
+        )}
+        <Section
+          title={label('app_str_name_and_contact', 'Name and contact')}
+          isUnsaved={isUnsaved('name', 'pincode', 'city', 'location_id', 'phone', 'email_id', 'description')}
+        >
+          <ContactFields {...fields} business={business} />
+        </Section>
+        <Categories {...saved} ref={categories} />
+        <Section
+          title={label('app_str_marketplace_add_ads_location', 'Location')}
+          isUnsaved={isUnsaved('address', 'latitude', 'longitude', 'street_address', 'locality', 'taluka')}
+        >
+          <PlaceFields {...fields} />
+        </Section>
+        <Section
+          title={label('app_str_more_details', 'More details')}
+          isUnsaved={isUnsaved('establishment_year', 'website_url', 'business_activities')}
+        >
+          <Line
+            {...fields}
+            name="establishment_year"
+            labelText={label('app_str_edit_business_year_established', 'Year established')}
+          />
+          <Line
+            {...fields}
+            name="website_url"
+            labelText={label('app_str_edit_business_website', 'Website')}
+            inputMode="url"
+            autoCapitalize="none"
+          />
+          <EntryField
+            labelText={label('app_str_business_detail_business_activities', 'Business activities')}
+            info={label('app_str_info_business_activity', 'Customers see this on the page of your business')}
+            value={draft.activities}
+            onChange={(activities) => change({ activities })}
+            maxLines={5}
+            question={label(
+              'app_str_delete_business_activity_confirmation_msg',
+              'Do you want to delete this activity?',
+            )}
+          />
+        </Section>
+        <Section
+          title={label('app_str_edit_business_hours_of_operation', 'Opening hours')}
+          info={label('app_str_info_business_activity', 'Customers see this on the page of your business')}
+          isUnsaved={isUnsaved('working_hours')}
+        >
+          <Timezone cubit={cubit} value={draft.timezone} onChange={(timezone) => change({ timezone })} />
+          <Week value={draft.week} onChange={(week) => change({ week })} />
+        </Section>
+        <Logo {...saved} />
+        <Pictures {...saved} />
+        <Section
+          title={label('app_str_social_profiles', 'Social Profiles')}
+          info={label('app_str_info_business_social_profile', 'Web addresses begin with https://')}
+          isUnsaved={isUnsaved('facebook_url', 'twitter_url', 'linkedin_url', 'instagram_url')}
+        >
+          <SocialLinks value={draft.links} onChange={(links) => change({ links })} />
+        </Section>
+        <OnlineStores {...saved} />
+        <Section title={label('app_str_meta_tags', 'Tags')} isUnsaved={isUnsaved('metatags')}>
+          <Tags value={draft} onChange={change} />
+        </Section>
+        <OwnerRows {...saved} />
+        <Offers {...saved} kind="products" />
+        <Offers {...saved} kind="services" />
+      </Form>
+    </Screen>
+  );
+}

@@ -1,0 +1,85 @@
+import type { Products } from '@/api/businesses';
+import type { ProductData, ServiceData } from '@/api/businessManagement';
+import type { CommonResponse } from '@/api/operation';
+import { EditOrDeleteImages } from '@/components/pictures/tiles';
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import type { ErrorState } from '@/core/states';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { AddEditProductOrServiceScreen } from '..';
+import { askToDelete } from './ask';
+import styles from './rows.module.css';
+import { Section } from './Section';
+import type { SavedBusiness } from './useSavedBusiness';
+
+type Saved = ProductData | ServiceData;
+type Removed = { model: CommonResponse; index: number };
+
+const pictureOf = (saved: Saved) =>
+  'product_images' in saved ? (saved.product_images[0]?.image_original ?? saved.logo_thumbnail) : saved.thumb_logo;
+
+const rowOf = (saved: Saved): Products => ({ id: saved.id, name: saved.name, image_url: pictureOf(saved) });
+
+const texts = {
+  products: () => ({
+    title: label('app_str_business_detail_products', 'Products'),
+    info: label('app_str_info_product_info', 'What customers can buy from you'),
+  }),
+  services: () => ({
+    title: label('app_str_services', 'Services'),
+    info: label('app_str_info_service_info', 'What you do for customers'),
+  }),
+};
+
+/** What the business sells, or what it does for its customers. */
+export function Offers({ kind, business, cubit, save, keep, reload }: SavedBusiness & { kind: keyof typeof texts }) {
+  const stack = useStack();
+  const isProduct = kind === 'products';
+  const offers = business[kind];
+
+  /** At the end of the list there is none yet: the form adds one. */
+  function open(index: number): void {
+    RouteGenerator.newPageWithouName<Saved | null>(
+      stack,
+      <AddEditProductOrServiceScreen
+        businessId={textOf(business.id)}
+        isProduct={isProduct}
+        itemId={textOf(offers[index]?.id)}
+      />,
+      {
+        callback(saved) {
+          if (saved) keep({ [kind]: offers.toSpliced(index, 1, rowOf(saved)) });
+          else if (saved === null) void reload();
+        },
+      },
+    );
+  }
+  const remove = (index: number) =>
+    askToDelete(label('app_str_delete_business_image_confirmation_msg', 'Do you want to delete this?'), () => {
+      const { id } = offers[index]!;
+      const request: Promise<Removed | ErrorState> = isProduct
+        ? cubit.removeProduct(index, id)
+        : cubit.removeService(index, id);
+      return save(request, (deleted) => ({ [kind]: offers.toSpliced(deleted.index, 1) }));
+    });
+
+  return (
+    <Section {...texts[kind]()} button={{ text: label('app_str_add_new', 'Add new'), run: () => open(offers.length) }}>
+      {offers.length > 0 && (
+        <SidewaysRow className={styles.pictures}>
+          {offers.map(({ id, name, image_url }, index) => (
+            <EditOrDeleteImages
+              key={textOf(id)}
+              image={textOf(image_url)}
+              caption={textOf(name)}
+              onEdit={() => open(index)}
+              onDelete={() => remove(index)}
+            />
+          ))}
+        </SidewaysRow>
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,80 @@
+import { Trash2 } from 'lucide-react';
+import type { OnlineStoreReq } from '@/api/businessManagement';
+import { RoundNetworkImage } from '@/components/pictures/tiles';
+import { RoundButton } from '@/components/RoundButton';
+import { orFail } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { askToDelete } from './ask';
+import styles from './rows.module.css';
+import { Section } from './Section';
+import { StoreDialog } from './StoreDialog';
+import type { SavedBusiness } from './useSavedBusiness';
+
+/** The business's links to online stores. All of them are sent with each change. */
+export function OnlineStores({ business, cubit, save }: SavedBusiness) {
+  const stores = business.online_stores;
+  const links = stores.map(({ id, url }) => ({ id: textOf(id), url: textOf(url) }));
+
+  const saveLinks = (changed: OnlineStoreReq[]) =>
+    save(cubit.saveOnlineStores(business.id, changed), ({ model }) =>
+      model.data.length === changed.length ? { online_stores: model.data } : null,
+    );
+
+  const add = () =>
+    act(
+      async () => {
+        const kinds = orFail(await cubit.getOnlineStores()).model.data.map(({ id, name }) => ({
+          value: textOf(id),
+          text: textOf(name),
+        }));
+        const isNew = ({ value }: { value: string }) => !links.some(({ id }) => id === value);
+        const id = (kinds.find(isNew) ?? kinds[0])?.value ?? '';
+        showDialog(<StoreDialog kinds={kinds} link={{ id, url: '' }} onSave={(link) => saveLinks([...links, link])} />);
+      },
+      { mayLeave: true },
+    );
+
+  const edit = (index: number) => {
+    const link = links[index]!;
+    const others = links.toSpliced(index, 1);
+    showDialog(
+      <StoreDialog
+        kinds={[{ value: link.id, text: textOf(stores[index]!.name) }]}
+        link={link}
+        onSave={(changed) => saveLinks([...others, changed])}
+      />,
+    );
+  };
+
+  const remove = (index: number) =>
+    askToDelete(label('app_str_delete_store', 'Are you sure you want to delete this online store?'), () =>
+      saveLinks(links.toSpliced(index, 1)),
+    );
+
+  return (
+    <Section
+      title={label('app_str_business_detail_online_store', 'Online stores')}
+      info={label('app_str_info_business_online_store_info', 'Where customers can order from you online')}
+      button={{ text: label('app_str_add_new', 'Add new'), run: add }}
+    >
+      <ul className={styles.rows}>
+        {stores.map(({ id, name, logo }, index) => (
+          <li key={textOf(id)}>
+            <button type="button" className={styles.store} onClick={() => edit(index)}>
+              <RoundNetworkImage image={textOf(logo)} />
+              {textOf(name)}
+            </button>
+            <RoundButton
+              icon={<Trash2 />}
+              name={`${label('app_str_delete', 'Delete')}: ${textOf(name)}`}
+              onClick={() => remove(index)}
+            />
+          </li>
+        ))}
+      </ul>
+    </Section>
+  );
+}

@@ -1,0 +1,79 @@
+import type { HoursOperation } from '@/api/businesses';
+import { optionsOf, SelectField, SwitchRow, TimeField } from '@/components/fields';
+import { PillButton } from '@/components/PillButton';
+import { useLoad } from '@/components/useLoad';
+import { orFail } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import type { BusinessCubit } from '../BusinessCubit';
+import { clockOf, isOpen, timeOf, withOpen } from './hours';
+import styles from './OpeningHours.module.css';
+
+interface TimezoneProps {
+  cubit: BusinessCubit;
+  value: string;
+  onChange: (timezone: string) => void;
+}
+
+/** The time zone in force is on offer too, whichever others there are. */
+export function Timezone({ cubit, value, onChange }: TimezoneProps) {
+  const zones = useLoad(null, async () => orFail(await cubit.getTimeZones()).timezones.map(({ name }) => textOf(name)));
+  const names = new Set([value, ...(zones.data ?? [])].filter(Boolean));
+  return (
+    <div className={styles.timezone}>
+      <SelectField
+        labelText={label('app_str_timezone', 'Time zone')}
+        options={optionsOf([...names])}
+        value={value}
+        onChange={onChange}
+      />
+      {zones.failure !== null && <PillButton onClick={zones.reload}>{label('app_str_retry', 'Retry')}</PillButton>}
+    </div>
+  );
+}
+
+interface WeekProps {
+  value: readonly HoursOperation[];
+  onChange: (week: readonly HoursOperation[]) => void;
+}
+
+export function Week({ value, onChange }: WeekProps) {
+  return (
+    <ul className={styles.week}>
+      {value.map((day, index) => (
+        <li key={textOf(day.name)}>
+          <Day value={day} onChange={(changed) => onChange(value.with(index, changed))} />
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+function Day({ value, onChange }: { value: HoursOperation; onChange: (day: HoursOperation) => void }) {
+  const name = textOf(value.name);
+  const time = (end: 'start_time' | 'end_time', text: string) => (
+    <TimeField
+      labelText={`${name}: ${text}`}
+      value={clockOf(value[end])}
+      // Emptied, the field shows the last time again.
+      onChange={(clock) => clock && onChange({ ...value, [end]: timeOf(clock) })}
+    />
+  );
+  return (
+    <>
+      <SwitchRow
+        text={name}
+        note={isOpen(value) ? undefined : label('app_str_closed', 'Closed')}
+        isOn={isOpen(value)}
+        onChange={(open) => onChange(withOpen(value, open))}
+      />
+      {isOpen(value) && (
+        <div className={styles.times}>
+          {time('start_time', label('app_str_opens', 'opens'))}
+          <span aria-hidden="true">–</span>
+          {time('end_time', label('app_str_closes', 'closes'))}
+        </div>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { Pencil, Trash2 } from 'lucide-react';
+import type { Owners } from '@/api/businesses';
+import type { OwnerData } from '@/api/businessManagement';
+import { Picture } from '@/components/Picture';
+import { RoundButton } from '@/components/RoundButton';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { AddOwnerInfoScreen } from '..';
+import { askToDelete } from './ask';
+import styles from './rows.module.css';
+import { Section } from './Section';
+import type { SavedBusiness } from './useSavedBusiness';
+
+const rowOf = ({ id, full_name, email_id, country_code, mobile, photo_thumbnail }: OwnerData): Owners => ({
+  id,
+  name: full_name,
+  email: email_id,
+  country_code,
+  phone: mobile,
+  image_url: photo_thumbnail,
+});
+
+const phoneOf = ({ country_code, phone }: Owners): string =>
+  phone ? `${textOf(country_code)} - ${textOf(phone)}` : '';
+
+export function OwnerRows({ business, cubit, save, keep, reload }: SavedBusiness) {
+  const stack = useStack();
+  const { owners } = business;
+
+  /** At the end of the list there is none yet: the form adds one. */
+  function open(index: number): void {
+    RouteGenerator.newPageWithouName<OwnerData | null>(
+      stack,
+      <AddOwnerInfoScreen businessId={textOf(business.id)} owner={owners[index]} />,
+      {
+        callback(owner) {
+          if (owner) keep({ owners: owners.toSpliced(index, 1, rowOf(owner)) });
+          else if (owner === null) void reload();
+        },
+      },
+    );
+  }
+  const remove = (index: number) =>
+    askToDelete(label('app_str_delete_owner_confirmation_msg', 'Do you want to remove this owner?'), () =>
+      save(cubit.deleteOwner(owners[index]!.id, index), (deleted) => ({ owners: owners.toSpliced(deleted.index, 1) })),
+    );
+
+  return (
+    <Section
+      title={label('app_str_title_owner_profile', 'Owners')}
+      info={label('app_str_info_owner_info', 'The people behind the business')}
+      button={{ text: label('app_str_add_new', 'Add new'), run: () => open(owners.length) }}
+    >
+      <ul className={styles.rows}>
+        {owners.map((owner, index) => (
+          <li key={textOf(owner.id)}>
+            <Picture className={styles.photo} src={textOf(owner.image_url)} fallback={AssetPath.dummy_profile} />
+            <div className={styles.owner}>
+              <b>{textOf(owner.name)}</b>
+              <span>{textOf(owner.email)}</span>
+              <span>{phoneOf(owner)}</span>
+            </div>
+            <RoundButton
+              icon={<Pencil />}
+              name={`${label('app_str_edit', 'Edit')}: ${textOf(owner.name)}`}
+              onClick={() => open(index)}
+            />
+            <RoundButton
+              icon={<Trash2 />}
+              name={`${label('app_str_delete', 'Delete')}: ${textOf(owner.name)}`}
+              onClick={() => remove(index)}
+            />
+          </li>
+        ))}
+      </ul>
+    </Section>
+  );
+}

@@ -1,0 +1,86 @@
+import { Pencil, X } from 'lucide-react';
+import type { BusinessDataList } from '@/api/businesses';
+import { photoOf } from '@/components/pictures/photoOf';
+import { EditBusinessImages } from '@/components/pictures/tiles';
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { type Loose, textOf } from '@/core/record';
+import { choosePhotos, takePhoto } from '@/platform/photos';
+import { pick } from '../owner/pick';
+import { askToDelete } from './ask';
+import styles from './rows.module.css';
+import { Section } from './Section';
+import type { SavedBusiness } from './useSavedBusiness';
+
+const MOST_PICTURES = 9;
+const SIZE = { longestSide: 1800 };
+
+/** What an upload of either kind changes. */
+const picturesOf = ({ model }: { model: { data: BusinessDataList } }) => {
+  const { business_logo, business_logo_original, business_images } = model.data;
+  return { business_logo, business_logo_original, business_images };
+};
+
+export function Logo({ business, cubit, save }: SavedBusiness) {
+  async function change(): Promise<void> {
+    const logo = await pick(() => takePhoto('gallery', SIZE));
+    if (logo) await save(cubit.saveBusinessLogo(logo, business.id), picturesOf);
+  }
+  const title = label('app_str_edit_business_upload_business_logo', 'Logo');
+  return (
+    <Section title={title} info={label('app_str_info_business_logo', 'A square picture looks best')}>
+      <div className={styles.pictures}>
+        <EditBusinessImages
+          image={textOf(business.business_logo)}
+          icon={<Pencil />}
+          name={`${label('app_str_edit', 'Edit')}: ${title}`}
+          onClick={change}
+        />
+      </div>
+    </Section>
+  );
+}
+
+export function Pictures({ business, cubit, save }: SavedBusiness) {
+  const images = business.business_images;
+  const most = label('app_str_info_business_upload', 'At most 9 pictures');
+
+  async function add(): Promise<void> {
+    if (images.length >= MOST_PICTURES) return MyApp.showSnackBar(most);
+    const photos = (await pick(() => choosePhotos(SIZE))) ?? [];
+    if (images.length + photos.length > MOST_PICTURES) return MyApp.showSnackBar(most);
+    if (photos.length > 0) await save(cubit.saveBusinessImages(photos, business.id), picturesOf);
+  }
+  const remove = (place: number, id: Loose) =>
+    save(cubit.deleteBusinessImages(place, id, business.id), ({ index }) => ({
+      business_images: images.toSpliced(index, 1),
+    }));
+
+  return (
+    <Section
+      title={label('app_str_upload_images', 'Pictures')}
+      info={most}
+      button={{ text: label('app_str_browse', 'Browse'), run: add }}
+    >
+      {images.length > 0 && (
+        <SidewaysRow className={styles.pictures}>
+          {images.map(({ id, image_name }, index) => (
+            <EditBusinessImages
+              key={textOf(id)}
+              image={textOf(image_name)}
+              icon={<X />}
+              name={`${label('app_str_delete', 'Delete')}: ${photoOf(index, images.length)}`}
+              onClick={() =>
+                askToDelete(
+                  label('app_str_delete_business_image_confirmation_msg', 'Do you want to delete this?'),
+                  () => remove(index, id),
+                )
+              }
+            />
+          ))}
+        </SidewaysRow>
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode, Ref } from 'react';
+import { ActionButton } from '@/components/ActionButton';
+import { label } from '@/core/LanguageLabels';
+import { InfoButton } from '../owner/InfoButton';
+import styles from './Section.module.css';
+
+interface SectionProps {
+  title: string;
+  /** What belongs here. */
+  info?: string;
+  /** Stands at the right end of the heading. */
+  button?: { text: string; run: () => unknown };
+  /** It holds something that only Save will save. */
+  isUnsaved?: boolean;
+  ref?: Ref<HTMLElement>;
+  children?: ReactNode;
+}
+
+/** A part of the editor under its heading. */
+export function Section({ title, info, button, isUnsaved, ref, children }: SectionProps) {
+  return (
+    <section ref={ref} className={styles.section}>
+      <header>
+        <h2 tabIndex={-1}>{title}</h2>
+        {info && <InfoButton text={info} />}
+        {isUnsaved && <span className={styles.unsaved}>{label('app_str_not_saved_yet', 'Not saved yet')}</span>}
+        {button && (
+          <ActionButton className={styles.button} onClick={() => button.run()}>
+            {button.text}
+          </ActionButton>
+        )}
+      </header>
+      {children}
+    </section>
+  );
+}

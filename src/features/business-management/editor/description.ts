@@ -1,0 +1,10 @@
+const TAG = /<[a-z][^>]*>/i;
+const LINE_ENDS = /<br\b[^>]*>|<\/(?:p|div|li|h\d)>/gi;
+
+/** What a description says, without the formatting that it may have from elsewhere. */
+export function plainText(description: string): string {
+  if (!TAG.test(description)) return description;
+  const lines = description.replace(/\s+/g, ' ').replace(LINE_ENDS, '$&\n');
+  const { body } = new DOMParser().parseFromString(lines, 'text/html');
+  return body.textContent.replace(/ *\n */g, '\n').trim();
+}

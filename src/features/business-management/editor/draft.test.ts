@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { type BusinessDataList, businessDetails } from '@/api/businesses';
+import { draftOf, requestOf, unsavedKeys } from './draft';
+import { clockOf, timeOf, weekOf, withOpen } from './hours';
+
+const business = (fields: object = {}): BusinessDataList =>
+  businessDetails({ status: 1, data: { id: 7, name: 'Looms', ...fields } }).data;
+
+const opened = business({
+  ...{ full_address: null, address: '1, Lake Road', latitude: 'null', longitude: null, timezone: 'Asia/Kolkata' },
+  metatags: 'cotton, sarees,, cotton',
+  business_activities: [
+    { id: 5, activity_title: 'Weaving' },
+    { id: 6, activity_title: 'Dyeing' },
+  ],
+});
+
+test('what nobody has touched goes back as it came, and without "null"', () => {
+  expect(unsavedKeys(opened, draftOf(opened))).toEqual([]);
+  expect(requestOf(opened, draftOf(opened))).toMatchObject({
+    ...{ id: 7, address: '1, Lake Road', latitude: '', longitude: '', location_id: '0', metatags: 'cotton, sarees' },
+    working_hours: { timezone: 'Asia/Kolkata' },
+  });
+});
+
+test('a save takes along what still stands in an input, and names the activities that go', () => {
+  const draft = draftOf(opened);
+  const [weaving, dyeing] = draft.activities.rows;
+  const changed = {
+    ...draft,
+    newTag: 'silk, cotton, [new]',
+    activities: { rows: [weaving!], typed: 'Hand weaving', edited: weaving! },
+  };
+  expect(requestOf(opened, changed)).toMatchObject({
+    metatags: 'cotton, sarees, silk, new',
+    business_activities: [
+      { id: 5, activity_title: 'Hand weaving', operation: '' },
+      { id: dyeing!.id, activity_title: 'Dyeing', operation: 'delete' },
+    ],
+  });
+  expect(unsavedKeys(opened, changed)).toEqual(['metatags', 'business_activities']);
+  const added = { ...draft, activities: { ...draft.activities, typed: 'Classes' } };
+  expect(requestOf(opened, added).business_activities.at(-1)).toEqual({
+    ...{ id: 0, activity_title: 'Classes', operation: '' },
+  });
+});
+
+test('a week has seven days from Monday on, whichever the record tells', () => {
+  const day = (name: string, open_close: string | null, start_time: string | null = null) => ({
+    ...{ name, open_close, start_time, end_time: null },
+  });
+  const names = (rows: Parameters<typeof weekOf>[0]) => weekOf(rows).map(({ name }) => name);
+  const english = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+  const hindi = ['सोमवार', 'मंगलवार', 'बुधवार', 'गुरुवार', 'शुक्रवार', 'शनिवार', 'रविवार'];
+  expect(names([])).toEqual(english);
+  expect(names([day('Sunday', 'Open'), day('Friday', 'Closed')])).toEqual(english);
+  expect(names(hindi.map((name) => day(name, 'Open')))).toEqual(hindi);
+
+  const [monday, tuesday] = weekOf([day('Monday', 'Open', '10:00 AM'), day('Tuesday', 'open')]);
+  // An open day has the times that it shows.
+  expect(monday).toMatchObject({ start_time: '10:00 AM', end_time: '6:00 PM' });
+  expect(tuesday).toMatchObject({ start_time: null });
+  const closed = withOpen(monday!, false);
+  const { working_hours } = requestOf(opened, { ...draftOf(opened), week: [closed, withOpen(tuesday!, true)] });
+  expect(working_hours).toEqual({
+    ...{ mon_open_close: '0', mon_start_time: '10:00', mon_start_time_am_pm: 'AM' },
+    ...{ mon_end_time: '6:00', mon_end_time_am_pm: 'PM' },
+    ...{ tue_open_close: '1', tue_start_time: '9:00', tue_start_time_am_pm: 'AM' },
+    ...{ tue_end_time: '6:00', tue_end_time_am_pm: 'PM' },
+    timezone: 'Asia/Kolkata',
+  });
+});
+
+test.each([
+  ['12:05 AM', '00:05'],
+  ['9:00 AM', '09:00'],
+  ['12:30  PM', '12:30'],
+  ['11:59 PM', '23:59'],
+])('"%s" is shown as %s and back', (text, clock) => {
+  expect(clockOf(text)).toBe(clock);
+  expect(timeOf(clock).replace(/ +/, ' ')).toBe(text.replace(/ +/, ' '));
+});

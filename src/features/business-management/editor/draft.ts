@@ -1,0 +1,114 @@
+import type { BusinessDataList, HoursOperation } from '@/api/businesses';
+import type { SaveBusinessReq } from '@/api/businessManagement';
+import type { Address } from '@/components/pincode';
+import { textOf } from '@/core/record';
+import { allEntries, type Entries, entriesOf } from '../owner/entries';
+import { type Links, linksOf } from '../owner/SocialLinks';
+import { plainText } from './description';
+import { weekOf, workingHours } from './hours';
+
+/** The texts of the form, by the wire's keys. */
+export type TextKey =
+  | ('name' | 'phone' | 'email_id' | 'description' | 'establishment_year' | 'website_url')
+  | ('address' | 'latitude' | 'longitude' | 'street_address' | 'locality' | 'taluka');
+
+/** What the editor holds until it is saved as a whole. */
+export interface Draft extends Record<TextKey, string> {
+  place: Address;
+  activities: Entries;
+  week: readonly HoursOperation[];
+  timezone: string;
+  links: Links;
+  tags: readonly string[];
+  /** Stands in the input below them. */
+  newTag: string;
+}
+
+export function draftOf(business: BusinessDataList): Draft {
+  const { pincode, country, state, district, city } = business;
+  return {
+    name: textOf(business.name),
+    phone: textOf(business.phone),
+    email_id: textOf(business.email),
+    description: plainText(textOf(business.descriptions)),
+    establishment_year: textOf(business.year_of_establishment),
+    website_url: textOf(business.website),
+    address: textOf(business.full_address) || textOf(business.address),
+    latitude: textOf(business.latitude),
+    longitude: textOf(business.longitude),
+    street_address: textOf(business.street_address),
+    locality: textOf(business.locality),
+    taluka: textOf(business.taluka),
+    place: {
+      pincode: textOf(pincode),
+      country: textOf(country),
+      state: textOf(state),
+      district: textOf(district),
+      city: textOf(city),
+      location_id: '0',
+    },
+    activities: entriesOf(
+      business.business_activities.map(({ id, activity_title }) => ({ id, text: textOf(activity_title) })),
+    ),
+    week: weekOf(business.hoursOperation),
+    timezone: textOf(business.timezone),
+    links: linksOf(business.social_profiles),
+    tags: tagsIn(textOf(business.metatags)),
+    newTag: '',
+  };
+}
+
+/** The tags of a text, each of them once. */
+export const tagsIn = (text: string): string[] => [
+  ...new Set(
+    text
+      .split(',')
+      .map((tag) => tag.trim())
+      .filter(Boolean),
+  ),
+];
+
+/** The tags with what stands in the input. */
+export const allTags = ({ tags, newTag }: Draft): string[] => tagsIn([...tags, newTag].join(','));
+
+function activitiesToSend({ business_activities }: BusinessDataList, draft: Draft) {
+  const kept = allEntries(draft.activities);
+  const removed = business_activities.filter(({ id }) => !kept.some((entry) => entry.id === id));
+  return [
+    ...kept.map(({ id, text }) => ({ id, activity_title: text, operation: '' as const })),
+    ...removed.map(({ id, activity_title }) => ({
+      id,
+      activity_title: textOf(activity_title),
+      operation: 'delete' as const,
+    })),
+  ];
+}
+
+/** What a save sends, with whatever still stands in an input that adds to a list. */
+export function requestOf(business: BusinessDataList, draft: Draft): SaveBusinessReq {
+  const { place, activities, week, timezone, links, tags, newTag, description, ...texts } = draft;
+  const stored = textOf(business.descriptions);
+  return {
+    id: business.id,
+    user_id: business.user_id,
+    parent_category: business.parent_category_name,
+    mobile: textOf(business.mobile),
+    ...texts,
+    // Untouched, it keeps its formatting.
+    description: description === plainText(stored) ? stored : description,
+    ...links,
+    ...place,
+    location_id: place.location_id || '0',
+    metatags: allTags(draft).join(', ').replace(/[[\]]/g, ''),
+    business_activities: activitiesToSend(business, draft),
+    working_hours: workingHours(week, timezone),
+  };
+}
+
+/** The keys whose values a save would change. */
+export function unsavedKeys(business: BusinessDataList, draft: Draft): (keyof SaveBusinessReq)[] {
+  const stored = requestOf(business, draftOf(business));
+  const sent = requestOf(business, draft);
+  const keys = Object.keys(sent) as (keyof SaveBusinessReq)[];
+  return keys.filter((key) => JSON.stringify(sent[key]) !== JSON.stringify(stored[key]));
+}

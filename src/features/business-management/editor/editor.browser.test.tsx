@@ -1,0 +1,145 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { type BusinessDataList, getBusinessDetails } from '@/api/businesses';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { locationService } from '@/platform/location';
+import { choosePhotos } from '@/platform/photos';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { EditBusinessProfileScreen } from '..';
+
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
+  choosePhotos: vi.fn(),
+}));
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  await Pref.setString(Pref.loginToken, '1.sample');
+  vi.spyOn(locationService, 'permission').mockResolvedValue('granted');
+  vi.spyOn(locationService, 'position').mockResolvedValue({ latitude: 19.07, longitude: 72.87 });
+});
+
+const stored = async () => (await ask(getBusinessDetails, { business_id: '1' })).data;
+const sent = (path: string) => backend().received.filter((request) => request.path === path);
+async function said(text: string): Promise<void> {
+  await vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
+  MyApp.hideMessage();
+}
+
+/** The editor as the profile opens it; `profile()` is what that shows meanwhile. */
+async function openEditor(fields: Partial<BusinessDataList> = {}) {
+  let profile = { ...(await stored()), ...fields };
+  const closed = vi.fn();
+  rootStack.reset(<p>profile</p>);
+  const onChange = (changed: Partial<BusinessDataList>) => {
+    profile = { ...profile, ...changed };
+  };
+  const editor = <EditBusinessProfileScreen businessData={profile} onChange={onChange} />;
+  rootStack.open('page', editor, { callback: closed });
+  const screen = await showStack();
+  const button = (name: string | RegExp) => screen.getByRole('button', { name, exact: true });
+  await expect.element(button('Save')).toBeVisible();
+  return { screen, button, closed, profile: () => profile };
+}
+
+test('Save moves nothing that nobody has touched, takes the typed along, and says what it refuses', async () => {
+  const { screen, button, closed } = await openEditor();
+  const before = await stored();
+  await screen.getByLabelText('Business name').fill('');
+  await button('Save').click();
+  await said('Please enter the business name');
+  await screen.getByLabelText('Business name').fill('Patel Looms');
+  await screen.getByRole('textbox', { name: 'Tags' }).fill('silk');
+  await screen.getByRole('switch', { name: 'Sunday' }).click();
+  backend().trouble('saveBusiness', { status: 500 });
+  await button('Save').click();
+  await said('Something went wrong. Please try again.');
+  await button('Save').click();
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledExactlyOnceWith('save'));
+  await said('Your business has been saved.');
+
+  expect(locationService.position).not.toHaveBeenCalled();
+  expect(sent('saveBusiness').at(-1)!.values).toMatchObject({
+    ...{ name: 'Patel Looms', metatags: 'cotton, sarees, silk', description: before.descriptions },
+    ...{ latitude: String(before.latitude), longitude: String(before.longitude), address: before.address },
+    working_hours: { sun_open_close: '1', sun_start_time: '9:00', sun_end_time_am_pm: 'PM', timezone: before.timezone },
+  });
+  expect(await Pref.getString(Pref.businessName)).toBe('Patel Looms');
+});
+
+test('a back press asks before it loses what was typed, but not for what the phone has found', async () => {
+  const { screen, button, closed } = await openEditor({ latitude: null, longitude: 'null', category_hierarchy: [] });
+  await expect.element(screen.getByLabelText('Latitude')).toHaveValue('19.07');
+  await button('Save').click();
+  await said('Please select a category');
+  await screen.getByRole('textbox', { name: 'Business activities' }).fill('Classes');
+  rootStack.back();
+  await button('Cancel').click();
+  await screen.getByRole('textbox', { name: 'Business activities' }).fill('');
+  rootStack.back();
+  expect(closed).toHaveBeenCalledExactlyOnceWith(undefined);
+  expect(sent('saveBusiness')).toEqual([]);
+});
+
+test('pictures and owners change once the back end has taken it, and the profile with them', async () => {
+  const { button, profile } = await openEditor();
+  const photos = (count: number) => Array.from({ length: count }, (_, index) => new File(['x'], `${index}.jpg`));
+  const pictures = () => profile().business_images.length;
+  vi.mocked(choosePhotos).mockResolvedValue(photos(2));
+  backend().trouble('saveBusinessImages', { body: { status: 0, message: 'No room' } });
+  await button('Browse').click();
+  await said('No room');
+  expect(pictures()).toBe(4);
+  await button('Browse').click();
+  await said('Your pictures have been saved.');
+  await button('Delete: Photo 6 of 6').click();
+  await button('Delete').click();
+  await said('The picture has been deleted.');
+  expect(profile().business_images).toEqual((await stored()).business_images);
+  expect(pictures()).toBe(5);
+  vi.mocked(choosePhotos).mockResolvedValue(photos(5));
+  await button('Browse').click();
+  await said('At most 9 pictures');
+  expect(sent('saveBusinessImages')).toHaveLength(1);
+
+  for (const [name, answer] of [
+    ['Asha Patel', 'The owner has been removed.'],
+    ['Kiran Patel', 'A business needs at least one owner.'],
+  ]) {
+    await button(`Delete: ${name}`).click();
+    await button('Delete').click();
+    await said(answer!);
+  }
+  expect(profile().owners.map(({ name }) => name)).toEqual(['Kiran Patel']);
+  await expect.element(button('Delete: Kiran Patel')).toBeVisible();
+});
+
+test('the address of a store stays written until it is saved, and an unknown reply is looked up', async () => {
+  const { screen, button, profile } = await openEditor();
+  const urls = () => profile().online_stores.map(({ name, url }) => `${name} ${url}`);
+  const [amazon, meesho] = urls();
+  const dialog = screen.getByRole('dialog', { name: 'Online store' });
+  const save = dialog.getByRole('button', { name: 'Save' });
+  await button('Amazon').click();
+  await dialog.getByLabelText('Web address').fill('www.shop.example');
+  await save.click();
+  await said('Please enter valid url');
+  await dialog.getByLabelText('Web address').fill('https://shop.example/looms');
+  backend().trouble('saveBusinessOnlineStores', { status: 500 });
+  await save.click();
+  await said('Something went wrong. Please try again.');
+  expect(urls()).toEqual([amazon, meesho]);
+  await save.click();
+  await vi.waitFor(() => expect(urls()).toEqual([meesho, 'Amazon https://shop.example/looms']));
+  await expect.element(dialog).not.toBeInTheDocument();
+
+  backend().trouble('saveBusinessOnlineStores', { body: { status: 1, message: 'Saved' } });
+  await button('Delete: Meesho').click();
+  await button('Delete').click();
+  await said('Saved');
+  expect(profile().online_stores).toEqual((await stored()).online_stores);
+});
