@@ -1,8 +1,6 @@
-import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { type ReactNode, useRef, useState } from 'react';
-import { label } from '@/core/LanguageLabels';
-import { RoundButton } from '../RoundButton';
 import styles from './CardSlider.module.css';
+import { TurnButtons } from './TurnButtons';
 
 interface CardSliderProps<T> {
   /** A missing list counts as an empty one. */
@@ -18,7 +16,7 @@ export function CardSlider<T>({ items, onOpen, children }: CardSliderProps<T>) {
   const cards = useRef<HTMLUListElement>(null);
   if (!items?.length) return null;
 
-  const turnTo = (page: number) => () => {
+  const turnTo = (page: number) => {
     const { current } = cards;
     current?.scrollTo({ left: page * current.clientWidth, behavior: 'instant' });
   };
@@ -38,18 +36,7 @@ export function CardSlider<T>({ items, onOpen, children }: CardSliderProps<T>) {
           </li>
         ))}
       </ul>
-      <div className={styles.buttons}>
-        <RoundButton
-          name={label('app_str_previous', 'Previous')}
-          icon={<ChevronLeft />}
-          onClick={index > 0 ? turnTo(index - 1) : undefined}
-        />
-        <RoundButton
-          name={label('app_str_next', 'Next')}
-          icon={<ChevronRight />}
-          onClick={index < items.length - 1 ? turnTo(index + 1) : undefined}
-        />
-      </div>
+      <TurnButtons className={styles.buttons} index={index} count={items.length} onTurn={turnTo} />
     </div>
   );
 }

@@ -33,7 +33,8 @@ export function GetNearBySlider({ entities }: { entities: readonly Entity[] | nu
             {textOf(name)}
           </span>
           <span className={styles.rating}>
-            <StarRating rating={numberOf(avg_rating)} />({textOf(total_review)} {label('app_str_reviews', 'reviews')})
+            <StarRating rating={numberOf(avg_rating)} />({numberOf(total_review)}{' '}
+            {numberOf(total_review) > 1 ? label('app_str_reviews', 'reviews') : label('app_str_review', 'review')})
           </span>
         </>
       )}

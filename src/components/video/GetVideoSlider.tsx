@@ -2,6 +2,9 @@ import { CirclePlay } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import { Styles } from '@/core/Styles';
+import { PlayVideoScreen } from '@/features/business-profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { HtmlText } from '../html/HtmlText';
 import { Picture } from '../Picture';
 import { CardSlider } from './CardSlider';
@@ -14,16 +17,12 @@ interface Video {
   thumbnail_url?: Loose;
 }
 
-interface GetVideoSliderProps {
-  videos: readonly Video[] | null | undefined;
-  /** Opens the player with this video. */
-  onOpen: (videoId: string) => void;
-}
-
 /** The videos of a business or a place. */
-export function GetVideoSlider({ videos, onOpen }: GetVideoSliderProps) {
+export function GetVideoSlider({ videos }: { videos: readonly Video[] | null | undefined }) {
+  const stack = useStack();
+  const open = ({ id }: Video) => RouteGenerator.newPageWithouName(stack, <PlayVideoScreen videoId={textOf(id)} />);
   return (
-    <CardSlider items={videos} onOpen={({ id }) => onOpen(textOf(id))}>
+    <CardSlider items={videos} onOpen={open}>
       {({ title, description, thumbnail_url }) => (
         <>
           <span className={styles.preview}>

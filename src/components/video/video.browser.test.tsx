@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { PageStack } from '@/navigation/PageStack';
 import { StackView } from '@/navigation/StackView';
-import { GetVideoSlider } from './GetVideoSlider';
+import { CardSlider } from './CardSlider';
 import sample from './sample.webm';
 import { VideoPlayer } from './VideoPlayer';
 
@@ -16,10 +16,13 @@ test('a video stops when something covers its page', async () => {
   await expect.poll(() => video().paused).toBe(true);
 });
 
-test('the slider stops at its ends and opens the video on show', async () => {
+test('a slider stops at its ends and opens the card on show', async () => {
   const onOpen = vi.fn();
-  const videos = [{ id: 11, title: 'Weaving' }, { id: 12 }];
-  const screen = await render(<GetVideoSlider videos={videos} onOpen={onOpen} />);
+  const screen = await render(
+    <CardSlider items={['Weaving', 'Dyeing']} onOpen={onOpen}>
+      {(name) => name}
+    </CardSlider>,
+  );
   const cards = screen.container.querySelector('ul')!;
   await screen.getByRole('button', { name: 'Previous' }).click();
   expect(cards.scrollLeft).toBe(0);
@@ -29,5 +32,5 @@ test('the slider stops at its ends and opens the video on show', async () => {
   expect(cards.scrollLeft).toBe(cards.clientWidth);
   await expect.poll(() => cards.querySelector('li:last-child')!.hasAttribute('inert')).toBe(false);
   cards.querySelector<HTMLElement>('li:last-child button')!.click();
-  expect(onOpen).toHaveBeenCalledExactlyOnceWith('12');
+  expect(onOpen).toHaveBeenCalledExactlyOnceWith('Dyeing');
 });

@@ -22,7 +22,6 @@ export const gallery = {
         { id: 2, title: 'A very long title that does not fit on one line of the card', thumbnail_url: null },
         { id: 3, thumbnail_url: shop('Nair Bakery') },
       ]}
-      onOpen={() => {}}
     />
   ),
   GetNearBySlider: () => (

@@ -1,0 +1,65 @@
+import { MapPin, Navigation } from 'lucide-react';
+import type { BusinessDataList } from '@/api/businesses';
+import { IconButton } from '@/components/IconButton';
+import { GetGoogleMap } from '@/components/places/GetGoogleMap';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { openDirections, positionOf } from '@/platform/directions';
+import { openOrTell } from '../openOrTell';
+import { Section } from '../Section';
+import { EntityText } from './EntityText';
+import { type Entity, heading } from './entity';
+import { SuggestButton } from './SuggestButton';
+import styles from './sections.module.css';
+
+/** What the entity's own record tells. */
+export function FirstSections({ entity }: { entity: Entity }) {
+  return (
+    <>
+      <ShortDescription entity={entity} />
+      <Location record={entity.record} />
+      <Description entity={entity} />
+    </>
+  );
+}
+
+function ShortDescription({ entity: { shortDescription, name } }: { entity: Entity }) {
+  if (shortDescription === '') return null;
+  return (
+    <Section>
+      <EntityText html={shortDescription} name={name} />
+    </Section>
+  );
+}
+
+/** Where it is, for those that have told. */
+function Location({ record }: { record: BusinessDataList }) {
+  const position = positionOf(record);
+  if (!position) return null;
+  return (
+    <Section title={heading('app_str_marketplace_add_ads_location', 'Location')}>
+      <div className={styles.address}>
+        <MapPin size={20} />
+        <p>{textOf(record.full_address)}</p>
+        <IconButton
+          name={label('app_str_business_detail_directions', 'Directions')}
+          onClick={() => openOrTell(openDirections(position))}
+        >
+          <Navigation size={20} />
+        </IconButton>
+      </div>
+      <div className={styles.map}>
+        <GetGoogleMap {...position} markers={[{ id: 'marker1', ...position }]} />
+      </div>
+    </Section>
+  );
+}
+
+function Description({ entity }: { entity: Entity }) {
+  const { name, description } = entity;
+  return (
+    <Section title={name} action={<SuggestButton entity={entity} />}>
+      {description && <EntityText html={description} name={name} />}
+    </Section>
+  );
+}

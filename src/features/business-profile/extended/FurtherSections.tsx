@@ -1,0 +1,131 @@
+import { ChevronDown } from 'lucide-react';
+import { Fragment, type ReactNode, useRef } from 'react';
+import { ask, Refused } from '@/api/ask';
+import { getBusinessRatingsForExtendedView } from '@/api/businesses';
+import {
+  getEntityCustomDetails,
+  getEntityKnowMore,
+  getEntityNearBy,
+  getEntityVideo,
+  getSubAssetTypeFields,
+  type KnowMoreData,
+} from '@/api/entities';
+import { RequestFailed } from '@/api/transport';
+import { ListEnd } from '@/components/ListEnd';
+import { usePagedList } from '@/components/usePagedList';
+import { GetNearBySlider } from '@/components/video/GetNearBySlider';
+import { GetVideoSlider } from '@/components/video/GetVideoSlider';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { Section } from '../Section';
+import { EntityText } from './EntityText';
+import { type Entity, heading } from './entity';
+import { RatingSection } from './RatingSection';
+import { SuggestButton } from './SuggestButton';
+import styles from './sections.module.css';
+
+type SectionLoader = (entity: Entity) => Promise<ReactNode>;
+
+/** By the names of their switches, in the order of the page. Each gives nothing where it has nothing to show. */
+const LOADERS = {
+  async video({ id }) {
+    const { data } = await ask(getEntityVideo, { entity_id: id });
+    return (
+      data.length > 0 && (
+        <Section title={heading('app_str_marketplace_video', 'Video')}>
+          <div className={styles.slider}>
+            <GetVideoSlider videos={data} />
+          </div>
+        </Section>
+      )
+    );
+  },
+
+  async know_more(entity) {
+    const { data } = await ask(getEntityKnowMore, { entity_id: entity.id, language: entity.language });
+    return data.length > 0 && <KnowMore entity={entity} entries={data} />;
+  },
+
+  async near_by({ id }) {
+    const { data } = await ask(getEntityNearBy, { entity_id: id });
+    return data
+      .filter(({ entities }) => entities.length > 0)
+      .map((group) => (
+        <Section key={group.id} title={group.title}>
+          <div className={styles.slider}>
+            <GetNearBySlider entities={group.entities} />
+          </div>
+        </Section>
+      ));
+  },
+
+  async custom_component({ id, language, name }) {
+    const { data } = await ask(getEntityCustomDetails, { entity_id: id, language });
+    return data.map((entry) => (
+      <Section key={entry.id} title={entry.title}>
+        <EntityText html={entry.description} name={name} />
+      </Section>
+    ));
+  },
+
+  async rating({ id }) {
+    const { data } = await ask(getBusinessRatingsForExtendedView, { business_id: id });
+    return <RatingSection entityId={id} loaded={data} />;
+  },
+} satisfies Record<string, SectionLoader>;
+
+/** The sections that the back end has switched on for entities of this kind. */
+async function sectionsOf({ record }: Entity): Promise<SectionLoader[]> {
+  const { data } = await ask(getSubAssetTypeFields, {
+    category_id: textOf(record.parent_categories[0]?.category_id) || '0',
+    asset_type_id: textOf(record.asset_type_id),
+  });
+  const names = Object.keys(LOADERS) as (keyof typeof LOADERS)[];
+  return names.filter((name) => data[name] === '1').map((name) => LOADERS[name]);
+}
+
+/** Goes on without what the back end refuses or garbles; what failed on its way can be asked for again. */
+const passOver = (error: unknown): null => {
+  if (error instanceof Refused || (error instanceof RequestFailed && error.kind === 'reply')) return null;
+  throw error;
+};
+
+/** The sections that come one at a time while the page is read. */
+export function FurtherSections({ entity }: { entity: Entity }) {
+  const sections = useRef<SectionLoader[]>([]);
+  // Each page of this list is a section, but for the first, which finds out what sections there are.
+  const list = usePagedList(entity.id, async (page) => {
+    let content: ReactNode = null;
+    if (page === 1) sections.current = (await sectionsOf(entity).catch(passOver)) ?? [];
+    else content = await sections.current[page - 2]!(entity).catch(passOver);
+    return { items: [{ id: String(page), content }], more: page <= sections.current.length };
+  });
+  return (
+    <>
+      {list.items.map(({ id, content }) => (
+        <Fragment key={id}>{content}</Fragment>
+      ))}
+      <ListEnd list={list} />
+    </>
+  );
+}
+
+function KnowMore({ entity, entries }: { entity: Entity; entries: KnowMoreData[] }) {
+  const { name } = entity;
+  return (
+    <Section
+      title={`${label('app_str_know_more', 'Know more about')} ${name}`}
+      action={<SuggestButton entity={entity} />}
+    >
+      {entries.map((entry, index) => (
+        <details key={entry.id} className={styles.entry} open={index === 0}>
+          <summary>
+            {entry.title}
+            <ChevronDown size={20} />
+          </summary>
+          <EntityText html={entry.description} name={name} />
+        </details>
+      ))}
+    </Section>
+  );
+}
