@@ -2,21 +2,19 @@ import { type Loose, textOf } from '@/core/record';
 import { MainExtendedViewScreen, TabbedBusinessProfile } from '@/features/business-profile';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { addToVisitedBusinesses } from './search/visits';
 
 interface Opened {
   id: Loose;
   name: Loose;
-  picture: Loose;
+  picture?: Loose;
   /** "0" for a business that is shown as places are. */
   is_normal_view?: Loose;
 }
 
-/** Opens somebody's business from a list, and remembers the visit. */
+/** Opens somebody's business from a list. */
 export function openBusiness(stack: PageStack, business: Opened): void {
   const businessId = textOf(business.id);
   const name = textOf(business.name);
-  void addToVisitedBusinesses({ id: businessId, name, picture: textOf(business.picture) });
   RouteGenerator.newPageWithouName(
     stack,
     textOf(business.is_normal_view) === '0' ? (
