@@ -5,6 +5,7 @@ import { settings } from '@/core/settings';
 import { isIOS } from '@/platform/device';
 import { labelsIn } from '../../backend/labels';
 import '@/app/theme';
+import '@/app/start/otherScripts';
 import { Frames } from './Frames';
 import { Looks } from './Looks';
 

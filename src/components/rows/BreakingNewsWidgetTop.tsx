@@ -18,10 +18,8 @@ export function BreakingNewsWidgetTop({ news, onClick }: BreakingNewsWidgetTopPr
   const text = getNewsContents(news);
   const name = label('app_str_breaking_news', 'Breaking news');
   return (
-    <button type="button" className={styles.strip} onClick={onClick} aria-label={text || name}>
-      <span className={styles.window} aria-hidden="true">
-        {text && <RunningLine key={text} text={text} />}
-      </span>
+    <button type="button" className={styles.strip} onClick={onClick} aria-label={text ? undefined : name}>
+      <span className={styles.window}>{text && <RunningLine key={text} text={text} />}</span>
     </button>
   );
 }
@@ -46,7 +44,9 @@ function RunningLine({ text }: { text: string }) {
   return (
     <span ref={line} className={styles.line} style={{ gap: GAP }}>
       {Array.from({ length: copies }, (_, copy) => (
-        <span key={String(copy)}>{text}</span>
+        <span key={String(copy)} aria-hidden={copy > 0}>
+          {text}
+        </span>
       ))}
     </span>
   );
