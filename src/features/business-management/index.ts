@@ -1,24 +1,24 @@
-import type { BusinessDataList, Category_hierarchy, Owners } from '@/api/businesses';
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const FreeBusinessListingScreen = placeholder('Register your business');
+export const FreeBusinessListingScreen = door(
+  () => import('./registration/FreeBusinessListingScreen'),
+  'FreeBusinessListingScreen',
+);
 
 /** Closes with "save" once the business has been saved; `onChange` gets the fields that were saved before that. */
-export const EditBusinessProfileScreen = placeholder<{
-  businessData: BusinessDataList;
-  onChange: (changed: Partial<BusinessDataList>) => void;
-}>('Edit business');
+export const EditBusinessProfileScreen = door(
+  () => import('./editor/EditBusinessProfileScreen'),
+  'EditBusinessProfileScreen',
+);
 
 /** Closes with "success" once the categories have been saved. */
-export const EditCategoryPage = placeholder<{ categoryHierarchy: Category_hierarchy[] }>('Categories');
+export const EditCategoryPage = door(() => import('./categories/EditCategoryPage'), 'EditCategoryPage');
 
 /** Closes with the saved owner (`OwnerData`), or with null where the reply brought none. */
-export const AddOwnerInfoScreen = placeholder<{ businessId: string; owner?: Owners }>('Owner');
+export const AddOwnerInfoScreen = door(() => import('./owner/AddOwnerInfoScreen'), 'AddOwnerInfoScreen');
 
 /** Closes with the saved record (`ProductData` or `ServiceData`), or with null where the reply brought none. */
-export const AddEditProductOrServiceScreen = placeholder<{
-  businessId: string;
-  isProduct: boolean;
-  /** Empty for a new one. */
-  itemId: string;
-}>('Product');
+export const AddEditProductOrServiceScreen = door(
+  () => import('./item/AddEditProductOrServiceScreen'),
+  'AddEditProductOrServiceScreen',
+);

@@ -1,0 +1,51 @@
+import { useId, useState } from 'react';
+import type { ProductData, ServiceData } from '@/api/businessManagement';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import { BusinessCubit } from '../BusinessCubit';
+import { LoadForm } from '../owner/LoadForm';
+import { SaveButton } from '../owner/SaveButton';
+import { ItemForm } from './ItemForm';
+import { type Item, newItem, product, service } from './kinds';
+
+interface AddEditProductOrServiceScreenProps {
+  businessId: string;
+  /** Otherwise a service. */
+  isProduct: boolean;
+  /** Empty for a new one. */
+  itemId: string;
+}
+
+/** What the member's business sells or does. It closes with what was saved, as far as the reply tells. */
+export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScreenProps) {
+  const { businessId, isProduct, itemId } = props;
+  const kind = isProduct ? product : service;
+  const form = useId();
+  const close = useClose<ProductData | ServiceData | null>();
+  const [cubit] = useState(() => new BusinessCubit());
+  const page = useLoad(null, async () => (itemId === '' ? newItem : kind.load(cubit, itemId)));
+
+  const save = ({ pictures, ...texts }: Item) =>
+    act(async () => {
+      const added = pictures.filter((picture) => picture instanceof File);
+      const { data, message } = await kind.save(cubit, { ...texts, business_id: businessId, id: itemId }, added);
+      close(data);
+      MyApp.showSnackBar(textOf(message));
+    });
+
+  return (
+    <Screen
+      title={kind.texts().title}
+      actions={page.data && <SaveButton form={form} text={label('app_str_save', 'Save').toUpperCase()} />}
+    >
+      <LoadedPage page={page} placeholder={<LoadForm />}>
+        {(start) => <ItemForm id={form} kind={kind} start={start} onSave={save} />}
+      </LoadedPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Form } from '@/components/Form';
+import { ProfileTextField } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { useUnsavedChanges } from '../editor/useUnsavedChanges';
+import { InfoButton } from '../owner/InfoButton';
+import { ItemPictures } from './ItemPictures';
+import styles from './item.module.css';
+import type { Item, ItemKind } from './kinds';
+
+interface ItemFormProps {
+  id: string;
+  kind: ItemKind;
+  start: Item;
+  onSave: (item: Item) => Promise<unknown>;
+}
+
+export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
+  const [item, setItem] = useState(start);
+  useUnsavedChanges(item !== start);
+  const texts = kind.texts();
+  const field = <K extends keyof Item>(key: K) => ({
+    value: item[key],
+    onChange: (value: Item[K]) => setItem((before) => ({ ...before, [key]: value })),
+  });
+
+  return (
+    <Form id={id} className={styles.form} onSubmit={() => onSave(item)}>
+      <h2>{texts.name}</h2>
+      <ProfileTextField
+        {...field('name')}
+        hint={texts.name}
+        autoCapitalize="words"
+        enterKeyHint="next"
+        customValidator={(name) => name === '' && texts.noName}
+      />
+      <h2>{texts.pictures}</h2>
+      <ItemPictures {...field('pictures')} most={kind.mostPictures} />
+      <h2>{label('app_str_cost', 'Cost')}</h2>
+      <ProfileTextField
+        {...field('cost')}
+        hint={label('app_str_cost', 'Cost')}
+        enterKeyHint="next"
+        end={<InfoButton text={texts.cost} />}
+      />
+      <h2>{label('app_str_description', 'Description')}</h2>
+      <ProfileTextField
+        {...field('description')}
+        hint={label('app_str_enter_description', 'Please enter description')}
+        minLines={3}
+        maxLines={10}
+        maxLength={300}
+        customValidator={(description) =>
+          description === '' && label('app_str_empty_service_desc_error', 'Please enter a description')
+        }
+      />
+    </Form>
+  );
+}

@@ -1,0 +1,15 @@
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+
+/** Stands in for a form whose values are still on their way. */
+export function LoadForm() {
+  return (
+    <CustomShimmer padding="0 24px">
+      {repeat(8, (row) => (
+        <div key={row} style={{ display: 'grid', gap: 12, paddingTop: 24 }}>
+          <Bar width={120} height={18} radius={8} />
+          <Bar height={48} radius={8} />
+        </div>
+      ))}
+    </CustomShimmer>
+  );
+}

@@ -1,0 +1,73 @@
+import { Checked, EditBusinessStringTextField, PhoneNumberInputField, type Problem } from '@/components/fields';
+import { CountryPicker, countriesOr } from '@/components/fields/CountryPicker';
+import type { Loaded } from '@/components/useLoad';
+import type { CountryData } from '@/core/countries';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
+import { InfoButton } from './InfoButton';
+import styles from './owner.module.css';
+
+interface Phone {
+  /** "+91"; empty stands for the first country on offer. */
+  country_code: string;
+  mobile: string;
+}
+
+interface PhoneFieldProps {
+  countries: Loaded<CountryData[]>;
+  value: Phone;
+  onChange: (phone: Phone) => void;
+}
+
+/** The country on view, which stays on offer when the list lacks it or hasn't come. */
+function offerOf(countries: CountryData[], code: string) {
+  const offered = countriesOr(countries);
+  if (code === '') return { offered, country: offered[0]! };
+  const known = offered.findLast(({ country_code }) => country_code === code);
+  const country = known ?? { country_name: null, country_code: code, country_flag: null };
+  return { offered: known ? offered : [country, ...offered], country };
+}
+
+function problemOf(mobile: string): Problem {
+  if (mobile === '') return label('app_str_add_owner_empty_phone_error', 'Please enter the mobile number');
+  // Numbers of any length pass here, whatever their country.
+  return Validations.validatePhoneNumberRange.problem(mobile, '');
+}
+
+/** The mobile number of an owner. */
+export function PhoneField({ countries, value: { country_code, mobile }, onChange }: PhoneFieldProps) {
+  const { offered, country } = offerOf(countries.data ?? [], country_code);
+  // The country that a number was typed for stays, also when the list comes later.
+  const change = (mobile: string, { country_code }: CountryData) =>
+    onChange({ mobile, country_code: textOf(country_code) });
+  return (
+    <>
+      <EditBusinessStringTextField
+        labelText={label('app_str_mobile_number', 'Mobile number')}
+        value=""
+        visibilityOfTextfield={false}
+        actionWidget={
+          <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
+        }
+      />
+      <Checked problem={problemOf(mobile)} className={styles.number}>
+        <div className={styles.phone}>
+          <CountryPicker
+            countries={offered}
+            value={country}
+            onChange={(chosen) => change(mobile, chosen)}
+            onFocus={() => countries.failure && countries.reload()}
+          />
+          <PhoneNumberInputField
+            hint={label('app_str_mobile_number', 'Mobile number')}
+            value={mobile}
+            onChange={(typed) => change(typed, country)}
+            autoComplete="off"
+            enterKeyHint="next"
+          />
+        </div>
+      </Checked>
+    </>
+  );
+}

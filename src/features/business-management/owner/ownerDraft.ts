@@ -1,0 +1,51 @@
+import type { Owners } from '@/api/businesses';
+import type { OwnerData } from '@/api/businessManagement';
+import { type Loose, textOf } from '@/core/record';
+import { allEntries, entriesOf } from './entries';
+import { linksOf } from './SocialLinks';
+
+/** An owner as their form holds them. `owner` is their row in the business, `profile` the rest. */
+export function ownerDraft(owner?: Owners, profile?: OwnerData) {
+  const dob = textOf(profile?.dob).slice(0, 10);
+  return {
+    /** The address of the stored one, or a new one; empty for none. */
+    photo: textOf(profile?.photo_thumbnail) as string | File,
+    full_name: textOf(profile?.full_name),
+    email_id: textOf(owner?.email),
+    /** Empty until somebody has chosen or typed: the first country on offer. */
+    country_code: textOf(owner?.country_code),
+    mobile: textOf(owner?.phone),
+    // Zeros stand for no date.
+    dob: dob.includes('0000') ? '' : dob,
+    designation: textOf(profile?.designation),
+    gender: textOf(profile?.gender),
+    father_name: textOf(profile?.father_name),
+    native_village: textOf(profile?.native_village),
+    maternal_home: textOf(profile?.maternal_home),
+    kul_gotra: textOf(profile?.kul_gotra),
+    children: entriesOf(
+      (profile?.children ?? []).map(({ id, children_name }) => ({ id, text: textOf(children_name) })),
+    ),
+    social_activities: entriesOf(
+      (profile?.social_activities ?? []).map(({ id, activity_title }) => ({ id, text: textOf(activity_title) })),
+    ),
+    social_profiles: linksOf(profile?.social_profiles ?? {}),
+  };
+}
+export type OwnerDraft = ReturnType<typeof ownerDraft>;
+
+const operationOf = (id: Loose) => (id === 0 ? 'add' : 'update');
+
+/** What a save sends of it. */
+export function ownerRequest({ photo, children, social_activities, ...others }: OwnerDraft) {
+  return {
+    ...others,
+    photo: photo instanceof File ? photo : null,
+    children: allEntries(children).map(
+      ({ id, text }) => ({ id, children_name: text, operation: operationOf(id) }) as const,
+    ),
+    social_activities: allEntries(social_activities).map(
+      ({ id, text }) => ({ id, activity_title: text, operation: operationOf(id) }) as const,
+    ),
+  };
+}

@@ -1,0 +1,12 @@
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+
+/** What the member chooses; nothing where it can't be opened. */
+export async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picked | null> {
+  try {
+    return await choose();
+  } catch {
+    MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
+    return null;
+  }
+}

@@ -1,0 +1,81 @@
+import { Building2, FileText, Mail, Phone, UserRound } from 'lucide-react';
+import { Checked, type Problem, SocialTextFormField } from '@/components/fields';
+import { type Address, SocialAddBusinessPincode } from '@/components/pincode';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
+import type { NewBusiness } from './newBusiness';
+import styles from './registration.module.css';
+
+interface BusinessFieldsProps {
+  value: NewBusiness;
+  onChange: (business: NewBusiness) => void;
+}
+
+const placeProblem = ({ pincode, city }: Address): Problem =>
+  Validations.validatePincode.problem(pincode) ??
+  (city === '' && label('app_str_search_enter_city_msg', 'Please choose a city'));
+
+/** What the club needs to know of a business. */
+export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
+  const field = <K extends keyof NewBusiness>(key: K) => ({
+    value: value[key],
+    onChange: (changed: NewBusiness[K]) => onChange({ ...value, [key]: changed }),
+  });
+  return (
+    <>
+      <h1 className={styles.title}>{label('app_str_business_register', 'Register your business')}</h1>
+      <p className={styles.promise}>
+        {label(
+          'app_str_business_register_desc',
+          'As soon as you register your business, you will be connected with Merulandi people globally',
+        )}
+      </p>
+      <SocialTextFormField
+        {...field('name')}
+        labelText={label('app_str_business_name', 'Business name')}
+        icon={<UserRound size={20} />}
+        enterKeyHint="next"
+        customValidator={(name) =>
+          name === '' && label('app_str_empty_business_name_error', 'Please enter the business name')
+        }
+      />
+      <SocialTextFormField
+        value={[value.country_code, value.mobile].filter(Boolean).join(' - ')}
+        isEnabled={false}
+        labelText={label('app_str_business_detail_contact_information', 'Mobile number')}
+        icon={<Phone size={20} />}
+      />
+      <SocialTextFormField
+        {...field('email_id')}
+        labelText={label('app_str_business_email', 'E-mail')}
+        icon={<Mail size={20} />}
+        inputMode="email"
+        autoCapitalize="none"
+        enterKeyHint="next"
+        customValidator={(address) =>
+          address !== '' &&
+          !Validations.emailValidation(address) &&
+          label('app_str_edit_profile_invalid_email_error', 'Please enter a valid e-mail address')
+        }
+      />
+      <SocialTextFormField
+        {...field('address')}
+        labelText={label('app_str_business_address', 'Address')}
+        icon={<Building2 size={20} />}
+        enterKeyHint="next"
+        customValidator={(address) =>
+          address === '' && label('app_str_business_address_empty_error', 'Please enter the address')
+        }
+      />
+      <SocialTextFormField
+        {...field('description')}
+        labelText={label('app_str_business_description', 'Description')}
+        icon={<FileText size={20} />}
+        maxLines={5}
+      />
+      <Checked problem={placeProblem(value.place)}>
+        <SocialAddBusinessPincode {...field('place')} />
+      </Checked>
+    </>
+  );
+}

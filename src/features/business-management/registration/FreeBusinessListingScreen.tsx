@@ -1,0 +1,72 @@
+import { useId, useState } from 'react';
+import { Form } from '@/components/Form';
+import { RadioGroup } from '@/components/fields';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { Spinner } from '@/components/Spinner';
+import { useLoad } from '@/components/useLoad';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
+import { submitForm } from '../owner/SaveButton';
+import { BusinessFields } from './BusinessFields';
+import { type NewBusiness, newBusiness } from './newBusiness';
+import styles from './registration.module.css';
+import { useRegistration } from './useRegistration';
+
+/** Asks whether the member owns a business, and registers it free of charge. */
+export function FreeBusinessListingScreen() {
+  const page = useLoad(null, newBusiness);
+  return (
+    <LoadedPage page={page} placeholder={<Spinner />}>
+      {(start) => <Registration start={start} />}
+    </LoadedPage>
+  );
+}
+
+function Registration({ start }: { start: NewBusiness }) {
+  const form = useId();
+  const close = useClose();
+  const register = useRegistration();
+  const [business, setBusiness] = useState(start);
+  const [answer, setAnswer] = useState('');
+  const isOwner = answer === 'yes';
+  const skip = label('app_str_skip', 'Skip');
+  return (
+    <Screen
+      footer={
+        isOwner ? (
+          <SocialButton text={label('app_str_register', 'Register')} onClick={() => submitForm(form)} />
+        ) : (
+          <SocialButton text={skip} onClick={() => close()} />
+        )
+      }
+    >
+      <div className={styles.page}>
+        {isOwner && (
+          <button type="button" className={styles.skip} onClick={() => close()}>
+            {skip}
+          </button>
+        )}
+        <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
+        <RadioGroup
+          isInRow
+          labelText={label('app_str_do_you_own_business', 'Do you own Business ?')}
+          options={[
+            { value: 'yes', text: label('app_str_yes', 'Yes') },
+            { value: 'no', text: label('app_str_no', 'No') },
+          ]}
+          value={answer}
+          onChange={setAnswer}
+        />
+        {isOwner && (
+          <Form id={form} onSubmit={() => register(business)}>
+            <BusinessFields value={business} onChange={setBusiness} />
+          </Form>
+        )}
+      </div>
+    </Screen>
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import type { AddBusiness } from '@/api/businessManagement';
+import { getProfile } from '@/api/profile';
+import { InfoFreeBusinessListingDialog } from '@/components/dialogs/InfoFreeBusinessListingDialog';
+import { orFail } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { keepBusiness } from '@/core/ownBusiness';
+import { textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
+import { useClose, useStack } from '@/navigation/hooks';
+import type { PageStack } from '@/navigation/PageStack';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { BusinessCubit } from '../BusinessCubit';
+import type { NewBusiness } from './newBusiness';
+
+/** Registers the member's business, which is theirs in the whole app from then on. */
+export function useRegistration() {
+  const stack = useStack();
+  const close = useClose();
+  const [cubit] = useState(() => new BusinessCubit());
+  return ({ place, ...business }: NewBusiness) =>
+    act(async () => {
+      const { model } = orFail(await cubit.addBusiness({ ...business, ...place }));
+      MyApp.showSnackBar(textOf(model.message));
+      // It is registered, whatever fails now: the form must not send it again.
+      await keep(model.data).then(
+        () => congratulate(stack),
+        () => close(),
+      );
+    });
+}
+
+/** The member's profile tells of the new business where the reply doesn't. */
+async function keep(data: AddBusiness['data']): Promise<void> {
+  if (!data) return keepBusiness((await ask(getProfile)).data);
+  const { business_slag: business_slug, ...business } = data;
+  await keepBusiness({ ...business, business_slug, business_approved: 0, membership_type_icon: '' });
+}
+
+/** The message ends with the club's address, to which a tap writes. */
+function congratulate(stack: PageStack): void {
+  const text = label('app_str_successful_business_register_popup_msg', 'Your business has been registered.');
+  const [email = ''] = Validations.extractEmailsFromString(text);
+  showDialog(
+    <InfoFreeBusinessListingDialog
+      message={email ? text.slice(0, text.indexOf(email)) : text}
+      email={email}
+      buttonText={label('app_str_view_business', 'View business')}
+      stack={stack}
+    />,
+    { dismissible: false },
+  );
+}
