@@ -44,17 +44,14 @@ export function EntityHeader({ record }: { record: BusinessDataList }) {
 
 function Actions({ record }: { record: BusinessDataList }) {
   const stack = useStack();
-  const [entityId, assetTypeId, code, mobile] = [
-    record.id,
-    record.asset_type_id,
-    record.country_code,
-    record.mobile,
-  ].map(textOf) as [string, string, string, string];
+  const entity = { entityId: textOf(record.id), assetTypeId: textOf(record.asset_type_id) };
+  const code = textOf(record.country_code);
+  const mobile = textOf(record.mobile);
   return (
     <div className={styles.actions}>
       <IconButton
         name={label('app_str_report', 'Report')}
-        onClick={() => openReport(stack, { type: 'site', entityId, assetTypeId })}
+        onClick={() => openReport(stack, { type: 'site', ...entity })}
       >
         <Flag size={18} />
       </IconButton>

@@ -1,7 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import { Fragment, type ReactNode, useRef } from 'react';
 import { ask, Refused } from '@/api/ask';
-import { getBusinessRatingsForExtendedView } from '@/api/businesses';
 import {
   getEntityCustomDetails,
   getEntityKnowMore,
@@ -20,7 +19,7 @@ import { textOf } from '@/core/record';
 import { Section } from '../Section';
 import { EntityText } from './EntityText';
 import { type Entity, heading } from './entity';
-import { RatingSection } from './RatingSection';
+import { loadRating, RatingSection } from './RatingSection';
 import { SuggestButton } from './SuggestButton';
 import styles from './sections.module.css';
 
@@ -69,8 +68,7 @@ const LOADERS = {
   },
 
   async rating({ id }) {
-    const { data } = await ask(getBusinessRatingsForExtendedView, { business_id: id });
-    return <RatingSection entityId={id} loaded={data} />;
+    return <RatingSection entityId={id} loaded={await loadRating(id)} />;
   },
 } satisfies Record<string, SectionLoader>;
 

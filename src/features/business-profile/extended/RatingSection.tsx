@@ -12,6 +12,9 @@ import styles from './sections.module.css';
 
 const REVIEWS_ON_PAGE = 5;
 
+export const loadRating = async (entityId: string): Promise<Rating> =>
+  (await ask(getBusinessRatingsForExtendedView, { business_id: entityId })).data;
+
 /** How an entity is rated, with its reviews page by page. */
 export function RatingSection({ entityId, loaded }: { entityId: string; loaded: Rating }) {
   const [rating, setRating] = useState(loaded);
@@ -21,7 +24,7 @@ export function RatingSection({ entityId, loaded }: { entityId: string; loaded: 
 
   async function reload(): Promise<void> {
     try {
-      setRating((await ask(getBusinessRatingsForExtendedView, { business_id: entityId })).data);
+      setRating(await loadRating(entityId));
       setPage(0);
     } catch (error) {
       MyApp.showFailure(error);

@@ -1,15 +1,15 @@
-import { isValidElement } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { longLink } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
-import { ShareData } from '@/core/ShareData';
+import { firstWebAddress } from '@/core/webAddress';
 import { pageOfLink } from '@/navigation/links';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { MainExtendedViewScreen as PlacePage, TabbedBusinessProfile } from '..';
 import { MainExtendedViewScreen } from './MainExtendedViewScreen';
 
 const backend = startBackend();
@@ -97,15 +97,18 @@ test('a suggestion stays written until it has been taken', async () => {
   await expect.element(text).toHaveValue('');
 });
 
-test('a shared place opens again from its link', async () => {
-  const share = vi.spyOn(ShareData, 'shareExtendedProfile').mockResolvedValue();
-  await open('2001');
+test.each([
+  ['2001', /^Gardens and walks along the river, open from/, PlacePage, { entityId: 'sabarmati-riverfront' }],
+  ['10', /^\*Kumawat Nursery\*/, TabbedBusinessProfile, { businessId: 'kumawat-nursery' }],
+])('what is shared of %s opens again from its link', async (id, text, type, props) => {
+  const share = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
+  await open(id);
   await button('Share').click();
   await expect.poll(() => share.mock.calls.length).toBe(1);
-  const [text, link] = share.mock.calls[0]!;
-  expect(text).toBe('Gardens and walks along the river, open from five in the morning.\n');
-  const opened = pageOfLink(await longLink(link));
-  expect(isValidElement(opened) && opened.props).toEqual({ entityId: 'sabarmati-riverfront', isDeepLink: true });
+  const [shared] = share.mock.calls[0]!;
+  expect(shared).toMatch(text);
+  const link = await longLink(firstWebAddress(shared));
+  expect(pageOfLink(link)).toMatchObject({ type, props: { ...props, isDeepLink: true } });
 });
 
 test.each([
