@@ -4,6 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './ListEnd.module.css';
 import { PillButton } from './PillButton';
 import { Spinner } from './Spinner';
+import { scrollerOf } from './scrollerOf';
 import type { PagedList } from './usePagedList';
 
 /** Stands below the rows of a paged list: asks for the next page as it comes near, or offers a failed one again. */
@@ -14,7 +15,11 @@ export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'fai
 
   useEffect(() => {
     if (!waits) return;
-    const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && next(), { rootMargin: '600px' });
+    const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && next(), {
+      // A margin reaches out of the root only, not out of what scrolls in it.
+      root: scrollerOf(end.current!),
+      rootMargin: '600px',
+    });
     observer.observe(end.current!);
     return () => observer.disconnect();
   }, [waits, next]);

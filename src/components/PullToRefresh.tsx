@@ -3,16 +3,11 @@ import { label } from '@/core/LanguageLabels';
 import { lightHaptic } from '@/platform/device';
 import styles from './PullToRefresh.module.css';
 import { Spinner } from './Spinner';
+import { scrollerOf } from './scrollerOf';
 
 /** A finger has to pull this far, of which the sign follows less and less. */
 const ENOUGH = 90;
 const MOST = 140;
-
-function scrollerOf(element: Element): HTMLElement | null {
-  let one = element.parentElement;
-  while (one && !/auto|scroll/.test(getComputedStyle(one).overflowY)) one = one.parentElement;
-  return one;
-}
 
 /**
  * Lets a finger pull down whatever scrolls around it, to ask for it anew. Where there is no finger, a button
