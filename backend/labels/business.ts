@@ -79,10 +79,7 @@ export const labels: Labels = {
   app_str_info_business_logo: ['A square picture looks best', 'चौकोर तस्वीर सबसे अच्छी दिखती है'],
   app_str_upload_images: ['Pictures', 'तस्वीरें'],
   app_str_info_business_upload: ['At most 9 pictures', 'अधिकतम 9 तस्वीरें'],
-  app_str_delete_business_image_confirmation_msg: [
-    'Do you want to delete this picture?',
-    'क्या आप यह तस्वीर हटाना चाहते हैं?',
-  ],
+  app_str_delete_business_image_confirmation_msg: ['Do you want to delete this?', 'क्या आप इसे हटाना चाहते हैं?'],
   app_str_info_business_social_profile: ['Web addresses begin with https://', 'वेब पते https:// से शुरू होते हैं'],
   app_str_edit_business_enter_fb_link: ['Facebook page', 'Facebook पेज'],
   app_str_edit_business_enter_twitter_link: ['Twitter page', 'Twitter पेज'],

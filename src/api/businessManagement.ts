@@ -1,5 +1,5 @@
-import { json, type Loose, list, looseFields, optional, type Read, record, rows } from '@/core/record';
-import { businessDetails, onlineStores, part } from './businesses';
+import { json, type Loose, list, looseFields, optional, part, type Read, record, rows } from '@/core/record';
+import { businessDetails, onlineStores } from './businesses';
 import { type Arguments, file, files, fixed, jsonText, type Kind, keys, nested } from './keys';
 import { commonResponse, olderGet, olderPost, olderUpload, post, replyWith, upload } from './operation';
 

@@ -1,27 +1,6 @@
-import {
-  type Fields,
-  isObject,
-  type Loose,
-  list,
-  loose,
-  looseFields,
-  type Read,
-  type Reader,
-  record,
-  rows,
-  text,
-} from '@/core/record';
+import { type Loose, list, loose, looseFields, part, type Read, type Reader, record, rows, text } from '@/core/record';
 import { file, fixed, keys } from './keys';
 import { commonResponse, mobile, olderPost, post, replyWith, upload } from './operation';
-
-/**
- * A part that holds nothing where the record has none: the back end leaves an empty one out, or sends a list.
- * @__NO_SIDE_EFFECTS__
- */
-export function part<F extends Fields>(fields: F) {
-  const whole = record(fields);
-  return (value: unknown, at?: string): Read<typeof whole> => whole(isObject(value) ? value : {}, at);
-}
 
 /** The empty text where there is none. */
 const given: Reader<Loose> = (value) => loose(value) ?? '';

@@ -1,5 +1,4 @@
-import { type Read, record, rows, texts } from '@/core/record';
-import { part } from './businesses';
+import { part, type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys } from './keys';
 import { commonResponse, mobile, post, replyWith } from './operation';
 

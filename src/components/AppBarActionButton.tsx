@@ -1,15 +1,15 @@
-import { ActionButton } from './ActionButton';
+import { ActionButton, type ActionButtonProps } from './ActionButton';
 import styles from './AppBarActionButton.module.css';
 
-interface AppBarActionButtonProps {
+interface AppBarActionButtonProps extends Pick<ActionButtonProps, 'type' | 'form'> {
   text: string;
   onClick?: () => unknown;
 }
 
 /** The text button at the right of a bar, as for saving. */
-export function AppBarActionButton({ text, onClick }: AppBarActionButtonProps) {
+export function AppBarActionButton({ text, onClick, ...props }: AppBarActionButtonProps) {
   return (
-    <ActionButton className={styles.button} onClick={onClick && (() => onClick())}>
+    <ActionButton {...props} className={styles.button} onClick={onClick && (() => onClick())}>
       {text}
     </ActionButton>
   );

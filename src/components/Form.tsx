@@ -1,4 +1,4 @@
-import { type FormEvent, type ReactNode, useId, useRef } from 'react';
+import { type FormEvent, type KeyboardEvent, type ReactNode, useId, useRef } from 'react';
 import { MyApp } from '@/core/MyApp';
 import { Screen } from './Screen';
 import { SocialButton } from './SocialButton';
@@ -28,10 +28,22 @@ export function Form({ onSubmit, children, ...props }: FormProps) {
     work.then(finish, finish);
   }
   return (
-    <form {...props} onSubmit={submit} noValidate>
+    <form {...props} onSubmit={submit} onKeyDown={goOn} noValidate>
       {children}
     </form>
   );
+}
+
+/** The "next" key leads to the next field. By itself it would submit the form, as Enter does. */
+function goOn(event: KeyboardEvent<HTMLFormElement>): void {
+  const { key, target, currentTarget, nativeEvent } = event;
+  const isNext = key === 'Enter' && (target as HTMLInputElement).enterKeyHint === 'next';
+  if (!isNext || event.defaultPrevented || nativeEvent.isComposing) return;
+  event.preventDefault();
+  const fields = [...currentTarget.querySelectorAll<HTMLElement>(':is(input, textarea):enabled:not([inert] *)')];
+  const next = fields[fields.indexOf(target as HTMLElement) + 1];
+  if (next) next.focus();
+  else MyApp.hideKeyboard();
 }
 
 function isRight(form: HTMLFormElement): boolean {

@@ -40,6 +40,7 @@ export const Pref = {
   businessName: 'businessName',
   businessAddress: 'businessAddress',
   businessApproved: 'businessApproved',
+  requestedRegisterBusiness: 'requestedRegisterBusiness',
   membershipTypeIcon: 'membershipTypeIcon',
   myBusinessData: 'myBusinessData',
 

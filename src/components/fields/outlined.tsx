@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Checked, CheckedField } from './Checked';
 import styles from './outlined.module.css';
 import { type FieldProps, TextInput } from './TextInput';
@@ -12,10 +11,9 @@ interface TextBorderFieldsProps extends FieldProps {
 export function TextBorderFields(props: TextBorderFieldsProps) {
   const { customValidator, restrictSpecialChars, maxLength = 200, minLines = 1, maxLines = 10, ...field } = props;
   const { enterKeyHint = minLines > 1 ? 'enter' : 'next' } = field;
-  const frame = useRef<HTMLDivElement>(null);
   return (
     <CheckedField field={props}>
-      <div ref={frame} className={styles.outlined}>
+      <div className={styles.outlined}>
         <TextInput
           {...field}
           digitsOnly={restrictSpecialChars}
@@ -23,20 +21,10 @@ export function TextBorderFields(props: TextBorderFieldsProps) {
           minLines={minLines}
           maxLines={Math.max(maxLines, 2)}
           enterKeyHint={enterKeyHint}
-          onSubmitted={enterKeyHint === 'next' ? () => goOn(frame.current!) : field.onSubmitted}
         />
       </div>
     </CheckedField>
   );
-}
-
-/** A title is one paragraph: its action key leads to the form's next field. */
-function goOn(from: HTMLElement): void {
-  const own = from.querySelector('textarea')!;
-  const fields = [...(own.form?.querySelectorAll<HTMLElement>('input, textarea, select') ?? [])];
-  const next = fields[fields.indexOf(own) + 1];
-  if (next) next.focus();
-  else own.blur();
 }
 
 /** The text field of the dialogs that ask for a longer text. It gives way where the screen is low. */

@@ -58,6 +58,7 @@ const REPLIES_OF_MEMBER = [
 
 const CLEARED_AT_SIGN_OUT = [
   Pref.businessId,
+  Pref.requestedRegisterBusiness,
   Pref.businessName,
   Pref.businessAddress,
   Pref.userId,

@@ -25,7 +25,7 @@ export function BusinessList<B extends ListedBusiness>({ list, stack, empty = <N
         address={business.address}
         categories={business.categories_name_list}
         membershipTypeIcon={business.membership_type_icon}
-        onOpen={() => openBusiness(stack, { ...business, picture: business.logo_thumbnail })}
+        onOpen={() => openBusiness(stack, business)}
       />
     ),
     [stack],

@@ -25,7 +25,7 @@ export function BusinessMap({ businesses, position, stack }: BusinessMapProps) {
       id: `marker${index}`,
       title: business.name,
       snippet: business.address,
-      onTap: () => openBusiness(stack, { ...business, picture: business.logo_thumbnail }),
+      onTap: () => openBusiness(stack, business),
     }))
     // Some never said where they are.
     .filter(({ latitude, longitude }) => latitude !== 0 && longitude !== 0);

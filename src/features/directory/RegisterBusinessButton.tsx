@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { Pref, storedText } from '@/core/Pref';
 import { FreeBusinessListingScreen } from '@/features/business-management';
-import { useOnTop, useStack } from '@/navigation/hooks';
+import { useOnTop } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './RegisterBusinessButton.module.css';
 
 /** Stands below a list of businesses until the member has one too. */
 export function RegisterBusinessButton() {
-  const stack = useStack();
   const onTop = useOnTop();
   const [hasBusiness, setHasBusiness] = useState(true);
   useEffect(() => {
@@ -18,7 +18,7 @@ export function RegisterBusinessButton() {
   if (hasBusiness) return null;
   return (
     <footer className={styles.footer}>
-      <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <FreeBusinessListingScreen />)}>
+      <button type="button" onClick={() => RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />)}>
         <Building2 size={20} aria-hidden="true" />
         {label('app_str_register_business', 'Register Business')}
       </button>

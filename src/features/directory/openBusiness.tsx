@@ -6,7 +6,6 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 interface Opened {
   id: Loose;
   name: Loose;
-  picture?: Loose;
   /** "0" for a business that is shown as places are. */
   is_normal_view?: Loose;
 }

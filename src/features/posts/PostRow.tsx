@@ -15,7 +15,7 @@ export function PostRow({ post }: { post: Post }) {
       <header>
         <Picture src={textOf(post.user.profile_url)} fallback={AssetPath.app_logo} className={styles.author} />
         <div>
-          <h2>{textOf(post.user.name)}</h2>
+          <h2>{textOf(post.user.name) || label('app_str_former_member', 'Former member')}</h2>
           <p>{place.filter(Boolean).join(' · ')}</p>
         </div>
         {textOf(post.category) && <span className={styles.category}>{textOf(post.category)}</span>}

@@ -31,11 +31,7 @@ function decimal(rating: number): string {
 function CustomBusinessWidget({ business }: { business: HomeBusiness }) {
   const description = Strings.removeAllHtmlTags(business.description);
   return (
-    <button
-      type="button"
-      className={styles.business}
-      onClick={() => openBusiness(rootStack, { ...business, picture: business.business_logo_url })}
-    >
+    <button type="button" className={styles.business} onClick={() => openBusiness(rootStack, business)}>
       <Picture src={business.business_logo_url} fallback={AssetPath.app_logo} />
       {business.name && <strong className={styles.name}>{business.name}</strong>}
       {description && <span className={`${styles.line} ${styles.soft}`}>{description}</span>}

@@ -191,8 +191,9 @@ test('Discover asks for the premium businesses once, again after a failure, and 
   await open(<DiscoverList />);
   await row('Retry').click();
   await row(/Patel Handlooms/).click();
+  await expect.element(page.getByRole('tab', { name: 'About', exact: true })).toBeVisible();
   rootStack.reset(<DiscoverList />);
   await expect.element(page.getByText('Recently Visited')).toBeVisible();
   await expect.element(row(/Patel Handlooms/).first()).toHaveTextContent('Patel HandloomsBusiness');
-  expect(backend().received).toHaveLength(1);
+  expect(backend().received.filter(({ operation }) => operation === 'getPremiumBusinesses')).toHaveLength(1);
 });
