@@ -4,7 +4,6 @@ import { RadioGroup } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
-import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
@@ -20,7 +19,7 @@ import { useRegistration } from './useRegistration';
 export function FreeBusinessListingScreen() {
   const page = useLoad(null, newBusiness);
   return (
-    <LoadedPage page={page} placeholder={<Spinner />}>
+    <LoadedPage page={page} placeholder={null}>
       {(start) => <Registration start={start} />}
     </LoadedPage>
   );

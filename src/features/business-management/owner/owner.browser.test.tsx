@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Owners } from '@/api/businesses';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { takePhoto } from '@/platform/photos';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { AddOwnerInfoScreen } from '..';
+
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
+  takePhoto: vi.fn(),
+}));
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  await Pref.setString(Pref.loginToken, '1.sample');
+});
+
+const said = (text: string) => vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
+const asha: Owners = {
+  ...{ id: 101, name: 'Asha Patel', email: 'asha@example.com', image_url: null },
+  ...{ country_code: '+999', phone: '9876543210' },
+};
+
+async function openForm(owner?: Owners) {
+  const closed = vi.fn();
+  rootStack.reset(<p>editor</p>);
+  rootStack.open('page', <AddOwnerInfoScreen businessId="1" owner={owner} />, { callback: closed });
+  const screen = await showStack();
+  const button = (name: string) => screen.getByRole('button', { name, exact: true });
+  const field = (name: string) => screen.getByRole('textbox', { name, exact: true });
+  return { button, field, closed };
+}
+
+test('an edited owner keeps what nobody has touched, and each child its own id', async () => {
+  backend().trouble('getOwnerInfo', { status: 500 });
+  const { button, field, closed } = await openForm(asha);
+  await expect.element(button('Retry')).toBeVisible();
+  await expect.element(button('Save')).not.toBeInTheDocument();
+  await button('Retry').click();
+
+  await button('Edit: Diya').click();
+  await field('Children').fill('Diya Patel');
+  await button('Add: Children').click();
+  await button('Delete: Kabir').click();
+  await button('Add: Children').click();
+  // Typed, but not added: it is saved all the same.
+  await field('Children').fill('Mira');
+  await button('Save').click();
+  await said('The owner has been saved.');
+
+  const { values } = backend().received.at(-1)!;
+  expect(values).toMatchObject({ id: '101', business_id: '1', country_code: '+999', dob: '1986-05-07', gender: '2' });
+  expect(JSON.parse(String(values.children))).toEqual([
+    { id: 1, children_name: 'Diya Patel', operation: 'update' },
+    { id: 0, children_name: 'Mira', operation: 'add' },
+  ]);
+  expect(JSON.parse(String(values.social_activities))).toEqual([
+    { id: expect.any(Number), activity_title: expect.any(String), operation: 'update' },
+  ]);
+  const photo = expect.stringContaining('Asha%20Patel');
+  expect(closed).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: 101, photo_thumbnail: photo }));
+});
+
+test('a new owner needs a name, an address, a number and a photo, in this order', async () => {
+  const { button, field, closed } = await openForm();
+  const refuses = async (text: string) => {
+    await button('Save').click();
+    await said(text);
+  };
+  await refuses('Please enter the name');
+  await field('Full name').fill('Ravi');
+  await refuses('Please enter a valid e-mail address');
+  await field('E-mail').fill('ravi@example.com');
+  await refuses('Please enter the mobile number');
+  await field('Mobile number').fill('12345');
+  await refuses('Please enter a valid mobile number');
+  await field('Mobile number').fill('123456');
+  await refuses('Please choose a photo');
+  expect(backend().received.filter(({ path }) => path === 'addOwner')).toEqual([]);
+
+  vi.mocked(takePhoto).mockResolvedValue(new File(['x'], 'ravi.jpg'));
+  await button('Choose a picture').click();
+  await button('Save').click();
+  const photo = expect.stringContaining('/photo');
+  const ravi = expect.objectContaining({ full_name: 'Ravi', photo_thumbnail: photo });
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledWith(ravi));
+});

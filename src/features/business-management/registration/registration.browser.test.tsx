@@ -1,0 +1,75 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { globals } from '@/core/globals';
+import { MyApp, messages } from '@/core/MyApp';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { FreeBusinessListingScreen } from '..';
+
+const backend = startBackend();
+beforeEach(async () => {
+  globals.languageLabelsString = '{"app_str_successful_business_register_popup_msg":"Done. Write to club@example.com"}';
+  MyApp.hideMessage();
+  thisBusinessId.set('');
+  const home = { country: 'India', state: 'Gujarat', district: 'Ahmedabad', city: 'Ahmedabad' };
+  const rohan = { id: 2, country_code: '+91', phone: '9876543211', business_id: null, business_name: null, ...home };
+  await Pref.setString(Pref.userData, JSON.stringify(rohan));
+  await Pref.setString(Pref.pincode, '380001');
+  await Pref.setString(Pref.loginToken, '2.sample');
+});
+
+const said = (text: string) => vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
+const sent = () => backend().received.filter(({ path }) => path === 'addBusiness');
+
+async function openForm() {
+  rootStack.reset(<p>list</p>);
+  rootStack.open('page', <FreeBusinessListingScreen />);
+  const screen = await showStack();
+  const button = (name: string) => screen.getByRole('button', { name, exact: true });
+  await screen.getByRole('radio', { name: 'Yes' }).click();
+  return { screen, button };
+}
+
+test('a registered business is the member’s from then on, and no way back leads to its form', async () => {
+  const { screen, button } = await openForm();
+  await button('Register').click();
+  await said('Please enter the business name');
+  await screen.getByLabelText('Business name').fill('Mehta Looms');
+  await screen.getByLabelText('Address').fill('4, Mill Road');
+  await screen.getByRole('radio', { name: 'No' }).click();
+  await expect.element(screen.getByLabelText('Business name')).not.toBeInTheDocument();
+  await screen.getByRole('radio', { name: 'Yes' }).click();
+  backend().trouble('addBusiness', { body: { status: 0, message: 'Not today' } });
+  await button('Register').click();
+  await said('Not today');
+  await button('Register').click();
+
+  await expect.element(button('club@example.com')).toBeVisible();
+  expect(sent().at(-1)!.values).toMatchObject({
+    ...{ name: 'Mehta Looms', country_code: '+91', mobile: '9876543211', email_id: '', address: '4, Mill Road' },
+    ...{ pincode: '380001', city: 'Ahmedabad', location_id: '' },
+  });
+  expect(await Pref.getUserData()).toMatchObject({ business_id: 151, business_name: 'Mehta Looms' });
+  expect(thisBusinessId.value).toBe('151');
+  rootStack.back();
+  await button('View business').click();
+  await vi.waitFor(() => expect(rootStack.present).toHaveLength(2));
+  expect(rootStack.top?.element).toMatchObject({ props: { businessId: '151', isOtherUser: false } });
+});
+
+test.each([
+  ['is looked up', { body: { status: 1, data: { business_id: 77, business_name: 'Mehta Looms' } } }, '77', 3],
+  ['isn’t sent again where nobody can tell', { status: 500 }, '', 1],
+])('a new business that the reply doesn’t name %s', async (_, profile, id, pages) => {
+  const { screen, button } = await openForm();
+  await screen.getByLabelText('Business name').fill('Mehta Looms');
+  await screen.getByLabelText('Address').fill('4, Mill Road');
+  backend().trouble('addBusiness', { body: { status: 1, message: 'Registered' } });
+  backend().trouble('getprofile', profile);
+  await button('Register').click();
+  await said('Registered');
+  await vi.waitFor(() => expect(rootStack.present).toHaveLength(pages));
+  expect(thisBusinessId.value).toBe(id);
+});
