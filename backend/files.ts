@@ -1,16 +1,10 @@
+import { pdf } from './pdf';
 import { picture } from './pictures';
 import sampleVideo from './sample.webm?inline';
 import type { Store } from './store';
 
-/** The app names no types, so a file's ending tells. */
+/** By the endings of names, for files whose beginning doesn't tell. */
 const TYPES: Record<string, string> = {
-  png: 'image/png',
-  jpg: 'image/jpeg',
-  jpeg: 'image/jpeg',
-  gif: 'image/gif',
-  webp: 'image/webp',
-  svg: 'image/svg+xml',
-  pdf: 'application/pdf',
   html: 'text/html; charset=utf-8',
   txt: 'text/plain; charset=utf-8',
   csv: 'text/csv; charset=utf-8',
@@ -18,16 +12,35 @@ const TYPES: Record<string, string> = {
   webm: 'video/webm',
 };
 
-/** What members have uploaded, by the name that it got here. */
+/** How files begin. The app names no types, and calls a picture "….jpg" whatever it is. */
+const BEGINNINGS: [beginning: RegExp, type: string][] = [
+  [/^\x89PNG/, 'image/png'],
+  [/^\xff\xd8\xff/, 'image/jpeg'],
+  [/^GIF8/, 'image/gif'],
+  [/^RIFF.{4}WEBP/s, 'image/webp'],
+  [/^\s*(<[?!][^>]*>\s*)*<svg\b/, 'image/svg+xml'],
+  [/^%PDF/, 'application/pdf'],
+];
+
+async function typeOf(content: Blob, name: string): Promise<string> {
+  const beginning = String.fromCharCode(...new Uint8Array(await content.slice(0, 1000).arrayBuffer()));
+  return (
+    BEGINNINGS.find(([pattern]) => pattern.test(beginning))?.[1] ??
+    TYPES[name.split('.').at(-1)!.toLowerCase()] ??
+    'application/octet-stream'
+  );
+}
+
+/** What members have uploaded, by the path that it got here. */
 export function uploadsSeed() {
   const uploads = new Map<string, File>();
   return {
-    find: (name: string) => uploads.get(name),
-    /** Keeps a file as long as the server runs, and gives its path. */
+    find: (path: string) => uploads.get(path),
+    /** Keeps a file as long as the server runs, and gives its path, which ends in the file's own name. */
     keep(file: File): string {
-      const name = `${crypto.randomUUID()}-${file.name.replace(/[^\w.-]+/g, '-')}`;
-      uploads.set(name, file);
-      return `/files/original/${name}`;
+      const path = `/files/original/${crypto.randomUUID()}/${file.name.replace(/[^\p{L}\p{M}\p{N}_.-]+/gu, '-')}`;
+      uploads.set(path, file);
+      return path;
     },
   };
 }
@@ -35,8 +48,8 @@ export function uploadsSeed() {
 const video = new Blob([Uint8Array.from(atob(sampleVideo.split(',')[1]!), (character) => character.charCodeAt(0))]);
 
 /** Players fetch videos piece by piece. */
-function respond(content: Blob, name: string, range: string | null): Response {
-  const type = TYPES[name.split('.').at(-1)!.toLowerCase()] ?? 'application/octet-stream';
+async function respond(content: Blob, name: string, range: string | null): Promise<Response> {
+  const type = await typeOf(content, name);
   const headers = {
     'content-type': type,
     'x-content-type-options': 'nosniff',
@@ -52,11 +65,17 @@ function respond(content: Blob, name: string, range: string | null): Response {
   return new Response(piece, { status: 206, headers: { ...headers, 'content-range': place } });
 }
 
-/** Everything under `/files/`: what was uploaded, the sample video, and drawn pictures. */
-export function file(request: Request, store: Store): Response {
+/** A sample document tells what its name says: "cleaning-plan.pdf". */
+const sampleDocument = (name: string) =>
+  pdf([name.replace(/\.pdf$/, '').replaceAll('-', ' '), 'A sample document of the local back end.']);
+
+/** Everything under `/files/`: what was uploaded, the sample video, documents, and drawn pictures. */
+export function file(request: Request, store: Store): Response | Promise<Response> {
   const path = decodeURIComponent(new URL(request.url).pathname);
-  const [, , folder, name = ''] = path.split('/');
+  const [, , folder, ...rest] = path.split('/');
+  const name = rest.at(-1) ?? '';
   const content =
-    folder === 'original' ? store.of(uploadsSeed).find(name) : path === '/files/video/sample.webm' && video;
+    store.of(uploadsSeed).find(path) ??
+    ((path === '/files/video/sample.webm' && video) || (folder === 'document' && sampleDocument(name)));
   return content ? respond(content, name, request.headers.get('range')) : picture(path);
 }

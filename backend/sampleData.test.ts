@@ -11,14 +11,15 @@ test('everybody who is spoken of has one profile, with a number of their own', (
   const { members, byId } = store.of(membersSeed);
   expect(new Set(members.map(({ phone }) => phone)).size).toBe(members.length);
 
+  const { posts, groupPosts } = store.of(postsSeed);
   const spokenOf = [
-    ...store.of(postsSeed).posts.map(({ author }) => author),
+    ...[...posts, ...groupPosts].flatMap(({ author, likers, tagged }) => [author ?? [], likers, tagged].flat()),
     ...store.of(directorySeed).businesses.flatMap(({ user }) => user?.id ?? []),
     ...store
       .of(groupsSeed)
       .groups.flatMap(({ members, requests }) => [...members, ...requests].map(({ member }) => member)),
   ];
-  expect(spokenOf.filter((id) => !byId(id))).toEqual([]);
+  expect(spokenOf.filter((id) => id !== null && !byId(id))).toEqual([]);
 });
 
 test('a profile tells others nothing about the sign-in', async () => {

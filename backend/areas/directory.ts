@@ -144,7 +144,7 @@ function findAll(received: Received, wanted: string) {
       })),
     post: store
       .of(postsSeed)
-      .posts.filter(({ content, category, author }) => matches(content, category, members.byId(author)!.name))
+      .posts.filter(({ content, category, author }) => matches(content, category, members.byId(author)?.name ?? ''))
       .map((post) => postRecord(received, post)),
   };
 }

@@ -1,39 +1,27 @@
 import { type Handlers, ok, type Received, refuse } from '../call';
-import { categoryNames } from '../data/entities';
 import { type Group, groupsSeed } from '../data/groups';
-import { businessOf, membersSeed, portrait } from '../data/members';
+import { userRecord } from '../data/members';
 import { allPlaces } from '../data/places';
-import { fileUrl } from '../pictures';
 import { groupRecord } from './groups';
 
 const dayOf = (time: string) =>
   new Date(time).toLocaleDateString('en-IN', { day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC' });
 
-function creatorRecord({ store, origin }: Received, { creator: id }: Group) {
-  const creator = store.of(membersSeed).byId(id);
-  if (!creator) return null;
-  const business = businessOf(store, creator);
-  return {
-    id: creator.id,
-    name: creator.name,
-    profile_pic: portrait(origin, creator),
-    profile_url: portrait(origin, creator),
-    singlebusiness: business && {
-      id: business.id,
-      name: business.name,
-      user_id: creator.id,
-      business_slug: business.business_slug,
-      categories: categoryNames(business),
-      business_logo_url: fileUrl(origin, business.logo),
-    },
-  };
-}
-
 function contactRecord({ id, contact, created }: Group) {
   const place = allPlaces.find((one) => one.id === contact?.location_id);
-  if (!contact || !place) return null;
-  const { country, state, city, pincode } = place;
-  return { id, site_id: id, ...contact, country, state, city, pincode, created_at: created, updated_at: created };
+  return (
+    contact && {
+      id,
+      site_id: id,
+      ...contact,
+      country: place?.country,
+      state: place?.state,
+      city: place?.city,
+      pincode: place?.pincode,
+      created_at: created,
+      updated_at: created,
+    }
+  );
 }
 
 /** A group's whole record as the asking member sees it. */
@@ -46,7 +34,7 @@ function siteRecord(received: Received, group: Group) {
     ...record,
     application_id: 2,
     link: group.link,
-    created_by: creatorRecord(received, group),
+    created_by: userRecord(received, group.creator),
     approved_by: null,
     is_approved: group.isApproved ? 'Approved' : 'Pending',
     status: 1,
@@ -76,10 +64,7 @@ function siteRecord(received: Received, group: Group) {
 
 export const handlers: Handlers = {
   getSite(received) {
-    const group = received.store
-      .of(groupsSeed)
-      .seenBy(received.member!)
-      .find(({ id }) => id === Number(received.values.id));
+    const group = received.store.of(groupsSeed).find(received.values.id, received.member!);
     return group ? ok(siteRecord(received, group)) : refuse('This group is no longer there.');
   },
 };

@@ -1,6 +1,6 @@
 import { type Handlers, ok, page, type Received } from '../call';
-import { type Group, groupCategories, groupsSeed } from '../data/groups';
-import { membersSeed, portrait } from '../data/members';
+import { type Group, groupCategories, groupsSeed, isAmong } from '../data/groups';
+import { userRecord } from '../data/members';
 
 type Order = (a: Group, b: Group) => number;
 const byName: Order = (a, b) => a.name.localeCompare(b.name);
@@ -12,16 +12,16 @@ const orders: Record<string, Order> = {
 };
 
 /** A group as the asking member sees it in a list. */
-export function groupRecord({ store, origin, member }: Received, group: Group) {
+export function groupRecord(received: Received, group: Group) {
+  const { origin, member } = received;
   const category = groupCategories.find(({ name }) => name === group.category)!;
-  const creator = store.of(membersSeed).byId(group.creator);
-  const isAmong = (people: Group['members']) => Number(people.some((one) => one.member === member!.id));
+  const creator = userRecord(received, group.creator);
   return {
     id: group.id,
     name: group.name,
     description: group.description,
     logo: group.logo && origin + group.logo,
-    created_by: creator && { id: creator.id, name: creator.name, profile_url: portrait(origin, creator) },
+    created_by: creator && { id: creator.id, name: creator.name, profile_url: creator.profile_url },
     created_at: group.created,
     visibility: group.visibility,
     asset_type_id: category.id,
@@ -29,8 +29,8 @@ export function groupRecord({ store, origin, member }: Received, group: Group) {
     is_security_code: group.code ? 1 : 0,
     dynamic_field_label: group.question,
     is_user_document_required: group.wantsDocument ? 1 : 0,
-    is_joined_user: isAmong(group.members),
-    is_joined_request: isAmong(group.requests),
+    is_joined_user: Number(isAmong(group.members, member!)),
+    is_joined_request: Number(isAmong(group.requests, member!)),
     totalMembers: group.members.length,
     asset_type: category,
   };

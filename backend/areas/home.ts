@@ -3,9 +3,18 @@ import { advertisements } from '../data/ads';
 import { pictureUrl } from '../pictures';
 import { homeDirectory } from './directory';
 
+const BREAKING_NEWS = [
+  'The bridge at the old mill is closed until Friday',
+  'Free eye tests in the community hall today',
+];
+
 export const handlers: Handlers = {
   'API.homepage': (received) =>
-    ok({ breakingNews: [], ...homeDirectory(received), marketPlaceAds: advertisements(received.origin) }),
+    ok({
+      breakingNews: BREAKING_NEWS.map((name, index) => ({ id: 9 - index, application_id: 2, name })),
+      ...homeDirectory(received),
+      marketPlaceAds: advertisements(received.origin),
+    }),
 
   getInstructions: ({ origin }) =>
     ok({

@@ -1,15 +1,167 @@
-import { type Handlers, ok, page } from '../call';
-import { postRecord, postsSeed } from '../data/posts';
+import { type Handlers, ok, page, type Received, type Reply, refuse, said } from '../call';
+import { type Group, groupsSeed, isAmong } from '../data/groups';
+import { userRecord } from '../data/members';
+import { type Post, postRecord, postsSeed } from '../data/posts';
+import { uploadsSeed } from '../files';
+import { text } from './ownBusiness';
+
+const GONE = 'This post is no longer there.';
+
+const CATEGORIES = ['General', 'Events', 'Business', 'Help wanted', 'Nature', 'Health', 'Food', 'Sport'];
+
+/** The designations in a group that a post can be meant for. */
+const DESIGNATIONS = [
+  { name: 'Public', group_designation_id: '' },
+  { name: 'Committee', group_designation_id: 21 },
+  { name: 'Dyers', group_designation_id: 22 },
+];
+
+function postPage(received: Received, posts: Post[]): Reply {
+  const { items, ...counts } = page(posts, received.values.page, Number(received.values.limit) || 10);
+  return ok(
+    items.map((post) => postRecord(received, post)),
+    counts,
+  );
+}
+
+const groupOf = ({ store, member }: Received, id: unknown): Group | null => store.of(groupsSeed).find(id, member!);
+
+/** A group's posts are for its members, and one that waits for its author and the group's creator. */
+function isSeen(received: Received, { author, group: id, isWaiting }: Post): boolean {
+  if (id === null) return true;
+  const group = groupOf(received, id);
+  const { member } = received;
+  if (!group || !isAmong(group.members, member!)) return false;
+  return !isWaiting || [author, group.creator].includes(member!.id);
+}
+
+/** Answers for the post that the request names. */
+const onPost = (answer: (post: Post, received: Received) => Reply) => (received: Received) => {
+  const post = received.store.of(postsSeed).find(received.values.post_id);
+  return post && isSeen(received, post) ? answer(post, received) : refuse(GONE);
+};
+
+/** What the forms tell of a post. Its pictures are always sent whole. */
+function contentOf({ store, values, files }: Received) {
+  const { keep } = store.of(uploadsSeed);
+  return {
+    category: text(values.category) || 'General',
+    content: text(values.content),
+    link: text(values.external_link),
+    pictures: (files['images[]'] ?? []).map(keep),
+    tagged: ((values['taggedUserIds[]'] ?? []) as string[]).map(Number),
+    ...(files.document && { document: keep(files.document[0]!) }),
+  };
+}
+
+const isForbidden = ({ values }: Received) => /lotter(y|ies)/i.test(text(values.content));
+const FORBIDDEN = "Posts about lotteries aren't allowed.";
+
+const edit = onPost((post, received) => {
+  const { member, values } = received;
+  if (post.author !== member!.id) return refuse('This post isn’t yours.');
+  if (isForbidden(received)) return refuse(FORBIDDEN);
+  if (values.delete_document === 'true') post.document = null;
+  Object.assign(post, contentOf(received), { privacy: text(values.group_post_privacy) });
+  return said('Your post has been saved.');
+});
 
 export const handlers: Handlers = {
   'API.getAllPosts'(received) {
-    const { store, values } = received;
-    const { items, ...counts } = page(store.of(postsSeed).posts, values.page, Number(values.limit) || 10);
+    const { posts } = received.store.of(postsSeed);
+    const author = Number(received.values.user_id);
+    return postPage(received, author ? posts.filter((post) => post.author === author) : posts);
+  },
+  'API.getPinnedPosts'(received) {
+    const { pinned, find } = received.store.of(postsSeed);
+    return ok(pinned.map((id) => postRecord(received, find(id)!)));
+  },
+  'API.getAllGroupingPosts'(received) {
+    const group = groupOf(received, received.values.site_id);
+    const posts = received.store
+      .of(postsSeed)
+      .groupPosts.filter((post) => post.group === group?.id && !post.isWaiting && isSeen(received, post));
+    return postPage(received, posts);
+  },
+  /** Those that wait for the group's creator. */
+  getAllPosts(received) {
+    const group = groupOf(received, received.values.site_id);
+    if (group?.creator !== received.member!.id) return refuse('Only the group’s creator decides on its posts.');
+    const { groupPosts } = received.store.of(postsSeed);
     return ok(
-      items.map((post) => postRecord(received, post)),
-      counts,
+      groupPosts.filter((post) => post.group === group.id && post.isWaiting).map((post) => postRecord(received, post)),
     );
   },
 
-  'API.getPinnedPosts': () => ok([], { total: 0, loadMore: 0 }),
+  postDetails: onPost((post, received) =>
+    ok({
+      ...postRecord(received, post),
+      comments: post.comments.map((comment, index) => ({
+        id: post.id * 1000 + index,
+        comment: comment.text,
+        user: userRecord(received, comment.member),
+      })),
+    }),
+  ),
+  'API.likePost': onPost((post, { member }) => {
+    const others = post.likers.filter((liker) => liker !== member!.id);
+    post.likers = others.length < post.likers.length ? others : [member!.id, ...others];
+    return ok();
+  }),
+  getLikedUsers: onPost((post, received) => {
+    const { items, ...counts } = page(post.likers, received.values.page, Number(received.values.limit));
+    const likes = items.map((liker) => ({
+      id: post.id * 1000 + (liker ?? 0),
+      user_id: liker,
+      post_id: post.id,
+      user: userRecord(received, liker),
+    }));
+    return ok(likes, counts);
+  }),
+  deletePost: onPost((post, { store, member }) => {
+    const { pinned, remove } = store.of(postsSeed);
+    if (post.author !== member!.id) return refuse('This post isn’t yours.');
+    if (pinned.includes(post.id)) return refuse("A pinned post can't be deleted.");
+    remove(post);
+    return said('Your post has been deleted.');
+  }),
+  /** The group's creator lets a post in, or turns it away. */
+  updatePost: onPost((post, received) => {
+    const { store, member, values } = received;
+    if (post.group === null || groupOf(received, post.group)?.creator !== member!.id) {
+      return refuse('Only the group’s creator decides on its posts.');
+    }
+    if (!post.isWaiting) return refuse('This post has been answered already.');
+    post.isWaiting = false;
+    if (values.status === 'active') return said('The post is in the group now.');
+    store.of(postsSeed).remove(post);
+    return said('The post has been rejected.');
+  }),
+
+  'API.getCategoryAndModKeywords': () => ok({ categories: CATEGORIES }),
+  groupPrivacyList: () => ok(DESIGNATIONS),
+
+  'API.uploadNewPost'(received) {
+    if (isForbidden(received)) return refuse(FORBIDDEN);
+    received.store.of(postsSeed).add({ ...contentOf(received), author: received.member!.id });
+    return said('Your post has been published.');
+  },
+  'API.uploadNewGroupPost'(received) {
+    const { store, member, values } = received;
+    const group = groupOf(received, values.site_id);
+    if (!group || !isAmong(group.members, member!)) return refuse('Please join the group first.');
+    if (isForbidden(received)) return refuse(FORBIDDEN);
+    // Whatever the app asks for: the group's own rule counts.
+    const isWaiting = group.isModerated && group.creator !== member!.id;
+    store.of(postsSeed).add({
+      ...contentOf(received),
+      author: member!.id,
+      group: group.id,
+      isWaiting,
+      privacy: text(values.group_post_privacy),
+    });
+    return said(isWaiting ? 'Your post waits for the group’s creator.' : 'Your post has been published.');
+  },
+  'API.uploadEditedPost': edit,
+  'API.updateGroupPostWithDoc': edit,
 };

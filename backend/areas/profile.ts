@@ -13,7 +13,8 @@ export const handlers: Handlers = {
     );
   },
 
-  requestVerification({ member }) {
+  requestVerification({ member, values }) {
+    if (!values.pincode) return refuse('Please complete your address first.');
     member!.is_user_verified = '1';
     return said('Your request has been sent. The club will verify your profile soon.');
   },

@@ -9,6 +9,9 @@ interface Belonging {
   /** What they are in a school, and the class that a parent's child goes to. */
   designation?: string;
   class?: string;
+  /** What they gave when they asked to join. */
+  answer?: string;
+  document?: string | null;
 }
 
 export interface Group {
@@ -38,7 +41,9 @@ export interface Group {
   logo: string | null;
   covers: { id: number; path: string }[];
   socials: Record<'facebook' | 'twitter' | 'linkedin' | 'instagram', string> | null;
-  contact: { name: string; mobile_no: string; address: string; location_id: number } | null;
+  contact: { name: string; mobile_no: string; address: string; location_id: number | null } | null;
+  /** How many can be members. */
+  seats: number;
   members: Belonging[];
   requests: Belonging[];
 }
@@ -57,6 +62,7 @@ const usual = {
   greeting: '',
   socials: null,
   contact: null,
+  seats: 10_000,
 } satisfies Partial<Group>;
 /** Anybody can ask to join. */
 const closed = { visibility: 'Private', takesRequests: true } as const;
@@ -167,6 +173,7 @@ const KNOWN: Told[] = [
     description: 'Our theatre seats forty, and so does this group.',
     creator: 112,
     others: 39,
+    seats: 40,
     covers: ['Stage'],
   },
   {
@@ -302,9 +309,25 @@ export const groupCategories = CATEGORIES.map((name, index) => ({
 
 export function groupsSeed() {
   const groups = [...KNOWN, ...further].map(makeGroup);
+  /** A group that waits for the club is its creator's secret. */
+  const seenBy = ({ id }: Member) => groups.filter(({ isApproved, creator }) => isApproved || creator === id);
   return {
     groups,
-    /** A group that waits for the club is its creator's secret. */
-    seenBy: ({ id }: Member) => groups.filter(({ isApproved, creator }) => isApproved || creator === id),
+    seenBy,
+    find: (id: unknown, asking: Member) => seenBy(asking).find((group) => group.id === Number(id)) ?? null,
+    /** A new group waits for the club. */
+    add(
+      creator: Member,
+      told: Pick<Group, 'name' | 'category' | 'description' | 'logo' | 'covers'> & Partial<Group>,
+    ): Group {
+      const id = Math.max(...groups.map((group) => group.id)) + 1;
+      const created = new Date().toISOString();
+      const members = [{ member: creator.id, since: created }];
+      const group = { ...usual, ...told, id, created, creator: creator.id, isApproved: false, members, requests: [] };
+      groups.push(group);
+      return group;
+    },
   };
 }
+
+export const isAmong = (people: Belonging[], { id }: Member): boolean => people.some(({ member }) => member === id);

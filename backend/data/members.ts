@@ -1,8 +1,8 @@
 import type { Served } from '../call';
-import { drawn, pictureUrl } from '../pictures';
+import { drawn, fileUrl, pictureUrl } from '../pictures';
 import type { Store } from '../store';
 import { directorySeed } from './directory';
-import type { Entity } from './entities';
+import { categoryNames, type Entity } from './entities';
 import { type Member, makeMember, people } from './people';
 
 const newcomer = {
@@ -51,6 +51,28 @@ export const businessOf = (store: Store, { runs }: Member): Entity | null => sto
 
 export const portrait = (origin: string, { picture, name }: Pick<Member, 'picture' | 'name'>): string =>
   picture === '' ? '' : origin + (picture ?? drawn('person', name));
+
+/** A member as posts and groups name them, with their business; nobody for those who have left the club. */
+export function userRecord({ store, origin }: Served, id: number | null) {
+  const member = store.of(membersSeed).byId(id);
+  if (!member) return null;
+  const business = businessOf(store, member);
+  return {
+    id: member.id,
+    name: member.name,
+    profile_pic: portrait(origin, member),
+    profile_url: portrait(origin, member),
+    singlebusiness: business && {
+      id: business.id,
+      name: business.name,
+      user_id: member.id,
+      business_slug: business.business_slug,
+      business_logo: business.logo,
+      categories: categoryNames(business),
+      business_logo_url: fileUrl(origin, business.logo),
+    },
+  };
+}
 
 /** A member's profile as anybody gets it. */
 export function profileOf({ store, origin }: Served, member: Member): Record<string, unknown> {

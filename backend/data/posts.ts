@@ -1,93 +1,346 @@
-import type { Served } from '../call';
-import { pictureUrl } from '../pictures';
-import { businessOf, membersSeed, portrait } from './members';
+import type { Received } from '../call';
+import { drawn } from '../pictures';
+import { userRecord } from './members';
 
-interface Post {
+export interface Post {
   id: number;
-  /** The member who wrote it, by id. */
-  author: number;
+  /** The member who wrote it; none if they have left the club. */
+  author: number | null;
+  /** The group that it was written for. */
+  group: number | null;
+  /** Whether the group's creator hasn't let it in yet. */
+  isWaiting: boolean;
   category: string;
   created_at_diff: string;
   content: string;
+  /** The paths of its files. */
   pictures: string[];
-  likes: number;
-  views: number;
-  comments: number;
-  link: string | null;
+  document: string | null;
+  link: string;
+  city: string;
+  /** Everybody who likes it; none stands for somebody who has left the club. */
+  likers: (number | null)[];
+  views: number | null;
+  comments: { member: number; text: string }[];
+  tagged: number[];
+  /** The designation in the group that it is meant for; nothing for all of its members. */
+  privacy: string;
 }
 
-const authors = [1, 2, 4, 5, 6];
+/** What the translation service turns into each other. */
+type Told = [english: string, hindi: string];
 
-const subjects: [category: string, content: string, pictures: string[]][] = [
+const subjects: [category: string, told: Told, pictures: string[]][] = [
   [
     'Events',
-    'The spring fair is back at the river ground this Sunday. Stalls open at nine, the music starts at five. Bring your family, and a bag for the sweets.',
-    ['view/River ground', 'view/Spring fair', 'view/Evening music'],
+    [
+      'The spring fair is back at the river ground this Sunday. Stalls open at nine, the music starts at five. Bring your family, and a bag for the sweets.',
+      'वसंत मेला इस रविवार फिर नदी किनारे के मैदान में लग रहा है। दुकानें नौ बजे खुलेंगी, संगीत पाँच बजे शुरू होगा। परिवार को साथ लाएँ, और मिठाइयों के लिए एक थैला भी।',
+    ],
+    [drawn('view', 'River ground'), drawn('view', 'Spring fair'), drawn('view', 'Evening music')],
   ],
   [
     'Business',
-    'New stock of hand-woven cotton has arrived. Members get ten per cent off until Friday.',
-    ['shop/Patel Handlooms'],
+    [
+      'New stock of hand-woven cotton has arrived. Members get ten per cent off until Friday.',
+      'हाथ से बुने सूती कपड़े का नया माल आ गया है। सदस्यों को शुक्रवार तक दस प्रतिशत की छूट है।',
+    ],
+    [drawn('shop', 'Patel Handlooms')],
   ],
-  ['Help wanted', 'Who can lend a ladder for the school wall on Saturday? Tea and a good story in return.', []],
-  ['Nature', 'Morning walk around the lake. The pelicans are here again!', ['view/Lake', 'view/Pelicans']],
+  [
+    'Help wanted',
+    [
+      'Who can lend a ladder for the school wall on Saturday? Tea and a good story in return.',
+      'शनिवार को स्कूल की दीवार के लिए सीढ़ी कौन दे सकता है? बदले में चाय और एक अच्छी कहानी।',
+    ],
+    [],
+  ],
+  [
+    'Nature',
+    ['Morning walk around the lake. The pelicans are here again!', 'झील के चारों ओर सुबह की सैर। पेलिकन फिर आ गए हैं!'],
+    [drawn('view', 'Lake'), drawn('view', 'Pelicans')],
+  ],
   [
     'Health',
-    'Blood donation camp in the community hall, Tuesday ten to four. Every unit helps three people.',
-    ['view/Community hall'],
+    [
+      'Blood donation camp in the community hall, Tuesday ten to four. Every unit helps three people.',
+      'सामुदायिक भवन में रक्तदान शिविर, मंगलवार दस से चार बजे तक। हर यूनिट से तीन लोगों को मदद मिलती है।',
+    ],
+    [drawn('view', 'Community hall')],
   ],
-  ['Food', 'Fresh bread from six in the morning, and cardamom buns while they last.', ['shop/Nair Bakery']],
+  [
+    'Food',
+    [
+      'Fresh bread from six in the morning, and cardamom buns while they last.',
+      'सुबह छह बजे से ताज़ी ब्रेड, और जब तक बचे रहें, इलायची वाले बन।',
+    ],
+    [drawn('shop', 'Nair Bakery')],
+  ],
   [
     'Sport',
-    'Our under-15 team won the district cup. Well played, all of you!',
-    ['view/Cricket ground', 'view/Cup', 'view/Team', 'view/Crowd', 'view/Parade'],
+    [
+      'Our under-15 team won the district cup. Well played, all of you!',
+      'हमारी अंडर-15 टीम ने ज़िला कप जीत लिया। सबने बहुत अच्छा खेला!',
+    ],
+    ['Cricket ground', 'Cup', 'Team', 'Crowd', 'Parade'].map((name) => drawn('view', name)),
   ],
 ];
 
+const LAKE: Told = [
+  'The lake will be cleaned tomorrow at eight in the morning. Please bring gloves and a basket. The plan is in the document.',
+  'कल सुबह आठ बजे झील की सफ़ाई होगी। कृपया दस्ताने और एक टोकरी साथ लाएँ। पूरी योजना दस्तावेज़ में है।',
+];
+const BICYCLE: Told = [
+  'This bicycle needs a new home: seven gears, one owner. Free for whoever fetches it.',
+  'इस साइकिल को नया घर चाहिए: सात गियर, एक ही मालिक। जो ले जाए, उसके लिए मुफ़्त।',
+];
+
+type GroupPost = Pick<Post, 'id' | 'author' | 'category'> & Partial<Post> & { told: Told };
+
+const GROUP_POSTS: Record<number, GroupPost[]> = {
+  5: [
+    {
+      id: 2006,
+      author: 172,
+      category: 'Help wanted',
+      told: [
+        'My loom squeaks with every row. Who knows a remedy that doesn’t stain the cloth?',
+        'मेरा करघा हर पंक्ति पर चरमराता है। ऐसा उपाय कौन जानता है जिससे कपड़े पर दाग़ न लगे?',
+      ],
+      isWaiting: true,
+    },
+    {
+      id: 2005,
+      author: 169,
+      category: 'Business',
+      told: ['I have two sacks of raw cotton to give away.', 'मेरे पास देने के लिए कच्चे कपास की दो बोरियाँ हैं।'],
+      pictures: [drawn('view', 'Cotton field')],
+      isWaiting: true,
+    },
+    {
+      id: 2004,
+      author: 6,
+      category: 'Events',
+      told: [
+        'The wool market in Mount Abu opens on the tenth. Shall we share a bus?',
+        'माउंट आबू का ऊन बाज़ार दस तारीख़ को खुलेगा। क्या हम मिलकर एक बस करें?',
+      ],
+      document: '/files/document/bus-times.pdf',
+      isWaiting: true,
+    },
+    {
+      id: 2003,
+      author: 6,
+      category: 'General',
+      told: [
+        'The indigo vat is ready. Bring whatever shall be blue.',
+        'नील की हौदी तैयार है। जो भी नीला करना हो, ले आइए।',
+      ],
+      pictures: [drawn('view', 'Indigo'), drawn('view', 'Dyed yarn')],
+    },
+    {
+      id: 2002,
+      author: 166,
+      category: 'Events',
+      told: [
+        'Thank you for Saturday! Eleven of us wove, and four had never sat at a loom before.',
+        'शनिवार के लिए धन्यवाद! हम ग्यारह लोगों ने बुनाई की, और चार पहली बार करघे पर बैठे थे।',
+      ],
+      link: 'https://example.com/weavers-circle',
+    },
+    {
+      id: 2001,
+      author: 1,
+      category: 'Events',
+      told: [
+        'The committee meets on Thursday at seven, at my place. We choose the dates of the summer course.',
+        'समिति की बैठक गुरुवार को सात बजे मेरे घर पर है। हम गर्मियों के कोर्स की तारीख़ें तय करेंगे।',
+      ],
+      tagged: [6, 166, 169],
+      privacy: '21',
+    },
+  ],
+  6: [
+    {
+      id: 2012,
+      author: 5,
+      category: 'Sport',
+      told: [
+        'This Sunday we take the path along the river. It’s flat, so come with your parents too.',
+        'इस रविवार हम नदी किनारे के रास्ते से चलेंगे। रास्ता समतल है, इसलिए माता-पिता को भी साथ लाएँ।',
+      ],
+      pictures: [drawn('view', 'Riverside path')],
+      tagged: [102],
+    },
+    {
+      id: 2011,
+      author: 102,
+      category: 'General',
+      told: ['Somebody left a red umbrella at the tea stall.', 'चाय की दुकान पर किसी की लाल छतरी छूट गई है।'],
+    },
+  ],
+  8: [
+    {
+      id: 2023,
+      author: 7,
+      category: 'Events',
+      told: [
+        'On Friday we play with five minutes each. No excuses!',
+        'शुक्रवार को हर कोई पाँच मिनट में खेलेगा। कोई बहाना नहीं!',
+      ],
+    },
+    {
+      id: 2022,
+      author: 105,
+      category: 'General',
+      told: ['White to move, and mate in three. Who sees it?', 'सफ़ेद की चाल, तीन चालों में मात। किसे दिखता है?'],
+    },
+    {
+      id: 2021,
+      author: 7,
+      category: 'Help wanted',
+      told: ['We are short of one black rook. Please look in your pockets.', 'एक काला हाथी कम है। कृपया अपनी जेबें देख लें।'],
+    },
+  ],
+};
+
+/** Every text above, for the translation service. */
+export const translations: Told[] = [
+  ...subjects.map(([, told]) => told),
+  LAKE,
+  BICYCLE,
+  ...Object.values(GROUP_POSTS).flatMap((posts) => posts.map(({ told }) => told)),
+];
+
+/** Some of the members 101 to 200, the fourth of whom has left the club since. */
+const likersOf = (count: number, first: number) =>
+  Array.from({ length: count }, (_, index) => (index === 3 ? null : 101 + ((first + index * 7) % 100)));
+
+const COMMENTS = ['Count me in!', 'Thank you for telling us.', 'What a good idea.', 'Can I bring a friend?'];
+const commentsOf = (count: number, first: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    member: 101 + ((first + index * 11) % 100),
+    text: COMMENTS[(first + index) % COMMENTS.length]!,
+  }));
+
+const usual = {
+  group: null,
+  isWaiting: false,
+  created_at_diff: '2 days',
+  pictures: [],
+  document: null,
+  link: '',
+  city: 'Ahmedabad',
+  likers: [],
+  views: 12,
+  comments: [],
+  tagged: [],
+  privacy: '',
+} satisfies Partial<Post>;
+
+type Sketch = Pick<Post, 'author' | 'category' | 'content'> & Partial<Post>;
+
+/** A post for which everything that isn't told is as it is with most. */
+const makePost = (sketch: Sketch & { id: number }): Post => ({ ...structuredClone(usual), ...sketch });
+
+const authors = [1, 2, 4, 5, 6];
 const ages = ['5 minutes', '1 hour', '3 hours', '8 hours', '1 day', '2 days', '4 days', '1 week', '2 weeks'];
 
-export function postsSeed(): { posts: Post[] } {
-  const posts = Array.from({ length: 46 }, (_, index): Post => {
-    const [category, content, pictures] = subjects[index % subjects.length]!;
-    return {
+function makeFeed(): Post[] {
+  const rest = Array.from({ length: 46 }, (_, index) => {
+    const [category, [content], pictures] = subjects[index % subjects.length]!;
+    return makePost({
       id: 1000 - index,
       author: authors[(index * 3) % authors.length]!,
       category,
       created_at_diff: ages[Math.min(ages.length - 1, Math.floor(index / 5))]!,
       content,
       pictures,
-      likes: (index * 37) % 90,
+      likers: likersOf((index * 37) % 90, index),
       views: 40 + ((index * 71) % 600),
-      comments: (index * 5) % 9,
-      link: index % 7 === 1 ? 'https://example.com/handlooms' : null,
-    };
+      comments: commentsOf((index * 5) % 9, index),
+      link: index % 7 === 1 ? 'https://example.com/handlooms' : '',
+    });
   });
-  return { posts };
+  const lake = makePost({
+    id: 1001,
+    author: 6,
+    category: 'Nature',
+    created_at_diff: '2 minutes',
+    content: LAKE[1],
+    document: '/files/document/cleaning-plan.pdf',
+    likers: likersOf(8, 4),
+    views: null,
+  });
+  const bicycle = makePost({
+    id: 954,
+    author: null,
+    category: 'General',
+    created_at_diff: '3 weeks',
+    content: BICYCLE[0],
+    likers: likersOf(5, 9),
+  });
+  return [lake, ...rest, bicycle];
 }
 
-export function postRecord({ store, origin }: Served, post: Post): Record<string, unknown> {
-  const { id, category, created_at_diff, content } = post;
-  const author = store.of(membersSeed).byId(post.author)!;
-  const business = businessOf(store, author);
+const makeGroupPosts = (): Post[] =>
+  Object.entries(GROUP_POSTS).flatMap(([group, posts]) =>
+    posts.map(({ told: [content], ...post }) =>
+      makePost({ likers: likersOf(post.id % 7, post.id), ...post, group: Number(group), content }),
+    ),
+  );
+
+/** The newest come first. */
+export function postsSeed() {
+  /** What everybody can read. */
+  const posts = makeFeed();
+  const groupPosts = makeGroupPosts();
+  const listOf = ({ group }: Pick<Post, 'group'>) => (group === null ? posts : groupPosts);
+  return {
+    posts,
+    groupPosts,
+    pinned: [1001, 1000, 999],
+    find: (id: unknown) => [...posts, ...groupPosts].find((post) => post.id === Number(id)) ?? null,
+    add(sketch: Sketch): void {
+      const id = Math.max(...[...posts, ...groupPosts].map((post) => post.id)) + 1;
+      const post = makePost({ created_at_diff: 'a moment', views: 0, ...sketch, id });
+      listOf(post).unshift(post);
+    },
+    remove(post: Post): void {
+      const list = listOf(post);
+      list.splice(list.indexOf(post), 1);
+    },
+  };
+}
+
+/** A post as the asking member gets it. */
+export function postRecord(received: Received, post: Post): Record<string, unknown> {
+  const { origin, member } = received;
+  const { id, category, created_at_diff, content, city } = post;
+  const author = userRecord(received, post.author);
   return {
     id,
-    user: { id: author.id, name: author.name, profile_url: portrait(origin, author) },
+    user: author && { id: author.id, name: author.name, profile_url: author.profile_url },
     category,
     created_at_diff,
     content,
-    images: post.pictures.map((name) => {
-      const [kind, title] = name.split('/') as ['view' | 'shop', string];
-      return { full_url: pictureUrl(origin, kind, title) };
-    }),
-    documents: null,
-    external_link: post.link,
-    likes_count: post.likes,
-    is_like_by_user: 0,
+    images: post.pictures.map((path) => ({ full_url: origin + path })),
+    documents: post.document && [
+      { url: `post/document/${post.document.split('/').at(-1)}`, full_url: origin + post.document },
+    ],
+    external_link: post.link || null,
+    likes_count: post.likers.length,
+    is_like_by_user: Number(post.likers.includes(member!.id)),
     share_count: 0,
-    views_count: post.views,
-    comments_count: post.comments,
-    business_id: business?.id ?? null,
-    business_name: business?.name ?? null,
-    city: 'Ahmedabad',
+    // Left out where nobody has counted.
+    views_count: post.views ?? undefined,
+    comments_count: post.comments.length,
+    business_id: author?.singlebusiness?.id ?? null,
+    business_name: author?.singlebusiness?.name ?? null,
+    city,
+    ...(post.group !== null && {
+      tag: post.tagged.map((tagged) => ({ user: userRecord(received, tagged) })),
+      group_post_privacy: post.privacy,
+    }),
   };
 }

@@ -15,7 +15,7 @@ const pushes: Push[] = [
   { about: 'Somebody looked at your business', types: [3], ids: { user_business_id: '4' } },
   { about: 'A new review', types: [4], ids: { business_id: '1' } },
   { about: 'Your business was changed', types: [8], ids: { business_id: '1' } },
-  { about: 'A post in a group', types: [17, 21, 24], item: { post_id: '1000', site_id: '5' } },
+  { about: 'A post in a group', types: [17, 21, 24], item: { post_id: '2001', site_id: '5' } },
   { about: 'Somebody asks to join your group', types: [19], item: { site_id: '5' } },
   { about: 'You were let into a group', types: [16], item: { site_id: '5' } },
   { about: 'You were not let into a group', types: [23], item: { site_id: '5' } },

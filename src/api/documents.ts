@@ -1,11 +1,24 @@
+import { part, type Read, record, rows, texts } from '@/core/record';
 import type { Scalar } from './keys';
 import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
-import { olderUpload, post } from './operation';
+import { olderUpload, post, replyWith } from './operation';
 
-// Documents and card templates of a group or a business
+const businessData = record({
+  ...texts('id', 'doc_name', 'document_type', 'template_subtype', 'type', 'description'),
+  ...texts('footer_color', 'photo_shape', 'photo_position', 'bottomTextColor'),
+  ...texts('front_image', 'back_image', 'front_full_url', 'back_full_url'),
+  /** "0" hides a document from others. */
+  ...texts('visibility'),
+});
+/** A document or a template of a group or a business. */
+export type BusinessData = Read<typeof businessData>;
+const businessDocumentList = replyWith(rows(businessData));
+export type BusinessDocumentList = Read<typeof businessDocumentList>;
+
 export const getBusinessDoc = post(
   'getBusinessDoc',
   keys('business_id document_type type template_subtype page limit'),
+  { reply: businessDocumentList },
 );
 export const getBusinessDocByCategory = post(
   'getBusinessDoc',
@@ -13,10 +26,21 @@ export const getBusinessDocByCategory = post(
     page: number,
     limit: fixed(10),
   }),
+  { reply: businessDocumentList },
 );
 export const getBusinessDocDetail = post('getBusinessDocDetail', keys('doc_id'));
 export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'));
-export const getGroupUserIdCard = post('getGroupUserIdCard', keys('site_id'));
+
+const getGroupUserIdCardModel = replyWith(
+  part({
+    ...texts('role_name', 'user_qr_code', 'business_id', 'business_name'),
+    user: part(texts('id', 'name', 'city', 'state', 'district', 'country', 'profile_pic', 'profile_url')),
+    site: part(texts('id', 'name', 'description', 'logo')),
+  }),
+);
+/** The card of the asking member in a group. */
+export type GetGroupUserIdCard = Read<typeof getGroupUserIdCardModel>;
+export const getGroupUserIdCard = post('getGroupUserIdCard', keys('site_id'), { reply: getGroupUserIdCardModel });
 
 type UploadedDocument = { position: number } & Record<string, Scalar | File>;
 /** Each request uploads one document, and names its position in the batch: `{ position: 2, doc_name: 'Rules', … }`. */

@@ -1,5 +1,6 @@
 import { fixed, keys, number } from './keys';
 import { post } from './operation';
+import { postList } from './posts';
 
 // Join requests, for administrators
 export const pendingJoinMembers = post('pendingJoinMembers', keys('site_id page'));
@@ -25,4 +26,5 @@ export const designationList = post('designationList', keys('site_id'));
 export const getAllPosts = post(
   'getAllPosts',
   keys({ status: fixed('draft') }, 'site_id', { type: fixed('business_user') }),
+  { reply: postList },
 );

@@ -1,19 +1,89 @@
+import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import type { Scalar } from './keys';
 import { file, files, fixed, jsonText, type Kind, keys, number, oneOf } from './keys';
-import { post, upload } from './operation';
+import { commonResponse, post, replyWith, upload } from './operation';
 
-/** The back end calls a group a site. */
+const count = (value: unknown) => numberOf(value);
+/** Only those who say so keep others from asking to join. */
+const unlessOff: Reader<boolean> = (value) => textOf(value) === '' || isOn(value);
+
+/** What lists and pages tell of a group: the back end calls it a site. The switches are as the asking member has them. */
+const groupFields = {
+  /** The `visibility` is "Public" or "Private". */
+  ...texts('id', 'name', 'description', 'logo', 'created_at', 'visibility', 'asset_type_id', 'dynamic_field_label'),
+  is_enable_request: unlessOff,
+  is_security_code: isOn,
+  is_user_document_required: isOn,
+  is_joined_user: isOn,
+  is_joined_request: isOn,
+};
+
+/** Its creator has no id once they have left the club. The device may keep it: it holds no security code. */
+const groupingListData = record({
+  ...groupFields,
+  created_by: part(texts('id', 'name', 'profile_url')),
+  totalMembers: count,
+  asset_type: part(texts('id', 'application_id', 'parent', 'name', 'created_at', 'updated_at')),
+});
+export type GroupingListData = Read<typeof groupingListData>;
+
+export const getAllSitesModel = replyWith(rows(groupingListData));
+export type GetAllSitesModel = Read<typeof getAllSitesModel>;
 export const sites = post(
   'sites',
   keys({ sortBy: oneOf('relevance', 'popular', 'AtoZ', 'ZtoA'), page: number, limit: fixed('10') }, 'searchText'),
+  { reply: getAllSitesModel },
 );
-export const myGroupLists2 = post('myGroupLists', keys({ page: number, limit: fixed('10') }));
-export const myGroupListsFromVisitors = post('myGroupLists', keys({ page: number, limit: fixed('10') }, 'user_id'));
-export const getSite = post('getSite', keys('id'));
+
+const myGroupModel = replyWith(part({ yourGroup: rows(groupingListData), joinedGroups: rows(groupingListData) }));
+export type MyGroupModel = Read<typeof myGroupModel>;
+export const myGroupLists2 = post('myGroupLists', keys({ page: number, limit: fixed('10') }), { reply: myGroupModel });
+export const myGroupListsFromVisitors = post('myGroupLists', keys({ page: number, limit: fixed('10') }, 'user_id'), {
+  reply: myGroupModel,
+});
+
+const singlebusiness = part(texts('id', 'name', 'user_id', 'business_slug', 'categories', 'business_logo_url'));
+const images = record(texts('id', 'site_id', 'url'));
+export type Images = Read<typeof images>;
+const site = record({
+  ...groupFields,
+  ...texts('application_id', 'link', 'approved_by', 'is_approved', 'status', 'approved_at', 'updated_at', 'is_agree'),
+  ...texts('is_delete_request', 'delete_reason', 'member_since', 'created_date', 'custom_greeting_message'),
+  ...texts('designation_name', 'class_name', 'default_image'),
+  /** Only the creator gets it. It's a secret: copies on the device must not hold it. */
+  security_code: textOf,
+  created_by: part({ ...texts('id', 'name', 'profile_pic', 'profile_url'), singlebusiness }),
+  is_post_moderate: isOn,
+  is_idcard_enable: isOn,
+  is_recent_payees_donors: isOn,
+  is_top_payees_donors: isOn,
+  is_payment_enable: isOn,
+  members_count: count,
+  socials: part(texts('facebook', 'twitter', 'linkedin', 'instagram')),
+  contact: part({
+    ...texts('id', 'site_id', 'name', 'mobile_no', 'address', 'location_id', 'created_at', 'updated_at'),
+    ...texts('country', 'state', 'city', 'pincode'),
+  }),
+  asset_type: part(texts('id', 'name')),
+  /** The covers. */
+  images: rows(images),
+});
+/** The whole record of a group, which has all that its rows in lists have, but for the number of members. */
+export type Site = Read<typeof site>;
+/** Also the form in which the device keeps it. */
+export const getSiteModel = replyWith(site);
+export type GetSiteModel = Read<typeof getSiteModel>;
+export const getSite = post('getSite', keys('id'), { reply: getSiteModel });
+
+const subAsset = record(texts('id', 'parent', 'name', 'created_at', 'updated_at'));
 /** The kinds of group that there are. */
-export const getSubAssetByAsset = post('getSubAssetByAsset', keys({ assetId: fixed(''), assetName: fixed('Group') }));
+export const getSubAssetByAsset = post('getSubAssetByAsset', keys({ assetId: fixed(''), assetName: fixed('Group') }), {
+  reply: replyWith(rows(subAsset)),
+});
 
 // Creating and editing
+const createOrUpdateSiteModel = replyWith(part(texts('id')));
+export type CreateOrUpdateSite = Read<typeof createOrUpdateSiteModel>;
 export const createSite = upload(
   'createOrUpdateSite',
   keys(
@@ -21,6 +91,7 @@ export const createSite = upload(
     'dynamic_field_label is_user_document_required is_idcard_enable',
     { logo: file, images: files },
   ),
+  { reply: createOrUpdateSiteModel },
 );
 /** Written as "[3, 8]". */
 const bracketed: Kind<readonly Scalar[]> = { write: (ids: readonly Scalar[]) => `[${ids.join(', ')}]` };
@@ -36,6 +107,7 @@ export const createOrUpdateSite = upload(
     'is_idcard_enable',
     { logo: file, images: files },
   ),
+  { reply: createOrUpdateSiteModel },
 );
 export const removeGroupRequest = post('removeGroupRequest', keys('id reason'));
 
@@ -44,7 +116,10 @@ const joining = keys('site_id', { type: fixed('join') }, 'security_code dynamic_
 export const joinOrLeaveSite = post(
   'joinOrLeaveSite',
   keys('site_id', { type: oneOf('join', 'cancel', 'exit'), reference_by: fixed('') }),
+  { reply: commonResponse },
 );
-export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining);
-export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(joining, { user_document: file }));
+export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining, { reply: commonResponse });
+export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(joining, { user_document: file }), {
+  reply: commonResponse,
+});
 export const generateInvitationCode = post('generateInvitationCode', keys('id'));

@@ -1,64 +1,89 @@
-import { json, list, looseFields, type Read, record, rows } from '@/core/record';
+import { isOn, list, numberOf, part, type Read, record, rows, text, texts as textFields } from '@/core/record';
 import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf, repeatedJpegs, texts } from './keys';
-import { olderGet, olderPost, olderUpload, post, replyWith } from './operation';
+import { commonResponse, olderGet, olderPost, olderUpload, post, replyWith } from './operation';
+import { getReasonsByEntityTypeGroup } from './reports';
 
-const member = record(looseFields('id', 'name', 'profile_url'));
-/** Somebody who has left the club is missing; their posts stay. */
-const author: typeof member = (value, at) => member(value ?? {}, at);
-export const postRecord = record({
-  id: looseFields('id').id,
-  user: author,
-  ...looseFields('category', 'created_at_diff', 'content'),
-  images: list(record(looseFields('full_url'))),
-  documents: list(record(looseFields('url', 'full_url'))),
-  ...looseFields(
-    'external_link',
-    'likes_count',
-    'is_like_by_user',
-    'share_count',
-    'views_count',
-    'comments_count',
-    'business_id',
-    'business_name',
-    'city',
+const count = (value: unknown) => numberOf(value);
+
+const userFields = {
+  ...textFields('id', 'name', 'profile_pic', 'profile_url'),
+  singlebusiness: part(
+    textFields('id', 'name', 'user_id', 'business_slug', 'business_logo', 'categories', 'business_logo_url'),
   ),
-  tag: json,
-  ...looseFields('group_post_privacy'),
+};
+const user = record(userFields);
+/** Somebody with their business, whose fields are empty where there is none. */
+export type User = Read<typeof user>;
+
+/** Also the form in which the device keeps posts. */
+export const postRecord = record({
+  ...textFields('id', 'category', 'created_at_diff', 'content', 'external_link', 'share_count', 'views_count'),
+  ...textFields('business_id', 'business_name', 'city', 'group_post_privacy'),
+  /** Has no id and no name once the author has left the club. */
+  user: part(textFields('id', 'name', 'profile_url')),
+  images: list(record(textFields('full_url'))),
+  /** Each `url` begins with "post/document/". */
+  documents: list(record(textFields('url', 'full_url'))),
+  likes_count: count,
+  is_like_by_user: isOn,
+  comments_count: count,
+  /** The members of a group who are named with the post. */
+  tag: rows(record({ user })),
 });
 export type Post = Read<typeof postRecord>;
 
 // Lists
+export const postList = replyWith(rows(postRecord));
 export const getAllPosts = olderPost(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'user_id limit page', { timestamp: fixed('') }, 'isMyVillage'),
-  { reply: replyWith(rows(postRecord)) },
+  { reply: postList },
 );
 export const getPinnedPosts = olderPost(
   '/api/getAllPinnedPosts',
   keys({ type: fixed('business_user'), user_id: fixed('') }),
+  { reply: postList },
 );
 /** A group's posts, all at once. */
 export const getAllGroupingPosts = olderPost(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('500'), page: fixed('1') }),
+  { reply: postList },
 );
 
 // One post
-export const postDetails = post('postDetails', keys('post_id'));
-export const likePost = olderPost('/api/likePost', keys('post_id'));
-export const getLikedUsers = post('getLikedUsers', keys('post_id', { page: number, limit: fixed('20') }));
-export const deletePost = post('deletePost', keys('post_id'));
-/** An administrator accepts ("active") or rejects a post that waits in a group. */
+export const postDetails = post('postDetails', keys('post_id'), { reply: replyWith(postRecord) });
+export const likePost = olderPost('/api/likePost', keys('post_id'), { reply: commonResponse });
+export const deletePost = post('deletePost', keys('post_id'), { reply: commonResponse });
+/** A group's creator accepts ("active") or rejects a post that waits. */
 export const updatePost = post(
   'updatePost',
   keys('post_id category', { status: oneOf('active', 'inactive') }, 'reason', { post_type: fixed('2') }, 'site_id'),
+  { reply: commonResponse },
 );
-export const getReasonsByEntityType = olderPost('/api/getReasonsByEntityType', keys({ type: fixed('Post') }));
-export const reportPost = olderPost('/api/reportPost', keys('post_id', { reason_id: nested }, 'comment asset_type_id'));
+export const getReasonsByEntityType = olderPost('/api/getReasonsByEntityType', keys({ type: fixed('Post') }), {
+  reply: getReasonsByEntityTypeGroup.reply,
+});
+export const reportPost = olderPost(
+  '/api/reportPost',
+  keys('post_id', { reason_id: nested }, 'comment asset_type_id'),
+  { reply: commonResponse },
+);
+
+/** The `user` has no id and no name once they have left the club. */
+const likedData = record({ ...textFields('id', 'user_id', 'post_id'), user: part(userFields) });
+export type LikedData = Read<typeof likedData>;
+export const getLikedUsers = post('getLikedUsers', keys('post_id', { page: number, limit: fixed('20') }), {
+  reply: replyWith(rows(likedData)),
+});
 
 // Writing
-export const getCategoryAndModKeywords = olderGet('/api/getCategoryAndModKeywords', keys({ '': fixed('') }));
-export const groupPrivacyList = post('groupPrivacyList', keys('site_id'));
+export const getCategoryAndModKeywords = olderGet('/api/getCategoryAndModKeywords', keys({ '': fixed('') }), {
+  reply: replyWith(record({ categories: rows(text) })),
+});
+export const groupPrivacyList = post('groupPrivacyList', keys('site_id'), {
+  reply: replyWith(rows(record(textFields('name', 'group_designation_id')))),
+});
 
 /** The form holds all of the post's pictures; one without any drops those that the post had. */
 const deleteImages: Kind<never> = { from: ({ images }) => String((images as File[]).length === 0) };
@@ -70,6 +95,7 @@ const document = keys({ delete_images: deleteImages, document: fileIfAny });
 export const uploadNewPost = olderUpload(
   '/api/storePost',
   keys({ post_id: fixed('') }, content, { group_post_privacy: fixed('0') }, document),
+  { reply: commonResponse },
 );
 export const uploadNewGroupPost = olderUpload(
   '/api/storePost',
@@ -81,11 +107,13 @@ export const uploadNewGroupPost = olderUpload(
     'group_post_privacy',
     document,
   ),
+  { reply: commonResponse },
 );
 /** Leaves the post's document as it is. */
 export const uploadEditedPost = olderUpload(
   '/api/updatePost',
   keys('post_id', content, 'group_post_privacy', { taggedUserIds: texts, delete_images: deleteImages }),
+  { reply: commonResponse },
 );
 export const updateGroupPostWithDoc = olderUpload(
   '/api/updatePost',
@@ -95,4 +123,5 @@ export const updateGroupPostWithDoc = olderUpload(
     document: fileOrEmpty,
     delete_document: deleteDocument,
   }),
+  { reply: commonResponse },
 );

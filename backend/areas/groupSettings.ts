@@ -1,0 +1,75 @@
+import { type Handlers, type Received, refuse, said } from '../call';
+import { type Group, groupCategories, groupsSeed } from '../data/groups';
+import { uploadsSeed } from '../files';
+import { kept, same, text } from './ownBusiness';
+
+const MOST_WAITING = 2;
+
+const newCode = () => String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0');
+
+/** What both forms tell. The rules of joining are those of private groups. */
+function settingsOf({ store, values, files }: Received, stored?: Group) {
+  const isPrivate = values.visibility === 'true';
+  const hasCode = isPrivate && values.is_security_code === '1';
+  return {
+    name: text(values.name).trim(),
+    category: groupCategories.find(({ id }) => id === Number(values.asset_type_id))?.name ?? '',
+    description: text(values.description),
+    visibility: isPrivate ? ('Private' as const) : ('Public' as const),
+    takesRequests: isPrivate && values.is_enable_request === 'true',
+    isModerated: isPrivate && values.is_post_moderate === '1',
+    wantsDocument: isPrivate && values.is_user_document_required === '1',
+    code: hasCode ? stored?.code || newCode() : '',
+    question: hasCode ? text(values.dynamic_field_label) : '',
+    hasCards: values.is_idcard_enable === '1',
+    logo: store.of(uploadsSeed).keep(files.logo![0]!),
+  };
+}
+
+/** What is wrong with the settings of a group. */
+function problemWith({ store }: Received, { name, category }: Pick<Group, 'name' | 'category'>, stored?: Group) {
+  if (name === '' || category === '') return refuse('A group needs a name and a category.', { status: 2 });
+  const isTaken = store.of(groupsSeed).groups.some((group) => group !== stored && same(group.name, name));
+  return isTaken && refuse('A group of this name exists already.', { status: 2 });
+}
+
+export const handlers: Handlers = {
+  createSite(received) {
+    const { store, member, files } = received;
+    const { groups, add } = store.of(groupsSeed);
+    if (groups.filter(({ creator, isApproved }) => creator === member!.id && !isApproved).length >= MOST_WAITING) {
+      return refuse('You have exceeded the maximum limit for group create');
+    }
+    const settings = settingsOf(received);
+    const problem = problemWith(received, settings);
+    if (problem) return problem;
+    const { id } = add(member!, { ...settings, covers: kept(received, files['images[]']) });
+    return said('Your group has been sent to the club.', { id });
+  },
+
+  createOrUpdateSite(received) {
+    const { store, member, values, files } = received;
+    const group = store.of(groupsSeed).find(values.id, member!);
+    if (!group) return refuse('This group is no longer there.');
+    if (group.creator !== member!.id) return refuse('Only its creator can change this group.');
+    const settings = settingsOf(received, group);
+    const problem = problemWith(received, settings, group);
+    if (problem) return problem;
+    if (group.visibility === 'Private' && settings.visibility === 'Public') {
+      return refuse('A private group can’t become public.');
+    }
+    const deleted: unknown[] = JSON.parse(text(values.delete_image_ids));
+    Object.assign(group, settings, {
+      link: text(values.link),
+      socials: JSON.parse(text(values.socials)),
+      contact: {
+        name: text(values.contact_name),
+        mobile_no: text(values.mobile_no),
+        address: text(values.address),
+        location_id: Number(values.location_id) || null,
+      },
+      covers: [...group.covers.filter(({ id }) => !deleted.includes(id)), ...kept(received, files['images[]'])],
+    });
+    return said('The group has been saved.', { id: group.id });
+  },
+};

@@ -1,0 +1,53 @@
+import { type Handlers, type Received, refuse, said } from '../call';
+import { type Group, groupsSeed, isAmong } from '../data/groups';
+import { uploadsSeed } from '../files';
+import { same, text } from './ownBusiness';
+
+/** What keeps the asking member out of a group. */
+function obstacle({ member, values, files }: Received, group: Group): string | false {
+  if (isAmong(group.members, member!)) return 'You are a member already.';
+  if (isAmong(group.requests, member!)) return 'You have asked already.';
+  if (group.visibility === 'Private' && !group.takesRequests) return 'Only its creator adds members to this group.';
+  if (group.members.length >= group.seats) return 'This group is full.';
+  if (group.code && !same(group.code, values.security_code)) return 'This code is wrong.';
+  return group.wantsDocument && !files.user_document && 'Please add a document.';
+}
+
+function join(received: Received, group: Group) {
+  const { store, member, values, files } = received;
+  const problem = obstacle(received, group);
+  if (problem) return refuse(problem);
+  const [document] = files.user_document ?? [];
+  const newcomer = {
+    member: member!.id,
+    since: new Date().toISOString(),
+    answer: text(values.dynamic_field_value),
+    document: document && store.of(uploadsSeed).keep(document),
+  };
+  if (group.visibility === 'Private') {
+    group.requests.push(newcomer);
+    return said('Your request has been sent.');
+  }
+  group.members.push(newcomer);
+  return said(`Welcome to ${group.name}!`);
+}
+
+function leave(list: 'members' | 'requests', { member }: Received, group: Group) {
+  if (!isAmong(group[list], member!)) return refuse('This has changed meanwhile. Please look again.');
+  if (group.creator === member!.id) return refuse('You can’t leave a group that you manage.');
+  group[list] = group[list].filter((one) => one.member !== member!.id);
+  return said(list === 'members' ? `You have left ${group.name}.` : 'Your request has been withdrawn.');
+}
+
+function joinOrLeave(received: Received) {
+  const group = received.store.of(groupsSeed).find(received.values.site_id, received.member!);
+  if (!group) return refuse('This group is no longer there.');
+  if (received.values.type === 'join') return join(received, group);
+  return leave(received.values.type === 'exit' ? 'members' : 'requests', received, group);
+}
+
+export const handlers: Handlers = {
+  joinOrLeaveSite: joinOrLeave,
+  joinOrLeaveSiteWithCode: joinOrLeave,
+  joinOrLeaveSiteWithCodeDocument: joinOrLeave,
+};
