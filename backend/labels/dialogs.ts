@@ -9,7 +9,7 @@ export const labels: Labels = {
   app_str_suggestion: ['Suggestion', 'सुझाव'],
   app_str_enter_suggetion: ['Write your suggestion', 'अपना सुझाव लिखें'],
   app_str_description: ['Description', 'विवरण'],
-  app_str_enter_description: ['Please enter description', 'कृपया विवरण लिखें'],
+  app_str_enter_description: ['Enter description', 'विवरण लिखें'],
   app_str_remove: ['Remove', 'हटाएँ'],
   app_str_remove_member_desc: ['Why do you want to remove this member?', 'आप इस सदस्य को क्यों हटाना चाहते हैं?'],
   app_str_enter_remove_member_reason: ['Reason', 'कारण'],
@@ -85,7 +85,7 @@ export const labels: Labels = {
 
   // Representatives
   app_str_become_agent_popup_title: ['Become a representative of the club', 'क्लब के प्रतिनिधि बनें'],
-  app_str_write_something: ['Tell us about yourself', 'अपने बारे में बताएँ'],
+  app_str_write_something: ['Write something', 'कुछ लिखें'],
   app_str_representative_sent: [
     'Representative request has been sent successfully',
     'प्रतिनिधि बनने का अनुरोध भेज दिया गया है',

@@ -2,7 +2,7 @@ import type { Labels } from '.';
 
 export const labels: Labels = {
   app_str_read_more: ['Read more', 'और पढ़ें'],
-  app_str_collapse: ['Read less', 'कम पढ़ें'],
+  app_str_collapse: ['Show less', 'कम दिखाएँ'],
   app_str_former_member: ['Former member', 'पूर्व सदस्य'],
   app_str_refresh: ['Refresh', 'ताज़ा करें'],
   app_str_session_ended: [

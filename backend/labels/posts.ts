@@ -1,0 +1,58 @@
+import type { Labels } from '.';
+
+export const labels: Labels = {
+  app_str_bottombar_menu_item_post: ['Post', 'पोस्ट'],
+  app_str_pinned_post: ['Pinned Post', 'पिन की गई पोस्ट'],
+  app_str_no_post_available: ['No post available!', 'कोई पोस्ट नहीं है!'],
+
+  // Above the posts
+  app_str_appname: ['Varnaks Club', 'Varnaks Club'],
+  app_str_break_news: ['Breaking News', 'ताज़ा ख़बर'],
+  app_str_home_tab_create_post: ['Create post', 'पोस्ट लिखें'],
+  app_str_upload_photo_or_desc: ['Upload photo or description...', 'तस्वीर या विवरण डालें...'],
+  app_str_invite_your_relatives: ['Invite your relatives to', 'अपने रिश्तेदारों को बुलाएँ:'],
+  app_str_register_your: ['Register your', 'पंजीकृत करें अपना'],
+  app_str_business: ['business', 'व्यवसाय'],
+  app_str_profile_veri_in_progress: ['Profile verification in progress.', 'प्रोफ़ाइल का सत्यापन चल रहा है।'],
+  app_str_create_banner: ['Create Banner', 'बैनर बनाएँ'],
+  app_str_join_group_to_post: ['Please join group to upload post', 'पोस्ट डालने के लिए कृपया समूह से जुड़ें'],
+
+  // A post
+  app_str_original: ['Original', 'मूल पाठ'],
+  app_str_translate: ['Translate', 'अनुवाद करें'],
+  app_str_with: ['with', 'साथ में'],
+  app_str_and: ['and', 'और'],
+  app_str_others: ['others', 'अन्य'],
+  app_str_in_this_post: ['In this post', 'इस पोस्ट में'],
+  app_str_visit_link: ['Visit Website', 'वेबसाइट देखें'],
+  app_str_like: ['Like', 'पसंद'],
+  app_str_likes: ['Likes', 'पसंद'],
+  app_str_liked_by: ['Liked by', 'पसंद करने वाले'],
+  app_str_comments: ['Comments', 'टिप्पणियाँ'],
+  app_str_shares: ['Share', 'साझा करें'],
+  app_str_views: ['views', 'व्यूज़'],
+  app_str_edit_post: ['Edit post', 'पोस्ट बदलें'],
+  app_str_delete_post: ['Delete post', 'पोस्ट हटाएँ'],
+  app_str_dialog_post_delete: ['Are you sure you want to delete post?', 'क्या आप सच में यह पोस्ट हटाना चाहते हैं?'],
+  app_str_delete_post_success: ['Post deleted successfully', 'पोस्ट हटा दी गई'],
+  app_str_accept: ['Accept', 'स्वीकार करें'],
+  app_str_reject: ['Reject', 'अस्वीकार करें'],
+  app_str_select_a_reason: ['Please select a reason', 'कृपया कारण बताएँ'],
+
+  // Writing one
+  app_str_new_post_title: ['New post', 'नई पोस्ट'],
+  app_str_post: ['Post', 'पोस्ट करें'],
+  app_str_say_something: ['Say something', 'कुछ लिखें'],
+  app_str_is_with: ['is with', 'साथ हैं'],
+  app_str_end: ['and', 'और'],
+  app_str_category: ['Category', 'श्रेणी'],
+  app_str_selected: ['Selected', 'चुनी गईं'],
+  app_str_upload_document: ['Upload document', 'दस्तावेज़ अपलोड करें'],
+  app_str_tag_member: ['Tag member', 'सदस्य को टैग करें'],
+  app_str_external_link: ['External Link', 'बाहरी लिंक'],
+  app_str_empty_external_link: ['Please enter external links', 'कृपया बाहरी लिंक लिखें'],
+  app_str_empty_invalid_external_link: ['Please enter valid external links', 'कृपया सही बाहरी लिंक लिखें'],
+  app_str_upload_post_image_warning: ['You can add up to 4 photos.', 'आप अधिकतम 4 तस्वीरें जोड़ सकते हैं।'],
+  app_str_post_document_already_added: ['Already added a document .', 'एक दस्तावेज़ पहले से जुड़ा है।'],
+  app_str_select_blood_group: ['Select blood group', 'रक्त समूह चुनें'],
+};
