@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { memo } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
@@ -11,7 +12,11 @@ import styles from './rows.module.css';
 import { Section } from './Section';
 import type { SavedBusiness } from './useSavedBusiness';
 
-export function Categories({ business, reload, ref }: SavedBusiness & { ref: Ref<HTMLElement> }) {
+export const Categories = memo(function Categories({
+  business,
+  reload,
+  ref,
+}: SavedBusiness & { ref: Ref<HTMLElement> }) {
   const stack = useStack();
   const { id, category_hierarchy, suggested_categories } = business;
   const open = () =>
@@ -38,4 +43,4 @@ export function Categories({ business, reload, ref }: SavedBusiness & { ref: Ref
       />
     </Section>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { Products } from '@/api/businesses';
 import type { ProductData, ServiceData } from '@/api/businessManagement';
 import type { CommonResponse } from '@/api/operation';
@@ -34,7 +35,14 @@ const texts = {
 };
 
 /** What the business sells, or what it does for its customers. */
-export function Offers({ kind, business, cubit, save, keep, reload }: SavedBusiness & { kind: keyof typeof texts }) {
+export const Offers = memo(function Offers({
+  kind,
+  business,
+  cubit,
+  save,
+  keep,
+  reload,
+}: SavedBusiness & { kind: keyof typeof texts }) {
   const stack = useStack();
   const isProduct = kind === 'products';
   const offers = business[kind];
@@ -82,4 +90,4 @@ export function Offers({ kind, business, cubit, save, keep, reload }: SavedBusin
       )}
     </Section>
   );
-}
+});

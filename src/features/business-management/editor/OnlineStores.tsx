@@ -1,20 +1,22 @@
 import { Trash2 } from 'lucide-react';
+import { memo } from 'react';
 import type { OnlineStoreReq } from '@/api/businessManagement';
+import type { Option } from '@/components/fields';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
 import { RoundButton } from '@/components/RoundButton';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
-import { act } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { askToDelete } from './ask';
+import { fetched } from './fetched';
 import styles from './rows.module.css';
 import { Section } from './Section';
 import { StoreDialog } from './StoreDialog';
 import type { SavedBusiness } from './useSavedBusiness';
 
 /** The business's links to online stores. All of them are sent with each change. */
-export function OnlineStores({ business, cubit, save }: SavedBusiness) {
+export const OnlineStores = memo(function OnlineStores({ business, cubit, save }: SavedBusiness) {
   const stores = business.online_stores;
   const links = stores.map(({ id, url }) => ({ id: textOf(id), url: textOf(url) }));
 
@@ -23,19 +25,14 @@ export function OnlineStores({ business, cubit, save }: SavedBusiness) {
       model.data.length === changed.length ? { online_stores: model.data } : null,
     );
 
-  const add = () =>
-    act(
-      async () => {
-        const kinds = orFail(await cubit.getOnlineStores()).model.data.map(({ id, name }) => ({
-          value: textOf(id),
-          text: textOf(name),
-        }));
-        const isNew = ({ value }: { value: string }) => !links.some(({ id }) => id === value);
-        const id = (kinds.find(isNew) ?? kinds[0])?.value ?? '';
-        showDialog(<StoreDialog kinds={kinds} link={{ id, url: '' }} onSave={(link) => saveLinks([...links, link])} />);
-      },
-      { mayLeave: true },
-    );
+  async function add(): Promise<void> {
+    const reply = await fetched(async () => orFail(await cubit.getOnlineStores()));
+    if (!reply) return;
+    const kinds = reply.model.data.map(({ id, name }) => ({ value: textOf(id), text: textOf(name) }));
+    const isNew = ({ value }: Option) => !links.some(({ id }) => id === value);
+    const id = (kinds.find(isNew) ?? kinds[0])?.value ?? '';
+    showDialog(<StoreDialog kinds={kinds} link={{ id, url: '' }} onSave={(link) => saveLinks([...links, link])} />);
+  }
 
   const edit = (index: number) => {
     const link = links[index]!;
@@ -77,4 +74,4 @@ export function OnlineStores({ business, cubit, save }: SavedBusiness) {
       </ul>
     </Section>
   );
-}
+});

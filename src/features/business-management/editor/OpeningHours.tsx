@@ -3,6 +3,7 @@ import { optionsOf, SelectField, SwitchRow, TimeField } from '@/components/field
 import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import type { BusinessCubit } from '../BusinessCubit';
@@ -18,7 +19,7 @@ interface TimezoneProps {
 /** The time zone in force is on offer too, whichever others there are. */
 export function Timezone({ cubit, value, onChange }: TimezoneProps) {
   const zones = useLoad(null, async () => orFail(await cubit.getTimeZones()).timezones.map(({ name }) => textOf(name)));
-  const names = new Set([value, ...(zones.data ?? [])].filter(Boolean));
+  const names = new Set([...(zones.data ?? []), value].filter(Boolean));
   return (
     <div className={styles.timezone}>
       <SelectField
@@ -27,7 +28,12 @@ export function Timezone({ cubit, value, onChange }: TimezoneProps) {
         value={value}
         onChange={onChange}
       />
-      {zones.failure !== null && <PillButton onClick={zones.reload}>{label('app_str_retry', 'Retry')}</PillButton>}
+      {zones.failure !== null && (
+        <p role="alert">
+          {failureText(zones.failure)}
+          <PillButton onClick={zones.reload}>{label('app_str_retry', 'Retry')}</PillButton>
+        </p>
+      )}
     </div>
   );
 }

@@ -1,4 +1,5 @@
 import { Pencil, Trash2 } from 'lucide-react';
+import { memo } from 'react';
 import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { Picture } from '@/components/Picture';
@@ -26,7 +27,7 @@ const rowOf = ({ id, full_name, email_id, country_code, mobile, photo_thumbnail 
 const phoneOf = ({ country_code, phone }: Owners): string =>
   phone ? `${textOf(country_code)} - ${textOf(phone)}` : '';
 
-export function OwnerRows({ business, cubit, save, keep, reload }: SavedBusiness) {
+export const OwnerRows = memo(function OwnerRows({ business, cubit, save, keep, reload }: SavedBusiness) {
   const stack = useStack();
   const { owners } = business;
 
@@ -78,4 +79,4 @@ export function OwnerRows({ business, cubit, save, keep, reload }: SavedBusiness
       </ul>
     </Section>
   );
-}
+});

@@ -1,4 +1,5 @@
 import { Pencil, X } from 'lucide-react';
+import { memo } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
@@ -22,7 +23,7 @@ const picturesOf = ({ model }: { model: { data: BusinessDataList } }) => {
   return { business_logo, business_logo_original, business_images };
 };
 
-export function Logo({ business, cubit, save }: SavedBusiness) {
+export const Logo = memo(function Logo({ business, cubit, save }: SavedBusiness) {
   async function change(): Promise<void> {
     const logo = await pick(() => takePhoto('gallery', SIZE));
     if (logo) await save(cubit.saveBusinessLogo(logo, business.id), picturesOf);
@@ -40,9 +41,9 @@ export function Logo({ business, cubit, save }: SavedBusiness) {
       </div>
     </Section>
   );
-}
+});
 
-export function Pictures({ business, cubit, save }: SavedBusiness) {
+export const Pictures = memo(function Pictures({ business, cubit, save }: SavedBusiness) {
   const images = business.business_images;
   const most = label('app_str_info_business_upload', 'At most 9 pictures');
 
@@ -83,4 +84,4 @@ export function Pictures({ business, cubit, save }: SavedBusiness) {
       )}
     </Section>
   );
-}
+});

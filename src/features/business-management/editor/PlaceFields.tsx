@@ -5,9 +5,9 @@ import { searchPlace } from '@/components/places';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
-import { act } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { InfoButton } from '../owner/InfoButton';
+import { fetched } from './fetched';
 import { type DraftProps, Fixed, Line } from './fields';
 import styles from './PlaceFields.module.css';
 
@@ -31,7 +31,10 @@ export function PlaceFields(form: DraftProps) {
     searchPlace(stack, ({ main_text, secondary_text, lat, lng }) =>
       change({ address: [main_text, secondary_text].filter(Boolean).join(', '), latitude: lat, longitude: lng }),
     );
-  const locate = () => act(async () => change(await findPosition()), { mayLeave: true });
+  async function locate(): Promise<void> {
+    const position = await fetched(findPosition);
+    if (position) change(position);
+  }
   const mapAddress = label('app_str_edit_business_map_address', 'Address on the map');
   return (
     <>
@@ -62,19 +65,13 @@ export function PlaceFields(form: DraftProps) {
         {...form}
         name="latitude"
         labelText={label('app_str_edit_business_latitude', 'Latitude')}
-        inputMode="decimal"
         actionWidget={
           <IconButton name={label('app_str_my_location', 'My location')} className={styles.locate} onClick={locate}>
             <LocateFixed size={20} />
           </IconButton>
         }
       />
-      <Line
-        {...form}
-        name="longitude"
-        labelText={label('app_str_edit_business_longitude', 'Longitude')}
-        inputMode="decimal"
-      />
+      <Line {...form} name="longitude" labelText={label('app_str_edit_business_longitude', 'Longitude')} />
       <Line
         {...form}
         name="street_address"

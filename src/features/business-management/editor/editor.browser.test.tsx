@@ -143,3 +143,23 @@ test('the address of a store stays written until it is saved, and an unknown rep
   await said('Saved');
   expect(profile().online_stores).toEqual((await stored()).online_stores);
 });
+
+test('what the forms of owners and products save shows in the lists, also where their reply doesn’t tell it', async () => {
+  const { screen, button, profile } = await openEditor();
+  const saveForm = () =>
+    button(/^save$/i)
+      .last()
+      .click();
+  await button('Edit: Kiran Patel').click();
+  await screen.getByLabelText('Full name').fill('Kiran R. Patel');
+  await saveForm();
+  await expect.element(button('Edit: Kiran R. Patel')).toBeVisible();
+  expect(profile().owners).toEqual((await stored()).owners);
+
+  await button('Edit Yarn').click();
+  await screen.getByLabelText('Product name').fill('Wool');
+  backend().trouble('saveProduct', { body: { status: 1, message: 'Saved' } });
+  await saveForm();
+  await vi.waitFor(() => expect(sent('getBusinessDetail')).toHaveLength(3));
+  await expect.element(button('Edit Yarn')).toBeVisible();
+});

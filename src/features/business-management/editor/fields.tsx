@@ -1,11 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { BusinessDataList } from '@/api/businesses';
-import { Checked, EditBusinessStringTextField } from '@/components/fields';
-import { SocialBusinessPincode } from '@/components/pincode';
-import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
-import { Validations } from '@/core/Validations';
-import { InfoButton } from '../owner/InfoButton';
+import { EditBusinessStringTextField } from '@/components/fields';
 import type { Draft, TextKey } from './draft';
 
 export interface DraftProps {
@@ -33,66 +27,4 @@ export function Line({ draft, change, name, ...field }: LineProps) {
 /** Shows what can't be changed here; nothing where there is nothing. */
 export function Fixed({ text, ...field }: { text: string } & Pick<LineProps, 'labelText' | 'actionWidget'>) {
   return text && <EditBusinessStringTextField {...field} value={text} isEnabled={false} />;
-}
-
-const phoneInfo = () => (
-  <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
-);
-
-function mobileOf({ country_code, mobile }: BusinessDataList): string {
-  const number = textOf(mobile);
-  return number && !number.includes('+') ? `${textOf(country_code)} ${number}` : number;
-}
-
-export function ContactFields({ business, ...form }: DraftProps & { business: BusinessDataList }) {
-  const { place } = form.draft;
-  const lacksPlace = place.pincode === '' || place.city === '';
-  return (
-    <>
-      <Line
-        {...form}
-        name="name"
-        labelText={label('app_str_business_name', 'Business name')}
-        customValidator={(name) =>
-          name === '' && label('app_str_empty_business_name_error', 'Please enter the business name')
-        }
-      />
-      <Fixed
-        text={mobileOf(business)}
-        labelText={label('app_str_mobile_number', 'Mobile number')}
-        actionWidget={phoneInfo()}
-      />
-      <Checked
-        problem={
-          lacksPlace &&
-          (Validations.validatePincode.problem(place.pincode) ?? Validations.validateCityField.problem(place.city))
-        }
-      >
-        <SocialBusinessPincode value={place} onChange={(changed) => form.change({ place: changed })} />
-      </Checked>
-      <Line
-        {...form}
-        name="phone"
-        labelText={label('app_str_edit_business_telephone_number', 'Telephone number')}
-        actionWidget={phoneInfo()}
-        inputMode="tel"
-      />
-      <Line
-        {...form}
-        name="email_id"
-        labelText={label('app_str_business_email', 'E-mail')}
-        inputMode="email"
-        autoCapitalize="none"
-      />
-      <Line
-        {...form}
-        name="description"
-        labelText={label('app_str_business_description', 'Description')}
-        minLines={4}
-        maxLines={100}
-        autoCapitalize="sentences"
-        enterKeyHint="enter"
-      />
-    </>
-  );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { orFail } from '@/core/Cubit';
 import { act, MyApp } from '@/core/MyApp';
@@ -31,21 +31,25 @@ export function useSavedBusiness(opened: BusinessDataList, onChange: (changed: C
   const [business, setBusiness] = useState(opened);
   const [cubit] = useState(() => new BusinessCubit());
 
-  function keep(changed: Changed): void {
-    setBusiness((before) => ({ ...before, ...changed }));
-    onChange(changed);
-  }
-  const stored = async () => orFail(await cubit.getBusinessDetails(textOf(business.id))).model.data;
-  return {
-    business,
-    cubit,
-    keep,
-    save: (request, changedBy) =>
-      act(async () => {
-        const saved = orFail(await request);
-        keep(changedBy(saved) ?? (await stored()));
-        MyApp.showSnackBar(textOf(saved.model.message));
-      }),
-    reload: () => act(async () => keep(await stored())),
-  };
+  // The same until something has been saved, so that typing elsewhere draws none of these parts anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the opener's callback stays what it was
+  return useMemo(() => {
+    const keep = (changed: Changed): void => {
+      setBusiness((before) => ({ ...before, ...changed }));
+      onChange(changed);
+    };
+    const stored = async () => orFail(await cubit.getBusinessDetails(textOf(business.id))).model.data;
+    return {
+      business,
+      cubit,
+      keep,
+      save: (request, changedBy) =>
+        act(async () => {
+          const saved = orFail(await request);
+          keep(changedBy(saved) ?? (await stored()));
+          MyApp.showSnackBar(textOf(saved.model.message));
+        }),
+      reload: () => act(async () => keep(await stored())),
+    };
+  }, [business]);
 }

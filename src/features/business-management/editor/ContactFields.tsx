@@ -1,0 +1,71 @@
+import type { BusinessDataList } from '@/api/businesses';
+import { Checked } from '@/components/fields';
+import { SocialBusinessPincode } from '@/components/pincode';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
+import { InfoButton } from '../owner/InfoButton';
+import { type DraftProps, Fixed, Line } from './fields';
+
+const phoneInfo = () => (
+  <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
+);
+
+function mobileOf({ country_code, mobile }: BusinessDataList): string {
+  const number = textOf(mobile);
+  return number && !number.includes('+') ? `${textOf(country_code)} ${number}` : number;
+}
+
+/** What the business is called, and how one reaches it. */
+export function ContactFields({ business, ...form }: DraftProps & { business: BusinessDataList }) {
+  const { place } = form.draft;
+  const lacksPlace = place.pincode === '' || place.city === '';
+  return (
+    <>
+      <Line
+        {...form}
+        name="name"
+        labelText={label('app_str_business_name', 'Business name')}
+        customValidator={(name) =>
+          name === '' && label('app_str_empty_business_name_error', 'Please enter the business name')
+        }
+      />
+      <Fixed
+        text={mobileOf(business)}
+        labelText={label('app_str_mobile_number', 'Mobile number')}
+        actionWidget={phoneInfo()}
+      />
+      <Checked
+        problem={
+          lacksPlace &&
+          (Validations.validatePincode.problem(place.pincode) ?? Validations.validateCityField.problem(place.city))
+        }
+      >
+        <SocialBusinessPincode value={place} onChange={(changed) => form.change({ place: changed })} />
+      </Checked>
+      <Line
+        {...form}
+        name="phone"
+        labelText={label('app_str_edit_business_telephone_number', 'Telephone number')}
+        actionWidget={phoneInfo()}
+        inputMode="tel"
+      />
+      <Line
+        {...form}
+        name="email_id"
+        labelText={label('app_str_business_email', 'E-mail')}
+        inputMode="email"
+        autoCapitalize="none"
+      />
+      <Line
+        {...form}
+        name="description"
+        labelText={label('app_str_business_description', 'Description')}
+        minLines={4}
+        maxLines={100}
+        autoCapitalize="sentences"
+        enterKeyHint="enter"
+      />
+    </>
+  );
+}
