@@ -13,7 +13,7 @@ export const isKnown = ({ value }: Fact): boolean => value.trim() !== '';
 export function Facts({ facts }: { facts: readonly Fact[] }) {
   return (
     <dl className={styles.facts}>
-      {facts.filter(isKnown).map(({ name, value, open }) => (
+      {facts.map(({ name, value, open }) => (
         <div key={name}>
           <dt>{name}</dt>
           <dd>

@@ -13,7 +13,7 @@ import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { OwnerInfoCubit } from '@/features/business-management/shared';
-import { type Fact, Facts } from './Facts';
+import { type Fact, Facts, isKnown } from './Facts';
 import styles from './OwnerInfoScreen.module.css';
 import { openWebPage } from './openOrTell';
 import { Section, Sections, TextSection } from './Section';
@@ -26,12 +26,13 @@ const SHORTEST_NUMBER = 9;
 export function OwnerInfoScreen({ owner }: { owner: Owners }) {
   const [cubit] = useState(() => new OwnerInfoCubit());
   const page = useLoad(owner.id, async () => orFail(await cubit.getOwnerInfo(textOf(owner.id))).model.data);
+  const facts = [...contactOf(owner), ...(page.data ? personOf(page.data) : [])];
   return (
     <Screen title={label('app_str_title_owner_profile', 'Owners')}>
       <Sections>
         <Picture className={styles.photo} src={textOf(owner.image_url)} fallback={AssetPath.dummy_profile} />
         <Section title={label('app_str_add_owner_section_personal_profile', 'Personal profile')}>
-          <Facts facts={[...contactOf(owner), ...(page.data ? personOf(page.data) : [])]} />
+          <Facts facts={facts.filter(isKnown)} />
         </Section>
         <LoadedPage page={page} placeholder={<LoadTexts />}>
           {(profile) => <Others profile={profile} />}

@@ -1,8 +1,10 @@
 import { Share2 } from 'lucide-react';
+import type { ReactNode } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { CoverPage } from '@/components/CoverPage';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
 import { addresses } from '@/components/pictures/showPictures';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
@@ -15,11 +17,8 @@ import { useObservable } from '@/core/observable';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
-import { EditBusinessProfileScreen } from '@/features/business-management';
 import { MarketPlaceMyInterestPage, MarketPlaceUserAds } from '@/features/marketplace';
 import { PostsPageInBusinessProfile } from '@/features/posts';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { BusinessAboutTab } from './about/BusinessAboutTab';
 import { BusinessActions } from './BusinessActions';
 import styles from './TabbedBusinessProfile.module.css';
@@ -34,9 +33,8 @@ interface TabbedBusinessProfileProps extends OpenedBusiness {
 
 /** A business as members see it: what it is and does, what its owner posts, and what they sell. */
 export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBusinessProfileProps) {
-  const stack = useStack();
   const ownBusinessId = useObservable(thisBusinessId);
-  const { page, fresh, setBusiness } = useBusiness(opened);
+  const { page, edit } = useBusiness(opened);
   if (!page.data) {
     return (
       <Screen title={opened.isDeepLink ? '' : name}>
@@ -50,19 +48,9 @@ export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBu
   const { business } = page.data;
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
   const userId = textOf(business.user_id);
+  // Without an id, these would show what the member has posted.
+  const ofOwner = (content: ReactNode) => (userId === '' ? <NoDataFound /> : content);
 
-  function openEditor(businessData: BusinessDataList): void {
-    let saved = businessData;
-    function onChange(changed: Partial<BusinessDataList>): void {
-      saved = { ...saved, ...changed };
-      setBusiness(saved);
-    }
-    const editor = <EditBusinessProfileScreen businessData={businessData} onChange={onChange} />;
-    RouteGenerator.newPageWithouName<'save'>(stack, editor, {
-      callback: (result) => void (result === 'save' && page.reload()),
-    });
-  }
-  const edit = () => act(async () => openEditor(await fresh()), { mayLeave: true });
   const share = () =>
     act(() => ShareData.shareBusinessProfile(business, textOf(business.name), globals.userID ?? ''), {
       mayLeave: true,
@@ -101,12 +89,12 @@ export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBu
           {
             id: 'posts',
             title: label('app_str_posts', 'Posts'),
-            content: <PostsPageInBusinessProfile userId={userId} />,
+            content: ofOwner(<PostsPageInBusinessProfile userId={userId} />),
           },
           {
             id: 'marketplace',
             title: label('app_str_marketplace', 'Marketplace'),
-            content: isOwn ? <MarketPlaceMyInterestPage /> : <MarketPlaceUserAds userId={userId} />,
+            content: isOwn ? <MarketPlaceMyInterestPage /> : ofOwner(<MarketPlaceUserAds userId={userId} />),
           },
         ]}
       />

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { type ComponentProps, isValidElement, type ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
@@ -85,7 +85,7 @@ test('the own business shows its copy without a connection, and is edited only a
   await expect.poll(() => rootStack.present).toHaveLength(2);
   await expect.element(button('Retry')).not.toBeInTheDocument();
   const { element, id } = rootStack.top!;
-  if (!isValidElement<Parameters<typeof EditBusinessProfileScreen>[0]>(element)) throw new Error('No editor');
+  if (!isValidElement<ComponentProps<typeof EditBusinessProfileScreen>>(element)) throw new Error('No editor');
   expect(element.type).toBe(EditBusinessProfileScreen);
   element.props.onChange({ products: [] });
   element.props.onChange({ services: [] });
@@ -122,6 +122,7 @@ test('a product shows its pictures from first to last, a service its only one', 
   await expect.element(page.getByText('₹ 1850')).toBeVisible();
   const dots = page.getByRole('button', { name: /^Photo . of 3$/ });
   await expect.element(dots.last()).toBeVisible();
+  await expect.poll(() => document.querySelectorAll('.swiper-slide')).toHaveLength(3);
 
   backend().trouble('getServiceDetails', { body: { status: 0, message: 'Gone' } });
   rootStack.reset(<ViewProductsScreen title="Services" itemId="104" isProduct={false} />);

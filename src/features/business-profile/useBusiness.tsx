@@ -8,9 +8,13 @@ import {
 } from '@/api/businesses';
 import { useLoad } from '@/components/useLoad';
 import { LocalDatabase } from '@/core/LocalDatabase';
+import { act } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
 import { parse, textOf } from '@/core/record';
+import { EditBusinessProfileScreen } from '@/features/business-management';
 import { addToVisitedBusinesses } from '@/features/directory/shared';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 
 export interface OpenedBusiness {
   /** The business's slug where a link has opened it. */
@@ -24,6 +28,7 @@ const database = new LocalDatabase();
 
 /** The business of a profile: the copy on the device first, then what the back end has. */
 export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusiness) {
+  const stack = useStack();
   /** The record's own id, which all requests carry once it is known. */
   const knownId = useRef(isDeepLink ? '' : businessId);
 
@@ -45,6 +50,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusin
     return copy && { business: copy.data, isFresh: false };
   }
 
+  /** For the next opening, which shows it until the reply comes. */
   const keep = (data: BusinessDataList) =>
     void database.addBusiness(businessId, JSON.stringify({ status: 1, message: '', data }));
   const page = useLoad(businessId, load, { stored });
@@ -53,19 +59,25 @@ export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusin
     void database.addErrorLogs('error', `deep link business ${referenceBy}`);
   }, [referenceBy]);
 
-  return {
-    page,
-    /** What the back end has now, for changing it: a copy may be out of date. */
-    async fresh(): Promise<BusinessDataList> {
-      if (page.data?.isFresh) return page.data.business;
-      const loaded = await load();
-      page.setData(loaded);
-      return loaded.business;
-    },
-    /** Shows what has been saved elsewhere. */
-    setBusiness(business: BusinessDataList): void {
+  /** Lets the owner change it, beginning with what the back end has now: a copy may be out of date. */
+  async function edit(): Promise<void> {
+    let latest = page.data;
+    if (!latest?.isFresh || page.failure !== null) {
+      latest = await load();
+      page.setData(latest);
+    }
+    let { business } = latest;
+    function onChange(changed: Partial<BusinessDataList>): void {
+      business = { ...business, ...changed };
       page.setData({ business, isFresh: true });
       keep(business);
-    },
-  };
+    }
+    RouteGenerator.newPageWithouName<'save'>(
+      stack,
+      <EditBusinessProfileScreen businessData={business} onChange={onChange} />,
+      { callback: (result) => void (result === 'save' && page.reload()) },
+    );
+  }
+
+  return { page, edit: () => act(edit, { mayLeave: true }) };
 }
