@@ -57,6 +57,13 @@ function contentOf({ store, values, files }: Received) {
 const isForbidden = ({ values }: Received) => /lotter(y|ies)/i.test(text(values.content));
 const FORBIDDEN = "Posts about lotteries aren't allowed.";
 
+function publish(received: Received, place: Partial<Post> = {}): Reply {
+  const { store, member } = received;
+  if (isForbidden(received)) return refuse(FORBIDDEN);
+  store.of(postsSeed).add({ ...contentOf(received), ...place, author: member!.id, city: member!.city });
+  return said(place.isWaiting ? 'Your post waits for the group’s creator.' : 'Your post has been published.');
+}
+
 const edit = onPost((post, received) => {
   const { member, values } = received;
   if (post.author !== member!.id) return refuse('This post isn’t yours.');
@@ -132,35 +139,25 @@ export const handlers: Handlers = {
       return refuse('Only the group’s creator decides on its posts.');
     }
     if (!post.isWaiting) return refuse('This post has been answered already.');
+    if (values.status === 'inactive') {
+      store.of(postsSeed).remove(post);
+      return said('The post has been rejected.');
+    }
     post.isWaiting = false;
-    if (values.status === 'active') return said('The post is in the group now.');
-    store.of(postsSeed).remove(post);
-    return said('The post has been rejected.');
+    return said('The post is in the group now.');
   }),
 
   'API.getCategoryAndModKeywords': () => ok({ categories: CATEGORIES }),
   groupPrivacyList: () => ok(DESIGNATIONS),
 
-  'API.uploadNewPost'(received) {
-    if (isForbidden(received)) return refuse(FORBIDDEN);
-    received.store.of(postsSeed).add({ ...contentOf(received), author: received.member!.id });
-    return said('Your post has been published.');
-  },
+  'API.uploadNewPost': (received) => publish(received),
   'API.uploadNewGroupPost'(received) {
-    const { store, member, values } = received;
+    const { member, values } = received;
     const group = groupOf(received, values.site_id);
     if (!group || !isAmong(group.members, member!)) return refuse('Please join the group first.');
-    if (isForbidden(received)) return refuse(FORBIDDEN);
-    // Whatever the app asks for: the group's own rule counts.
+    // The group's own rule counts, whatever the app asks for.
     const isWaiting = group.isModerated && group.creator !== member!.id;
-    store.of(postsSeed).add({
-      ...contentOf(received),
-      author: member!.id,
-      group: group.id,
-      isWaiting,
-      privacy: text(values.group_post_privacy),
-    });
-    return said(isWaiting ? 'Your post waits for the group’s creator.' : 'Your post has been published.');
+    return publish(received, { group: group.id, isWaiting, privacy: text(values.group_post_privacy) });
   },
   'API.uploadEditedPost': edit,
   'API.updateGroupPostWithDoc': edit,
