@@ -13,11 +13,12 @@ test('a text is asked for once in each language, again after a failure, and neve
     return asked === 1 ? Promise.reject(new TypeError('offline')) : fetch(...request);
   };
   expect(backend().mistakes).toEqual([]);
-  expect(await translate('Spring fair', 'hi')).toBeNull();
-  const both = await Promise.all([translate('Spring fair', 'hi'), translate('Spring fair', 'hi')]);
-  expect(both[0]).toEqual({ text: 'हिन्दी में: Spring fair', source: 'en' });
+  const english = 'Morning walk around the lake. The pelicans are here again!';
+  expect(await translate(english, 'hi')).toBeNull();
+  const both = await Promise.all([translate(english, 'hi'), translate(english, 'hi')]);
+  expect(both[0]).toEqual({ text: 'झील के चारों ओर सुबह की सैर। पेलिकन फिर आ गए हैं!', source: 'en' });
   expect(both[1]).toBe(both[0]);
-  expect(await translate('Spring fair', 'en')).toEqual({ text: 'Spring fair', source: 'auto' });
+  expect(await translate(english, 'en')).toEqual({ text: english, source: 'auto' });
   expect(asked).toBe(3);
 
   settings.translateUrl = '';
