@@ -36,6 +36,8 @@ export const getEntityCustomDetails = post('getEntityCustomDetails', keys('entit
 export const getEntityInOtherLang = post('getEntityInOtherLang', keys('entity_id language'), {
   token: false,
   reply: replyWith(part(texts('description', 'short_description'))),
+  // The page waits for it, and can do without.
+  patience: 5000,
 });
 export const getEntityVideo = post('getEntityVideo', keys('entity_id'), {
   token: false,

@@ -9,12 +9,12 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { type Loose, textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { change } from '../change';
-import { useUnsavedChanges } from '../editor/useUnsavedChanges';
 import styles from './categories.module.css';
 
 interface EditCategoryPageProps {

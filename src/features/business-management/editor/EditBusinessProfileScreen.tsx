@@ -2,6 +2,7 @@ import { useId, useRef } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { Form } from '@/components/Form';
 import { Screen } from '@/components/Screen';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -28,7 +29,6 @@ import { Section } from './Section';
 import { Tags } from './Tags';
 import { useDraft } from './useDraft';
 import { useSavedBusiness } from './useSavedBusiness';
-import { useUnsavedChanges } from './useUnsavedChanges';
 
 interface EditBusinessProfileScreenProps {
   /** Fresh from the back end: what isn't touched goes back as it is here. */

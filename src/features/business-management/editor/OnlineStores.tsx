@@ -1,6 +1,7 @@
 import { Trash2 } from 'lucide-react';
 import { memo } from 'react';
 import type { OnlineStoreReq } from '@/api/businessManagement';
+import { askToDelete } from '@/components/dialogs/askFirst';
 import type { Option } from '@/components/fields';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
 import { RoundButton } from '@/components/RoundButton';
@@ -8,7 +9,6 @@ import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
-import { askToDelete } from './ask';
 import { fetched } from './fetched';
 import styles from './rows.module.css';
 import { Section } from './Section';

@@ -1,6 +1,7 @@
 import { Pencil, X } from 'lucide-react';
 import { memo } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
+import { askToDelete } from '@/components/dialogs/askFirst';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
@@ -9,7 +10,6 @@ import { MyApp } from '@/core/MyApp';
 import { type Loose, textOf } from '@/core/record';
 import { choosePhotos, takePhoto } from '@/platform/photos';
 import { pick } from '../owner/pick';
-import { askToDelete } from './ask';
 import styles from './rows.module.css';
 import { Section } from './Section';
 import type { SavedBusiness } from './useSavedBusiness';

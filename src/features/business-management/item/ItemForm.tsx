@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Form } from '@/components/Form';
 import { ProfileTextField } from '@/components/fields';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { useUnsavedChanges } from '../editor/useUnsavedChanges';
 import { InfoButton } from '../owner/InfoButton';
 import { ItemPictures } from './ItemPictures';
 import styles from './item.module.css';

@@ -1,9 +1,9 @@
 import { CirclePlus, Pencil, Trash2 } from 'lucide-react';
 import { useRef } from 'react';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { EditBusinessStringTextField } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
-import { ask } from '../editor/ask';
 import styles from './EntryField.module.css';
 import { allEntries, type Entries, type Entry, editing, entriesOf, without } from './entries';
 import { InfoButton } from './InfoButton';
@@ -34,7 +34,7 @@ export function EntryField({ labelText, info, value, onChange, maxLines = 1, que
   }
   function remove(entry: Entry): void {
     const removeNow = () => onChange(without(entry, value));
-    if (question) ask(question, label('app_str_ok', 'OK').toUpperCase(), removeNow);
+    if (question) askFirst(question, label('app_str_ok', 'OK').toUpperCase(), removeNow);
     else removeNow();
   }
 

@@ -1,12 +1,10 @@
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 
 /**
- * Submits the form with that id, from a plain button: with a submit button, Enter in any of its fields would save
- * and close a half-edited form.
+ * Saves the form with that id from the bar. It is no submit button: with one, Enter in a date, a pincode or a tag
+ * would save and close a form that is still being edited.
  */
-export const submitForm = (id: string) => (document.getElementById(id) as HTMLFormElement).requestSubmit();
-
-/** The button in the bar of a long form. */
 export function SaveButton({ form, text }: { form: string; text: string }) {
-  return <AppBarActionButton text={text} onClick={() => submitForm(form)} />;
+  const submit = () => (document.getElementById(form) as HTMLFormElement).requestSubmit();
+  return <AppBarActionButton text={text} onClick={submit} />;
 }

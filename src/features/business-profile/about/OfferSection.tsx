@@ -29,7 +29,7 @@ export function OfferSection({ offers, isProduct, most }: OfferSectionProps) {
       title={offersTitle(isProduct)}
       action={
         offers.length >= MANY && (
-          <button type="button" className={styles.all} onClick={() => RouteGenerator.newPageWithouName(stack, all)}>
+          <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, all)}>
             {label('app_str_business_view_all', 'View All')}
           </button>
         )

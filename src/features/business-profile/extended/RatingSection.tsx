@@ -39,7 +39,7 @@ export function RatingSection({ entityId, loaded }: { entityId: string; loaded: 
           : heading('app_str_business_detail_rating_amp_review', 'Ratings & reviews')
       }
       action={
-        <button type="button" className={styles.rate} onClick={() => writeReview(entityId, reload)}>
+        <button type="button" onClick={() => writeReview(entityId, reload)}>
           {heading('app_str_business_detail_rate_us', 'Rate us')}
         </button>
       }

@@ -1,9 +1,9 @@
-import { CommonDialog } from '@/components/dialogs/commonDialogs';
 import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { CommonDialog } from './commonDialogs';
 
 /** Does it after a yes. */
-export function ask(message: string, yes: string, run: () => unknown): void {
+export function askFirst(message: string, yes: string, run: () => unknown): void {
   const agree = () => {
     close();
     void run();
@@ -12,4 +12,4 @@ export function ask(message: string, yes: string, run: () => unknown): void {
 }
 
 export const askToDelete = (message: string, run: () => unknown): void =>
-  ask(message, label('app_str_delete', 'Delete'), run);
+  askFirst(message, label('app_str_delete', 'Delete'), run);

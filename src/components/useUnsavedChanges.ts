@@ -1,6 +1,6 @@
 import { label } from '@/core/LanguageLabels';
 import { useBackGuard, useClose } from '@/navigation/hooks';
-import { ask } from './ask';
+import { askFirst } from './dialogs/askFirst';
 
 /** Asks before a back press closes the screen, for as long as that would lose something. */
 export function useUnsavedChanges(hasChanges: boolean): void {
@@ -8,7 +8,7 @@ export function useUnsavedChanges(hasChanges: boolean): void {
   useBackGuard(() => {
     if (hasChanges) {
       const question = label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');
-      ask(question, label('app_str_leave', 'Leave'), () => close());
+      askFirst(question, label('app_str_leave', 'Leave'), () => close());
     }
     return hasChanges;
   });
