@@ -5,7 +5,6 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { OfferList, offersTitle } from '../offers/GetProductService';
 import { ViewAllProducts } from '../offers/ViewAllProducts';
 import { Section } from '../Section';
-import styles from './BusinessAboutTab.module.css';
 
 /** From so many on there is a page for them. */
 const MANY = 4;
