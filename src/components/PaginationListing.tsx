@@ -9,7 +9,7 @@ interface PaginationListingProps<T> {
   list: PagedList<T>;
   /** Draws a row. Pass the same function each time, so that rows at hand aren't drawn again. */
   children: (item: T) => ReactNode;
-  /** Shown while the first page is on its way, in the shape of the rows. */
+  /** Shown while the first rows are on their way, in their shape. */
   placeholder: ReactNode;
   /** Shown when there is nothing. */
   empty: ReactNode;
@@ -29,7 +29,7 @@ export function PaginationListing<T>({ list, children, placeholder, empty }: Pag
   return (
     <>
       <PullToRefresh onRefresh={refresh} />
-      {items.length === 0 && !isLoading && empty}
+      {items.length === 0 && (isLoading ? placeholder : empty)}
       {groups.map((group, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
         <ul key={index} className={styles.group}>
