@@ -1,4 +1,4 @@
-import { list, looseFields, type Read, record, rows, texts } from '@/core/record';
+import { looseFields, type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys } from './keys';
 import { get, olderPost, post, replyWith, wholeReply } from './operation';
 
@@ -13,7 +13,7 @@ const areas = replyWith(rows(record(texts('id', 'state', 'district', 'city', 'pi
 export const getAddressMasterV2 = get('getAddressMaster', {}, { token: false, reply: wholeReply });
 export const getLocationByPincode = post('getLocationByPincode', keys('pincode'), {
   token: false,
-  reply: replyWith(list(locationData)),
+  reply: replyWith(rows(locationData)),
 });
 export const stateList = post('stateList', keys('countryName'), { token: false, reply: areas });
 export const districtList = post('districtList', keys('stateName'), { token: false, reply: areas });

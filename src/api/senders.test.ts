@@ -9,7 +9,7 @@ import { Pref } from '@/core/Pref';
 import { startBackend } from '@/testing/backend';
 import { API } from './API';
 import { Apis } from './Apis';
-import { getSettingsSocial, login, logout, register } from './accounts';
+import { getCountryCode, getSettingsSocial, login, logout, register } from './accounts';
 import { ask } from './ask';
 import { onSessionEnded } from './authorization';
 import { getCategory } from './directory';
@@ -17,6 +17,7 @@ import { createEvent, joinEvent } from './events';
 import { homepage } from './home';
 import { notificationList } from './notifications';
 import { succeeded } from './operation';
+import { getLocationByPincode } from './places';
 import { getCategoryAndModKeywords, updateGroupPostWithDoc, uploadNewPost } from './posts';
 import { contactUs, getProfile, getVisitorProfile, saveProfile, saveProfilePicture, userProfileData } from './profile';
 import { getSuggestion } from './searchPlaces';
@@ -139,6 +140,13 @@ test('a refused profile keeps its message', async () => {
   backend().trouble('getprofile', { body: { status: 0, message: 'This member has left' } });
   const refusal = await client().send(getVisitorProfile, { user_id: '9' });
   expect(refusal).toMatchObject({ status: 0, message: 'This member has left', data: null });
+});
+
+test('a place or a country that can not be read hides none of the others', async () => {
+  backend().trouble('getLocationByPincode', { body: { status: 1, data: ['damaged', { city: 'Surat' }] } });
+  expect((await ask(getLocationByPincode, { pincode: '395003' })).data).toMatchObject([{ city: 'Surat' }]);
+  backend().trouble('getCountryCode', { body: { status: 1, data: [{ country_code: 91 }, { country_code: '+91' }] } });
+  expect((await ask(getCountryCode)).data).toMatchObject([{ country_code: '+91' }]);
 });
 
 test('the older layer adds its fixed place, and stays with its first server', async () => {

@@ -1,4 +1,4 @@
-import { integer, list, optional, type Read, record, text } from './record';
+import { integer, optional, type Read, record, rows, text } from './record';
 
 /** Two-letter country code and dialling prefix; where several countries share a code, the area follows a hyphen. */
 const PREFIXES = `
@@ -44,7 +44,7 @@ export type CountryData = Read<typeof countryData>;
 export const countryList = record({
   status: optional(integer),
   message: optional(text),
-  data: optional(list(countryData)),
+  data: optional(rows(countryData)),
 });
 export type GetCountryCode = Read<typeof countryList>;
 
