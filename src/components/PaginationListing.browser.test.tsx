@@ -5,11 +5,8 @@ import { PaginationListing } from './PaginationListing';
 import { type Page, usePagedList } from './usePagedList';
 
 test('a list that is asked for again after a failure shows that it is on its way', async () => {
-  const answers: PromiseWithResolvers<Page<string>>[] = [];
-  const load = () => {
-    answers.push(Promise.withResolvers());
-    return answers.at(-1)!.promise;
-  };
+  const asked: { resolve: (page: Page<string>) => void; reject: (error: Error) => void }[] = [];
+  const load = () => new Promise<Page<string>>((resolve, reject) => asked.push({ resolve, reject }));
   function List() {
     const list = usePagedList('', load, (item) => item);
     return (
@@ -19,10 +16,10 @@ test('a list that is asked for again after a failure shows that it is on its way
     );
   }
   const screen = await render(<List />);
-  answers[0]!.reject(new Failure('Busy'));
+  asked[0]!.reject(new Failure('Busy'));
   await screen.getByRole('button', { name: 'Retry' }).click();
   await expect.element(screen.getByText('On its way')).toBeVisible();
-  answers[1]!.resolve({ items: ['A row'], more: false });
+  asked[1]!.resolve({ items: ['A row'], more: false });
   await expect.element(screen.getByText('A row')).toBeVisible();
   expect(screen.getByText('On its way').query()).toBeNull();
 });
