@@ -50,7 +50,7 @@ export class SplashCubit extends Cubit<SplashState> {
   readonly #patience: number;
   #deadline: number;
 
-  constructor(patience = 14_000) {
+  constructor(patience = 12_000) {
     super(new InitState());
     this.#patience = patience;
     this.#deadline = Date.now() + patience;

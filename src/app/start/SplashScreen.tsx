@@ -79,7 +79,7 @@ export function SplashScreen() {
 
   async function ask(): Promise<void> {
     const version = await readVersion();
-    await cubit.getApiBaseUrl(version);
+    await Promise.all([cubit.getApiBaseUrl(version), LanguageLabels.setGlobalLanguageLabels()]);
     await cubit.getAppUpdateStatus(version);
   }
 
@@ -107,7 +107,7 @@ export function SplashScreen() {
     void Pref.setString(Pref.nearByBusinessData, '');
     void Pref.setString(Pref.verifiedBusinessData, '');
     void Pref.setBool(Pref.closeIconRequestButton, true);
-    void LanguageLabels.setGlobalLanguageLabels().then(ask);
+    void ask();
     void fetchNextScreen();
   }, []);
 
