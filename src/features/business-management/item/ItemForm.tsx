@@ -46,7 +46,7 @@ export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
       <h2>{label('app_str_description', 'Description')}</h2>
       <ProfileTextField
         {...field('description')}
-        hint={label('app_str_enter_description', 'Please enter description')}
+        hint={label('app_str_enter_description', 'Enter description')}
         minLines={3}
         maxLines={10}
         maxLength={300}

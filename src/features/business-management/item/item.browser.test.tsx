@@ -56,7 +56,7 @@ test('a service has one picture, and stays on the form until it has been saved',
   await field('Service name').fill('Repairs');
   await button('SAVE').click();
   await said('Please enter a description');
-  await field('Please enter description').fill('Of looms');
+  await field('Enter description').fill('Of looms');
   vi.mocked(takePhoto).mockResolvedValue(photo('loom.jpg'));
   await button('Choose a picture').click();
   await expect.element(button('Choose a picture')).not.toBeInTheDocument();

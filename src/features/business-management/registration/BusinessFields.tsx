@@ -8,7 +8,7 @@ import styles from './registration.module.css';
 
 interface BusinessFieldsProps {
   value: NewBusiness;
-  onChange: (business: NewBusiness) => void;
+  onChange: (changed: Partial<NewBusiness>) => void;
 }
 
 const placeProblem = ({ pincode, city }: Address): Problem =>
@@ -19,7 +19,7 @@ const placeProblem = ({ pincode, city }: Address): Problem =>
 export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
   const field = <K extends keyof NewBusiness>(key: K) => ({
     value: value[key],
-    onChange: (changed: NewBusiness[K]) => onChange({ ...value, [key]: changed }),
+    onChange: (changed: NewBusiness[K]) => onChange({ [key]: changed }),
   });
   return (
     <>

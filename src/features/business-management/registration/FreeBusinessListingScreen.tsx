@@ -8,8 +8,8 @@ import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { Pref } from '@/core/Pref';
 import { useClose } from '@/navigation/hooks';
-import { submitForm } from '../owner/SaveButton';
 import { BusinessFields } from './BusinessFields';
 import { type NewBusiness, newBusiness } from './newBusiness';
 import styles from './registration.module.css';
@@ -37,7 +37,12 @@ function Registration({ start }: { start: NewBusiness }) {
     <Screen
       footer={
         isOwner ? (
-          <SocialButton text={label('app_str_register', 'Register')} onClick={() => submitForm(form)} />
+          <SocialButton
+            type="submit"
+            form={form}
+            text={label('app_str_register', 'Register')}
+            onClick={() => Pref.setString(Pref.requestedRegisterBusiness, 'true')}
+          />
         ) : (
           <SocialButton text={skip} onClick={() => close()} />
         )
@@ -62,7 +67,10 @@ function Registration({ start }: { start: NewBusiness }) {
         />
         {isOwner && (
           <Form id={form} onSubmit={() => register(business)}>
-            <BusinessFields value={business} onChange={setBusiness} />
+            <BusinessFields
+              value={business}
+              onChange={(changed) => setBusiness((before) => ({ ...before, ...changed }))}
+            />
           </Form>
         )}
       </div>
