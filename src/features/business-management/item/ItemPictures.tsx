@@ -4,8 +4,7 @@ import { EditBusinessImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { choosePhotos, takePhoto } from '@/platform/photos';
-import { pick } from '../owner/pick';
+import { pickPhoto, pickPhotos } from '../owner/pick';
 import styles from './item.module.css';
 import type { Item } from './kinds';
 
@@ -15,20 +14,15 @@ interface ItemPicturesProps {
   most: number;
 }
 
-const chooseOne = async () => {
-  const photo = await takePhoto('gallery');
-  return photo ? [photo] : [];
-};
-
 /** The pictures of a product or service. Those that the back end has stay: nothing can delete one of them. */
 export function ItemPictures({ value, onChange, most }: ItemPicturesProps) {
   const warn = () => MyApp.showSnackBar(label('app_str_upload_product_image_warning', 'At most 5 pictures'));
 
   async function add(): Promise<void> {
     if (value.length >= most) return warn();
-    const photos = await pick(most === 1 ? chooseOne : choosePhotos);
-    if (!photos) return;
-    const pictures = [...value, ...photos];
+    const picked = most === 1 ? await pickPhoto() : await pickPhotos();
+    const pictures = value.concat(picked ?? []);
+    if (pictures.length === value.length) return;
     onChange(pictures.slice(0, most));
     if (pictures.length > most) warn();
   }

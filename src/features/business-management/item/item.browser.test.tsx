@@ -19,7 +19,7 @@ beforeEach(async () => {
   await Pref.setString(Pref.loginToken, '1.sample');
 });
 
-const said = (text: string) => vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
+const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const photo = (name: string) => new File(['x'], name, { type: 'image/jpeg' });
 const last = () => backend().received.at(-1)!;
 
@@ -45,7 +45,7 @@ test('a product keeps its stored pictures, takes five in all, and sends the new 
   await expect.element(button('Remove: Photo 3 of 5')).not.toBeInTheDocument();
   await button('Remove: Photo 4 of 5').click();
   await button('SAVE').click();
-  await vi.waitFor(() => expect(closed).toHaveBeenCalledOnce());
+  await expect.poll(() => closed).toHaveBeenCalledOnce();
   // Three that were there, and the one that was picked and not removed.
   expect(closed.mock.lastCall![0]).toMatchObject({ id: 100, product_images: { length: 4 } });
   expect(last().values).toMatchObject({ id: '100', business_id: '1', name: 'Cotton saree', metatags: '' });
@@ -64,7 +64,7 @@ test('a service has one picture, and stays on the form until it has been saved',
   await button('SAVE').click();
   await said('Not now');
   await button('SAVE').click();
-  await vi.waitFor(() => expect(closed).toHaveBeenCalledOnce());
+  await expect.poll(() => closed).toHaveBeenCalledOnce();
   expect(closed.mock.lastCall![0]).toMatchObject({ name: 'Repairs', thumb_logo: expect.stringContaining('loom.jpg') });
   expect(last().values).toMatchObject({ id: '', cost: '', description: 'Of looms' });
 });

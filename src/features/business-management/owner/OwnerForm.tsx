@@ -22,7 +22,7 @@ interface OwnerFormProps {
   onSave: (owner: OwnerDraft) => Promise<unknown>;
 }
 
-type TextOf<T> = { [K in keyof T]: T[K] extends string ? K : never }[keyof T];
+type TextKey = { [K in keyof OwnerDraft]: OwnerDraft[K] extends string ? K : never }[keyof OwnerDraft];
 
 const today = () => new Date().toLocaleDateString('en-CA');
 
@@ -36,7 +36,7 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
     value: owner[key],
     onChange: (value: OwnerDraft[K]) => change({ [key]: value }),
   });
-  const line = (key: TextOf<OwnerDraft>) => ({ ...field(key), enterKeyHint: 'next' }) as const;
+  const line = (key: TextKey) => ({ ...field(key), enterKeyHint: 'next' }) as const;
 
   function save(): unknown {
     if (owner.photo !== '') return onSave(owner);

@@ -4,9 +4,8 @@ import { Picture } from '@/components/Picture';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { takePhoto } from '@/platform/photos';
 import styles from './owner.module.css';
-import { pick } from './pick';
+import { pickPhoto } from './pick';
 
 interface OwnerPhotoProps {
   value: string | File;
@@ -18,7 +17,7 @@ interface OwnerPhotoProps {
 export function OwnerPhoto({ value, onChange, ref }: OwnerPhotoProps) {
   const address = usePictureAddress(value);
   async function choose(): Promise<void> {
-    const photo = await pick(() => takePhoto('gallery'));
+    const photo = await pickPhoto();
     if (photo) onChange(photo);
   }
   return (

@@ -19,7 +19,7 @@ beforeEach(async () => {
   await Pref.setString(Pref.loginToken, '1.sample');
 });
 
-const said = (text: string) => vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
+const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const asha: Owners = {
   ...{ id: 101, name: 'Asha Patel', email: 'asha@example.com', image_url: null },
   ...{ country_code: '+999', phone: '9876543210' },
@@ -87,5 +87,5 @@ test('a new owner needs a name, an address, a number and a photo, in this order'
   await button('Save').click();
   const photo = expect.stringContaining('/photo');
   const ravi = expect.objectContaining({ full_name: 'Ravi', photo_thumbnail: photo });
-  await vi.waitFor(() => expect(closed).toHaveBeenCalledWith(ravi));
+  await expect.poll(() => closed).toHaveBeenCalledWith(ravi);
 });

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { thisBusinessId } from '@/core/ownBusiness';
@@ -20,7 +20,7 @@ beforeEach(async () => {
   await Pref.setString(Pref.loginToken, '2.sample');
 });
 
-const said = (text: string) => vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
+const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'addBusiness');
 
 async function openForm() {
@@ -55,7 +55,7 @@ test('a registered business is the member’s from then on, and no way back lead
   expect(thisBusinessId.value).toBe('151');
   rootStack.back();
   await button('View business').click();
-  await vi.waitFor(() => expect(rootStack.present).toHaveLength(2));
+  await expect.poll(() => rootStack.present).toHaveLength(2);
   expect(rootStack.top?.element).toMatchObject({ props: { businessId: '151', isOtherUser: false } });
 });
 
@@ -70,6 +70,6 @@ test.each([
   backend().trouble('getprofile', profile);
   await button('Register').click();
   await said('Registered');
-  await vi.waitFor(() => expect(rootStack.present).toHaveLength(pages));
+  await expect.poll(() => rootStack.present).toHaveLength(pages);
   expect(thisBusinessId.value).toBe(id);
 });
