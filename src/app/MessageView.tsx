@@ -5,7 +5,7 @@ import { useObservable } from '@/core/observable';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './MessageView.module.css';
 
-const CONTROLS = 'input, textarea, select, button[type=submit]';
+const CONTROLS = 'input, textarea, select, button[type=submit], footer';
 
 function coversField(message: Element): boolean {
   const { left, right, top, bottom } = message.getBoundingClientRect();

@@ -1,6 +1,6 @@
 import { memo, useContext, useEffect, useMemo, useRef } from 'react';
 import { useObservable } from '@/core/observable';
-import { PlaceContext, useEscape } from './hooks';
+import { PlaceContext, StackContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
 import styles from './StackView.module.css';
@@ -28,19 +28,21 @@ export function StackView({ stack }: { stack: PageStack }) {
   const top = entries.findLast(({ leaving }) => !leaving);
   const lastPage = entries.findLastIndex(({ kind, leaving }) => kind === 'page' && !leaving);
   return (
-    <div className={styles.stack}>
-      {entries.map((entry, index) => (
-        <EntryView
-          key={entry.id}
-          entry={entry}
-          stack={stack}
-          onTop={onTop && entry === top}
-          covered={entry !== top}
-          hidden={index < lastPage}
-          first={index === 0}
-        />
-      ))}
-    </div>
+    <StackContext value={stack}>
+      <div className={styles.stack}>
+        {entries.map((entry, index) => (
+          <EntryView
+            key={entry.id}
+            entry={entry}
+            stack={stack}
+            onTop={onTop && entry === top}
+            covered={entry !== top}
+            hidden={index < lastPage}
+            first={index === 0}
+          />
+        ))}
+      </div>
+    </StackContext>
   );
 }
 

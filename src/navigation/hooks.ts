@@ -12,9 +12,12 @@ export interface Place {
 
 export const PlaceContext = createContext<Place>({ stack: rootStack, id: 0, onTop: true });
 
+/** Apart from the place, which changes with whatever opens above: rows that only open pages aren't drawn anew. */
+export const StackContext = createContext(rootStack);
+
 /** The stack that the screen stands in: pages opened on it lie above the screen. */
 export function useStack(): PageStack {
-  return useContext(PlaceContext).stack;
+  return useContext(StackContext);
 }
 
 /** Closes the page, sheet or dialog that calls it, with a result for whoever opened it: `useClose<'save'>()`. */

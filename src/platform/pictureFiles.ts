@@ -28,14 +28,31 @@ export function inTime<T>(picture: Promise<T>): Promise<T> {
 }
 
 /** The picture behind an address, as a file. */
-export const fetchPicture = (address: string): Promise<File> => inTime(fetchFile(address));
+export const fetchPicture = (address: string): Promise<File> =>
+  inTime(fetchContent(address, 'text/').then(pictureFile));
 
-async function fetchFile(address: string): Promise<File> {
-  // A copy that the browser keeps from showing the picture may lack the server's leave to read it.
+/** The document behind an address, as a file of the same name. */
+export const fetchDocument = (address: string): Promise<File> =>
+  inTime(fetchContent(address, 'text/html').then((content) => new File([content], fileNameIn(address), content)));
+
+/** The name that an address gives to its file. */
+export function fileNameIn(address: string): string {
+  const [name] = /[^/]*$/.exec(address.replace(/[?#].*/, ''))!;
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    // Not every server writes a "%" as it should.
+    return name;
+  }
+}
+
+/** Instead of a file, some servers send a page that says sorry. */
+async function fetchContent(address: string, sorry: string): Promise<Blob> {
+  // A copy that the browser keeps from showing the file may lack the server's leave to read it.
   const reply = await fetch(address).catch(() => fetch(address, { cache: 'reload' }));
-  const picture = await reply.blob();
-  if (!reply.ok || picture.type.startsWith('text/')) throw new Error(`There is no picture (HTTP ${reply.status})`);
-  return pictureFile(picture);
+  const content = await reply.blob();
+  if (!reply.ok || content.type.startsWith(sorry)) throw new Error(`There is no such file (HTTP ${reply.status})`);
+  return content;
 }
 
 export function dataUrl(file: File): Promise<string> {

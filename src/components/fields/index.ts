@@ -4,5 +4,6 @@ export { Checked, type Problem } from './Checked';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
 export { DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
 export { MultilineField, TextBorderFields } from './outlined';
+export { SocialLinkField, type SocialNetwork, socialNetworks } from './SocialLinkField';
 export type { FieldProps } from './TextInput';
 export { CommonTextField, PasswordTextField, ProfileTextField } from './underlined';

@@ -1,10 +1,10 @@
 import { label } from '@/core/LanguageLabels';
 import { PillButton } from '../PillButton';
 import styles from './MissingPictures.module.css';
-import type { StoredPictures } from './useStoredPictures';
+import type { StoredFiles } from './useStoredPictures';
 
-/** Stands under a form's pictures, and shows only while some of them can't be had. */
-export function MissingPictures({ pictures: { problems, retry } }: { pictures: StoredPictures }) {
+/** Stands under a form's pictures or documents, and shows only while some of them can't be had. */
+export function MissingPictures({ pictures: { problems, retry } }: { pictures: StoredFiles }) {
   if (problems.length === 0) return null;
   return (
     <div className={styles.missing} role="alert">

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { MissingPictures } from './MissingPictures';
-import { type StoredPictures, useStoredPictures } from './useStoredPictures';
+import { type StoredFiles, useStoredPictures } from './useStoredPictures';
 
 test('a form sends stored and new pictures in their order, and nothing while one of them is missing', async () => {
   const replies = new Map<string, (reply: Response) => void>();
@@ -12,7 +12,7 @@ test('a form sends stored and new pictures in their order, and nothing while one
     replies.get(address)!(new Response(new Blob([address], { type: 'image/png' }), { status }));
   const contents = async (files: Promise<File[]>) => Promise.all((await files).map((file) => file.text()));
 
-  let stored!: StoredPictures;
+  let stored!: StoredFiles;
   function Form({ pictures }: { pictures: (string | File)[] }) {
     stored = useStoredPictures(pictures);
     return <MissingPictures pictures={stored} />;

@@ -1,29 +1,52 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { fetchPicture } from '@/platform/pictureFiles';
+import { fetchDocument, fetchPicture } from '@/platform/pictureFiles';
 import { photoOf } from '../pictures/photoOf';
 
-export interface StoredPictures {
-  /** Names each picture that can't be had, for the member. */
+export interface StoredFiles {
+  /** Names each file that can't be had, for the member. */
   problems: readonly string[];
   /** Tries to get those again. */
   retry: () => Promise<unknown>;
-  /** All pictures in their order, once they are there. Fails while one can't be had. */
+  /** All files in their order, once they are there. Fails while one can't be had. */
   files: () => Promise<File[]>;
 }
+
+interface Kind {
+  fetchFile: (address: string) => Promise<File>;
+  /** Tells which one of so many can't be had. */
+  problemOf: (index: number, total: number) => string;
+}
+
+const PICTURES: Kind = {
+  fetchFile: fetchPicture,
+  problemOf: (index, total) =>
+    `${photoOf(index, total)}: ${label('app_str_photo_not_loaded', 'This photo could not be loaded')}`,
+};
+const DOCUMENTS: Kind = {
+  fetchFile: fetchDocument,
+  problemOf: () => label('app_str_document_not_loaded', 'The document could not be loaded'),
+};
 
 /**
  * For forms that send a record's pictures again: fetches copies of those that the list holds by their addresses.
  * The form adds to the list and takes out of it as it likes.
  */
-export function useStoredPictures(pictures: readonly (string | File)[]): StoredPictures {
+export const useStoredPictures = (pictures: readonly (string | File)[]): StoredFiles =>
+  useStoredFiles(pictures, PICTURES);
+
+/** The same for documents. */
+export const useStoredDocuments = (documents: readonly (string | File)[]): StoredFiles =>
+  useStoredFiles(documents, DOCUMENTS);
+
+function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemOf }: Kind): StoredFiles {
   const [copies] = useState(() => new Map<string, Promise<File>>());
   const [missing, setMissing] = useState<readonly string[]>([]);
 
   const fetchCopy = useCallback(
     (address: string): Promise<File> => {
-      const copy = fetchPicture(address);
+      const copy = fetchFile(address);
       copies.set(address, copy);
       const others = (before: readonly string[]) => before.filter((one) => one !== address);
       copy.then(
@@ -32,26 +55,25 @@ export function useStoredPictures(pictures: readonly (string | File)[]): StoredP
       );
       return copy;
     },
-    [copies],
+    [copies, fetchFile],
   );
   useEffect(() => {
-    for (const picture of pictures) {
-      if (typeof picture === 'string' && !copies.has(picture)) void fetchCopy(picture);
+    for (const file of files) {
+      if (typeof file === 'string' && !copies.has(file)) void fetchCopy(file);
     }
-  }, [pictures, copies, fetchCopy]);
+  }, [files, copies, fetchCopy]);
 
-  const problemAt = (index: number) =>
-    `${photoOf(index, pictures.length)}: ${label('app_str_photo_not_loaded', 'This photo could not be loaded')}`;
-  const fileAt = (picture: string | File, index: number): File | Promise<File> => {
-    if (typeof picture !== 'string') return picture;
-    const copy = missing.includes(picture) ? fetchCopy(picture) : copies.get(picture)!;
+  const problemAt = (index: number) => problemOf(index, files.length);
+  const fileAt = (file: string | File, index: number): File | Promise<File> => {
+    if (typeof file !== 'string') return file;
+    const copy = missing.includes(file) ? fetchCopy(file) : copies.get(file)!;
     return copy.catch(() => {
       throw new Failure(problemAt(index));
     });
   };
   return {
-    problems: pictures.flatMap((picture, index) => (missing.includes(picture as string) ? problemAt(index) : [])),
+    problems: files.flatMap((file, index) => (missing.includes(file as string) ? problemAt(index) : [])),
     retry: () => Promise.allSettled(missing.map(fetchCopy)),
-    files: () => Promise.all(pictures.map(fileAt)),
+    files: () => Promise.all(files.map(fileAt)),
   };
 }

@@ -1,8 +1,10 @@
 import { Pencil, X } from 'lucide-react';
+import { useRef } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { PhotoSource } from '@/platform/photos';
 import { AlertDialog } from '../dialogs/AlertDialog';
+import { Checked, type Problem } from '../fields';
 import { Picture } from '../Picture';
 import { RoundButton } from '../RoundButton';
 import styles from './PictureStrip.module.css';
@@ -67,20 +69,33 @@ interface PictureBoxProps {
   /** Invites to choose one while there is none. */
   hint: string;
   onChoose: () => void;
+  /** What is wrong, if anything: asked when the form around it is checked. */
+  problem?: Problem;
 }
 
 /** The one picture of a form, such as a logo: a tap chooses or replaces it. */
-export function PictureBox({ image, hint, onChoose }: PictureBoxProps) {
+export function PictureBox({ image, hint, onChoose, problem }: PictureBoxProps) {
+  const button = useRef<HTMLButtonElement>(null);
   return (
-    <button type="button" className={styles.box} aria-label={hint} onClick={onChoose}>
-      {image === null ? (
-        hint
-      ) : (
-        <>
-          <Stored image={image} name="" />
-          <Pencil size={20} aria-hidden="true" />
-        </>
-      )}
-    </button>
+    <Checked problem={problem} className={styles.checked}>
+      <button ref={button} type="button" className={styles.box} aria-label={hint} onClick={onChoose}>
+        {image === null ? (
+          hint
+        ) : (
+          <>
+            <Stored image={image} name="" />
+            <Pencil size={20} aria-hidden="true" />
+          </>
+        )}
+      </button>
+      {/* Browsers check no plain buttons; this stands in for it, and hands on the focus. */}
+      <input
+        type="checkbox"
+        className="visually-hidden"
+        aria-hidden="true"
+        tabIndex={-1}
+        onFocus={() => button.current!.focus()}
+      />
+    </Checked>
   );
 }

@@ -75,9 +75,7 @@ export function SocialContactDetailsPincode(props: PincodeProps) {
       picker={usePincode('contact', props)}
       pincode={(field) => (
         <div className={styles.boxed}>
-          <p style={Styles.mediumTextBold()} aria-hidden="true">
-            {field.hint}
-          </p>
+          <p aria-hidden="true">{field.hint}</p>
           <div className={styles.box}>
             <BorderlessStringTextField {...field} inputMode="numeric" autoComplete="postal-code" />
           </div>

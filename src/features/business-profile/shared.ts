@@ -1,1 +1,2 @@
+export { openOrTell, openWebPage } from './openOrTell';
 export { openReport } from './report/openReport';

@@ -1,4 +1,4 @@
-import { partPlaceholder, placeholder } from '@/components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
 
 export const NewsDetailsScreen = placeholder<{
   newsId: string;
@@ -11,8 +11,8 @@ export const NewsDetailsScreen = placeholder<{
 
 export const NewsTabs = placeholder('News');
 
-export const NewsCommentList = partPlaceholder<{
+export const NewsCommentList = placeholder<{
   itemId: string;
   type: string;
   onTotal?: (total: number) => void;
-}>();
+}>('Comments', 'app_str_comments');

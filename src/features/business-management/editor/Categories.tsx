@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { memo } from 'react';
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { EditCategoryPage } from '..';
 import { CategoriesHierarchy } from '../categories/CategoriesHierarchy';
-import { InfoButton } from '../owner/InfoButton';
 import { Fixed } from './fields';
 import styles from './rows.module.css';
 import { Section } from './Section';

@@ -1,10 +1,10 @@
 import type { BusinessDataList } from '@/api/businesses';
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Checked } from '@/components/fields';
 import { SocialBusinessPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
-import { InfoButton } from '../owner/InfoButton';
 import { type DraftProps, Fixed, Line } from './fields';
 
 const phoneInfo = () => (

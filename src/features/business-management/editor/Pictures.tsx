@@ -2,20 +2,18 @@ import { Pencil, X } from 'lucide-react';
 import { memo } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { askToDelete } from '@/components/dialogs/askFirst';
+import { pickPhoto, pickPhotos } from '@/components/picking/pick';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { type Loose, textOf } from '@/core/record';
-import { choosePhotos, takePhoto } from '@/platform/photos';
-import { pick } from '../owner/pick';
 import styles from './rows.module.css';
 import { Section } from './Section';
 import type { SavedBusiness } from './useSavedBusiness';
 
 const MOST_PICTURES = 9;
-const SIZE = { longestSide: 1800 };
 
 /** What an upload of either kind changes. */
 const picturesOf = ({ model }: { model: { data: BusinessDataList } }) => {
@@ -25,7 +23,7 @@ const picturesOf = ({ model }: { model: { data: BusinessDataList } }) => {
 
 export const Logo = memo(function Logo({ business, cubit, save }: SavedBusiness) {
   async function change(): Promise<void> {
-    const logo = await pick(() => takePhoto('gallery', SIZE));
+    const logo = await pickPhoto();
     if (logo) await save(cubit.saveBusinessLogo(logo, business.id), picturesOf);
   }
   const title = label('app_str_edit_business_upload_business_logo', 'Logo');
@@ -49,7 +47,7 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
 
   async function add(): Promise<void> {
     if (images.length >= MOST_PICTURES) return MyApp.showSnackBar(most);
-    const photos = (await pick(() => choosePhotos(SIZE))) ?? [];
+    const photos = await pickPhotos();
     if (images.length + photos.length > MOST_PICTURES) return MyApp.showSnackBar(most);
     if (photos.length > 0) await save(cubit.saveBusinessImages(photos, business.id), picturesOf);
   }

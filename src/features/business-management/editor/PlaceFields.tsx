@@ -1,4 +1,5 @@
 import { LocateFixed, Search } from 'lucide-react';
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { EditBusinessStringTextField } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { searchPlace } from '@/components/places';
@@ -6,7 +7,6 @@ import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
 import { useStack } from '@/navigation/hooks';
-import { InfoButton } from '../owner/InfoButton';
 import { fetched } from './fetched';
 import { type DraftProps, Fixed, Line } from './fields';
 import styles from './PlaceFields.module.css';

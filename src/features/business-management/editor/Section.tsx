@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ActionButton } from '@/components/ActionButton';
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { label } from '@/core/LanguageLabels';
-import { InfoButton } from '../owner/InfoButton';
 import styles from './Section.module.css';
 
 interface SectionProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Form } from '@/components/Form';
 import { ProfileTextField } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { InfoButton } from '../owner/InfoButton';
 import { ItemPictures } from './ItemPictures';
 import styles from './item.module.css';
 import type { Item, ItemKind } from './kinds';

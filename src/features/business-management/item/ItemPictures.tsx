@@ -1,10 +1,10 @@
 import { Plus, X } from 'lucide-react';
+import { pickPhoto, pickPhotos } from '@/components/picking/pick';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { pickPhoto, pickPhotos } from '../owner/pick';
 import styles from './item.module.css';
 import type { Item } from './kinds';
 

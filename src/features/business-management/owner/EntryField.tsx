@@ -1,12 +1,12 @@
 import { CirclePlus, Pencil, Trash2 } from 'lucide-react';
 import { useRef } from 'react';
 import { askFirst } from '@/components/dialogs/askFirst';
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { EditBusinessStringTextField } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './EntryField.module.css';
 import { allEntries, type Entries, type Entry, editing, entriesOf, without } from './entries';
-import { InfoButton } from './InfoButton';
 
 interface EntryFieldProps {
   labelText: string;

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Form } from '@/components/Form';
 import { DateField, EditBusinessStringTextField, RadioGroup } from '@/components/fields';
 import type { Loaded } from '@/components/useLoad';
@@ -8,7 +9,6 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
 import { EntryField } from './EntryField';
-import { InfoButton } from './InfoButton';
 import { OwnerPhoto } from './OwnerPhoto';
 import styles from './owner.module.css';
 import type { OwnerDraft } from './ownerDraft';

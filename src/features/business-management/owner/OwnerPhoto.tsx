@@ -1,11 +1,11 @@
 import { Pencil } from 'lucide-react';
 import type { Ref } from 'react';
 import { Picture } from '@/components/Picture';
+import { pickPhoto } from '@/components/picking/pick';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import styles from './owner.module.css';
-import { pickPhoto } from './pick';
 
 interface OwnerPhotoProps {
   value: string | File;

@@ -1,3 +1,4 @@
+import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Checked, EditBusinessStringTextField, PhoneNumberInputField, type Problem } from '@/components/fields';
 import { CountryPicker, countriesOr } from '@/components/fields/CountryPicker';
 import type { Loaded } from '@/components/useLoad';
@@ -5,7 +6,6 @@ import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
-import { InfoButton } from './InfoButton';
 import styles from './owner.module.css';
 
 interface Phone {

@@ -1,8 +1,8 @@
 import { Info } from 'lucide-react';
-import { InfoDialog } from '@/components/dialogs/commonDialogs';
-import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { IconButton } from '../IconButton';
+import { InfoDialog } from './commonDialogs';
 
 /** Tells what belongs into a field. */
 export function InfoButton({ text }: { text: string }) {

@@ -1,0 +1,37 @@
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { BorderlessStringTextField } from './bare';
+import { Checked } from './Checked';
+import styles from './SocialLinkField.module.css';
+import type { FieldProps } from './TextInput';
+
+const networks = {
+  facebook: () => label('app_str_edit_business_enter_fb_link', 'Facebook page'),
+  twitter: () => label('app_str_edit_business_enter_twitter_link', 'Twitter page'),
+  linkedin: () => label('app_str_edit_business_enter_linkedin_link', 'LinkedIn page'),
+  instagram: () => label('app_str_edit_business_enter_instagram_link', 'Instagram page'),
+};
+export type SocialNetwork = keyof typeof networks;
+export const socialNetworks = Object.keys(networks) as SocialNetwork[];
+
+interface SocialLinkFieldProps extends Pick<FieldProps, 'value' | 'onChange' | 'customValidator'> {
+  network: SocialNetwork;
+}
+
+/** Where somebody can be found in a social network: a web address beside the network's mark. */
+export function SocialLinkField({ network, customValidator, ...field }: SocialLinkFieldProps) {
+  return (
+    <Checked problem={customValidator?.(field.value)} className={styles.place}>
+      <div className={styles.link}>
+        <img src={AssetPath[network]} alt="" />
+        <BorderlessStringTextField
+          {...field}
+          hint={networks[network]()}
+          inputMode="url"
+          autoCapitalize="none"
+          enterKeyHint="next"
+        />
+      </div>
+    </Checked>
+  );
+}
