@@ -1,0 +1,159 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { postDetails } from '@/api/posts';
+import { messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { homeFeedRefresh } from '@/features/dashboard/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { postsSeed } from '../../../../backend/data/posts';
+import { AddNewPostPage } from './AddNewPostPage';
+
+const backend = startBackend();
+const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
+const callback = vi.fn();
+beforeEach(async () => {
+  await signInAs(1);
+  callback.mockClear();
+  messages.set([]);
+  rootStack.reset(<p>Home</p>);
+  await showStack();
+});
+
+const open = (props: Parameters<typeof AddNewPostPage>[0]) =>
+  rootStack.open('page', <AddNewPostPage callback={callback} {...props} />);
+const post = () => page.getByRole('button', { name: 'Post', exact: true }).click();
+const text = () => page.getByRole('textbox', { name: 'Say something' });
+const told = () => messages.value.map((message) => message.text);
+const isDone = () => expect.poll(() => callback.mock.calls.length).toBe(1);
+const sent = () => backend().received.filter(({ path }) => /^(store|update)Post$/.test(path));
+
+const stored = async (id: number) => (await ask(postDetails, { post_id: String(id) })).data;
+const edit = async (id: number, group?: number) =>
+  open({ existingData: await stored(id), isFromEditPost: true, isFromGrouping: group !== undefined, post_id: group });
+
+/** Whatever is asked for under this address waits until `isThere` is known, and fails when it isn't. */
+function holdBack(address: string) {
+  const { fetch } = globalThis;
+  const picture: { isThere?: boolean } = {};
+  globalThis.fetch = async (input, init) => {
+    if (input === address) await vi.waitUntil(() => picture.isThere !== undefined, { timeout: 10_000 });
+    if (input === address && !picture.isThere) throw new TypeError('No connection');
+    return fetch(input, init);
+  };
+  return picture;
+}
+
+test('an edited post keeps its pictures in their order, and waits for those that are slow or missing', async () => {
+  const before = await stored(1000);
+  const contents = async (images: { full_url: string }[]) =>
+    Promise.all(images.map(async ({ full_url }) => (await fetch(full_url)).text()));
+  const drawn = await contents(before.images);
+  expect(new Set(drawn).size).toBe(3);
+
+  const picture = holdBack(before.images[0]!.full_url);
+  await edit(1000);
+  await text().fill('The fair has moved to Monday.');
+  await post();
+  expect(sent()).toEqual([]);
+  picture.isThere = false;
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Photo 1 of 3: This photo could not be loaded');
+  await post();
+  expect(sent()).toEqual([]);
+
+  picture.isThere = true;
+  await post();
+  await isDone();
+  expect(told()).toContain('Post edited successfully');
+  const after = await stored(1000);
+  expect(after).toMatchObject({ content: 'The fair has moved to Monday.', category: 'Events' });
+  expect(await contents(after.images)).toEqual(drawn);
+});
+
+test('an edited post keeps its document, and in a group those that it is meant for and names', async () => {
+  await signInAs(6);
+  await edit(1001);
+  await post();
+  await isDone();
+  expect((await stored(1001)).documents[0]!.url).toBe('post/document/cleaning-plan.pdf');
+
+  await signInAs(1);
+  const before = await stored(2001);
+  await edit(2001, 5);
+  await expect.element(page.getByRole('button', { name: 'Committee' })).toBeVisible();
+  await expect.element(page.getByText(/is with - Vikram Rathod and 2 others/)).toBeVisible();
+  await post();
+  await expect.poll(() => callback.mock.calls.length).toBe(2);
+  expect(await stored(2001)).toEqual(before);
+});
+
+test('a new post goes out once there is something in it, and a refused one keeps what was written', async () => {
+  const refreshes = homeFeedRefresh.value;
+  open({});
+  await post();
+  expect(sent()).toEqual([]);
+
+  await page.getByRole('button', { name: 'Category' }).click();
+  await page.getByRole('button', { name: 'Events' }).click();
+  await page.getByRole('button', { name: 'External Link' }).click();
+  const link = page.getByRole('textbox', { name: 'External Link' });
+  await link.fill('abc');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter valid external links');
+  await link.fill(' https://example.com ');
+  await page.getByRole('button', { name: 'Submit' }).click();
+
+  await text().fill('Win the lottery');
+  await post();
+  await expect.poll(told).toContain("Posts about lotteries aren't allowed.");
+  await expect.element(text()).toHaveValue('Win the lottery');
+  expect(homeFeedRefresh.value).toBe(refreshes);
+
+  await text().fill('Hello club');
+  await post();
+  await isDone();
+  expect(backend().store.of(postsSeed).posts[0]).toMatchObject({
+    content: 'Hello club',
+    category: 'Events',
+    link: 'https://example.com',
+  });
+  expect(homeFeedRefresh.value).toBe(refreshes + 1);
+  await expect.element(page.getByText('Home')).toBeVisible();
+});
+
+test('a post for several groups reaches all that take it, and another try goes to the others only', async () => {
+  // Only members can post: Asha isn't one of group 9.
+  open({
+    isFromGrouping: true,
+    groupIds: ['5', '9', '6'],
+    isActive: false,
+    contentType: 'text',
+    contents: 'Hi!',
+  });
+  await post();
+  await expect.poll(told).toEqual(['Posted in 2 of 3 groups. Please join the group first.']);
+  await post();
+  await expect.poll(told).toEqual(['Please join the group first.']);
+  expect(sent().map(({ values }) => [values.site_id, values.status])).toEqual([
+    ['5', 'active'],
+    ['9', 'active'],
+    ['6', 'active'],
+    ['9', 'active'],
+  ]);
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test('of shared files a post takes the first four pictures, and says what it leaves out', async () => {
+  const picture = (name: string) =>
+    new File(['<svg xmlns="http://www.w3.org/2000/svg"/>'], name, { type: 'image/svg+xml' });
+  const files = [
+    new File(['%PDF'], 'plan.pdf', { type: 'application/pdf' }),
+    ...['a', 'b', 'c', 'd', 'e'].map(picture),
+  ];
+  open({ contentType: 'image', contents: 'dropped', files });
+  await expect.element(page.getByText('4 Selected')).toBeVisible();
+  await expect.element(text()).toHaveValue('');
+  expect(told()).toEqual(['Files of this kind can’t be used here.', 'You can add up to 4 photos.']);
+});

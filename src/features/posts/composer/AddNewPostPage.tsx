@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import type { Post } from '@/api/posts';
+import { ActionButton } from '@/components/ActionButton';
+import { FilterChip } from '@/components/FilterChip';
+import { BorderlessStringTextField } from '@/components/fields';
+import { MissingPictures } from '@/components/picking/MissingPictures';
+import { useStoredDocuments, useStoredPictures } from '@/components/picking/useStoredPictures';
+import { Screen } from '@/components/Screen';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { useClose } from '@/navigation/hooks';
+import { fileNameIn } from '@/platform/pictureFiles';
+import styles from './AddNewPostPage.module.css';
+import { type Draft, draftOf, isEmpty } from './draft';
+import { PostAuthor } from './PostAuthor';
+import { PostParts } from './PostParts';
+import { PostPictures } from './PostPictures';
+import { type Complete, publish, publishInGroups, saveChanges } from './send';
+import { type Shared, sharedDraft, tellWhatIsLeftOut } from './sharedDraft';
+
+interface AddNewPostPageProps extends Shared {
+  /** Called after the post has been saved and this page has closed itself. */
+  callback?: () => void;
+  /** The post to change. */
+  existingData?: Post;
+  isFromEditPost?: boolean;
+  /** The post is for the group with the id `post_id`, or for all of `groupIds`. */
+  isFromGrouping?: boolean;
+  post_id?: number | string;
+  groupIds?: readonly string[];
+  /** A group's post waits for the group's creator, unless this is false. */
+  isActive?: boolean;
+}
+
+/** Writes a post for everybody, for one group or for several, or changes one. */
+export function AddNewPostPage(props: AddNewPostPageProps) {
+  const { callback, isFromEditPost, isFromGrouping, post_id, groupIds = [], isActive } = props;
+  const edited = isFromEditPost ? props.existingData : undefined;
+  const groupId = isFromGrouping && groupIds.length === 0 ? String(post_id) : '';
+  const [groups] = useState(() => new Set(groupId ? [groupId] : groupIds));
+
+  const [start] = useState(() => (edited ? draftOf(edited) : sharedDraft(props)));
+  const [draft, setDraft] = useState(start);
+  const change = (changes: Partial<Draft>) => setDraft((before) => ({ ...before, ...changes }));
+  const pictures = useStoredPictures(draft.pictures);
+  const documents = useStoredDocuments(draft.documents);
+  const close = useClose();
+  useUnsavedChanges(draft !== start && !isEmpty(draft));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, since an opened page keeps its props
+  useEffect(() => tellWhatIsLeftOut(props), []);
+
+  function send(post: Complete): Promise<void> {
+    if (edited) return saveChanges(edited.id, post);
+    return isFromGrouping ? publishInGroups(groups, post, isActive) : publish(post);
+  }
+  async function submit(): Promise<void> {
+    if (isEmpty(draft)) return;
+    let post!: Complete;
+    const complete = async () => {
+      const [images, [document = null]] = await Promise.all([pictures.files(), documents.files()]);
+      post = { ...draft, images, document };
+    };
+    const isSent = (await act(complete, { mayLeave: true })) && (await act(() => send(post)));
+    if (!isSent) return;
+    close();
+    callback?.();
+  }
+
+  return (
+    <Screen
+      title={edited ? label('app_str_edit_post', 'Edit post') : label('app_str_new_post_title', 'New post')}
+      actions={
+        <ActionButton className={styles.post} data-ready={!isEmpty(draft)} onClick={submit}>
+          {label('app_str_post', 'Post')}
+        </ActionButton>
+      }
+    >
+      <PostAuthor {...draft} groupId={groupId} onPrivacy={(privacy) => change({ privacy })} />
+      <div className={styles.text}>
+        <BorderlessStringTextField
+          hint={label('app_str_say_something', 'Say something')}
+          value={draft.text}
+          onChange={(text) => change({ text })}
+          minLines={draft.pictures.length > 0 ? 5 : 9}
+          maxLines={30}
+        />
+      </div>
+      <div className={styles.files}>
+        <PostPictures
+          pictures={draft.pictures}
+          onRemove={(index) => change({ pictures: draft.pictures.toSpliced(index, 1) })}
+        />
+        <MissingPictures pictures={pictures} />
+        {draft.documents.map((document) => {
+          const name = typeof document === 'string' ? fileNameIn(document) : document.name;
+          return <FilterChip key={name} value={name} onRemove={() => change({ documents: [] })} />;
+        })}
+        <MissingPictures pictures={documents} />
+      </div>
+      <PostParts
+        draft={draft}
+        groupId={groupId}
+        onChange={change}
+        onPicture={(picture) => setDraft((before) => ({ ...before, pictures: [...before.pictures, picture] }))}
+      />
+    </Screen>
+  );
+}

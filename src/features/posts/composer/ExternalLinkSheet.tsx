@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Form } from '@/components/Form';
+import { TextBorderFields } from '@/components/fields';
+import { SocialButton } from '@/components/SocialButton';
+import { Sheet } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
+import { useClose } from '@/navigation/hooks';
+import styles from './ExternalLinkSheet.module.css';
+
+interface ExternalLinkSheetProps {
+  link: string;
+  onChange: (link: string) => void;
+}
+
+/** Asks for a post's web address. An empty one takes away the one that the post has. */
+export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
+  const close = useClose();
+  const [text, setText] = useState(link);
+  const title = label('app_str_external_link', 'External Link');
+
+  function problemOf(typed: string): string | false {
+    const address = typed.trim();
+    if (address === '') return link === '' && label('app_str_empty_external_link', 'Please enter external links');
+    return (
+      Validations.validateURL.problem(address) !== null &&
+      label('app_str_empty_invalid_external_link', 'Please enter valid external links')
+    );
+  }
+  function submit(): void {
+    onChange(text.trim());
+    close();
+  }
+
+  return (
+    <Sheet label={title}>
+      <h2 className={styles.title}>{title}</h2>
+      <Form className={styles.form} onSubmit={submit}>
+        <TextBorderFields
+          autoFocus
+          hint={title}
+          value={text}
+          onChange={setText}
+          maxLength={300}
+          inputMode="url"
+          autoCapitalize="none"
+          customValidator={problemOf}
+        />
+        <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />
+      </Form>
+    </Sheet>
+  );
+}

@@ -1,0 +1,36 @@
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { ImageSelection } from '@/components/picking/ImageSelection';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { isIOS } from '@/platform/device';
+
+/** Gets a photo from the member, who may crop it first. An iPhone's own picker offers that already. */
+export function addPicture(onPicture: (picture: File) => void): void {
+  new ImageSelection((photo) => (isIOS ? onPicture(photo) : cropImagePopUp(photo, onPicture))).pickImage();
+}
+
+/** Asks whether to crop a picture, and hands on what comes of it: nothing when the cropping is given up. */
+export function cropImagePopUp(photo: File, onPicture: (picture: File) => void): void {
+  showDialog<'crop'>(<CropQuestion />, {
+    callback: (answer) => {
+      if (answer === 'crop') void new ImageSelection(onPicture).getCroppedImage(photo);
+      else onPicture(photo);
+    },
+  });
+}
+
+function CropQuestion() {
+  const close = useClose<'crop'>();
+  return (
+    <AlertDialog
+      title={label('app_str_crop_image', 'Crop Image')}
+      actions={[
+        { text: label('app_str_crop', 'Crop'), run: () => close('crop') },
+        { text: label('app_str_skip', 'Skip'), run: () => close() },
+      ]}
+    >
+      {label('app_str_crop_image_question', 'Do you want to crop the image?')}
+    </AlertDialog>
+  );
+}

@@ -1,0 +1,70 @@
+import { ask } from '@/api/ask';
+import { updateGroupPostWithDoc, uploadNewGroupPost, uploadNewPost } from '@/api/posts';
+import { isOffline } from '@/api/transport';
+import { Failure, failureText } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { homeFeedRefresh } from '@/features/dashboard/shared';
+import type { Draft } from './draft';
+
+/** A draft with all of its files at hand. */
+export interface Complete extends Omit<Draft, 'pictures' | 'documents'> {
+  images: File[];
+  document: File | null;
+}
+
+const contentOf = ({ text, category, link, images, document }: Complete) => ({
+  title: text,
+  content: text,
+  category: category || 'General',
+  external_link: link,
+  images,
+  document,
+});
+
+const forGroup = ({ privacy, tagged }: Complete) => ({
+  group_post_privacy: privacy.id,
+  taggedUserIds: tagged.map(({ id }) => id),
+});
+
+export async function publish(post: Complete): Promise<void> {
+  const { message } = await ask(uploadNewPost, contentOf(post));
+  MyApp.showSnackBar(textOf(message));
+  homeFeedRefresh.set(homeFeedRefresh.value + 1);
+}
+
+/**
+ * Posts into the groups, and takes off the list whichever has got it: another try goes to the others only.
+ * A group that refuses doesn't keep the post from those behind it.
+ */
+export async function publishInGroups(groups: Set<string>, post: Complete, isActive = true): Promise<void> {
+  const total = groups.size;
+  const status = isActive ? 'draft' : 'active';
+  const messages: string[] = [];
+  let failure: unknown;
+  for (const site_id of groups) {
+    try {
+      const { message } = await ask(uploadNewGroupPost, { ...contentOf(post), ...forGroup(post), site_id, status });
+      messages.push(textOf(message));
+      groups.delete(site_id);
+    } catch (error) {
+      failure ??= error;
+      if (isOffline(error)) break;
+    }
+  }
+  if (groups.size > 0) throw messages.length === 0 ? failure : partly(messages.length, total, failure);
+  for (const message of messages) MyApp.showSnackBar(message);
+}
+
+function partly(count: number, total: number, reason: unknown): Failure {
+  const reached = label('app_str_posted_in_some_groups', 'Posted in {count} of {total} groups.')
+    .replace('{count}', String(count))
+    .replace('{total}', String(total));
+  return new Failure(`${reached} ${failureText(reason)}`);
+}
+
+export async function saveChanges(post_id: string, post: Complete): Promise<void> {
+  await ask(updateGroupPostWithDoc, { post_id, ...contentOf(post), ...forGroup(post) });
+  MyApp.showSnackBar(label('app_str_post_edited', 'Post edited successfully'));
+}

@@ -1,0 +1,33 @@
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { type Draft, MOST_PICTURES, newDraft } from './draft';
+
+/** What was made elsewhere, or shared into the app. */
+export interface Shared {
+  contentType?: 'text' | 'image';
+  contents?: string;
+  files?: readonly File[];
+  /** A quote's text comes with its picture. */
+  isFromQuote?: boolean;
+}
+
+const isPicture = ({ type }: File): boolean => type.startsWith('image/');
+
+/** A post that begins with it. */
+export function sharedDraft({ contentType, contents = '', files = [], isFromQuote }: Shared): Draft {
+  if (contentType !== 'image') return newDraft(contents, []);
+  const pictures = files.filter(isPicture).slice(0, MOST_PICTURES);
+  return newDraft(isFromQuote && pictures.length > 0 ? contents : '', pictures);
+}
+
+/** Tells the member which of the shared files a post can't take. */
+export function tellWhatIsLeftOut({ files = [] }: Shared): void {
+  const pictures = files.filter(isPicture);
+  if (pictures.length < files.length) {
+    MyApp.showToast(label('app_str_document_kind', 'Files of this kind can’t be used here.'));
+  }
+  if (pictures.length > MOST_PICTURES) warnOfPictures();
+}
+
+export const warnOfPictures = () =>
+  MyApp.showToast(label('app_str_upload_post_image_warning', 'You can add up to 4 photos.'));

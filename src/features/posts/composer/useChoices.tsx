@@ -1,0 +1,59 @@
+import { ask } from '@/api/ask';
+import { getCategoryAndModKeywords, groupPrivacyList } from '@/api/posts';
+import { entriesOf, type ListEntry, ListSelection } from '@/components/ListSelection';
+import { useLoad } from '@/components/useLoad';
+import { act } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+
+interface Choice {
+  title: string;
+  selected?: string;
+  onSelect: (item: ListEntry) => void;
+}
+
+/** Entries to choose from, fetched ahead. Where that has failed, opening them asks once more. */
+export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored?: () => Promise<ListEntry[] | null>) {
+  const stack = useStack();
+  const { data, setData } = useLoad(key, load, { stored });
+  const show = (items: ListEntry[], choice: Choice) =>
+    RouteGenerator.newPageWithouName(stack, <ListSelection {...choice} items={items} />);
+
+  async function choose(choice: Choice): Promise<void> {
+    if (data) return show(data, choice);
+    await act(
+      async () => {
+        const items = await load();
+        setData(items);
+        show(items, choice);
+      },
+      { mayLeave: true },
+    );
+  }
+  return { items: data ?? [], choose };
+}
+
+/** The categories of last time; null where there are none. */
+export async function storedCategories(): Promise<ListEntry[] | null> {
+  const names = (await Pref.getString(Pref.postCategories)).split(',').map((name) => name.trim());
+  return names[0] ? entriesOf(names) : null;
+}
+
+export async function fetchCategories(): Promise<ListEntry[]> {
+  try {
+    const { categories } = (await ask(getCategoryAndModKeywords)).data;
+    void Pref.setString(Pref.postCategories, categories.join(', '));
+    return entriesOf(categories);
+  } catch (error) {
+    const stored = await storedCategories();
+    if (!stored) throw error;
+    return stored;
+  }
+}
+
+/** The designations in a group that a post can be meant for. */
+export async function fetchPrivacyOptions(site_id: string): Promise<ListEntry[]> {
+  const { data } = await ask(groupPrivacyList, { site_id });
+  return data.map(({ name, group_designation_id }) => ({ name, id: group_designation_id }));
+}
