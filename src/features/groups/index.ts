@@ -1,15 +1,10 @@
-import { partPlaceholder, placeholder } from '@/components/ComingSoon';
+import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const GroupListTabs = placeholder<{ noBack?: boolean }>('Groups', 'app_str_groups');
+export const GroupListTabs = door(() => import('./GroupListTabs'), 'GroupListTabs');
+export const SearchResultGroupList = door(() => import('./SearchResultGroupList'), 'SearchResultGroupList');
+/** Stands in a page of another room, too: it has neither a bar nor a scroller of its own. */
+export const MyGroupList = door(() => import('./MyGroupList'), 'MyGroupList');
 
-export const SearchResultGroupList = placeholder('Search groups');
 export const CreateGroup = placeholder('New group');
 export const EditGroupDetails = placeholder<{ group: object; isIdCardEnabled: boolean }>('Group settings');
-
-export const MyGroupList = partPlaceholder<{
-  userId?: string;
-  isFromProfile?: boolean;
-  /** With these the groups are ticked instead of opened. */
-  selected?: readonly string[];
-  onSelect?: (id: string, isSelected: boolean) => void;
-}>();

@@ -1,2 +1,9 @@
-/** Offers a member who has just joined a group the card that shows it, where the group has one. */
-export async function offerJoinedCard(_groupId: string, _groupName: string): Promise<void> {}
+export { groupLink, offerJoinedCard } from './joining/offerJoinedCard';
+export {
+  type Joinable,
+  type JoinOutcome,
+  type JoinStep,
+  joinStepText,
+  myGroupsRefresh,
+  useJoining,
+} from './joining/useJoining';

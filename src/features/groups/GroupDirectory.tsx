@@ -1,0 +1,101 @@
+import { useCallback } from 'react';
+import { ask } from '@/api/ask';
+import { type GroupingListData, sites } from '@/api/groups';
+import type { Arguments } from '@/api/keys';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { SortBar } from '@/components/SortBar';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { forThisMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { ViewGroup } from '@/features/group-page';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './GroupDirectory.module.css';
+import { GroupListUi } from './GroupListUi';
+import { asksForMore, joinStepText, useJoining } from './joining/useJoining';
+import { offerJoinedCard } from './shared';
+
+export type GroupOrder = Arguments<typeof sites.keys>['sortBy'];
+
+const orders = (): [GroupOrder, string][] => [
+  ['relevance', label('app_str_sort_relevance', 'Relevance')],
+  ['popular', label('app_str_sort_popular', 'Popular')],
+  ['AtoZ', label('app_str_sort_a_z', 'A-Z')],
+  ['ZtoA', label('app_str_sort_z_a', 'Z-A')],
+];
+
+interface GroupDirectoryProps {
+  /** Lists the groups with this in their names; without it, all. */
+  searchText?: string;
+  sortBy: GroupOrder;
+  onSort: (order: GroupOrder) => void;
+}
+
+/** The club's groups, each with a button to join it. */
+export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirectoryProps) {
+  const isWhole = searchText === '';
+  const list = usePagedList({ searchText, sortBy }, async (page) => {
+    const reply = await forThisMember(ask(sites, { searchText, sortBy, page }));
+    if (isWhole && page === 1) void Pref.setString(Pref.groupListData, JSON.stringify(reply));
+    return { items: reply.data, more: hasMore(reply.loadMore) };
+  });
+  const { isFirstLoad, items, refresh } = list;
+  const draw = useCallback(
+    (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} onReturn={refresh} />,
+    [isWhole, refresh],
+  );
+  return (
+    <>
+      {(isFirstLoad || items.length > 0) && (
+        <div className={styles.sort}>
+          <SortBar
+            text={label('app_str_marketplace_sort_by', 'Sort by')}
+            orders={orders()}
+            chosen={sortBy}
+            onChoose={onSort}
+          />
+        </div>
+      )}
+      <PaginationListing
+        list={list}
+        placeholder={<LoadBusinessListing />}
+        empty={<NoDataFound text={label('app_str_no_group_found', 'No group found')} />}
+      >
+        {draw}
+      </PaginationListing>
+    </>
+  );
+}
+
+interface GroupRowProps {
+  group: GroupingListData;
+  /** Joining it ends with the card for new members. */
+  bringsCard: boolean;
+  /** Called when the member comes back from the group's page. */
+  onReturn: () => void;
+}
+
+function GroupRow({ group, bringsCard, onReturn }: GroupRowProps) {
+  const stack = useStack();
+  // The screen waits where the card is to come.
+  const { step, take } = useJoining(group, bringsCard ? act : undefined);
+  const open = (callback?: () => void) =>
+    RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={group.id} />, { callback });
+
+  async function join(): Promise<void> {
+    const outcome = await take();
+    if (bringsCard && outcome === 'joined' && !asksForMore(group)) await offerJoinedCard(group.id, group.name);
+  }
+  return (
+    <GroupListUi
+      group={group}
+      actionText={step ? joinStepText(step) : label('app_str_visit_group', 'Visit')}
+      onAction={step ? join : () => open()}
+      onOpen={() => open(onReturn)}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { Plus, Search } from 'lucide-react';
+import { useState } from 'react';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
+import { label } from '@/core/LanguageLabels';
+import { CustomTopButton } from '@/features/dashboard/shared';
+import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { CreateGroup, SearchResultGroupList } from '.';
+import { GroupDirectory, type GroupOrder } from './GroupDirectory';
+import { MyGroupList } from './MyGroupList';
+
+/** The member's own groups, and all that there are. */
+export function GroupListTabs({ noBack }: { noBack?: boolean }) {
+  const stack = useStack();
+  const [sortBy, setSortBy] = useState<GroupOrder>('popular');
+  const title = label('app_str_groups', 'Groups');
+  const actions = (
+    <>
+      <CustomTopButton
+        Icon={Plus}
+        name={label('app_str_create_group', 'Create Group')}
+        onClick={() => RouteGenerator.newPageWithouName(rootStack, <CreateGroup />)}
+      />
+      <CustomTopButton
+        Icon={Search}
+        name={label('app_str_search_groups', 'Search groups')}
+        onClick={() => RouteGenerator.newPageWithouName(stack, <SearchResultGroupList />)}
+      />
+    </>
+  );
+  const tabs = [
+    { id: 'own', title: label('app_str_your_groups', 'Your Groups'), content: <MyGroupList /> },
+    {
+      id: 'all',
+      title: label('app_str_all', 'All'),
+      content: <GroupDirectory sortBy={sortBy} onSort={setSortBy} />,
+    },
+  ];
+  return (
+    <Screen fills title={title} noBack={noBack} actions={actions}>
+      <Tabs label={title} tabs={tabs} />
+    </Screen>
+  );
+}

@@ -1,0 +1,66 @@
+import { Globe, Lock, type LucideIcon, User, UsersRound } from 'lucide-react';
+import { useId } from 'react';
+import type { GroupingListData } from '@/api/groups';
+import { ActionButton } from '@/components/ActionButton';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { Strings } from '@/core/Strings';
+import styles from './GroupListUi.module.css';
+
+interface GroupListUiProps {
+  group: Pick<GroupingListData, 'logo' | 'name' | 'asset_type' | 'visibility' | 'totalMembers'>;
+  actionText: string;
+  /** May return the promise of what it starts; the button is off until that has settled. */
+  onAction: () => unknown;
+  onOpen: () => void;
+  /** Puts a check box before the group. */
+  isSelected?: boolean;
+  onSelect?: (isSelected: boolean) => void;
+}
+
+/** A group in a list. A tap anywhere opens it, but for the button and the check box. */
+export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, onSelect }: GroupListUiProps) {
+  const id = useId();
+  const { logo, visibility, totalMembers } = group;
+  const name = Strings.toCapitalize(group.name);
+  const members = totalMembers === 1 ? label('app_str_member', 'Member') : label('app_str_members', 'Members');
+  return (
+    <article className={styles.row}>
+      {onSelect && (
+        <input
+          type="checkbox"
+          aria-label={name}
+          checked={isSelected}
+          onChange={({ target }) => onSelect(target.checked)}
+        />
+      )}
+      <button type="button" className={styles.group} onClick={onOpen}>
+        <Picture className={styles.logo} src={logo} fallback={AssetPath.group_default} />
+        <span className={styles.texts}>
+          <span id={id} className={styles.name}>
+            {name}
+          </span>
+          <Fact Icon={UsersRound} text={group.asset_type.name} />
+          <span className={styles.facts}>
+            <Fact Icon={visibility === 'Private' ? Lock : Globe} text={visibility} />
+            <Fact Icon={User} text={`${totalMembers} ${members}`} />
+          </span>
+        </span>
+      </button>
+      <ActionButton className={styles.action} aria-describedby={id} onClick={onAction}>
+        {actionText}
+      </ActionButton>
+    </article>
+  );
+}
+
+function Fact({ Icon, text }: { Icon: LucideIcon; text: string }) {
+  if (text === '') return null;
+  return (
+    <span className={styles.fact}>
+      <Icon size={14} aria-hidden="true" />
+      {text}
+    </span>
+  );
+}

@@ -1,0 +1,123 @@
+import { Plus } from 'lucide-react';
+import { type ReactNode, useEffect } from 'react';
+import { ask } from '@/api/ask';
+import { type GroupingListData, myGroupLists2, myGroupListsFromVisitors } from '@/api/groups';
+import { ActionButton } from '@/components/ActionButton';
+import { ListEnd } from '@/components/ListEnd';
+import { LoadFailed } from '@/components/Notice';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { ViewGroup } from '@/features/group-page';
+import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { CreateGroup } from '.';
+import { GroupListUi } from './GroupListUi';
+import styles from './MyGroupList.module.css';
+import { myGroupsRefresh } from './shared';
+
+interface MyGroupListProps {
+  /** Whose groups they are; without it, the member's own. */
+  userId?: string;
+  /** A profile refreshes as a whole. */
+  isFromProfile?: boolean;
+  /** With these the groups can be ticked. */
+  selected?: readonly string[];
+  onSelect?: (id: string, isSelected: boolean) => void;
+}
+
+/** The groups that somebody manages, and those that they have joined. */
+export function MyGroupList({ userId = '', isFromProfile = false, selected, onSelect }: MyGroupListProps) {
+  const isOwn = userId === '';
+  // One reply brings a page of both lists.
+  const list = usePagedList(
+    userId,
+    async (page) => {
+      const { data, loadMore } = await (isOwn
+        ? ask(myGroupLists2, { page })
+        : ask(myGroupListsFromVisitors, { page, user_id: userId }));
+      const managed = data.yourGroup.map((group) => ({ group, isManaged: true }));
+      const joined = data.joinedGroups.map((group) => ({ group, isManaged: false }));
+      return { items: [...managed, ...joined], more: hasMore(loadMore) };
+    },
+    ({ group, isManaged }) => `${group.id} ${isManaged}`,
+  );
+  const { items, isFirstLoad, failure, refresh } = list;
+  useEffect(() => (isOwn ? myGroupsRefresh.subscribe(() => void refresh()) : undefined), [isOwn, refresh]);
+
+  if (isFirstLoad) return <LoadBusinessListing />;
+  if (items.length === 0 && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
+  const groups = (wanted: boolean) => items.filter(({ isManaged }) => isManaged === wanted).map(({ group }) => group);
+  const selection = { selected, onSelect };
+  return (
+    <>
+      {!isFromProfile && <PullToRefresh onRefresh={refresh} />}
+      <GroupSection
+        title={
+          isOwn
+            ? label('app_str_group_you_manage', 'Groups you manage')
+            : label('app_str_manage_this_groups', 'Manage this groups')
+        }
+        action={isOwn && <NewGroupButton />}
+        groups={groups(true)}
+        {...selection}
+      />
+      <GroupSection
+        title={
+          isOwn
+            ? label('app_str_group_you_joined', "Groups you've joined")
+            : label('app_str_joined_this_group', 'Joined to this groups')
+        }
+        groups={groups(false)}
+        {...selection}
+      />
+      <ListEnd list={list} />
+    </>
+  );
+}
+
+interface GroupSectionProps extends Pick<MyGroupListProps, 'selected' | 'onSelect'> {
+  title: string;
+  action?: ReactNode;
+  groups: GroupingListData[];
+}
+
+function GroupSection({ title, action, groups, selected, onSelect }: GroupSectionProps) {
+  const stack = useStack();
+  const open = (groupId: string) => RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={groupId} />);
+  return (
+    <section className={styles.section}>
+      <header>
+        <h2>{title}</h2>
+        {action}
+      </header>
+      {groups.length === 0 && <p>{label('app_str_no_group_found', 'No group found')}</p>}
+      <ul>
+        {groups.map((group) => (
+          <li key={group.id}>
+            <GroupListUi
+              group={group}
+              actionText={label('app_str_visit_group', 'Visit')}
+              onAction={() => open(group.id)}
+              onOpen={() => open(group.id)}
+              isSelected={selected?.includes(group.id)}
+              onSelect={onSelect && ((isSelected) => onSelect(group.id, isSelected))}
+            />
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+const NewGroupButton = () => (
+  <ActionButton
+    className={styles.newGroup}
+    onClick={() => RouteGenerator.newPageWithouName(rootStack, <CreateGroup />)}
+  >
+    <Plus size={18} aria-hidden="true" />
+    {label('app_str_new_group', 'New Group')}
+  </ActionButton>
+);

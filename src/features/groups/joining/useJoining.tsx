@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { type GroupingListData, joinOrLeaveSite } from '@/api/groups';
+import { UserNotVerifyDialog, UserUnderVerificationDialog } from '@/components/dialogs/verificationDialogs';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { Observable } from '@/core/observable';
+import { verification } from '@/features/dashboard/shared';
+import { showDialog, showSheet } from '@/navigation/RouteGenerator';
+import { JoinSheet } from './JoinSheet';
+
+/** What joining reads of a group, be it a list's or the page's record. */
+export type Joinable = Pick<
+  GroupingListData,
+  | 'id'
+  | 'visibility'
+  | 'is_enable_request'
+  | 'is_security_code'
+  | 'is_user_document_required'
+  | 'dynamic_field_label'
+  | 'is_joined_user'
+  | 'is_joined_request'
+> & { created_by: { id: string } };
+
+/** What the member can do about belonging to a group. */
+export type JoinStep = 'join' | 'cancel';
+export type JoinOutcome = 'joined' | 'requested' | 'withdrawn';
+
+type Marks = Pick<Joinable, 'is_joined_user' | 'is_joined_request'>;
+const marks = {
+  joined: { is_joined_user: true, is_joined_request: false },
+  requested: { is_joined_user: false, is_joined_request: true },
+  withdrawn: { is_joined_user: false, is_joined_request: false },
+} satisfies Record<JoinOutcome, Marks>;
+
+/** Rises when the member has joined, left or made a group, so that the lists of their groups load anew. */
+export const myGroupsRefresh = new Observable(0);
+
+export const joinStepText = (step: JoinStep): string =>
+  step === 'join' ? label('app_str_join_group', 'Join Group') : label('app_str_joined_requested', 'Cancel Request');
+
+function stepOf(group: Joinable): JoinStep | null {
+  if (group.created_by.id === globals.userID || group.is_joined_user) return null;
+  if (group.is_joined_request) return group.visibility === 'Private' ? 'cancel' : null;
+  return group.visibility === 'Public' || group.is_enable_request ? 'join' : null;
+}
+
+/** Whether the group wants a code or a document of those who join; only then it asks its own question, too. */
+export const asksForMore = (group: Joinable): boolean => group.is_security_code || group.is_user_document_required;
+
+/** Groups that are open to everybody are open to verified members only, where the club verifies them. */
+function isHeldBack(): boolean {
+  const state = verification.state.value;
+  if (!verification.isRequired.value || state === '' || state === '2') return false;
+  const Answer = state === '1' ? UserUnderVerificationDialog : UserNotVerifyDialog;
+  showDialog(<Answer verification="group" />, { dismissible: false });
+  return true;
+}
+
+/** Does what `act` does while the member goes on: the mark already shows what is to come. */
+async function attempt(work: () => Promise<unknown>): Promise<boolean> {
+  try {
+    await work();
+    return true;
+  } catch (error) {
+    MyApp.showFailure(error);
+    return false;
+  }
+}
+
+interface Joining {
+  /** Nothing for those who belong to the group, and for groups that nobody can ask to join. */
+  step: JoinStep | null;
+  /** Takes the step, and gives what has come of it: nothing where the member or the group refused. */
+  take: () => Promise<JoinOutcome | null>;
+}
+
+/**
+ * How the member joins a group, or takes back the request. What they do shows at once, and until a newer record
+ * of the group comes. `run` may be `act`, for a page that waits with the member.
+ */
+export function useJoining(group: Joinable, run: typeof attempt = attempt): Joining {
+  const [own, setOwn] = useState<{ group: Joinable; marks: Marks } | null>(null);
+  const step = stepOf(own?.group === group ? { ...group, ...own.marks } : group);
+  const site_id = group.id;
+
+  async function send(outcome: JoinOutcome, request: () => Promise<unknown>, by = run): Promise<boolean> {
+    setOwn({ group, marks: marks[outcome] });
+    const isDone = await by(request);
+    if (!isDone) setOwn(own);
+    else if (outcome === 'joined') myGroupsRefresh.set(myGroupsRefresh.value + 1);
+    return isDone;
+  }
+
+  async function take(): Promise<JoinOutcome | null> {
+    if (step === 'cancel') {
+      return (await send('withdrawn', () => ask(joinOrLeaveSite, { site_id, type: 'cancel' }))) ? 'withdrawn' : null;
+    }
+    const outcome = group.visibility === 'Private' ? 'requested' : 'joined';
+    if (outcome === 'joined' && isHeldBack()) return null;
+    const isDone = asksForMore(group)
+      ? await askForMore(group, (request) => send(outcome, request, act))
+      : await send(outcome, () => ask(joinOrLeaveSite, { site_id, type: 'join' }));
+    return isDone ? outcome : null;
+  }
+  return { step, take };
+}
+
+/** Settles once the sheet has closed: true when the group has taken what was filled in. */
+function askForMore(group: Joinable, send: (request: () => Promise<unknown>) => Promise<boolean>): Promise<boolean> {
+  return new Promise((resolve) => {
+    const callback = (isSent = false) => resolve(isSent);
+    showSheet(<JoinSheet group={group} send={send} />, { callback, dismissible: false });
+  });
+}
