@@ -1,4 +1,3 @@
-import { placeholder } from '@/components/ComingSoon';
 import { door } from '@/navigation/door';
 
 export const GroupListTabs = door(() => import('./GroupListTabs'), 'GroupListTabs');
@@ -6,5 +5,5 @@ export const SearchResultGroupList = door(() => import('./SearchResultGroupList'
 /** Stands in a page of another room, too: it has neither a bar nor a scroller of its own. */
 export const MyGroupList = door(() => import('./MyGroupList'), 'MyGroupList');
 
-export const CreateGroup = placeholder('New group');
-export const EditGroupDetails = placeholder<{ group: object; isIdCardEnabled: boolean }>('Group settings');
+export const CreateGroup = door(() => import('./create/CreateGroup'), 'CreateGroup');
+export const EditGroupDetails = door(() => import('./settings/EditGroupDetails'), 'EditGroupDetails');

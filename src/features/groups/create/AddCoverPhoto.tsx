@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Apis } from '@/api/Apis';
+import { Refused } from '@/api/ask';
+import { createSite } from '@/api/groups';
+import { succeeded } from '@/api/operation';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { Form } from '@/components/Form';
+import { Checked } from '@/components/fields';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
+import { useClose } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { openOutside } from '@/platform/links';
+import { type GroupSettings, settingsToSend } from '../settings/groupSettings';
+import { CoverFields, LogoField } from '../settings/PictureFields';
+import settingsStyles from '../settings/settings.module.css';
+import styles from './AddCoverPhoto.module.css';
+
+/** The second page of creating a group: its pictures. Once the club has it, this page closes with "done". */
+export function AddCoverPhoto(group: GroupSettings) {
+  const close = useClose<'done'>();
+  const [covers, setCovers] = useState<readonly File[]>([]);
+  const [logo, setLogo] = useState<File | null>(null);
+  const [termsAccepted, setTermsAccepted] = useState(false);
+  useUnsavedChanges(covers.length > 0 || logo !== null);
+
+  /** Says how it ended, after which there is nothing more to do here. */
+  function conclude(title: string, message: string): void {
+    const finish = showDialog(
+      <AlertDialog title={title} actions={[{ text: label('app_str_ok', 'OK'), run: () => finish() }]}>
+        {message}
+      </AlertDialog>,
+      { dismissible: false, callback: () => close('done') },
+    );
+  }
+
+  const create = () =>
+    act(async () => {
+      const sent = { ...settingsToSend(group), logo: logo!, images: covers };
+      const reply = await Apis.getApiClient().send(createSite, sent);
+      if (succeeded(reply)) {
+        conclude(
+          label('app_str_send_group_under_review', 'Group is under review...'),
+          label('app_str_group_review', 'You can see details once this group is approved.'),
+        );
+        // The member can have no more groups.
+      } else if (textOf(reply.status) === '0') {
+        const limit = label('app_str_group_limit', 'You have exceeded the maximum limit for group create');
+        conclude('', textOf(reply.message) || limit);
+      } else throw new Refused(reply);
+    });
+
+  const createText = label('app_str_create_group', 'Create Group');
+  return (
+    <Form className={styles.page} onSubmit={create}>
+      <Screen
+        title={createText}
+        footer={
+          <>
+            <Checked problem={Validations.validateTermsCondition.problem(termsAccepted)} className={styles.terms}>
+              <label>
+                <input
+                  type="checkbox"
+                  checked={termsAccepted}
+                  onChange={({ target }) => setTermsAccepted(target.checked)}
+                />
+                {label('app_str_i_agree_to', 'I agree to the')}
+              </label>
+              <button type="button" onClick={() => openOutside(globals.term_condition_url)}>
+                {label('app_str_terms_and_condition', 'Terms & Conditions')}
+              </button>
+            </Checked>
+            <SocialButton type="submit" text={createText} />
+          </>
+        }
+      >
+        <div className={settingsStyles.form}>
+          <CoverFields value={covers} onChange={setCovers} />
+          <LogoField value={logo ?? ''} onChange={setLogo} />
+        </div>
+      </Screen>
+    </Form>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { CoverPage } from '@/components/CoverPage';
+import { Form } from '@/components/Form';
+import { SocialButton } from '@/components/SocialButton';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { CategoryField, DescriptionField, IdCardSwitch } from '../settings/GeneralFields';
+import { type GroupSettings, nameProblem } from '../settings/groupSettings';
+import { PrivacyFields } from '../settings/PrivacyFields';
+import styles from '../settings/settings.module.css';
+import { TextField } from '../settings/TextField';
+import { AddCoverPhoto } from './AddCoverPhoto';
+
+const nothing: GroupSettings = {
+  groupName: '',
+  groupDescription: '',
+  categoryId: '',
+  groupPrivacy: 'Public',
+  isIdCard: false,
+  isJoinRequest: false,
+  isPostModerate: false,
+  isGroupDocument: false,
+  isSecurityCode: false,
+  extraFieldLabel: '',
+};
+
+/** The first page of creating a group: what it is and who may join. The second one adds its pictures and sends it. */
+export function CreateGroup() {
+  const stack = useStack();
+  const close = useClose();
+  const [group, setGroup] = useState(nothing);
+  const change = (changed: Partial<GroupSettings>) => setGroup((before) => ({ ...before, ...changed }));
+  const fields = { value: group, onChange: change };
+  useUnsavedChanges(group !== nothing);
+
+  const goOn = () =>
+    RouteGenerator.newPageWithouName<'done'>(stack, <AddCoverPhoto {...group} />, {
+      callback: (result) => result && close(),
+    });
+
+  return (
+    <CoverPage
+      title={label('app_str_create_group', 'Create Group')}
+      cover={<img src={AssetPath.group_default} alt="" />}
+      coverHeight={200}
+    >
+      <Form className={styles.form} onSubmit={goOn}>
+        <TextField
+          labelText={label('app_str_group_name', 'Group Name')}
+          hint={label('app_str_enter_group_name', 'Enter group name')}
+          value={group.groupName}
+          onChange={(groupName) => change({ groupName })}
+          autoCapitalize="words"
+          customValidator={nameProblem}
+        />
+        <PrivacyFields {...fields} />
+        <CategoryField {...fields} />
+        <IdCardSwitch {...fields} />
+        <DescriptionField {...fields} isNeeded />
+        <SocialButton type="submit" text={label('app_str_marketplace_next', 'Next')} />
+      </Form>
+    </CoverPage>
+  );
+}

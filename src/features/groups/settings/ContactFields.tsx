@@ -1,0 +1,45 @@
+import { SocialContactDetailsPincode } from '@/components/pincode';
+import { label } from '@/core/LanguageLabels';
+import styles from './settings.module.css';
+import { numberProblem, type SiteDraft } from './siteDraft';
+import { TextField } from './TextField';
+
+interface ContactFieldsProps {
+  value: SiteDraft;
+  onChange: (changed: Partial<SiteDraft>) => void;
+}
+
+/** How one reaches the group. */
+export function ContactFields({ value, onChange }: ContactFieldsProps) {
+  const street = label('app_str_edit_business_street_address', 'Street address');
+  return (
+    <>
+      <TextField
+        labelText={label('app_str_contact_person', 'Contact Person')}
+        hint={label('app_str_enter_contact_person', 'Enter Contact Person')}
+        value={value.contactPerson}
+        onChange={(contactPerson) => onChange({ contactPerson })}
+        autoCapitalize="words"
+      />
+      <TextField
+        labelText={label('app_str_contact_number', 'Contact Number')}
+        hint={label('app_str_enter_contact_number', 'Enter Contact Number')}
+        value={value.contactNumber}
+        onChange={(contactNumber) => onChange({ contactNumber })}
+        restrictSpecialChars
+        maxLength={13}
+        customValidator={numberProblem}
+      />
+      <TextField
+        labelText={street}
+        hint={street}
+        value={value.streetAddress}
+        onChange={(streetAddress) => onChange({ streetAddress })}
+        autoCapitalize="words"
+      />
+      <div className={styles.address}>
+        <SocialContactDetailsPincode value={value.place} onChange={(place) => onChange({ place })} />
+      </div>
+    </>
+  );
+}

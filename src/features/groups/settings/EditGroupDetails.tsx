@@ -1,0 +1,139 @@
+import { type ReactNode, useId, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { ask } from '@/api/ask';
+import { createOrUpdateSite, type Site } from '@/api/groups';
+import { Form } from '@/components/Form';
+import { MissingPictures } from '@/components/picking/MissingPictures';
+import { useStoredPictures } from '@/components/picking/useStoredPictures';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { Tabs } from '@/components/Tabs';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import { ContactFields } from './ContactFields';
+import { CategoryField, DescriptionField, IdCardSwitch } from './GeneralFields';
+import { nameProblem } from './groupSettings';
+import { CoverFields, LogoField } from './PictureFields';
+import { PrivacyFields } from './PrivacyFields';
+import { SocialFields } from './SocialFields';
+import styles from './settings.module.css';
+import {
+  draftOf,
+  firstWrongTab,
+  isChanged,
+  type SettingsTab,
+  type SiteDraft,
+  settingsTabs,
+  siteToSend,
+  websiteProblem,
+} from './siteDraft';
+import { TextField } from './TextField';
+
+interface EditGroupDetailsProps {
+  group: Site;
+  isIdCardEnabled: boolean;
+}
+
+/** The settings of a group, for its creator. Each tab is a form of its own, but all of them are checked and saved together. */
+export function EditGroupDetails({ group, isIdCardEnabled }: EditGroupDetailsProps) {
+  const id = useId();
+  const close = useClose();
+  const [start] = useState(() => draftOf(group, isIdCardEnabled));
+  const [changed, setDraft] = useState(start);
+  const [tab, setTab] = useState('general');
+  const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
+  // One that can't be had can't be sent.
+  const draft: SiteDraft = logo.problems.length > 0 ? { ...changed, logo: '' } : changed;
+  const change = (part: Partial<SiteDraft>) => setDraft((before) => ({ ...before, ...part }));
+  const fields = { value: draft, onChange: change };
+  useUnsavedChanges(isChanged(group, start, changed));
+
+  const save = () =>
+    act(async () => {
+      const [file] = await logo.files();
+      const { message } = await ask(createOrUpdateSite, { ...siteToSend(group, draft), logo: file! });
+      close();
+      MyApp.showSnackBar(textOf(message));
+    });
+
+  /** Runs once the fields of the tab on view are right. */
+  function submit(): unknown {
+    const wrongTab = firstWrongTab(draft);
+    if (!wrongTab) return save();
+    flushSync(() => setTab(wrongTab));
+    (document.getElementById(id + wrongTab) as HTMLFormElement).requestSubmit();
+  }
+
+  const tabs: Record<SettingsTab, { title: string; content: ReactNode }> = {
+    general: {
+      title: label('app_str_general_settings', 'General Settings'),
+      content: (
+        <>
+          <TextField
+            labelText={label('app_str_group_site_name', 'Group (Site) Name')}
+            hint={label('app_str_enter_group_name', 'Enter group name')}
+            value={draft.groupName}
+            onChange={(groupName) => change({ groupName })}
+            autoCapitalize="words"
+            customValidator={nameProblem}
+          />
+          <CategoryField {...fields} stored={group.asset_type} />
+          <DescriptionField {...fields} />
+          <TextField
+            labelText={label('app_str_website', 'Website')}
+            hint={label('app_str_enter_your_website', 'Enter your website')}
+            value={draft.website}
+            onChange={(website) => change({ website })}
+            inputMode="url"
+            autoCapitalize="none"
+            customValidator={websiteProblem}
+          />
+          <IdCardSwitch {...fields} />
+          <CoverFields value={draft.covers} onChange={(covers) => change({ covers })} />
+          <LogoField value={draft.logo} onChange={(chosen) => change({ logo: chosen })}>
+            <MissingPictures pictures={logo} />
+          </LogoField>
+        </>
+      ),
+    },
+    social: {
+      title: label('app_str_social_profiles', 'Social Profiles'),
+      content: <SocialFields value={draft.socials} onChange={(socials) => change({ socials })} />,
+    },
+    privacy: {
+      title: label('app_str_privacy', 'Privacy'),
+      content: <PrivacyFields {...fields} wasPrivate={start.groupPrivacy === 'Private'} />,
+    },
+    contact: {
+      title: label('app_str_contact_details', 'Contact Details'),
+      content: <ContactFields value={draft} onChange={change} />,
+    },
+  };
+
+  const title = label('app_str_edit_group', 'Edit Group');
+  return (
+    <Screen
+      fills
+      title={title}
+      footer={<SocialButton type="submit" form={id + tab} text={label('app_str_save', 'Save')} />}
+    >
+      <Tabs
+        label={title}
+        selected={tab}
+        onSelect={setTab}
+        tabs={settingsTabs.map((one) => ({
+          id: one,
+          title: tabs[one].title,
+          content: (
+            <Form id={id + one} className={`${styles.form} ${styles.tab}`} onSubmit={submit}>
+              {tabs[one].content}
+            </Form>
+          ),
+        }))}
+      />
+    </Screen>
+  );
+}

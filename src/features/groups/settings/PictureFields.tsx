@@ -1,0 +1,88 @@
+import { type ReactNode, useRef } from 'react';
+import type { Images } from '@/api/groups';
+import { pick } from '@/components/picking/pick';
+import { PictureBox, PictureStrip, showPictureOptions } from '@/components/pictures/PictureStrip';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { choosePhotos, type PhotoSource, takePhoto } from '@/platform/photos';
+import styles from './settings.module.css';
+
+const MOST_COVERS = 20;
+
+/** A photo just taken keeps all its detail. */
+const takeOne = (source: PhotoSource) => takePhoto(source, source === 'camera' ? { quality: 100 } : {});
+
+async function coversFrom(source: PhotoSource): Promise<File[]> {
+  if (source === 'gallery') return choosePhotos();
+  const photo = await takeOne(source);
+  return photo ? [photo] : [];
+}
+
+interface CoverFieldsProps<Cover> {
+  /** Those on the back end come first, then the new ones. */
+  value: readonly (Cover | File)[];
+  onChange: (covers: readonly (Cover | File)[]) => void;
+}
+
+export function CoverFields<Cover extends Images | File>({ value, onChange }: CoverFieldsProps<Cover>) {
+  const latest = useRef(value);
+  latest.current = value;
+
+  async function add(source: PhotoSource): Promise<void> {
+    const photos = (await pick(() => coversFrom(source))) ?? [];
+    const covers = latest.current;
+    // One from the camera always has room.
+    const room = source === 'camera' ? 1 : Math.max(0, MOST_COVERS - covers.length);
+    if (photos.length > room) {
+      MyApp.showToast(label('app_str_limit_exceed_cover_images', 'you can upload maximum 20 images.'));
+    }
+    onChange([...covers, ...photos.slice(0, room)]);
+  }
+
+  return (
+    <section>
+      <h2 className={styles.label}>{label('app_str_upload_cover_photo', 'Upload Cover Photo')}</h2>
+      <PictureBox
+        image={null}
+        hint={label('app_str_click_here_to_upload_cover', 'Click here to upload - cover')}
+        onChoose={() => showPictureOptions(add)}
+      />
+      <PictureStrip
+        images={value.map((cover) => (cover instanceof File ? cover : cover.url))}
+        onRemove={(index) => onChange(value.toSpliced(index, 1))}
+      />
+    </section>
+  );
+}
+
+/** A picture on the back end by its address, a new one as a file; empty for none. */
+export type Logo = string | File;
+
+export const logoProblem = (logo: Logo) =>
+  logo === '' && label('app_str_group_logo_empty', 'Group Logo cannot be blank');
+
+interface LogoFieldProps {
+  value: Logo;
+  onChange: (logo: File) => void;
+  /** Stands below the logo. */
+  children?: ReactNode;
+}
+
+export function LogoField({ value, onChange, children }: LogoFieldProps) {
+  async function choose(source: PhotoSource): Promise<void> {
+    const photo = await pick(() => takeOne(source));
+    if (photo) onChange(photo);
+  }
+  return (
+    <section>
+      <h2 className={styles.label}>{label('app_str_upload_group_site_logo', 'Upload Group (Site) logo')}</h2>
+      <PictureBox
+        image={value || null}
+        hint={label('app_str_upload_logo', 'Click here to upload - logo')}
+        onChoose={() => showPictureOptions(choose)}
+        problem={logoProblem(value)}
+      />
+      {children}
+    </section>
+  );
+}

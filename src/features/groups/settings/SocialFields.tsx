@@ -1,0 +1,33 @@
+import { InfoButton } from '@/components/dialogs/InfoButton';
+import { SocialLinkField, socialNetworks } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import styles from './settings.module.css';
+import { linkProblem, type SiteDraft } from './siteDraft';
+
+interface SocialFieldsProps {
+  value: SiteDraft['socials'];
+  onChange: (socials: SiteDraft['socials']) => void;
+}
+
+/** Where the group can be found in the social networks. */
+export function SocialFields({ value, onChange }: SocialFieldsProps) {
+  return (
+    <section>
+      <h2 className={styles.heading}>
+        {label('app_str_social_profiles', 'Social Profiles')}
+        <InfoButton text={label('app_str_info_business_social_profile', 'Web addresses begin with https://')} />
+      </h2>
+      <div className={styles.links}>
+        {socialNetworks.map((network) => (
+          <SocialLinkField
+            key={network}
+            network={network}
+            value={value[network]}
+            onChange={(address) => onChange({ ...value, [network]: address })}
+            customValidator={(address) => linkProblem(network, address)}
+          />
+        ))}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,51 @@
+import type { Problem } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
+
+/** What a group is told when it is created, and its settings later. */
+export interface GroupSettings {
+  groupName: string;
+  groupDescription: string;
+  categoryId: string;
+  groupPrivacy: 'Public' | 'Private';
+  /** Whether its members get cards. */
+  isIdCard: boolean;
+  /** These are the rules of a private group. They stay as they are while it is a public one. */
+  isJoinRequest: boolean;
+  isPostModerate: boolean;
+  isGroupDocument: boolean;
+  isSecurityCode: boolean;
+  /** Who joins with the code is asked this too. */
+  extraFieldLabel: string;
+}
+
+/** How a form that holds them, and maybe more, takes part in changing them. */
+export interface SettingsProps {
+  value: GroupSettings;
+  onChange: (changed: Partial<GroupSettings>) => void;
+}
+
+export const nameProblem = (name: string): Problem =>
+  Validations.validateEmptyGroupNameDesc.problem(
+    name,
+    label('app_str_group_name_blank', 'Group name should not be blank'),
+  );
+
+export const categoryProblem = (id: string): Problem =>
+  id === '' && label('app_str_group_category_required', 'Group category is required !');
+
+const bit = (isOn: boolean) => (isOn ? '1' : '0');
+
+/** As the back end wants them. */
+export const settingsToSend = (group: GroupSettings) => ({
+  name: group.groupName,
+  asset_type_id: group.categoryId,
+  description: group.groupDescription,
+  visibility: String(group.groupPrivacy === 'Private'),
+  is_enable_request: String(group.isJoinRequest),
+  is_post_moderate: bit(group.isPostModerate),
+  is_security_code: bit(group.isSecurityCode),
+  dynamic_field_label: group.extraFieldLabel,
+  is_user_document_required: bit(group.isGroupDocument),
+  is_idcard_enable: bit(group.isIdCard),
+});

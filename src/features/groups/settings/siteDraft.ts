@@ -1,0 +1,107 @@
+import type { Images, Site } from '@/api/groups';
+import { type Problem, type SocialNetwork, socialNetworks } from '@/components/fields';
+import type { Address } from '@/components/pincode';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
+import { categoryProblem, type GroupSettings, nameProblem, settingsToSend } from './groupSettings';
+import { type Logo, logoProblem } from './PictureFields';
+
+/** All that the settings of a group hold until they are saved. */
+export interface SiteDraft extends GroupSettings {
+  website: string;
+  socials: Record<SocialNetwork, string>;
+  contactPerson: string;
+  contactNumber: string;
+  streetAddress: string;
+  place: Address;
+  covers: readonly (Images | File)[];
+  logo: Logo;
+}
+
+export function draftOf(site: Site, isIdCard: boolean): SiteDraft {
+  const { contact } = site;
+  const isPrivate = site.visibility.toLowerCase() === 'private';
+  return {
+    groupName: site.name,
+    groupDescription: site.description,
+    categoryId: site.asset_type.id,
+    groupPrivacy: isPrivate ? 'Private' : 'Public',
+    isIdCard,
+    isJoinRequest: isPrivate && site.is_enable_request,
+    isPostModerate: site.is_post_moderate,
+    isGroupDocument: site.is_user_document_required,
+    isSecurityCode: site.is_security_code,
+    extraFieldLabel: site.dynamic_field_label,
+    website: site.link,
+    socials: site.socials,
+    contactPerson: contact.name,
+    contactNumber: contact.mobile_no,
+    streetAddress: contact.address,
+    place: {
+      pincode: contact.pincode,
+      country: contact.country,
+      state: contact.state,
+      district: '',
+      city: contact.city,
+      location_id: contact.location_id,
+    },
+    covers: site.images,
+    logo: site.logo,
+  };
+}
+
+const isFile = (cover: Images | File): cover is File => cover instanceof File;
+
+/** What a save sends, but for the logo. */
+export const siteToSend = (site: Site, draft: SiteDraft) => ({
+  ...settingsToSend(draft),
+  id: site.id,
+  link: draft.website,
+  contact_name: draft.contactPerson,
+  mobile_no: draft.contactNumber,
+  address: draft.streetAddress,
+  pincode: draft.place.pincode,
+  location_id: draft.place.location_id,
+  socials: draft.socials,
+  delete_image_ids: site.images.filter((image) => !draft.covers.includes(image)).map(({ id }) => id),
+  images: draft.covers.filter(isFile),
+});
+
+/** Whether there is anything to lose. */
+export function isChanged(site: Site, start: SiteDraft, draft: SiteDraft): boolean {
+  const sent = (one: SiteDraft) => JSON.stringify(siteToSend(site, one));
+  return draft.logo !== start.logo || sent(draft) !== sent(start);
+}
+
+export const websiteProblem = (address: string): Problem => Validations.validateURL.problem(address, { isBlank: true });
+
+export const linkProblem = (network: SocialNetwork, address: string): Problem =>
+  Validations.validateSocailProfileURL.problem(address, {
+    isBlank: true,
+    msg: label('app_str_invalid_social_url', 'Please enter valid {network} URL').replace('{network}', network),
+  });
+
+const SHORTEST_NUMBER = 10;
+export const numberProblem = (number: string): Problem =>
+  number !== '' &&
+  number.length < SHORTEST_NUMBER &&
+  label('app_str_sign_up_mobile_no_error', 'Please enter a valid mobile number');
+
+const problems = {
+  general: ({ groupName, categoryId, website, logo }: SiteDraft) => [
+    nameProblem(groupName),
+    categoryProblem(categoryId),
+    websiteProblem(website),
+    logoProblem(logo),
+  ],
+  social: ({ socials }: SiteDraft) => socialNetworks.map((network) => linkProblem(network, socials[network])),
+  privacy: () => [],
+  contact: ({ contactNumber }: SiteDraft) => [numberProblem(contactNumber)],
+} satisfies Record<string, (draft: SiteDraft) => Problem[]>;
+
+export type SettingsTab = keyof typeof problems;
+export const settingsTabs = Object.keys(problems) as SettingsTab[];
+
+/** The first tab with something that can't be saved. */
+export const firstWrongTab = (draft: SiteDraft): SettingsTab | undefined =>
+  settingsTabs.find((tab) => problems[tab](draft).some(Boolean));
