@@ -1,7 +1,20 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
+import packageJson from './package.json' with { type: 'json' };
 import { chromiumPath } from './scripts/chromium.mjs';
 import viteConfig from './vite.config.ts';
+
+/** All that the app imports from packages, but for what only styles import, and what loads its own program. */
+const packages = [
+  ...Object.keys(packageJson.dependencies).filter((name) => !/^@fontsource|^@sqlite|^barcode-detector$/.test(name)),
+  'axe-core',
+  'barcode-detector/ponyfill',
+  'react-dom/client',
+  'react/jsx-dev-runtime',
+  'swiper/react',
+  'yet-another-react-lightbox/plugins/inline',
+  'yet-another-react-lightbox/plugins/zoom',
+];
 
 /** `*.test.ts` runs in Node, `*.browser.test.tsx` in Chromium, and `e2e/` drives the built app. */
 export default mergeConfig(
@@ -21,26 +34,7 @@ export default mergeConfig(
           extends: true,
           // Fetched while the tests run, these would reload the page under them.
           optimizeDeps: {
-            include: [
-              'react',
-              'react-dom',
-              'react-dom/client',
-              'react/jsx-dev-runtime',
-              'lucide-react',
-              'swiper/react',
-              'yet-another-react-lightbox',
-              'yet-another-react-lightbox/plugins/inline',
-              'yet-another-react-lightbox/plugins/zoom',
-              'dompurify',
-              'leaflet',
-              'react-easy-crop',
-              '@capacitor-community/media',
-              'axe-core',
-              'uqr',
-              'modern-screenshot',
-              'barcode-detector/ponyfill',
-              'ics',
-            ],
+            include: packages,
           },
           test: {
             name: 'browser',
