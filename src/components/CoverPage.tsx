@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnTop } from '@/navigation/hooks';
 import { AppBar } from './AppBar';
 import styles from './CoverPage.module.css';
 import { PullToRefresh } from './PullToRefresh';
@@ -26,10 +27,13 @@ export function CoverPage(props: CoverPageProps) {
   const { title, cover, coverHeight = 240, caption, actions, footer, onRefresh, children } = props;
   const end = useRef<HTMLDivElement>(null);
   const [isCollapsed, setCollapsed] = useState(false);
+  const onTop = useOnTop();
+  // Below another page nothing is in sight, but the cover isn't scrolled out for that.
+  const look = useEffectEvent((isSeen: boolean) => onTop && setCollapsed(!isSeen));
   useEffect(() => {
     const scroller = end.current!.closest('main')!;
     const bar = scroller.querySelector('header')!;
-    const observer = new IntersectionObserver((seen) => setCollapsed(!seen.at(-1)!.isIntersecting), {
+    const observer = new IntersectionObserver((seen) => look(seen.at(-1)!.isIntersecting), {
       root: scroller,
       // What just touches the bar would still count as seen.
       rootMargin: `-${bar.offsetHeight + 1}px 0px 100000px`,

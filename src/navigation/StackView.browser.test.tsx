@@ -40,6 +40,19 @@ test('what lies below stays as it was and gets the result, the focus and the tap
   await expect.element(screen.getByLabelText('first text')).toHaveFocus();
 });
 
+test('a page whose button went off meanwhile has the focus itself', async () => {
+  const stack = new PageStack();
+  stack.reset(<Page name="first" />);
+  const screen = await showStack(stack);
+  const button = screen.getByRole('button', { name: 'close first' }).element() as HTMLButtonElement;
+  button.focus();
+  const close = stack.open('page', <Page name="second" />);
+  await expect.element(screen.getByText('second in use')).toBeInTheDocument();
+  button.disabled = true;
+  stack.close(close);
+  await expect.poll(() => document.activeElement).toBe(button.closest('[tabindex="-1"]'));
+});
+
 test('a back press asks the screen first, then closes one thing; a dialog that has to be answered stays', async () => {
   const stack = new PageStack();
   let holds = true;

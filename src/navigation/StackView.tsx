@@ -8,10 +8,11 @@ import styles from './StackView.module.css';
 /** Moves the focus to what the entry wants it at: a field, or else the entry as a whole. */
 function focusIn(frame: HTMLElement, last: HTMLElement | null = null): void {
   const wanted = last ?? frame.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
-  const target = wanted?.isConnected ? wanted : frame;
-  target.focus({ preventScroll: true });
+  wanted?.focus({ preventScroll: true });
+  // What had it may have gone, or be off now.
+  if (document.activeElement !== wanted) frame.focus({ preventScroll: true });
   // Elsewhere than in a field the focus leaves a caret that nobody sees, but that slows each step of scrolling.
-  if (!target.matches('input, textarea')) getSelection()?.removeAllRanges();
+  if (!document.activeElement?.matches('input, textarea')) getSelection()?.removeAllRanges();
 }
 
 /** For what has opened while the focus couldn't reach it. */
