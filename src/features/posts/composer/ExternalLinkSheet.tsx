@@ -8,6 +8,8 @@ import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import styles from './ExternalLinkSheet.module.css';
 
+const LONGEST = 300;
+
 interface ExternalLinkSheetProps {
   link: string;
   onChange: (link: string) => void;
@@ -22,10 +24,10 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
   function problemOf(typed: string): string | false {
     const address = typed.trim();
     if (address === '') return link === '' && label('app_str_empty_external_link', 'Please enter external links');
-    return (
-      Validations.validateURL.problem(address) !== null &&
-      label('app_str_empty_invalid_external_link', 'Please enter valid external links')
-    );
+    if (Validations.validateURL.problem(address) !== null) {
+      return label('app_str_empty_invalid_external_link', 'Please enter valid external links');
+    }
+    return address.length > LONGEST && label('app_str_long_external_link', 'A link can have up to 300 characters.');
   }
   function submit(): void {
     onChange(text.trim());
@@ -41,7 +43,8 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
           hint={title}
           value={text}
           onChange={setText}
-          maxLength={300}
+          // A longer one is refused: the field would cut it, and it would lead elsewhere.
+          maxLength={10 * LONGEST}
           inputMode="url"
           autoCapitalize="none"
           customValidator={problemOf}
