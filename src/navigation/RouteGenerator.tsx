@@ -45,16 +45,16 @@ export const RouteGenerator = {
     rootStack.reset(namedPages[name]());
   },
 
-  /** Opens the post composer with what was shared into the app or made in it. */
+  /** Opens the post composer with what was shared into the app or made in it. `callback` runs once it is posted. */
   newPostPage(
     stack: PageStack,
     isFromQuote: boolean,
     contentType: 'text' | 'image',
     contents: string,
     files: File[],
+    callback?: () => void,
   ): void {
-    const shared = { isFromQuote, contentType, contents, files };
-    stack.open('page', <AddNewPostPage {...shared} isFromGrouping={false} post_id={0} isActive={false} />);
+    stack.open('page', <AddNewPostPage {...{ isFromQuote, contentType, contents, files, callback }} />);
   },
 
   /** Opens the page that an incoming link names; a link that lacks what its page needs opens nothing. */

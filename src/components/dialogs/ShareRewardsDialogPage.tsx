@@ -1,6 +1,7 @@
 import { FilePlus2, Users } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
 import { useClose, useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { placeholder } from '../ComingSoon';
 import { AlertDialog } from './AlertDialog';
@@ -20,7 +21,7 @@ export function ShareRewardsDialogPage({ offerId, shareText }: { offerId: string
   }
   function shareInPosts(): void {
     close();
-    void RouteGenerator.newPostPage(stack, false, 'text', shareText, []);
+    void RouteGenerator.newPostPage(rootStack, false, 'text', shareText, []);
   }
   return (
     <AlertDialog

@@ -1,18 +1,14 @@
-import { ArrowUpDown } from 'lucide-react';
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessListing } from '@/api/directory';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
-import { Sheet } from '@/components/sheets';
+import { SortBar } from '@/components/SortBar';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
-import { showSheet } from '@/navigation/RouteGenerator';
 import { BusinessList } from './BusinessList';
-import styles from './BusinessListingScreen.module.css';
 import type { SortBy } from './HomeCubit';
 import { findPosition } from './usePosition';
 
@@ -36,14 +32,12 @@ export function BusinessListingScreen({ categoryId: category_id, all, categoryNa
   });
   return (
     <Screen title={title.toUpperCase()}>
-      <button
-        type="button"
-        className={styles.sort}
-        onClick={() => showSheet(<SortSheet chosen={sortBy} onChoose={setSortBy} />)}
-      >
-        {label('app_str_sort_by_heading', 'SORT BY')}
-        <ArrowUpDown size={18} aria-hidden="true" />
-      </button>
+      <SortBar
+        text={label('app_str_sort_by_heading', 'SORT BY')}
+        orders={orders()}
+        chosen={sortBy}
+        onChoose={setSortBy}
+      />
       <BusinessList list={list} stack={rootStack} empty={<NoDataFound text={nothingNow()} />} />
     </Screen>
   );
@@ -65,24 +59,3 @@ const orders = (): [SortBy, string][] => [
   ['AtoZ', label('app_str_sort_a_z', 'A-Z')],
   ['ZtoA', label('app_str_sort_z_a', 'Z-A')],
 ];
-
-function SortSheet({ chosen, onChoose }: { chosen: SortBy; onChoose: (sortBy: SortBy) => void }) {
-  const close = useClose();
-  const title = label('app_str_marketplace_sort_by', 'Sort by');
-  const choose = (sortBy: SortBy) => {
-    close();
-    onChoose(sortBy);
-  };
-  return (
-    <Sheet label={title}>
-      <div className={styles.sheet}>
-        <h2>{title}</h2>
-        {orders().map(([sortBy, text]) => (
-          <button type="button" key={sortBy} aria-pressed={sortBy === chosen} onClick={() => choose(sortBy)}>
-            {text}
-          </button>
-        ))}
-      </div>
-    </Sheet>
-  );
-}
