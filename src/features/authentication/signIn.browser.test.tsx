@@ -18,7 +18,14 @@ import { startBackend } from '@/testing/backend';
 import { codesSeed } from '../../../backend/data/codes';
 import { membersSeed } from '../../../backend/data/members';
 import { labelsIn } from '../../../backend/labels';
-import { ForgotPassScreen, LoginScreen, LoginWithMobile, SignupMobileScreen, UploadProfilePictureScreen } from '.';
+import {
+  ChooseLanguageScreen,
+  ForgotPassScreen,
+  LoginScreen,
+  LoginWithMobile,
+  SignupMobileScreen,
+  UploadProfilePictureScreen,
+} from '.';
 import { acceptSession, isSignedIn, leaveEndedSession } from './shared';
 
 vi.mock('@/features/dashboard', () => ({
@@ -68,6 +75,15 @@ async function open(page: ReactNode) {
 const says = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sentCode = (phone: string) => backend().store.of(codesSeed).sentTo(phone);
 const sent = (operation: string) => backend().received.filter((request) => request.operation === operation);
+
+test('a language whose texts are missing is chosen by another start, which asks for them', async () => {
+  setNamedPages({ '/': () => <h1>Start</h1>, '/login': () => null });
+  await Pref.setString(Pref.languageLabelHindi, '');
+  const { press, sees } = await open(<ChooseLanguageScreen />);
+  await press('हिन्दी');
+  await sees('Start');
+  expect(await Pref.getString(Pref.currentAppLanguage)).toBe('hi');
+});
 
 test('a sign-up keeps all entries until the right code makes the account and lets the member in', async () => {
   const { screen, button, field, press, sees, choosePlace } = await open(<SignupMobileScreen />);
@@ -350,7 +366,7 @@ test('a picture that fails to arrive can be sent again; without a profile there 
   await expect.element(button('Skip')).toBeVisible();
   await press('Save');
   await sees('Dashboard');
-  expect(await Pref.getString(Pref.userData)).toContain('-me.png');
+  expect(await Pref.getString(Pref.userData)).toContain('/me.png');
 });
 
 test('a session that the back end has ended leads to the sign-in once, which says why', async () => {

@@ -22,7 +22,9 @@ export function ChooseLanguageScreen() {
     setChosen(code);
     await Pref.setString(Pref.currentAppLanguage, code);
     await LanguageLabels.setGlobalLanguageLabels();
-    RouteGenerator.newPageReplacement(stack, <LoginScreen />);
+    // Whose texts didn't come would read another language: another start asks for them again.
+    if (!globals.languageLabelsString) RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
+    else RouteGenerator.newPageReplacement(stack, <LoginScreen />);
   }
 
   return (
