@@ -16,8 +16,8 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './GroupDirectory.module.css';
 import { GroupListUi } from './GroupListUi';
+import { offerJoinedCard } from './joining/offerJoinedCard';
 import { asksForMore, joinStepText, useJoining } from './joining/useJoining';
-import { offerJoinedCard } from './shared';
 
 export type GroupOrder = Arguments<typeof sites.keys>['sortBy'];
 
@@ -43,14 +43,15 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
     if (isWhole && page === 1) void Pref.setString(Pref.groupListData, JSON.stringify(reply));
     return { items: reply.data, more: hasMore(reply.loadMore) };
   });
-  const { isFirstLoad, items, refresh } = list;
+  const { items, isFirstLoad, isLoading, failure, refresh } = list;
+  const isEmpty = items.length === 0 && !isFirstLoad && !isLoading && failure === null;
   const draw = useCallback(
     (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} onReturn={refresh} />,
     [isWhole, refresh],
   );
   return (
     <>
-      {(isFirstLoad || items.length > 0) && (
+      {!isEmpty && (
         <div className={styles.sort}>
           <SortBar
             text={label('app_str_marketplace_sort_by', 'Sort by')}

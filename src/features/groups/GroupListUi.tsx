@@ -28,12 +28,14 @@ export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, o
   return (
     <article className={styles.row}>
       {onSelect && (
-        <input
-          type="checkbox"
-          aria-label={name}
-          checked={isSelected}
-          onChange={({ target }) => onSelect(target.checked)}
-        />
+        <label className={styles.choice}>
+          <input
+            type="checkbox"
+            aria-label={name}
+            checked={isSelected}
+            onChange={({ target }) => onSelect(target.checked)}
+          />
+        </label>
       )}
       <button type="button" className={styles.group} onClick={onOpen}>
         <Picture className={styles.logo} src={logo} fallback={AssetPath.group_default} />

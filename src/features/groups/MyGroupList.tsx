@@ -15,8 +15,8 @@ import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateGroup } from '.';
 import { GroupListUi } from './GroupListUi';
+import { myGroupsRefresh } from './joining/useJoining';
 import styles from './MyGroupList.module.css';
-import { myGroupsRefresh } from './shared';
 
 interface MyGroupListProps {
   /** Whose groups they are; without it, the member's own. */
@@ -44,10 +44,10 @@ export function MyGroupList({ userId = '', isFromProfile = false, selected, onSe
     },
     ({ group, isManaged }) => `${group.id} ${isManaged}`,
   );
-  const { items, isFirstLoad, failure, refresh } = list;
+  const { items, isFirstLoad, isLoading, failure, refresh } = list;
   useEffect(() => (isOwn ? myGroupsRefresh.subscribe(() => void refresh()) : undefined), [isOwn, refresh]);
 
-  if (isFirstLoad) return <LoadBusinessListing />;
+  if (isFirstLoad || (items.length === 0 && isLoading)) return <LoadBusinessListing />;
   if (items.length === 0 && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
   const groups = (wanted: boolean) => items.filter(({ isManaged }) => isManaged === wanted).map(({ group }) => group);
   const selection = { selected, onSelect };

@@ -24,8 +24,8 @@ export type Joinable = Pick<
 > & { created_by: { id: string } };
 
 /** What the member can do about belonging to a group. */
-export type JoinStep = 'join' | 'cancel';
-export type JoinOutcome = 'joined' | 'requested' | 'withdrawn';
+type JoinStep = 'join' | 'cancel';
+type JoinOutcome = 'joined' | 'requested' | 'withdrawn';
 
 type Marks = Pick<Joinable, 'is_joined_user' | 'is_joined_request'>;
 const marks = {
@@ -83,7 +83,6 @@ interface Joining {
 export function useJoining(group: Joinable, run: typeof attempt = attempt): Joining {
   const [own, setOwn] = useState<{ group: Joinable; marks: Marks } | null>(null);
   const step = stepOf(own?.group === group ? { ...group, ...own.marks } : group);
-  const site_id = group.id;
 
   async function send(outcome: JoinOutcome, request: () => Promise<unknown>, by = run): Promise<boolean> {
     setOwn({ group, marks: marks[outcome] });
@@ -94,14 +93,14 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
   }
 
   async function take(): Promise<JoinOutcome | null> {
-    if (step === 'cancel') {
-      return (await send('withdrawn', () => ask(joinOrLeaveSite, { site_id, type: 'cancel' }))) ? 'withdrawn' : null;
-    }
-    const outcome = group.visibility === 'Private' ? 'requested' : 'joined';
+    if (!step) return null;
+    const asked = group.visibility === 'Private' ? 'requested' : 'joined';
+    const outcome = step === 'cancel' ? 'withdrawn' : asked;
     if (outcome === 'joined' && isHeldBack()) return null;
-    const isDone = asksForMore(group)
-      ? await askForMore(group, (request) => send(outcome, request, act))
-      : await send(outcome, () => ask(joinOrLeaveSite, { site_id, type: 'join' }));
+    const isDone =
+      step === 'join' && asksForMore(group)
+        ? await askForMore(group, (request) => send(outcome, request, act))
+        : await send(outcome, () => ask(joinOrLeaveSite, { site_id: group.id, type: step }));
     return isDone ? outcome : null;
   }
   return { step, take };
