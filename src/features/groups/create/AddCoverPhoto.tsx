@@ -49,8 +49,8 @@ export function AddCoverPhoto(group: GroupSettings) {
           label('app_str_send_group_under_review', 'Group is under review...'),
           label('app_str_group_review', 'You can see details once this group is approved.'),
         );
-        // The member can have no more groups.
       } else if (textOf(reply.status) === '0') {
+        // The member can have no more groups: what was entered is of no use.
         const limit = label('app_str_group_limit', 'You have exceeded the maximum limit for group create');
         conclude('', textOf(reply.message) || limit);
       } else throw new Refused(reply);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
 import { MyApp, messages } from '@/core/MyApp';
@@ -15,33 +15,32 @@ beforeEach(() => MyApp.hideMessage());
 const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'createOrUpdateSite');
 
+const stored = (id: number) =>
+  backend()
+    .store.of(groupsSeed)
+    .groups.find((group) => group.id === id)!;
+
 async function openSettings(member: number, id: number) {
   await Pref.setString(Pref.loginToken, `${member}.sample`);
   const { data } = await ask(getSite, { id });
   rootStack.reset(<p>group</p>);
   rootStack.open('page', <EditGroupDetails group={data} isIdCardEnabled={data.is_idcard_enable} />);
   const screen = await showStack();
-  const tap = (name: string) => screen.getByRole('button', { name, exact: true }).click();
-  const open = (name: string) => screen.getByRole('tab', { name, exact: true }).click();
   return {
     screen,
-    tap,
-    open,
-    group: backend()
-      .store.of(groupsSeed)
-      .groups.find((one) => one.id === id)!,
+    tap: (name: string) => screen.getByRole('button', { name, exact: true }).click(),
+    open: (name: string) => screen.getByRole('tab', { name, exact: true }).click(),
   };
 }
 
 test('a save from any tab checks all of them, and closes only once the back end has agreed', async () => {
-  const { screen, tap, open, group } = await openSettings(1, 5);
+  stored(5).contact!.mobile_no = '98765';
+  const { screen, tap, open } = await openSettings(1, 5);
   await screen.getByLabelText('Group (Site) Name').fill('');
   await tap('Remove: Photo 1 of 3');
   await tap('Remove: Photo 2 of 2');
   await open('Social Profiles');
   await screen.getByLabelText('LinkedIn page').fill('linkedin.com/weavers');
-  await open('Contact Details');
-  await screen.getByLabelText('Contact Number').fill('987654321');
   await open('Privacy');
 
   await tap('Save');
@@ -66,11 +65,11 @@ test('a save from any tab checks all of them, and closes only once the back end 
     ...{ id: '5', visibility: 'true', is_enable_request: 'true', is_post_moderate: '1', is_security_code: '0' },
     ...{ mobile_no: '', pincode: '380001', location_id: '1', delete_image_ids: '[500, 502]', is_idcard_enable: '1' },
   });
-  expect(group).toMatchObject({ name: 'Weavers', covers: [{ id: 501 }], socials: { linkedin: '' } });
+  expect(stored(5)).toMatchObject({ name: 'Weavers', covers: [{ id: 501 }], socials: { linkedin: '' } });
 });
 
 test('a public group can become private, and needs a logo', async () => {
-  const { screen, tap, open, group } = await openSettings(7, 8);
+  const { screen, tap, open } = await openSettings(7, 8);
   await open('Privacy');
   await expect.element(screen.getByLabelText('Join Request')).not.toBeInTheDocument();
   await screen.getByRole('combobox', { name: 'Privacy' }).selectOptions('Private');
@@ -81,18 +80,15 @@ test('a public group can become private, and needs a logo', async () => {
   rootStack.back();
   await tap('Cancel');
   expect(sent()).toEqual([]);
-  expect(group).toMatchObject({ logo: null, visibility: 'Public' });
+  expect(stored(8)).toMatchObject({ logo: null, visibility: 'Public' });
 });
 
 test('a logo that can’t be had is asked for again', async () => {
   const realFetch = globalThis.fetch;
-  const lost = vi.fn((input: RequestInfo | URL, init?: RequestInit) =>
-    String(input instanceof Request ? input.url : input).includes('/api/')
-      ? realFetch(input, init)
-      : Promise.reject(new TypeError('No connection')),
-  );
-  await Pref.setString(Pref.loginToken, '1.sample');
-  globalThis.fetch = lost as typeof fetch;
+  globalThis.fetch = async (input, init) => {
+    if (new Request(input).url.includes('/api/')) return realFetch(input, init);
+    throw new TypeError('No connection');
+  };
   const { tap, screen } = await openSettings(1, 32);
   await expect.element(screen.getByText(/could not be loaded/)).toBeInTheDocument();
   await tap('Save');
