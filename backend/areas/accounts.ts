@@ -1,5 +1,7 @@
 import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { codesSeed } from '../data/codes';
+import { directorySeed } from '../data/directory';
+import { groupsSeed } from '../data/groups';
 import { membersSeed, ownProfileOf } from '../data/members';
 import type { Member } from '../data/people';
 import { pictureUrl } from '../pictures';
@@ -135,6 +137,22 @@ export const handlers: Handlers = {
     return said('Your mobile number is verified.');
   },
 
+  /** Proves a number that the member has saved with their profile. */
+  verifyUserPhone({ values, store, member }) {
+    const { phone, country_code, otp } = values;
+    const codes = store.of(codesSeed);
+    if (member!.phone !== phone || member!.country_code !== country_code)
+      return refuse('Please save this number first.');
+    if (!otp) {
+      codes.send(phone, country_code);
+      return said('The code is on its way.');
+    }
+    if (!codes.isRight(phone, country_code, otp)) return refuse(WRONG_CODE);
+    codes.spend(phone, country_code);
+    member!.is_verified_phone = '1';
+    return said('Your mobile number is verified.');
+  },
+
   resetpasswordrequest({ values, store }) {
     const { phone, country_code } = values;
     if (!store.of(membersSeed).find(phone, country_code)) return refuse('This mobile number has no account.');
@@ -162,6 +180,22 @@ export const handlers: Handlers = {
     if (member!.password !== values.oldPassword) return refuse('The current password is wrong.');
     member!.password = String(values.newPassword);
     return said('Your password has been changed.');
+  },
+
+  /** What somebody has posted and liked stays, without their name. */
+  deleteAccount({ store, member }) {
+    const { groups } = store.of(groupsSeed);
+    const { businesses, others } = store.of(directorySeed);
+    const { id } = member!;
+    if (groups.some(({ creator }) => creator === id)) return refuse('Please hand over your groups first.');
+    const isOthers = (one: { member: number }) => one.member !== id;
+    for (const group of groups) {
+      group.members = group.members.filter(isOthers);
+      group.requests = group.requests.filter(isOthers);
+    }
+    for (const entity of [...businesses, ...others]) entity.reviews = entity.reviews.filter(isOthers);
+    store.of(membersSeed).remove(member!);
+    return said('Your account has been deleted.');
   },
 
   logout({ headers, store }) {

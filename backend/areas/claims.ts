@@ -32,6 +32,8 @@ export const handlers: Handlers = {
     return ok();
   },
 
+  'API.contactUs': () => said('Thank you. The club will answer you soon.'),
+
   updatelanguage: ({ values }) =>
     ['en', 'hi', 'gu', 'zv'].includes(String(values.language)) ? ok() : refuse('This language is unknown.'),
 };

@@ -1,7 +1,8 @@
 import { type Handlers, ok, refuse } from '../call';
-import { groupsSeed, isAmong } from '../data/groups';
+import { isAmong, roleOf } from '../data/groups';
 import { userRecord } from '../data/members';
 import { drawn } from '../pictures';
+import { onGroup } from './groups';
 
 /** The picture behind the card that Sunday Walkers gives to new members. */
 const WELCOME = {
@@ -22,15 +23,13 @@ export const handlers: Handlers = {
     return ok(isWanted ? [record] : [], { total: Number(isWanted), loadMore: 0 });
   },
 
-  getGroupUserIdCard(received) {
-    const { store, origin, member, values } = received;
-    const group = store.of(groupsSeed).find(values.site_id, member!);
-    if (!group || !isAmong(group.members, member!)) return refuse('Only members have a card of this group.');
+  getGroupUserIdCard: onGroup((group, received) => {
+    const { origin, member } = received;
+    if (!isAmong(group.members, member!)) return refuse('Only members have a card of this group.');
     const { singlebusiness, ...user } = userRecord(received, member!.id)!;
     const { city, state, district, country } = member!;
-    const { role = 'Member' } = group.members.find((one) => one.member === member!.id)!;
     return ok({
-      role_name: group.creator === member!.id ? 'Creator' : role,
+      role_name: roleOf(group, group.members.find((one) => one.member === member!.id)!),
       user_qr_code: null,
       business_id: singlebusiness?.id ?? null,
       business_name: singlebusiness?.name ?? null,
@@ -42,5 +41,5 @@ export const handlers: Handlers = {
         logo: group.logo && origin + group.logo,
       },
     });
-  },
+  }),
 };

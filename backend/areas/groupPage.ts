@@ -1,10 +1,10 @@
 import { type Handlers, ok, type Received, refuse } from '../call';
-import { type Group, groupsSeed } from '../data/groups';
+import type { Group } from '../data/groups';
 import { userRecord } from '../data/members';
 import { allPlaces } from '../data/places';
-import { groupRecord } from './groups';
+import { groupRecord, onGroup } from './groups';
 
-const dayOf = (time: string) =>
+export const dayOf = (time: string) =>
   new Date(time).toLocaleDateString('en-IN', { day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC' });
 
 function contactRecord({ id, contact, created }: Group) {
@@ -29,7 +29,7 @@ function siteRecord(received: Received, group: Group) {
   const { origin, member } = received;
   const { totalMembers, ...record } = groupRecord(received, group);
   const own = group.members.find((one) => one.member === member!.id);
-  const collects = Number(group.collectsMoney);
+  const collects = Number(group.collection !== null);
   return {
     ...record,
     application_id: 2,
@@ -43,8 +43,8 @@ function siteRecord(received: Received, group: Group) {
     is_agree: 1,
     is_post_moderate: Number(group.isModerated),
     security_code: group.creator === member!.id ? group.code : null,
-    is_delete_request: 0,
-    delete_reason: null,
+    is_delete_request: Number(group.deleteReason !== ''),
+    delete_reason: group.deleteReason || null,
     members_count: totalMembers,
     member_since: own ? dayOf(own.since) : '',
     created_date: dayOf(group.created),
@@ -63,8 +63,12 @@ function siteRecord(received: Received, group: Group) {
 }
 
 export const handlers: Handlers = {
-  getSite(received) {
-    const group = received.store.of(groupsSeed).find(received.values.id, received.member!);
-    return group ? ok(siteRecord(received, group)) : refuse('This group is no longer there.');
-  },
+  getSite: onGroup((group, received) => ok(siteRecord(received, group))),
+
+  /** The `status` is "0" until the club has approved the collection. */
+  paymentDetails: onGroup(({ collection }) =>
+    collection
+      ? ok({ status: collection.isApproved ? '1' : '0', payment_button_name: collection.button })
+      : refuse('This group doesn’t collect money.'),
+  ),
 };

@@ -1,16 +1,16 @@
-import { type Handlers, type Received, refuse, said } from '../call';
+import { type Handlers, type Received, type Reply, refuse, said } from '../call';
+import { newCode } from '../data/codes';
 import { type Group, groupCategories, groupsSeed } from '../data/groups';
 import { uploadsSeed } from '../files';
+import { onGroup } from './groups';
 import { kept, same, text } from './ownBusiness';
 
 const MOST_WAITING = 2;
 
-const newCode = () => String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0');
-
 /** What both forms tell. The rules of joining are those of private groups. */
 function settingsOf({ store, values, files }: Received, stored?: Group) {
   const isPrivate = values.visibility === 'true';
-  const hasCode = isPrivate && values.is_security_code === '1';
+  const wantsCode = isPrivate && values.is_security_code === '1';
   return {
     name: text(values.name).trim(),
     category: groupCategories.find(({ id }) => id === Number(values.asset_type_id))?.name ?? '',
@@ -19,8 +19,9 @@ function settingsOf({ store, values, files }: Received, stored?: Group) {
     takesRequests: isPrivate && values.is_enable_request === 'true',
     isModerated: isPrivate && values.is_post_moderate === '1',
     wantsDocument: isPrivate && values.is_user_document_required === '1',
-    code: hasCode ? stored?.code || newCode() : '',
-    question: hasCode ? text(values.dynamic_field_label) : '',
+    code: isPrivate ? stored?.code || newCode() : '',
+    wantsCode,
+    question: wantsCode ? text(values.dynamic_field_label) : '',
     hasCards: values.is_idcard_enable === '1',
     logo: store.of(uploadsSeed).keep(files.logo![0]!),
   };
@@ -32,6 +33,12 @@ function problemWith({ store }: Received, { name, category }: Pick<Group, 'name'
   const isTaken = store.of(groupsSeed).groups.some((group) => group !== stored && same(group.name, name));
   return isTaken && refuse('A group of this name exists already.', { status: 2 });
 }
+
+/** Members change nothing but groups of their own. */
+const onOwnGroup = (change: (group: Group, received: Received) => Reply) =>
+  onGroup((group, received) =>
+    group.creator === received.member!.id ? change(group, received) : refuse('Only its creator can change this group.'),
+  );
 
 export const handlers: Handlers = {
   createSite(received) {
@@ -47,11 +54,8 @@ export const handlers: Handlers = {
     return said('Your group has been sent to the club.', { id });
   },
 
-  createOrUpdateSite(received) {
-    const { store, member, values, files } = received;
-    const group = store.of(groupsSeed).find(values.id, member!);
-    if (!group) return refuse('This group is no longer there.');
-    if (group.creator !== member!.id) return refuse('Only its creator can change this group.');
+  createOrUpdateSite: onOwnGroup((group, received) => {
+    const { values, files } = received;
     const settings = settingsOf(received, group);
     const problem = problemWith(received, settings, group);
     if (problem) return problem;
@@ -71,5 +75,17 @@ export const handlers: Handlers = {
       covers: [...group.covers.filter(({ id }) => !deleted.includes(id)), ...kept(received, files['images[]'])],
     });
     return said('The group has been saved.', { id: group.id });
-  },
+  }),
+
+  generateInvitationCode: onOwnGroup((group) => {
+    group.code = newCode();
+    return { ...said('The old code doesn’t work any more.'), code: group.code };
+  }),
+
+  /** The club deletes the group, once it has looked at it. */
+  removeGroupRequest: onOwnGroup((group, { values }) => {
+    if (group.deleteReason) return refuse('You have asked for this already.');
+    group.deleteReason = text(values.reason);
+    return said('Your request has been sent. The club will look at it soon.');
+  }),
 };

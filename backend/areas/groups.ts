@@ -1,4 +1,4 @@
-import { type Handlers, ok, page, type Received } from '../call';
+import { type Handlers, ok, page, type Received, type Reply, refuse } from '../call';
 import { type Group, groupCategories, groupsSeed, isAmong } from '../data/groups';
 import { userRecord } from '../data/members';
 
@@ -9,6 +9,13 @@ const orders: Record<string, Order> = {
   popular: (a, b) => b.members.length - a.members.length,
   AtoZ: byName,
   ZtoA: (a, b) => byName(b, a),
+};
+
+/** Answers for the group that the request names. */
+export const onGroup = (answer: (group: Group, received: Received) => Reply) => (received: Received) => {
+  const { id, site_id = id } = received.values;
+  const group = received.store.of(groupsSeed).find(site_id, received.member!);
+  return group ? answer(group, received) : refuse('This group is no longer there.');
 };
 
 /** A group as the asking member sees it in a list. */
@@ -26,9 +33,9 @@ export function groupRecord(received: Received, group: Group) {
     visibility: group.visibility,
     asset_type_id: category.id,
     is_enable_request: group.takesRequests,
-    is_security_code: group.code ? 1 : 0,
+    is_security_code: Number(group.wantsCode),
     dynamic_field_label: group.question,
-    is_user_document_required: group.wantsDocument ? 1 : 0,
+    is_user_document_required: Number(group.wantsDocument),
     is_joined_user: Number(isAmong(group.members, member!)),
     is_joined_request: Number(isAmong(group.requests, member!)),
     totalMembers: group.members.length,

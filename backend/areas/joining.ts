@@ -1,6 +1,7 @@
 import { type Handlers, type Received, refuse, said } from '../call';
-import { type Group, groupsSeed, isAmong } from '../data/groups';
+import { type Group, isAmong } from '../data/groups';
 import { uploadsSeed } from '../files';
+import { onGroup } from './groups';
 import { same, text } from './ownBusiness';
 
 /** What keeps the asking member out of a group. */
@@ -9,11 +10,11 @@ function obstacle({ member, values, files }: Received, group: Group): string | f
   if (isAmong(group.requests, member!)) return 'You have asked already.';
   if (group.visibility === 'Private' && !group.takesRequests) return 'Only its creator adds members to this group.';
   if (group.members.length >= group.seats) return 'This group is full.';
-  if (group.code && !same(group.code, values.security_code)) return 'This code is wrong.';
+  if (group.wantsCode && !same(group.code, values.security_code)) return 'This code is wrong.';
   return group.wantsDocument && !files.user_document && 'Please add a document.';
 }
 
-function join(received: Received, group: Group) {
+function join(group: Group, received: Received) {
   const { store, member, values, files } = received;
   const problem = obstacle(received, group);
   if (problem) return refuse(problem);
@@ -39,12 +40,10 @@ function leave(list: 'members' | 'requests', { member }: Received, group: Group)
   return said(list === 'members' ? `You have left ${group.name}.` : 'Your request has been withdrawn.');
 }
 
-function joinOrLeave(received: Received) {
-  const group = received.store.of(groupsSeed).find(received.values.site_id, received.member!);
-  if (!group) return refuse('This group is no longer there.');
-  if (received.values.type === 'join') return join(received, group);
+const joinOrLeave = onGroup((group, received) => {
+  if (received.values.type === 'join') return join(group, received);
   return leave(received.values.type === 'exit' ? 'members' : 'requests', received, group);
-}
+});
 
 export const handlers: Handlers = {
   joinOrLeaveSite: joinOrLeave,

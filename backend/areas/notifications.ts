@@ -48,7 +48,7 @@ function notificationRecord({ store }: Received, notification: Notification) {
     user_id: memberId,
     activity_user_id: actor.id,
     activity_user_name: actor.name,
-    activity_user_phone: actor.shows === 'everything' ? actor.phone : '',
+    activity_user_phone: actor.shown.includes('phone_number_visibility') ? actor.phone : '',
     activity_user_country_code: actor.country_code,
     activity_user_business_id: business?.id ?? 0,
     activity_user_business_name: business?.name ?? null,
@@ -68,7 +68,8 @@ function notificationRecord({ store }: Received, notification: Notification) {
 export const handlers: Handlers = {
   notificationList(received) {
     const { store, member, values } = received;
-    const own = store.of(notificationsSeed).filter(({ memberId }) => memberId === member?.id);
+    const { byId } = store.of(membersSeed);
+    const own = store.of(notificationsSeed).filter(({ memberId, actor }) => memberId === member?.id && byId(actor));
     const { items, total } = page(own, values.page, 20);
     return ok({ notificationsCount: total, notifications: items.map((item) => notificationRecord(received, item)) });
   },

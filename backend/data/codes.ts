@@ -3,6 +3,9 @@ function textMessage(phone: string, text: string): void {
   if (typeof process !== 'undefined') process.stdout?.write(`[text message to ${phone}] ${text}\n`);
 }
 
+/** Six digits that nobody can guess. */
+export const newCode = () => String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0');
+
 /**
  * The one-time codes that were "sent" to phones. No reply ever carries one; tests read them here:
  * `backend().store.of(codesSeed).sentTo('9876500000')`.
@@ -14,7 +17,7 @@ export function codesSeed() {
   return {
     sentTo: (phone: string, countryCode = '+91') => codes.get(keyOf(phone, countryCode)) ?? '',
     send(phone: unknown, countryCode: unknown): void {
-      const code = String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0');
+      const code = newCode();
       codes.set(keyOf(phone, countryCode), code);
       textMessage(keyOf(phone, countryCode), `Your code for the club is ${code}.`);
     },

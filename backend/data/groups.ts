@@ -1,12 +1,13 @@
 import { drawn } from '../pictures';
+import { newCode } from './codes';
 import type { Member } from './people';
 
 /** A member of a group, or somebody who asks to become one. */
-interface Belonging {
+export interface Belonging {
   member: number;
   since: string;
   role?: 'Manager';
-  /** What they are in a school, and the class that a parent's child goes to. */
+  /** What they are in the group, and the class that a parent's child goes to. */
   designation?: string;
   class?: string;
   /** What they gave when they asked to join. */
@@ -25,8 +26,9 @@ export interface Group {
   visibility: 'Public' | 'Private';
   /** Whether anybody can ask to join a private group. */
   takesRequests: boolean;
-  /** What those who join must know, answer and upload. */
+  /** What those who join must know, answer and upload. Every private group has a code, also one that asks for none. */
   code: string;
+  wantsCode: boolean;
   question: string;
   wantsDocument: boolean;
   /** Others see a group once the club has approved it. */
@@ -34,7 +36,8 @@ export interface Group {
   /** Whether members' posts wait for the creator. */
   isModerated: boolean;
   hasCards: boolean;
-  collectsMoney: boolean;
+  /** The money that it collects, under a button of the creator's words. */
+  collection: { isApproved: boolean; button: string } | null;
   link: string;
   /** Goes out with shared links. */
   greeting: string;
@@ -46,23 +49,25 @@ export interface Group {
   seats: number;
   members: Belonging[];
   requests: Belonging[];
+  /** Why the creator wants the club to delete it. */
+  deleteReason: string;
 }
 
 const usual = {
   visibility: 'Public',
   takesRequests: false,
-  code: '',
   question: '',
   wantsDocument: false,
   isApproved: true,
   isModerated: false,
   hasCards: false,
-  collectsMoney: false,
+  collection: null,
   link: '',
   greeting: '',
   socials: null,
   contact: null,
   seats: 10_000,
+  deleteReason: '',
 } satisfies Partial<Group>;
 /** Anybody can ask to join. */
 const closed = { visibility: 'Private', takesRequests: true } as const;
@@ -71,7 +76,7 @@ const invited = { visibility: 'Private', takesRequests: false } as const;
 
 type Undated = Omit<Belonging, 'since'>;
 type Told = Pick<Group, 'id' | 'name' | 'category' | 'description'> &
-  Partial<Omit<Group, 'members' | 'requests' | 'covers'>> & {
+  Partial<Omit<Group, 'members' | 'requests' | 'covers' | 'wantsCode'>> & {
     /** Who is in it beside the creator: these, and so many others. */
     members?: Undated[];
     others?: number;
@@ -94,10 +99,15 @@ const KNOWN: Told[] = [
     ...closed,
     isModerated: true,
     hasCards: true,
-    collectsMoney: true,
+    collection: { isApproved: false, button: 'Pay for yarn' },
     members: ids(6),
     others: 6,
-    asking: 12,
+    requests: [
+      { member: 8 },
+      { member: 184, document: '/files/document/identity-card.pdf' },
+      { member: 187, document: drawn('view', 'My first scarf') },
+    ],
+    asking: 9,
     covers: ['Looms', 'Dyed yarn', 'Market day'],
     socials: {
       facebook: 'https://www.facebook.com/',
@@ -114,8 +124,12 @@ const KNOWN: Told[] = [
     description: 'Every Sunday at six from the community hall: eight kilometres, then tea. Dogs may come along.',
     creator: 5,
     hasCards: true,
-    collectsMoney: true,
-    members: [...ids(1, 4, 6), { member: 102, role: 'Manager' }, { member: 115, role: 'Manager' }],
+    collection: { isApproved: true, button: 'Pay yearly fee' },
+    members: [
+      ...ids(1, 4, 6),
+      { member: 102, role: 'Manager', designation: 'President' },
+      { member: 115, role: 'Manager', designation: 'Keeper of the tea' },
+    ],
     others: 28,
     covers: ['Lake at dawn', 'Riverside path'],
     link: 'https://example.com/sunday-walkers',
@@ -137,7 +151,10 @@ const KNOWN: Told[] = [
       { member: 7, designation: 'Parent', class: '5A' },
     ],
     others: 21,
-    asking: 2,
+    requests: [
+      { member: 155, answer: '27', document: '/files/document/school-report.pdf' },
+      { member: 158, answer: '31', document: drawn('view', 'School report') },
+    ],
     covers: ['School yard'],
   },
   {
@@ -229,7 +246,6 @@ const KNOWN: Told[] = [
     description: 'We pay the fees of twelve young weavers, printers and potters, and tell you how they get on.',
     creator: 1,
     ...invited,
-    collectsMoney: true,
     members: ids(2, 4),
     others: 20,
     covers: ['Workshop'],
@@ -278,21 +294,24 @@ function makeGroup(sketch: Told): Group {
   const { id, name, creator = null } = told;
   const created = dayAfter('2022-02-01T09:30:00Z', id * 17);
   const named = creator === null ? members : [{ member: creator }, ...members];
+  const known = [...named, ...requests];
   // The members that are named by a rule have the ids 101 to 200; each group begins at another one.
   const rest = ids(...Array.from({ length: 100 }, (_, index) => 101 + ((id * 13 + index * 3) % 100))).filter(
-    ({ member }) => !named.some((one) => one.member === member),
+    ({ member }) => !known.some((one) => one.member === member),
   );
   const dated = (people: Undated[]) =>
     people.map((one, index) => ({ ...one, since: dayAfter(created, (index + 1) * 9) }));
   return {
     ...usual,
     logo: drawn('view', name),
+    code: told.visibility === 'Private' ? newCode() : '',
     ...told,
+    wantsCode: told.code !== undefined,
     creator,
     created,
     covers: covers.map((cover, index) => ({ id: id * 100 + index, path: drawn('view', cover) })),
     members: dated([...named, ...rest.slice(0, others)]),
-    requests: dated([...requests, ...rest.slice(others, others + asking)]),
+    requests: dated([...rest.slice(others, others + asking), ...requests]),
   };
 }
 
@@ -307,6 +326,9 @@ export const groupCategories = CATEGORIES.map((name, index) => ({
   updated_at: '2021-01-05T08:00:00.000000Z',
 }));
 
+type NewGroup = Omit<Group, keyof typeof usual | 'id' | 'creator' | 'created' | 'members' | 'requests'> &
+  Partial<Group>;
+
 export function groupsSeed() {
   const groups = [...KNOWN, ...further].map(makeGroup);
   /** A group that waits for the club is its creator's secret. */
@@ -316,10 +338,7 @@ export function groupsSeed() {
     seenBy,
     find: (id: unknown, asking: Member) => seenBy(asking).find((group) => group.id === Number(id)) ?? null,
     /** A new group waits for the club. */
-    add(
-      creator: Member,
-      told: Pick<Group, 'name' | 'category' | 'description' | 'logo' | 'covers'> & Partial<Group>,
-    ): Group {
+    add(creator: Member, told: NewGroup): Group {
       const id = Math.max(...groups.map((group) => group.id)) + 1;
       const created = new Date().toISOString();
       const members = [{ member: creator.id, since: created }];
@@ -331,3 +350,10 @@ export function groupsSeed() {
 }
 
 export const isAmong = (people: Belonging[], { id }: Member): boolean => people.some(({ member }) => member === id);
+
+export const roleOf = ({ creator }: Group, { member, role }: Belonging) =>
+  member === creator ? 'Creator' : (role ?? 'Member');
+
+/** Whether somebody decides who joins: the creator and the managers do. */
+export const isRunBy = (group: Group, { id }: Member): boolean =>
+  group.members.some((one) => one.member === id && roleOf(group, one) !== 'Member');

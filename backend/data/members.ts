@@ -25,6 +25,7 @@ const owners = directorySeed().businesses.flatMap(({ id: runs, user, mobile, cit
 /** Everybody with an account, and who is signed in. */
 export function membersSeed() {
   const members = structuredClone([...people, ...owners]);
+  let lastId = Math.max(...members.map(({ id }) => id));
   const byId = (id: unknown) => members.find((member) => member.id === Number(id)) ?? null;
   const ended = new Set<string>();
   return {
@@ -35,11 +36,13 @@ export function membersSeed() {
     findSocial: (account: string) => members.find(({ social }) => social.includes(account)) ?? null,
     /** Takes in a new member, who isn't verified yet and has only what they told. */
     join(told: Partial<Member>): Member {
-      const id = Math.max(...members.map((member) => member.id)) + 1;
-      const member = makeMember({ ...newcomer, created_at: new Date().toISOString(), ...told, id });
+      lastId += 1;
+      const member = makeMember({ ...newcomer, created_at: new Date().toISOString(), ...told, id: lastId });
       members.push(member);
       return member;
     },
+    /** Nobody gets their id again, so their sessions have ended, too. */
+    remove: (member: Member) => void members.splice(members.indexOf(member), 1),
     /** A sample token names its member, so that a restart of this server signs nobody out. */
     signIn: (member: Member) => `${member.id}.${crypto.randomUUID()}`,
     signOut: (token: string) => void ended.add(token),
@@ -76,12 +79,11 @@ export function userRecord({ store, origin }: Served, id: number | null) {
 
 /** A member's profile as anybody gets it. */
 export function profileOf({ store, origin }: Served, member: Member): Record<string, unknown> {
-  const { password, picture, social, runs, shows, ...told } = member;
+  const { password, picture, social, runs, shown, blocked, ...told } = member;
   const business = businessOf(store, member);
   return {
     ...told,
-    work_company: business?.name ?? '',
-    notification: 1,
+    work_company: member.work_company ?? business?.name ?? '',
     status: 1,
     business_id: business?.id ?? null,
     business_name: business?.name ?? null,

@@ -1,5 +1,17 @@
 import { allPlaces, type Place } from './places';
 
+/** What members can hide from others, by the keys of the switches. */
+const PROFILE_SWITCHES = (
+  'profile_picture email_visibility phone_number_visibility birthdate gender blood_group location designation ' +
+  'company_visibility education_qualification associated_org_name associated_groups interests'
+).split(' ');
+
+/** The modules of the privacy settings, each with its switches. */
+export const privacyModules = [
+  { module: 'profile', setting_name: 'profile_visibility', switches: PROFILE_SWITCHES },
+  { module: 'contact', setting_name: 'messages_from_members', switches: ['enquiries', 'birthday_greetings'] },
+];
+
 export interface Member {
   id: number;
   name: string;
@@ -19,10 +31,14 @@ export interface Member {
   blood_group: string;
   is_blood_donor: 0 | 1;
   designation: string;
+  /** As they put it; null for the name of their business. */
+  work_company: string | null;
   education: string;
   interest: string;
   associated_orgs: string;
+  notification: 0 | 1;
   looking_for_job: 0 | 1;
+  is_hiring: 0 | 1;
   created_at: string;
   /** The club member who made this account; the first sign-in then asks for a password of one's own. */
   created_by: number | null;
@@ -32,8 +48,10 @@ export interface Member {
   is_verified_phone: string;
   /** Whether they belong to the community, as everybody does who doesn't say otherwise. */
   isVarnak: 0 | 1;
-  /** What others may see of the profile. */
-  shows: 'everything' | 'email' | 'nothing';
+  /** The privacy switches that are on: what others may see. */
+  shown: string[];
+  /** The members whom they have blocked. */
+  blocked: number[];
   /** The business that they own or help to run, by its id. */
   runs: number | null;
   /** The path of a picture that the member uploaded; null for the drawn portrait, and empty for who has none yet. */
@@ -56,10 +74,13 @@ const usual = {
   blood_group: '',
   is_blood_donor: 0,
   designation: '',
+  work_company: null,
   education: '',
   interest: '',
   associated_orgs: '',
+  notification: 1,
   looking_for_job: 0,
+  is_hiring: 0,
   created_at: '2021-03-14T09:12:00.000000Z',
   created_by: null,
   first_login: 0,
@@ -67,7 +88,8 @@ const usual = {
   user_approval_required: '0',
   is_verified_phone: '1',
   isVarnak: 1,
-  shows: 'everything',
+  shown: privacyModules.flatMap(({ switches }) => switches),
+  blocked: [],
   runs: null,
   picture: null,
   social: [],
@@ -77,7 +99,7 @@ type Told = Pick<Member, 'id' | 'name' | 'phone' | 'gender'> & Partial<Member>;
 
 /** A member for whom everything that isn't told is as it is with most. */
 export const makeMember = (told: Told): Member => ({
-  ...usual,
+  ...structuredClone(usual),
   email: `${told.name.toLowerCase().replace(/[^a-z]+/g, '.')}@example.com`,
   ...told,
 });
@@ -98,6 +120,7 @@ const KNOWN = [
     associated_orgs: 'Gujarat Handloom Guild',
     runs: 1,
     social: ['google:asha', 'apple:asha'],
+    blocked: [150, 177],
   },
   {
     id: 2,
@@ -146,7 +169,7 @@ const KNOWN = [
     education: 'B.Sc. in Home Science',
     interest: 'Reading, kathak',
     runs: 5,
-    shows: 'email',
+    shown: ['email_visibility'],
   },
   {
     id: 6,
@@ -158,7 +181,7 @@ const KNOWN = [
     blood_group: 'AB+',
     designation: 'Farmer',
     runs: 6,
-    shows: 'nothing',
+    shown: [],
     ...homeInCity('Mount Abu'),
   },
   {

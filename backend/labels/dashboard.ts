@@ -16,7 +16,7 @@ export const labels: Labels = {
   app_str_update_now: ['Update Now', 'अभी अपडेट करें'],
   app_str_logout: ['Log out', 'लॉग आउट'],
   app_str_dialog_logout_title: ['Log out', 'लॉग आउट'],
-  app_str_dialog_logout_message: ['Are you sure you want to log out?', 'क्या आप सच में लॉग आउट करना चाहते हैं?'],
+  app_str_dialog_logout_message: ['Do you want to log out?', 'क्या आप लॉग आउट करना चाहते हैं?'],
   app_str_ago: ['ago', 'पहले'],
   app_str_open_home_panel: ['More from the club', 'क्लब से और'],
   app_str_looking_for_blood_donor: ['Looking for Blood Donor', 'रक्तदाता की तलाश'],

@@ -1,26 +1,83 @@
+import { numberOf, part, type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys, number } from './keys';
-import { post } from './operation';
+import { commonResponse, post, replyWith } from './operation';
 import { postList } from './posts';
 
-// Join requests, for administrators
-export const pendingJoinMembers = post('pendingJoinMembers', keys('site_id page'));
-export const acceptInvitation = post('acceptInvitation', keys({ accept_by: fixed('admin') }, 'id user_id'));
-export const cancelRequest = post(
-  'joinOrLeaveSite',
-  keys({ by: fixed('admin') }, 'site_id user_id', { type: fixed('cancel') }, 'reason'),
-);
+const business = part(texts('id', 'name'));
 
 // Members
-export const siteMembers = post('siteMembers', keys('site_id page'));
+const siteMember = record({
+  ...texts('id', 'name', 'profile_url', 'created_date'),
+  singlebusiness: business,
+  /** "Creator", "Manager" or whatever else the group's roles are. */
+  ...texts('role_id', 'role_name'),
+  ...texts('designation_id', 'designation_name', 'custom_designation_name', 'group_designation_id'),
+});
+export type SiteMember = Read<typeof siteMember>;
+
+const siteMembersData = record({
+  creator: rows(siteMember),
+  managements: rows(siteMember),
+  /** A page of all others. */
+  members: rows(siteMember),
+  /** How many wait to be let in; none for those who don't decide that. */
+  totalPendingRequest: (count: unknown) => numberOf(count),
+});
+export type SiteMembersData = Read<typeof siteMembersData>;
+/** Also the form in which the device keeps it. */
+export const siteMembersModel = replyWith(siteMembersData);
+export const siteMembers = post('siteMembers', keys('site_id page'), { reply: siteMembersModel });
 export const searchSiteMembers = post(
   'siteMembers',
   keys('site_id', { with_member: fixed('1') }, 'searchText', { page: number }),
+  { reply: siteMembersModel },
 );
-export const suggestSiteMembers = post('suggestSiteMembers', keys('site_id searchText'));
-export const removeGroupMember = post('removeGroupMember', keys('site_id user_id reason'));
-export const sendMessage = post('sendMessage', keys('message user_id'));
-export const siteRoles = post('siteRoles', keys('site_id'));
-export const designationList = post('designationList', keys('site_id'));
+
+const suggestData = record(texts('id', 'name', 'profile_pic', 'profile_url'));
+/** A member to pick or to tag. */
+export type SuggestData = Read<typeof suggestData>;
+export const suggestSiteMembers = post('suggestSiteMembers', keys('site_id searchText'), {
+  reply: replyWith(rows(suggestData)),
+});
+
+export const removeGroupMember = post('removeGroupMember', keys('site_id user_id reason'), { reply: commonResponse });
+export const sendMessage = post('sendMessage', keys('message user_id'), { reply: commonResponse });
+
+const siteRolesData = record(
+  texts('id', 'name', 'slug', 'created_at', 'updated_at', 'guard_name', 'type', 'is_default', 'description'),
+);
+export type SiteRolesData = Read<typeof siteRolesData>;
+export const siteRoles = post('siteRoles', keys('site_id'), { reply: replyWith(rows(siteRolesData)) });
+
+const designationData = record(texts('id', 'name', 'language_key', 'type'));
+export type DesignationData = Read<typeof designationData>;
+export const designationList = post('designationList', keys('site_id'), { reply: replyWith(rows(designationData)) });
+
+// Join requests, for those who decide on them
+const associatedGroup = record(texts('id', 'name', 'logo', 'totalMembers'));
+const pendingMember = record({
+  /** The member's; the request has an id of its own. */
+  ...texts('id', 'request_id', 'name', 'profile_pic', 'profile_url', 'phone', 'location_id', 'application_id'),
+  ...texts('is_user_verified', 'created_date', 'dynamic_field_value'),
+  location: part(texts('id', 'city', 'state', 'pincode')),
+  singlebusiness: business,
+  /** The address is empty where nothing was uploaded. */
+  group_document: part(texts('front_full_url')),
+  associated_groups: rows(associatedGroup),
+});
+/** Somebody who asks to join a group. */
+export type PendingMember = Read<typeof pendingMember>;
+const pendingMemberRes = replyWith(rows(pendingMember));
+export type PendingMemberRes = Read<typeof pendingMemberRes>;
+export const pendingJoinMembers = post('pendingJoinMembers', keys('site_id page'), { reply: pendingMemberRes });
+export const acceptInvitation = post('acceptInvitation', keys({ accept_by: fixed('admin') }, 'id user_id'), {
+  reply: commonResponse,
+});
+export const cancelRequest = post(
+  'joinOrLeaveSite',
+  keys({ by: fixed('admin') }, 'site_id user_id', { type: fixed('cancel') }, 'reason'),
+  { reply: commonResponse },
+);
 
 /** The posts of a group that wait for an administrator. */
 export const getAllPosts = post(

@@ -1,4 +1,4 @@
-import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
+import { isOn, looseFields, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import type { Scalar } from './keys';
 import { file, files, fixed, jsonText, type Kind, keys, number, oneOf } from './keys';
 import { commonResponse, post, replyWith, upload } from './operation';
@@ -109,7 +109,8 @@ export const createOrUpdateSite = upload(
   ),
   { reply: createOrUpdateSiteModel },
 );
-export const removeGroupRequest = post('removeGroupRequest', keys('id reason'));
+/** Asks the club to delete a group. */
+export const removeGroupRequest = post('removeGroupRequest', keys('id reason'), { reply: commonResponse });
 
 // Joining and leaving
 const joining = keys('site_id', { type: fixed('join') }, 'security_code dynamic_field_value');
@@ -122,4 +123,7 @@ export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining, { reply:
 export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(joining, { user_document: file }), {
   reply: commonResponse,
 });
-export const generateInvitationCode = post('generateInvitationCode', keys('id'));
+/** The new code stands beside the message. */
+export const generateInvitationCode = post('generateInvitationCode', keys('id'), {
+  reply: record({ ...looseFields('status', 'message'), code: textOf }),
+});

@@ -1,5 +1,6 @@
+import { part, texts } from '@/core/record';
 import { file, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf } from './keys';
-import { commonResponse, get, olderUpload, post } from './operation';
+import { commonResponse, get, olderUpload, post, replyWith } from './operation';
 
 // An order at the payment gateway
 export const sendPaygPaymentReq = post(
@@ -35,7 +36,10 @@ export const getSubscriptionPlanList = get('getSubscriptionPlanList');
 export const getMembershipPageDetails = get('getMembershipPageDetails', keys('application_id'), { token: false });
 
 // What a group collects
-export const paymentDetails = post('paymentDetails', keys('site_id'));
+/** Refused for a group that collects nothing. The `status` is "0" until the club has approved the collection, then "1". */
+export const paymentDetails = post('paymentDetails', keys('site_id'), {
+  reply: replyWith(part(texts('status', 'payment_button_name'))),
+});
 export const paymentTransactions = post(
   'paymentTransactions',
   keys('site_id user_id', {

@@ -1,6 +1,19 @@
-import { type Loose, loose, looseFields, optional, type Read, type Reader, record } from '@/core/record';
+import {
+  isOn,
+  type Loose,
+  list,
+  loose,
+  looseFields,
+  part,
+  type Read,
+  type Reader,
+  record,
+  rows,
+  textOf,
+  texts,
+} from '@/core/record';
 import { file, filled, fixed, keys, nested, number } from './keys';
-import { get, olderPost, post, replyWith, upload } from './operation';
+import { commonResponse, get, olderPost, post, replyWith, upload } from './operation';
 
 const or =
   (fallback: Loose): Reader<Loose> =>
@@ -34,11 +47,9 @@ export type UserProfileData = Read<typeof userProfileData>;
 
 export const userProfileModel = replyWith(userProfileData);
 export type UserProfileModel = Read<typeof userProfileModel>;
-/** A refusal comes without a profile. */
-const profileIfAny = replyWith(optional(userProfileData));
 
 export const getProfile = get('getprofile', {}, { reply: userProfileModel });
-export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: profileIfAny });
+export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: userProfileModel });
 
 /** The whole record goes back, with the member's changes in it. */
 export const saveProfile = post(
@@ -59,9 +70,11 @@ export const saveProfile = post(
     'status isVendor business_id business_name business_email business_approved business_slug',
     'membership_type membership_type_icon looking_for_job pincode blood_group phone is_blood_donor is_hiring',
   ),
-  { reply: profileIfAny },
+  { reply: userProfileModel },
 );
-export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), { reply: profileIfAny });
+export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), {
+  reply: userProfileModel,
+});
 export const saveUpdateLookingforJob = post(
   'saveUpdateLookingforJob',
   keys(
@@ -70,18 +83,53 @@ export const saveUpdateLookingforJob = post(
     { type: fixed('Looking for Job') },
     'skills id',
   ),
+  { reply: commonResponse },
 );
-export const getLocationById = post('getLocationById', keys('location_id'), { token: false });
+export const getLocationById = post('getLocationById', keys('location_id'), {
+  token: false,
+  reply: replyWith(part(texts('pincode'))),
+});
 
-// What others may see
-export const getUserDynamicSettings = post('getUserDynamicSettings', keys('application_id'));
-export const getUserDynamicSettingsFromVisitor = post('getUserDynamicSettings', keys('application_id user_id'));
-export const saveDyanmicSettings = olderPost('/api/saveDyanmicSettings', keys({ setting_data: nested }));
+// What others may see. The switches go back with a save, so they are read whole.
+const settingData = record({
+  setting_key: textOf,
+  dynamic_setting_id: loose,
+  /** Whether others see what it stands for. */
+  value: isOn,
+  setting_field_type: loose,
+});
+/** One privacy switch. */
+export type SettingData = Read<typeof settingData>;
+const moduleData = record({ setting_name: textOf, setting_data: list(settingData) });
+export type ModuleData = Read<typeof moduleData>;
+const dynamicSettingsData = record({ module: textOf, module_data: list(moduleData) });
+export type DynamicSettingsData = Read<typeof dynamicSettingsData>;
+const dynamicSettingsModel = replyWith(list(dynamicSettingsData));
+
+export const getUserDynamicSettings = post('getUserDynamicSettings', keys('application_id'), {
+  reply: dynamicSettingsModel,
+});
+export const getUserDynamicSettingsFromVisitor = post('getUserDynamicSettings', keys('application_id user_id'), {
+  reply: dynamicSettingsModel,
+});
+export const saveDyanmicSettings = olderPost('/api/saveDyanmicSettings', keys({ setting_data: nested }), {
+  reply: commonResponse,
+});
+
 /** One request blocks and unblocks: the back end turns the state round. */
-export const blockUnBlockUser = post('blockUnBlockUser', keys('blocked_user_id', { reason: fixed('block') }));
-export const blockedUserList = post('blockedUserList', keys({ page: number, limit: fixed('20') }));
+export const blockUnBlockUser = post('blockUnBlockUser', keys('blocked_user_id', { reason: fixed('block') }), {
+  reply: commonResponse,
+});
+const userData = record(
+  texts('id', 'application_id', 'name', 'email', 'phone', 'created_at', 'reason', 'ip_address', 'created_at_diff'),
+);
+/** Somebody whom the member has blocked. */
+export type UserData = Read<typeof userData>;
+export const blockedUserList = post('blockedUserList', keys({ page: number, limit: fixed('20') }), {
+  reply: replyWith(rows(userData)),
+});
 
 // To the club's office
-export const contactUs = olderPost('/api/contactUs', keys('email description phone'));
+export const contactUs = olderPost('/api/contactUs', keys('email description phone'), { reply: commonResponse });
 /** Asks to become a representative of the club. */
-export const addAgentRequest = olderPost('/api/addAgentRequest', keys('comment'));
+export const addAgentRequest = olderPost('/api/addAgentRequest', keys('comment'), { reply: commonResponse });

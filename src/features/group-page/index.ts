@@ -1,16 +1,5 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const ViewGroup = placeholder<{
-  groupId: string;
-  openPendingRequests?: boolean;
-  isJoinedNotification?: boolean;
-  showJoinedCard?: boolean;
-}>('Group');
-
-export const GroupPendingPost = placeholder<{ siteId: string }>('Pending posts');
-
-export const TagGroupMember = placeholder<{
-  siteId: string;
-  tagged: readonly object[];
-  onTag: (members: object[]) => void;
-}>('Tag members');
+export const ViewGroup = door(() => import('./ViewGroup'), 'ViewGroup');
+export const GroupPendingPost = door(() => import('./posts/GroupPendingPost'), 'GroupPendingPost');
+export const TagGroupMember = door(() => import('./members/TagGroupMember'), 'TagGroupMember');

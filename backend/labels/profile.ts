@@ -1,0 +1,129 @@
+import type { Labels } from '.';
+
+export const labels: Labels = {
+  // The profile
+  app_str_title_profile: ['Profile', 'प्रोफ़ाइल'],
+  app_str_profile_id: ['Profile ID', 'प्रोफ़ाइल ID'],
+  app_str_home_tab_post: ['Posts', 'पोस्ट'],
+  app_str_edit_profile: ['Edit Profile', 'प्रोफ़ाइल बदलें'],
+  app_str_blood_group: ['Blood Group', 'रक्त समूह'],
+  app_str_edu_que_req: ['Education Qualification', 'शैक्षणिक योग्यता'],
+  app_str_interests: ['Interests', 'रुचियाँ'],
+  app_str_company_name: ['Company name', 'कंपनी का नाम'],
+  app_str_ass_org_name: ['Associated Org. Name', 'जुड़ी हुई संस्थाएँ'],
+  app_str_profile_visibility_private: ['Profile visibility private', 'यह प्रोफ़ाइल निजी है'],
+  app_str_msg_private_group: ['oops! Group visibility is private', 'ओह! समूह निजी रखे गए हैं'],
+
+  // Looking for work
+  app_str_workplace: ['Work place', 'काम की जगह'],
+  app_str_work_type: ['Work type', 'काम का प्रकार'],
+  app_str_experience: ['Experience', 'अनुभव'],
+  app_str_years: ['years', 'वर्ष'],
+  app_str_skills: ['Skills', 'कौशल'],
+  app_str_location: ['Location', 'स्थान'],
+
+  // Reporting and blocking
+  app_str_report_or_block: ['Report or block', 'शिकायत या ब्लॉक करें'],
+  app_str_report_user: ['Report User', 'सदस्य की शिकायत करें'],
+  app_str_block: ['Block User', 'सदस्य को ब्लॉक करें'],
+  app_str_blockapp_str_unblock: ['Unblock User', 'सदस्य को अनब्लॉक करें'],
+  app_str_unblock: ['Unblock', 'अनब्लॉक करें'],
+  app_str_block_user_alert: ['Are you sure you want to block this user?', 'क्या आप सच में इस सदस्य को ब्लॉक करना चाहते हैं?'],
+  // The name stands between the next two.
+  app_str_block_user_alert2: ['If you block', 'ब्लॉक करने पर'],
+  app_str_block_user_alert3: [
+    ', he/she will not be able to see any of your content shared in Varnaks Club. Even he/she will not find you in this app.',
+    ' को Varnaks Club में आपकी कोई पोस्ट नहीं दिखेगी, और आप भी इस ऐप में नहीं मिलेंगे।',
+  ],
+  app_str_unblock_user_alert: ['Are you sure you want to unblock', 'क्या आप सच में अनब्लॉक करना चाहते हैं:'],
+  app_str_unblock_user_alert2: ['If you unblock', 'अनब्लॉक करने पर'],
+  app_str_unblock_user_alert3: [
+    ', he/she will be able to again see your content shared in Varnaks Club',
+    ' को Varnaks Club में आपकी पोस्ट फिर से दिखेंगी',
+  ],
+
+  // Settings
+  app_str_settings: ['Settings', 'सेटिंग'],
+  'app_str_privacy,': ['Privacy', 'गोपनीयता'],
+  'app_str_blocked_accounts,': ['Blocked Accounts', 'ब्लॉक किए गए खाते'],
+  app_str_blocked_users: ['Blocked Users', 'ब्लॉक किए गए सदस्य'],
+
+  // Deleting the account
+  app_str_delete_my_acc: ['Delete my account', 'मेरा खाता हटाएँ'],
+  app_str_deleting_account_from: ['Deleting your Account from', 'अपना खाता हटाएँ:'],
+  app_str_delete_account_desc: [
+    "Yes, there is a provision to delete your account from the Varnaks Club. So if you want to delete your account Click on this delete button. Keep in mind that When someone deletes his/her account on Varnaks Club, they won't be able to retrieve the content posted or information that has been shared earlier on Application. All message notifications, history, and other details will also be deleted.",
+    'आप Varnaks Club से अपना खाता हटा सकते हैं। इसके लिए नीचे का बटन दबाएँ। ध्यान रखें: खाता हटाने के बाद आपकी पोस्ट और साझा की गई जानकारी वापस नहीं मिलेगी। सभी संदेश, सूचनाएँ, इतिहास और दूसरे विवरण भी हटा दिए जाएँगे।',
+  ],
+  app_str_account_delete_request: ['Request delete account', 'खाता हटाने का अनुरोध करें'],
+  app_str_delete_acc_terms_string: [
+    'By delete account, you are agreeing with our Terms & Conditions.',
+    'खाता हटाकर आप हमारे नियम और शर्तें स्वीकार करते हैं।',
+  ],
+  app_str_accept_terms: ['Please accept terms & Condition', 'कृपया नियम और शर्तें स्वीकार करें'],
+
+  // Editing the profile
+  app_str_title_edit_profile: ['Edit Profile', 'प्रोफ़ाइल बदलें'],
+  app_str_verify_number: ['Verify Number', 'नंबर सत्यापित करें'],
+  app_str_education: ['Education', 'शिक्षा'],
+  app_str_interest: ['Interest', 'रुचि'],
+  app_str_not_selected: ['Not selected', 'नहीं चुना गया'],
+  app_str_willing_to_donate_blood: ['Willing to donate blood!', 'रक्तदान के लिए तैयार!'],
+  app_str_blood_group_first: ['Please Select your blood group', 'कृपया अपना रक्त समूह चुनें'],
+  app_str_notification: ['Notifications', 'सूचनाएँ'],
+  app_str_is_hiring: ['Hiring for job', 'नौकरी दे रहे हैं'],
+  app_str_job_hiring_msg: ['Please enable this button to post job', 'नौकरी की पोस्ट डालने के लिए इसे चालू करें'],
+  app_str_register_business_for_hiring: [
+    'Please register your business for hiring',
+    'नौकरी देने के लिए कृपया अपना व्यवसाय पंजीकृत करें',
+  ],
+  app_str_create_job: ['Create Job', 'नौकरी डालें'],
+
+  // What somebody who looks for work tells
+  app_str_will_we_send_you_relevant_job_recommendations_based_on_your_preferences_selection_as_below_fields: [
+    'Will we send you relevant job recommendations based on your preferences selection as below fields.',
+    'नीचे चुनी गई पसंद के अनुसार हम आपको उपयुक्त नौकरियाँ सुझाएँगे।',
+  ],
+  app_str_add_job_skills: ['Add skills', 'कौशल जोड़ें'],
+  'app_str_add_skill_keywords_to_make_your_job_more_visible_to_the_right_candidate_select_up_to_10)': [
+    'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
+    'कौशल के मुख्य शब्द जोड़ें, ताकि सही लोग आपको खोज सकें (10 तक चुनें)',
+  ],
+  app_str_location_preferences: ['Location Preferences', 'पसंदीदा स्थान'],
+  app_str_select_location: ['Add Location', 'स्थान जोड़ें'],
+  app_str_education_qualification_you_require: ['Education Qualification', 'शैक्षणिक योग्यता'],
+  app_str_add_job_education: ['Add Education', 'शिक्षा जोड़ें'],
+  app_str_write_minimum_experience_in_years: ['Write Minimum experience in Years', 'कम से कम अनुभव, वर्षों में'],
+  app_str_workplace_type_preference: ['Workplace Type Preference', 'काम की पसंदीदा जगह'],
+  app_str_employment_type_preference: ['Employment Type Preference', 'काम का पसंदीदा प्रकार'],
+  app_str_make_a_selection: ['Make a selection', 'चुनें'],
+  app_str_update_job_details: ['Update job details', 'नौकरी का विवरण अपडेट करें'],
+  app_str_skill_required: ['Please select atleast one skill', 'कृपया कम से कम एक कौशल चुनें'],
+  app_str_location_required: ['Please select at least one location', 'कृपया कम से कम एक स्थान चुनें'],
+  app_str_add_education: ['Please select atleast one education qualification', 'कृपया कम से कम एक शैक्षणिक योग्यता चुनें'],
+  app_str_workplace_required: ['Workplace Type is Required', 'काम की जगह चुनना ज़रूरी है'],
+  app_str_employee_type_required: ['Employment Type is Required', 'काम का प्रकार चुनना ज़रूरी है'],
+  app_str_looking_for_job_save_success: ['Job details updated successfully', 'नौकरी का विवरण अपडेट हो गया'],
+
+  // The side menu
+  app_str_bottombar_menu_item_profile: ['Profile', 'प्रोफ़ाइल'],
+  app_str_news: ['News', 'समाचार'],
+  app_str_rewards: ['Rewards', 'इनाम'],
+  app_str_magazines: ['Magazines', 'पत्रिकाएँ'],
+  app_str_bottombar_menu_item_inbox: ['Inbox', 'इनबॉक्स'],
+  app_str_become_agent: ['Become a representative', 'प्रतिनिधि बनें'],
+  app_str_share_this_app: ['Share this app', 'यह ऐप साझा करें'],
+  app_str_bottombar_menu_item_donate: ['Premium membership', 'प्रीमियम सदस्यता'],
+  app_str_business_under_review_msg: ['Your business is under review.', 'आपके व्यवसाय की समीक्षा हो रही है।'],
+
+  // Writing to the club
+  app_str_contact_us: ['Contact us', 'संपर्क करें'],
+  app_str_contact_us_instruction: ['Write to the club. Every message is read.', 'क्लब को लिखें। हर संदेश पढ़ा जाता है।'],
+  app_str_email_address_hint: ['E-mail address', 'ईमेल पता'],
+  app_str_invalid_email_address: ['Invalid email address', 'ईमेल पता सही नहीं है'],
+  app_str_empty_description: ['Description cannot be empty', 'विवरण खाली नहीं हो सकता'],
+  app_str_contact_us_done: [
+    'Thank you for contacting us! We will be in touch soon.',
+    'संपर्क करने के लिए धन्यवाद! हम जल्द ही आपसे बात करेंगे।',
+  ],
+};

@@ -1,0 +1,122 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Pref } from '@/core/Pref';
+import type { Loose } from '@/core/record';
+import { startBackend } from '@/testing/backend';
+import { codesSeed } from '../../backend/data/codes';
+import { membersSeed } from '../../backend/data/members';
+import { deleteAccount, verifyUserPhone } from './accounts';
+import { ask } from './ask';
+import { getSite } from './groups';
+import { myJobs } from './jobs';
+import {
+  blockedUserList,
+  blockUnBlockUser,
+  getProfile,
+  getUserDynamicSettings,
+  getUserDynamicSettingsFromVisitor,
+  getVisitorProfile,
+  saveDyanmicSettings,
+  saveProfile,
+  saveUpdateLookingforJob,
+} from './profile';
+
+const backend = startBackend();
+const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
+beforeEach(() => signInAs(1));
+
+const own = async () => (await ask(getProfile)).data;
+
+test('a profile that is saved as it came stays as it was, and a change takes nobody else’s e-mail', async () => {
+  const before = await own();
+  expect((await ask(saveProfile, before)).data).toEqual(before);
+  await expect(ask(saveProfile, { ...before, email: 'Rohan@example.com' })).rejects.toThrow(
+    'This e-mail belongs to another member.',
+  );
+  await ask(saveProfile, { ...before, interest: 'Chess', is_hiring: 1 });
+  expect(await own()).toEqual({ ...before, interest: 'Chess', is_hiring: 1 });
+});
+
+test('a new number is unproven until its code comes back', async () => {
+  await signInAs(7);
+  const profile = { ...(await own()), phone: '9876543299' };
+  const verify = (otp: string) => ask(verifyUserPhone, { phone: profile.phone, country_code: '+91', otp });
+  await expect(verify('')).rejects.toThrow('save this number first');
+  expect((await ask(saveProfile, profile)).data).toMatchObject({ google_id: 'kavita', is_verified_phone: '0' });
+  await verify('');
+  await expect(verify('1')).rejects.toThrow('This code is wrong.');
+  await verify(backend().store.of(codesSeed).sentTo(profile.phone));
+  expect(await own()).toMatchObject({ phone: '9876543299', is_verified_phone: '1' });
+});
+
+test('one request blocks and unblocks, and all whom a member has blocked are listed', async () => {
+  const blocked = async () => (await ask(blockedUserList, { page: 1 })).data.map(({ name }) => name);
+  const isBlocked = async () => (await ask(getVisitorProfile, { user_id: '4' })).data.is_blocked;
+  const turn = () => ask(blockUnBlockUser, { blocked_user_id: '4' });
+  const before = await blocked();
+  expect([before.length, await isBlocked()]).toEqual([2, false]);
+  expect((await turn()).message).toBe('Imran Shaikh is blocked now.');
+  expect([await blocked(), await isBlocked()]).toEqual([['Imran Shaikh', ...before], true]);
+  await turn();
+  expect([await blocked(), await isBlocked()]).toEqual([before, false]);
+
+  const asha = backend().store.of(membersSeed).byId(1)!;
+  asha.blocked.push(...Array.from({ length: 20 }, (_, index) => 101 + index));
+  expect(await ask(blockedUserList, { page: 2 })).toMatchObject({ data: { length: 2 }, loadMore: 0 });
+});
+
+test('everybody has privacy switches of their own', async () => {
+  const application_id = '2';
+  const on = async (user_id: string) => {
+    const { data } = await ask(getUserDynamicSettingsFromVisitor, { application_id, user_id });
+    const settings = data.flatMap(({ module_data }) => module_data.flatMap(({ setting_data }) => setting_data));
+    return settings.filter(({ value }) => value).map(({ setting_key }) => setting_key);
+  };
+  const { data } = await ask(getUserDynamicSettings, { application_id });
+  const settings = data.flatMap(({ module_data }) => module_data[0]!.setting_data);
+  expect(data.map(({ module_data }) => module_data[0]!.setting_data.length)).toEqual([13, 2]);
+  await ask(saveDyanmicSettings, {
+    setting_data: settings.map((one) => ({ ...one, value: one.setting_key !== 'location' })),
+  });
+  expect(await on('1')).toEqual(settings.map(({ setting_key }) => setting_key).filter((key) => key !== 'location'));
+  expect([await on('5'), await on('6')]).toEqual([['email_visibility'], []]);
+});
+
+test('job details go back by the ids of their places', async () => {
+  await signInAs(2);
+  const [details] = (await ask(myJobs)).data;
+  expect(details!.qualification).toContain('Diploma in Weaving');
+  const save = (locations: Loose[], id: Loose) =>
+    ask(saveUpdateLookingforJob, {
+      ...{ qualification: 'Any', experience: '5', workplace_type: 'Remote', employment_type: 'Full Time' },
+      ...{ skills: 'Weaving, Sales', locations: locations.map(String), id: String(id) },
+    });
+  const places = details!.job_location;
+  await expect(
+    save(
+      places.map(({ id }) => id),
+      details!.id,
+    ),
+  ).rejects.toThrow('This place is unknown.');
+  await save(
+    places.map(({ location_id }) => location_id),
+    details!.id,
+  );
+  expect((await ask(myJobs)).data).toMatchObject([
+    { id: details!.id, workplace_type: 'Remote', jobskill: [{ skill_name: 'Weaving' }, { skill_name: 'Sales' }] },
+  ]);
+  await signInAs(1);
+  expect((await ask(myJobs)).data).toEqual([]);
+});
+
+test('an account is deleted once its groups have another hand, and leaves no member behind', async () => {
+  const remove = () => ask(deleteAccount, { delete_reason: 'Others' });
+  await expect(remove()).rejects.toThrow('Please hand over your groups first.');
+  const count = async () => (await ask(getSite, { id: '6' })).data.members_count;
+  const before = await count();
+  await signInAs(4);
+  await remove();
+  await expect(own()).rejects.toThrow();
+  await signInAs(1);
+  expect(await count()).toBe(before - 1);
+  await expect(ask(getVisitorProfile, { user_id: '4' })).rejects.toThrow('This member is no longer there.');
+});
