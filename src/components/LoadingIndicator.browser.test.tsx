@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { pressBack } from '@/app/pressBack';
 import { Root } from '@/app/Root';
-import { act, messages, waits, withLoading } from '@/core/MyApp';
+import { act, fetched, messages, waits, withLoading } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { ProfileTextField } from './fields';
 
@@ -27,15 +27,21 @@ test('while a request covers the screen nothing below can be used; then the focu
 test('a back press leaves what is only fetched, and waits for what changes something', async () => {
   rootStack.reset(<p>List</p>);
   rootStack.open('page', <p>Details</p>);
-  const never = new Promise<void>(() => {});
   const change = act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(pressBack()).toBe(true);
   expect(rootStack.present).toHaveLength(2);
   expect(await change).toBe(true);
 
-  const fetched = act(() => never, { mayLeave: true });
+  let answer = (_: string) => {};
+  const details = fetched(
+    () =>
+      new Promise<string>((resolve) => {
+        answer = resolve;
+      }),
+  );
   expect(pressBack()).toBe(true);
-  expect(await fetched).toBe(false);
+  answer('too late');
+  expect(await details).toBeNull();
   expect(rootStack.present).toHaveLength(1);
   expect(waits.value).toHaveLength(0);
   // Whoever went back knows why nothing came.

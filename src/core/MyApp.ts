@@ -109,6 +109,21 @@ export async function act(work: () => Promise<unknown>, options: Cover = {}): Pr
   }
 }
 
+/**
+ * What a button has to fetch before it goes on: null where it fails, which the member is told, and where they went
+ * back instead of waiting. What it opens belongs behind this: inside `act` it would open for those who left, too.
+ */
+export async function fetched<T>(request: () => Promise<T>): Promise<T | null> {
+  let result: T | null = null;
+  const isThere = await act(
+    async () => {
+      result = await request();
+    },
+    { mayLeave: true },
+  );
+  return isThere ? result : null;
+}
+
 /** A back press while the screen is covered. True means that it has been dealt with: a change goes on to its end. */
 export function giveUpWaiting(): boolean {
   if (waits.value.some(({ giveUp }) => !giveUp)) return true;

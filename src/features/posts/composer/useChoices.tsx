@@ -2,7 +2,7 @@ import { ask } from '@/api/ask';
 import { getCategoryAndModKeywords, groupPrivacyList } from '@/api/posts';
 import { entriesOf, type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
-import { act } from '@/core/MyApp';
+import { fetched } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -22,14 +22,10 @@ export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored
 
   async function choose(choice: Choice): Promise<void> {
     if (data) return show(data, choice);
-    await act(
-      async () => {
-        const items = await load();
-        setData(items);
-        show(items, choice);
-      },
-      { mayLeave: true },
-    );
+    const items = await fetched(load);
+    if (!items) return;
+    setData(items);
+    show(items, choice);
   }
   return { items: data ?? [], choose };
 }
