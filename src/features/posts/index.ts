@@ -1,11 +1,14 @@
-import { partPlaceholder, placeholder } from '@/components/ComingSoon';
+import { partPlaceholder } from '@/components/ComingSoon';
 import { door } from '@/navigation/door';
 
 export const PostsPage = door(() => import('./PostsPage'), 'PostsPage');
 
-export const PinnedPostsPage = placeholder('Pinned posts');
+export const PinnedPostsPage = door(() => import('./pinned/PinnedPostsPage'), 'PinnedPostsPage');
 export const PostsPageInBusinessProfile = partPlaceholder<{ userId: string }>();
-export const SinglePostDetailsScreen = placeholder<{ postId: string; siteId: string }>('Post');
-export const LikedUserList = placeholder<{ postId: string; likes: number }>('Liked by');
+export const SinglePostDetailsScreen = door(
+  () => import('./single/SinglePostDetailsScreen'),
+  'SinglePostDetailsScreen',
+);
+export const LikedUserList = door(() => import('./likes/LikedUserList'), 'LikedUserList');
 
 export const AddNewPostPage = door(() => import('./composer/AddNewPostPage'), 'AddNewPostPage');

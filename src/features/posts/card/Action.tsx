@@ -1,0 +1,20 @@
+import type { LucideIcon } from 'lucide-react';
+import styles from './Action.module.css';
+
+interface ActionProps {
+  Icon?: LucideIcon;
+  text: string;
+  /** For what a second tap takes back. */
+  isPressed?: boolean;
+  onClick: () => unknown;
+}
+
+/** One slot of the bar below a post. */
+export function Action({ Icon, text, isPressed, onClick }: ActionProps) {
+  return (
+    <button type="button" className={styles.action} aria-pressed={isPressed} onClick={() => void onClick()}>
+      <span>{text}</span>
+      {Icon && <Icon size={18} />}
+    </button>
+  );
+}

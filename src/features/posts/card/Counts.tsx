@@ -1,0 +1,23 @@
+import { ThumbsUp } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { label } from '@/core/LanguageLabels';
+import styles from './Counts.module.css';
+import type { PostActions } from './usePostActions';
+
+/** How many like the post, and whatever else has been counted. A tap beside that opens who likes it. */
+export function Counts({ actions: { likes, openLikers }, children }: { actions: PostActions; children: ReactNode }) {
+  return (
+    <div className={styles.counts}>
+      <button type="button" className={styles.likes} onClick={openLikers}>
+        <span className={styles.badge}>
+          <ThumbsUp size={12} />
+        </span>
+        {likes}
+        <span className="visually-hidden">{label('app_str_likes', 'Likes')}</span>
+      </button>
+      {children}
+    </div>
+  );
+}
+
+export const viewsText = (views: string) => `${views || label('app_str_no', 'No')} ${label('app_str_views', 'views')}`;

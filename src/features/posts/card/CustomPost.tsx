@@ -1,0 +1,107 @@
+import { ChevronRight, MessageSquare, Share2, ThumbsUp } from 'lucide-react';
+import { useRef } from 'react';
+import { ask } from '@/api/ask';
+import { deletePost, type Post } from '@/api/posts';
+import { askToDelete } from '@/components/dialogs/askFirst';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { openReport } from '@/features/business-profile/shared';
+import { useStack } from '@/navigation/hooks';
+import { mediumHaptic } from '@/platform/device';
+import { Action } from './Action';
+import { Counts, viewsText } from './Counts';
+import styles from './CustomPost.module.css';
+import { accept, reject } from './moderation';
+import { PostBody } from './PostBody';
+import { PostHeader } from './PostHeader';
+import { openPostMenu, type PostChange } from './postMenu';
+import { TaggedMembers } from './TaggedMembers';
+import { usePostActions } from './usePostActions';
+import { usePostText } from './usePostText';
+
+export interface CustomPostProps {
+  post: Post;
+  groupId?: string;
+  /** It waits for the group's administrator. */
+  isPending?: boolean;
+  /** It has a page to itself. */
+  isAlone?: boolean;
+  /** Gets what has become of the post. Where it is missing, nobody can change theirs. */
+  onChange?: (change: PostChange) => void;
+}
+
+/** One post in a list, with all that can be done with it. */
+export function CustomPost({ post, groupId = '', isPending = false, isAlone = false, onChange }: CustomPostProps) {
+  const stack = useStack();
+  const card = useRef<HTMLElement>(null);
+  const text = usePostText(post.content, card);
+  const actions = usePostActions(post);
+  const { comments } = actions;
+  function openLink(): void {
+    void mediumHaptic();
+    void actions.openLink();
+  }
+
+  const remove = () =>
+    askToDelete(label('app_str_dialog_post_delete', 'Are you sure you want to delete post?'), () =>
+      act(async () => {
+        const { message } = await ask(deletePost, { post_id: post.id });
+        MyApp.showToast(textOf(message));
+        onChange?.('deleted');
+      }),
+    );
+  const report = () => openReport(stack, { type: 'post', entityId: post.id });
+  const openMenu = () => openPostMenu(post, { groupId, onChange, onDelete: remove, onReport: report });
+
+  const waiting = { post, groupId, onDecided: () => onChange?.('moderated') };
+  return (
+    <article ref={card} className={isAlone ? styles.alone : styles.post}>
+      <PostHeader
+        post={post}
+        actions={actions}
+        opens="author"
+        tagged={<TaggedMembers tag={post.tag} />}
+        onMenu={isPending ? undefined : openMenu}
+      />
+      <PostBody post={post} text={text} actions={actions} />
+      {post.external_link !== '' && (
+        <button type="button" className={styles.link} onClick={openLink}>
+          {label('app_str_visit_link', 'Visit Website')}
+          <ChevronRight size={20} />
+        </button>
+      )}
+      <Counts actions={actions}>
+        {comments > 0 && (
+          <button type="button" onClick={actions.openComments}>
+            {comments} {comments === 1 ? label('app_str_comment', 'Comment') : label('app_str_comments', 'Comments')}
+          </button>
+        )}
+        <span>{viewsText(post.views_count)}</span>
+      </Counts>
+      <div className={styles.actions}>
+        {isPending ? (
+          <>
+            <Action text={label('app_str_accept', 'Accept')} onClick={() => accept(waiting)} />
+            <Action text={label('app_str_reject', 'Reject')} onClick={() => reject(waiting)} />
+          </>
+        ) : (
+          <>
+            <Action
+              Icon={ThumbsUp}
+              text={label('app_str_like', 'Like')}
+              isPressed={actions.isLiked}
+              onClick={actions.like}
+            />
+            {post.business_name === '' ? (
+              <span />
+            ) : (
+              <Action Icon={MessageSquare} text={label('app_str_comment', 'Comment')} onClick={actions.openComments} />
+            )}
+            <Action Icon={Share2} text={label('app_str_shares', 'Share')} onClick={() => actions.share(text.shown)} />
+          </>
+        )}
+      </div>
+    </article>
+  );
+}

@@ -1,0 +1,60 @@
+import { Download, FileText } from 'lucide-react';
+import type { Post } from '@/api/posts';
+import { CustomCollagePhotos } from '@/components/pictures/CustomCollagePhotos';
+import { addresses } from '@/components/pictures/showPictures';
+import { ReadMore } from '@/components/ReadMore';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import styles from './PostBody.module.css';
+import type { PostActions } from './usePostActions';
+import type { PostText } from './usePostText';
+
+interface PostBodyProps {
+  post: Post;
+  text: PostText;
+  actions: PostActions;
+}
+
+/** What the post says, and what its author has added. */
+export function PostBody({ post: { documents, images }, text, actions }: PostBodyProps) {
+  const pictures = addresses(images.map(({ full_url }) => full_url));
+  return (
+    <>
+      {text.shown !== '' && (
+        <div className={styles.text}>
+          <ReadMore lines={2}>{text.shown}</ReadMore>
+        </div>
+      )}
+      <Translation text={text} />
+      {documents.map(({ url, full_url }) => (
+        <button key={url} type="button" className={styles.document} onClick={() => actions.openDocument(full_url)}>
+          <FileText size={20} />
+          <span>{url.replace('post/document/', '')}</span>
+          <Download size={20} />
+        </button>
+      ))}
+      {pictures.length > 0 && (
+        <div className={styles.pictures}>
+          <CustomCollagePhotos images={pictures} />
+        </div>
+      )}
+    </>
+  );
+}
+
+/** Whose words they are, with the way to the others. Its place is kept while a translation is on its way. */
+function Translation({ text: { isTranslated, awaitsTranslation, toggle } }: { text: PostText }) {
+  if (isTranslated === undefined) return awaitsTranslation && <div className={styles.translation} />;
+  return (
+    <div className={styles.translation}>
+      <button type="button" onClick={toggle}>
+        {isTranslated ? label('app_str_original', 'Original') : label('app_str_translate', 'Translate')}
+      </button>
+      {isTranslated && (
+        <span>
+          {label('app_str_translated_by', 'Translated by')} <img src={AssetPath.google_logo} alt="Google" height={14} />
+        </span>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,73 @@
+import { Ellipsis } from 'lucide-react';
+import type { ReactNode } from 'react';
+import type { Post } from '@/api/posts';
+import { Picture } from '@/components/Picture';
+import { RoundButton } from '@/components/RoundButton';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { Strings } from '@/core/Strings';
+import styles from './PostHeader.module.css';
+import type { PostActions } from './usePostActions';
+
+interface PostHeaderProps {
+  post: Post;
+  actions: PostActions;
+  /** What a tap beside the names opens. */
+  opens: 'author' | 'business';
+  /** Stands after the author's name. */
+  tagged?: ReactNode;
+  onMenu?: () => void;
+}
+
+/** Who wrote the post, for which business, and when. */
+export function PostHeader({ post, actions, opens, tagged, onMenu }: PostHeaderProps) {
+  const { user, business_id, business_name, category, created_at_diff } = post;
+  return (
+    <header className={styles.header} data-opens={opens}>
+      <Picture src={user.profile_url} fallback={AssetPath.dummy_profile} className={styles.photo} />
+      <div className={styles.lines}>
+        <h2>
+          <Name className={styles.author} onClick={user.id !== '' && actions.openAuthor}>
+            {Strings.toCapitalize(user.name) || label('app_str_former_member', 'Former member')}
+          </Name>
+        </h2>
+        {tagged}
+        {business_name !== '' && (
+          <Name className={styles.business} onClick={business_id !== '' && actions.openBusiness}>
+            {business_name}
+          </Name>
+        )}
+        <p className={styles.age}>
+          {category !== '' && <span className={styles.category}>{category}</span>}
+          {created_at_diff !== '' && `${created_at_diff} ${label('app_str_ago', 'ago')}`}
+        </p>
+      </div>
+      {onMenu && (
+        <RoundButton
+          icon={<Ellipsis />}
+          iconColor="inherit"
+          name={label('app_str_options', 'Options')}
+          onClick={onMenu}
+        />
+      )}
+    </header>
+  );
+}
+
+/** A name that opens something, or only a name. */
+function Name({
+  className,
+  onClick,
+  children,
+}: {
+  className?: string;
+  onClick: false | (() => void);
+  children: string;
+}) {
+  if (!onClick) return <span className={className}>{children}</span>;
+  return (
+    <button type="button" className={className} onClick={onClick}>
+      {children}
+    </button>
+  );
+}

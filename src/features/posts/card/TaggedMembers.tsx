@@ -1,0 +1,33 @@
+import type { Post } from '@/api/posts';
+import { Sheet } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { taggedNames } from '../composer/taggedNames';
+import { MemberRow } from './MemberRow';
+import styles from './TaggedMembers.module.css';
+
+/** "with Vikram Rathod and 2 others": a tap tells who. */
+export function TaggedMembers({ tag }: Pick<Post, 'tag'>) {
+  if (!tag[0]?.user.name) return null;
+  return (
+    <button type="button" className={styles.tagged} onClick={() => showMembers(tag)}>
+      - {label('app_str_with', 'with')} {taggedNames(tag.map(({ user }) => user))}
+    </button>
+  );
+}
+
+function showMembers(tag: Post['tag']): void {
+  const title = label('app_str_in_this_post', 'In this post');
+  const close = showSheet(
+    <Sheet label={title}>
+      <h2 className={styles.title}>{title}</h2>
+      <ul>
+        {tag.map(({ user }) => (
+          <li key={user.id}>
+            <MemberRow user={user} onBusiness={() => close()} />
+          </li>
+        ))}
+      </ul>
+    </Sheet>,
+  );
+}

@@ -1,0 +1,40 @@
+import { ask } from '@/api/ask';
+import { type Post, updatePost } from '@/api/posts';
+import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { showDialog } from '@/navigation/RouteGenerator';
+
+/** A post that waits for the administrator of its group. */
+interface Waiting {
+  post: Post;
+  groupId: string;
+  onDecided: () => void;
+}
+
+function decide({ post, groupId, onDecided }: Waiting, status: 'active' | 'inactive', reason: string) {
+  return act(async () => {
+    const { message } = await ask(updatePost, {
+      ...{ post_id: post.id, category: post.category, site_id: groupId },
+      ...{ status, reason },
+    });
+    MyApp.showSnackBar(textOf(message));
+    onDecided();
+  });
+}
+
+export const accept = (waiting: Waiting) => decide(waiting, 'active', '');
+
+/** Asks for the reason, which its author gets. The dialog stays, with its text, until that has been sent. */
+export function reject(waiting: Waiting): void {
+  const close = showDialog(
+    <DialogWithTextfield
+      title={label('app_str_select_a_reason', 'Please select a reason')}
+      fieldLabel={label('app_str_write_something', 'Write something')}
+      buttonLabel={label('app_str_submit', 'Submit')}
+      customValidator={(text) => text.trim() === '' && label('app_str_select_reason', 'Select a reason')}
+      onSubmit={async (reason) => (await decide(waiting, 'inactive', reason)) && close()}
+    />,
+  );
+}

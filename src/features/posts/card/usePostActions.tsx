@@ -1,0 +1,83 @@
+import { type ReactNode, useState } from 'react';
+import type { Post } from '@/api/posts';
+import { UserUnderVerificationDialog } from '@/components/dialogs/verificationDialogs';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { act } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { openOrTell, openWebPage } from '@/features/business-profile/shared';
+import { offerVerification, verification } from '@/features/dashboard/shared';
+import { openBusiness } from '@/features/directory/shared';
+import { NewsCommentList } from '@/features/news';
+import { UserProfileTab } from '@/features/profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { lightHaptic, mediumHaptic } from '@/platform/device';
+import { openOutside } from '@/platform/links';
+import { LikedUserList } from '..';
+import { toggleLike, useLike } from './useLike';
+
+/** Where the club verifies its members, only those may like. The others are told what to do. */
+function mayLike(): boolean {
+  if (!verification.isRequired.value) return true;
+  switch (verification.state.value) {
+    case '':
+    case '0':
+      offerVerification();
+      return false;
+    case '1':
+      showDialog(<UserUnderVerificationDialog verification="post" />);
+      return false;
+    default:
+      return true;
+  }
+}
+
+/** Shares the text that is on view, with a link that opens the post in the app. */
+function share({ id }: Post, text: string): Promise<boolean> {
+  return act(
+    async () => {
+      const page = `${globals.web_url}home/post/${id}?postId=${id}&userId=${globals.userID ?? ''}`;
+      const link = `${globals.share_url}share?reopenUrl=${encodeURIComponent(page)}&postId=${id}`;
+      await ShareData.sharePost(`${text}\n`, await generateDynamicLinks(link));
+    },
+    { mayLeave: true },
+  );
+}
+
+/** What every card of a post can do, whatever it looks like. */
+export function usePostActions(post: Post) {
+  const stack = useStack();
+  const open = (page: ReactNode) => RouteGenerator.newPageWithouName(stack, page);
+  const { isLiked, likes } = useLike(post);
+  // The list of comments knows their number better than a record that is older.
+  const [counted, setCounted] = useState({ post, comments: post.comments_count });
+  const { comments } = counted.post === post ? counted : { comments: post.comments_count };
+  const { id, user, business_id, business_name, external_link } = post;
+
+  return {
+    isLiked,
+    likes,
+    comments,
+    like(): void {
+      void lightHaptic();
+      if (mayLike()) void toggleLike(post);
+    },
+    openComments(): void {
+      void mediumHaptic();
+      const keep = (total: number) => setCounted({ post, comments: total });
+      open(<NewsCommentList itemId={id} type="post" onTotal={keep} />);
+    },
+    share: (text: string) => share(post, text),
+    openLikers: () => open(<LikedUserList postId={id} likes={likes} />),
+    openAuthor: () => open(<UserProfileTab userId={user.id} />),
+    openBusiness: () => openBusiness(stack, { id: business_id, name: business_name }),
+    openLink: () => openWebPage(external_link),
+    openDocument(address: string): void {
+      void lightHaptic();
+      void openOrTell(openOutside(address));
+    },
+  };
+}
+
+export type PostActions = ReturnType<typeof usePostActions>;

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { ask } from '@/api/ask';
+import { getLikedUsers, type LikedData } from '@/api/posts';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { numberOf } from '@/core/record';
+import { lightHaptic } from '@/platform/device';
+import { MemberRow } from '../card/MemberRow';
+import styles from './LikedUserList.module.css';
+
+const draw = ({ user }: LikedData) => <MemberRow user={user} />;
+
+/** Who likes a post. `likes` is shown until the back end has counted anew. */
+export function LikedUserList({ postId, likes }: { postId: string; likes: number }) {
+  const [total, setTotal] = useState(likes);
+  const list = usePagedList(postId, async (page) => {
+    const reply = await ask(getLikedUsers, { post_id: postId, page });
+    setTotal(numberOf(reply.total));
+    return { items: reply.data, more: hasMore(reply.loadMore) };
+  });
+  useEffect(() => void lightHaptic(), []);
+  return (
+    <Screen title={label('app_str_likes', 'Likes')}>
+      <header className={styles.head}>
+        <h2>{label('app_str_liked_by', 'Liked by')}</h2>
+        <p>
+          {total} {total > 1 ? label('app_str_likes', 'Likes') : label('app_str_like', 'Like')}
+        </p>
+      </header>
+      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}

@@ -1,0 +1,77 @@
+import { Globe, Share2, ThumbsUp } from 'lucide-react';
+import { useRef } from 'react';
+import { ask } from '@/api/ask';
+import { deletePost, type Post } from '@/api/posts';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { Action } from '../card/Action';
+import { Counts, viewsText } from '../card/Counts';
+import { PostBody } from '../card/PostBody';
+import { PostHeader } from '../card/PostHeader';
+import { openPostMenu } from '../card/postMenu';
+import { toggleLike } from '../card/useLike';
+import { usePostActions } from '../card/usePostActions';
+import { usePostText } from '../card/usePostText';
+import styles from './CustomPinnedPost.module.css';
+
+interface CustomPinnedPostProps {
+  post: Post;
+  onChange: () => void;
+  onReport: (postId: string) => void;
+}
+
+/** A post that the club has pinned. Everybody may like it, verified or not. */
+export function CustomPinnedPost({ post, onChange, onReport }: CustomPinnedPostProps) {
+  const card = useRef<HTMLElement>(null);
+  const text = usePostText(post.content, card);
+  const actions = usePostActions(post);
+  const { share_count, views_count, external_link } = post;
+  const shares = share_count === '' ? [] : [`${share_count} ${label('app_str_shares', 'Share')}`];
+  const openMenu = () =>
+    openPostMenu(post, { onChange, onDelete: () => remove(post, onChange), onReport: () => onReport(post.id) });
+  return (
+    <article ref={card} className={styles.post}>
+      <PostHeader post={post} actions={actions} opens="business" onMenu={openMenu} />
+      <PostBody post={post} text={text} actions={actions} />
+      <Counts actions={actions}>
+        <span>{[...shares, viewsText(views_count)].join(' · ')}</span>
+      </Counts>
+      <div className={styles.actions}>
+        <Action
+          Icon={ThumbsUp}
+          text={label('app_str_like', 'Like')}
+          isPressed={actions.isLiked}
+          onClick={() => toggleLike(post)}
+        />
+        {external_link !== '' && (
+          <Action Icon={Globe} text={label('app_str_edit_business_website', 'Website')} onClick={actions.openLink} />
+        )}
+        <Action Icon={Share2} text={label('app_str_shares', 'Share')} onClick={() => actions.share(text.shown)} />
+      </div>
+    </article>
+  );
+}
+
+function remove(post: Post, onDeleted: () => void): void {
+  const goOn = () => {
+    close();
+    void act(async () => {
+      await ask(deletePost, { post_id: post.id });
+      MyApp.showSnackBar(label('app_str_delete_post_success', 'Post deleted successfully'));
+      onDeleted();
+    });
+  };
+  const close = showDialog(
+    <AlertDialog
+      title={label('app_str_confirm', 'Confirm')}
+      actions={[
+        { text: label('app_str_continue', 'Continue'), run: goOn },
+        { text: label('app_str_dialog_logout_negative_button_label', 'Cancel'), run: () => close(), destructive: true },
+      ]}
+    >
+      {label('app_str_delete_the_post', 'Are you sure you want to delete the post?')}
+    </AlertDialog>,
+  );
+}

@@ -1,0 +1,61 @@
+import { useCallback, useRef } from 'react';
+import { ask } from '@/api/ask';
+import { getPinnedPosts, getReasonsByEntityType } from '@/api/posts';
+import type { ReportData } from '@/api/reports';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { loadHomePage, loadInstructionData } from '@/features/dashboard/shared';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { useHidingBar } from '../useHidingBar';
+import { CustomPinnedPost } from './CustomPinnedPost';
+import { ReportDialog } from './ReportDialog';
+
+const fetchReasons = async () => (await ask(getReasonsByEntityType)).data ?? [];
+
+/** What the club has pinned for everybody. */
+export function PinnedPostsPage() {
+  const scroller = useRef<HTMLElement>(null);
+  useHidingBar(scroller);
+  // Asked for with the posts, so that the dialog opens at once.
+  const reasons = useRef<Promise<ReportData[]>>(null);
+  const page = useLoad('', async () => {
+    reasons.current = fetchReasons();
+    reasons.current.catch(() => {});
+    return (await ask(getPinnedPosts)).data;
+  });
+  const { reload } = page;
+
+  const report = useCallback(
+    (postId: string) =>
+      act(
+        async () => {
+          const known = await reasons.current?.catch(fetchReasons);
+          showDialog(<ReportDialog postId={postId} reasons={known ?? []} />);
+        },
+        { mayLeave: true },
+      ),
+    [],
+  );
+  const refresh = () => Promise.all([reload(), loadHomePage(), loadInstructionData()]);
+
+  return (
+    <Screen title={label('app_str_pinned_post', 'Pinned Post')} contentRef={scroller}>
+      <PullToRefresh onRefresh={refresh} />
+      <LoadedPage page={page} placeholder={<HomePageLoadingShimmer />}>
+        {(posts) =>
+          posts.length === 0 ? (
+            <NoDataFound />
+          ) : (
+            posts.map((post) => <CustomPinnedPost key={post.id} post={post} onChange={reload} onReport={report} />)
+          )
+        }
+      </LoadedPage>
+    </Screen>
+  );
+}

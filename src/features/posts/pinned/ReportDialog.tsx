@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { reportPost } from '@/api/posts';
+import type { ReportData } from '@/api/reports';
+import { ActionButton } from '@/components/ActionButton';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { Form } from '@/components/Form';
+import { MultilineField, RadioGroup } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import styles from './ReportDialog.module.css';
+
+/** Reports a post to the club for one reason, in the member's own words. */
+export function ReportDialog({ postId, reasons }: { postId: string; reasons: readonly ReportData[] }) {
+  const close = useClose();
+  const [id, setId] = useState('');
+  const [comment, setComment] = useState('');
+  const reason = reasons.find((one) => textOf(one.id) === id);
+
+  const send = () =>
+    act(async () => {
+      const asset_type_id = textOf(reason?.asset_type_id);
+      await ask(reportPost, { post_id: postId, reason_id: [id], comment, asset_type_id });
+      close();
+      MyApp.showSnackBar(
+        label(
+          'app_str_report_thanks',
+          "Thanks for letting us know. We'll use this information to improve our processes. Independent fact-checkers may review the content.",
+        ),
+      );
+    });
+
+  return (
+    <DialogCard title={label('app_str_report_post', 'Report Post')}>
+      <Form onSubmit={send}>
+        <RadioGroup
+          labelText={label('app_str_select_reason', 'Select a reason')}
+          options={reasons.map((one) => ({ value: textOf(one.id), text: textOf(one.reason) }))}
+          value={id}
+          onChange={setId}
+        />
+        {reason && (
+          <MultilineField
+            hint={label('app_str_report_reason', 'Report Reason')}
+            value={comment}
+            onChange={setComment}
+            customValidator={(text) =>
+              text.trim() === '' && label('app_str_enter_report_reason', 'Please enter report reason')
+            }
+          />
+        )}
+        <div className={styles.answers}>
+          <ActionButton onClick={() => close()}>
+            {label('app_str_dialog_logout_negative_button_label', 'Cancel')}
+          </ActionButton>
+          {reason && <ActionButton type="submit">{label('app_str_report', 'Report')}</ActionButton>}
+        </div>
+      </Form>
+    </DialogCard>
+  );
+}
