@@ -14,21 +14,27 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
   const [isFolded, setFolded] = useState(true);
   const [isLong, setLong] = useState(false);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text can be longer in a box of the same size
   useLayoutEffect(() => {
     if (!isFolded) return;
     const measure = () => setLong(text.current!.scrollHeight > text.current!.clientHeight + 1);
     const observer = new ResizeObserver(measure);
     observer.observe(text.current!);
     return () => observer.disconnect();
-  }, [isFolded]);
+  }, [isFolded, children]);
 
   return (
-    <div>
+    <div className={styles.box}>
       <div ref={text} className={isFolded ? styles.folded : undefined} style={{ WebkitLineClamp: lines }}>
         {children}
       </div>
       {isLong && (
-        <button type="button" className={styles.more} aria-expanded={!isFolded} onClick={() => setFolded(!isFolded)}>
+        <button
+          type="button"
+          className={isFolded ? styles.more : styles.less}
+          aria-expanded={!isFolded}
+          onClick={() => setFolded(!isFolded)}
+        >
           {isFolded ? label('app_str_read_more', 'Read more') : label('app_str_collapse', 'Read less')}
         </button>
       )}

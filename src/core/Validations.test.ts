@@ -40,7 +40,7 @@ test.each<[string, () => boolean, string | undefined]>([
   ['a pincode of 7', () => Validations.validatePincode(digits(7)), PASSES],
   ['no store address', () => Validations.validateURL(''), 'Store Url is required'],
   ['no store address, where it may be blank', () => Validations.validateURL('', { isBlank: true }), PASSES],
-  ['a wrong store address', () => Validations.validateURL('shop.in'), 'Please enter valid url'],
+  ['a wrong store address', () => Validations.validateURL('shop.in'), 'app_str_invalid_url'],
   ['a wrong profile address', () => Validations.validateSocailProfileURL('me', { msg: 'Which?' }), 'Which?'],
 ])('%s', (_, check, shown) => {
   expect(check()).toBe(shown === PASSES);

@@ -62,7 +62,9 @@ export const Validations = {
     MyApp.showToast,
   ),
   validateTermsCondition: check((accepted: boolean) =>
-    accepted ? null : 'Please accept terms & conditions before creating the group',
+    accepted
+      ? null
+      : because(['app_str_accept_group_terms', 'Please accept terms & conditions before creating the group']),
   ),
   validateCheckboxTermsCondition: check((accepted: boolean) =>
     accepted ? null : 'Please accept terms & Condition before register.',
@@ -123,7 +125,7 @@ export const Validations = {
   },
   validateURL: check((address: string, { isBlank = false } = {}) => {
     if (address === '') return isBlank ? null : 'Store Url is required';
-    return WEB_ADDRESS.test(address) ? null : 'Please enter valid url';
+    return WEB_ADDRESS.test(address) ? null : because(['app_str_invalid_url', 'Please enter valid url']);
   }),
   /** Says `msg` when the address fails, and nothing without one. */
   validateSocailProfileURL: check((address: string, { isBlank = false, msg = '' } = {}) =>

@@ -77,7 +77,7 @@ export function SocialContactDetailsPincode(props: PincodeProps) {
         <div className={styles.boxed}>
           <p aria-hidden="true">{field.hint}</p>
           <div className={styles.box}>
-            <BorderlessStringTextField {...field} inputMode="numeric" autoComplete="postal-code" />
+            <BorderlessStringTextField {...field} inputMode="numeric" autoComplete="postal-code" enterKeyHint="next" />
           </div>
         </div>
       )}

@@ -125,7 +125,7 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the address that the form opened with counts
   useEffect(() => {
     void lists.load('country', () => countryChoices(form !== 'signUp'));
-    if (isContact) void addSavedPlaces();
+    if (isContact && value.pincode !== '') void addSavedPlaces();
     return () => {
       question.current += 1;
       clearTimeout(timer.current);

@@ -20,6 +20,7 @@ import { openOutside } from '@/platform/links';
 import { type GroupSettings, settingsToSend } from '../settings/groupSettings';
 import { CoverFields, LogoField } from '../settings/PictureFields';
 import settingsStyles from '../settings/settings.module.css';
+import { myGroupsRefresh } from '../shared';
 import styles from './AddCoverPhoto.module.css';
 
 /** The second page of creating a group: its pictures. Once the club has it, this page closes with "done". */
@@ -45,6 +46,7 @@ export function AddCoverPhoto(group: GroupSettings) {
       const sent = { ...settingsToSend(group), logo: logo!, images: covers };
       const reply = await Apis.getApiClient().send(createSite, sent);
       if (succeeded(reply)) {
+        myGroupsRefresh.set(myGroupsRefresh.value + 1);
         conclude(
           label('app_str_send_group_under_review', 'Group is under review...'),
           label('app_str_group_review', 'You can see details once this group is approved.'),
