@@ -1,7 +1,8 @@
+import type { SuggestData } from '@/api/groupPage';
 import { placeholder } from '@/components/ComingSoon';
 
 export const TagGroupMember = placeholder<{
   siteId: string;
-  tagged: readonly object[];
-  onTag: (members: object[]) => void;
+  tagged: readonly SuggestData[];
+  onTag: (members: SuggestData[]) => void;
 }>('Tag members', 'app_str_tag_member');

@@ -1,4 +1,5 @@
 import { FileText, ImagePlus, Link, type LucideIcon, Shapes, UsersRound } from 'lucide-react';
+import type { SuggestData } from '@/api/groupPage';
 import { FilePick } from '@/components/picking/FilePick';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -6,7 +7,7 @@ import { TagGroupMember } from '@/features/group-page';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import { addPicture } from './addPicture';
-import { type Draft, MOST_PICTURES, type Tagged } from './draft';
+import { type Draft, MOST_PICTURES } from './draft';
 import { ExternalLinkSheet } from './ExternalLinkSheet';
 import styles from './PostParts.module.css';
 import { warnOfPictures } from './sharedDraft';
@@ -37,7 +38,7 @@ export function PostParts({ draft, groupId, onChange, onPicture }: PostPartsProp
     MyApp.showToast(label('app_str_post_document_already_added', 'Already added a document .'));
   };
   const tag = () => {
-    const onTag = (members: object[]) => onChange({ tagged: members as Tagged[] });
+    const onTag = (members: SuggestData[]) => onChange({ tagged: members });
     RouteGenerator.newPageWithouName(stack, <TagGroupMember siteId={groupId} tagged={tagged} onTag={onTag} />);
   };
   const enterLink = () =>

@@ -1,10 +1,9 @@
-import type { Post, User } from '@/api/posts';
+import type { SuggestData } from '@/api/groupPage';
+import type { Post } from '@/api/posts';
 import type { ListEntry } from '@/components/ListSelection';
 import { label } from '@/core/LanguageLabels';
 
 export const MOST_PICTURES = 4;
-
-export type Tagged = Pick<User, 'id' | 'name'>;
 
 /** A post as it is being written. */
 export interface Draft {
@@ -17,7 +16,7 @@ export interface Draft {
   pictures: readonly (string | File)[];
   /** One at most. */
   documents: readonly (string | File)[];
-  tagged: readonly Tagged[];
+  tagged: readonly SuggestData[];
 }
 
 const everybody = (id: string): ListEntry => ({ id, name: label('app_str_public1', 'Public') });
