@@ -1,4 +1,4 @@
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, useEffect, useState } from 'react';
 import { AssetPath } from '@/core/AssetPath';
 
 interface PictureProps {
@@ -14,6 +14,13 @@ interface PictureProps {
 /** A picture from the network, loaded when it comes near the screen. */
 export function Picture({ src, fallback = AssetPath.app_logo, alt = '', className, style, onLoad }: PictureProps) {
   const [broken, setBroken] = useState('');
+  useEffect(() => {
+    if (!broken) return;
+    // What failed for want of a connection isn't broken.
+    const tryAgain = () => setBroken('');
+    addEventListener('online', tryAgain);
+    return () => removeEventListener('online', tryAgain);
+  }, [broken]);
   const source = src && src !== broken ? src : fallback;
   return (
     <img
