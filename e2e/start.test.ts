@@ -66,6 +66,12 @@ test('each tab keeps its place, Search lies over the dashboard, and back first r
   await bar(page, 'Groups').click();
   await page.goBack();
   await expect.poll(() => bar(page, 'Home').getAttribute('aria-current')).toBe('page');
+
+  const panel = page.getByRole('button', { name: 'More from the club' });
+  await panel.click();
+  await panel.waitFor({ state: 'detached' });
+  await bar(page, 'Home').click();
+  await panel.waitFor();
 });
 
 test('without the back end the start says so, once, and goes on after Retry', async () => {

@@ -123,8 +123,11 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
 
   function press({ tab: pressed, open }: BarItem): void {
     if (open) RouteGenerator.newPageWithouName(rootStack, open());
-    else if (pressed === tab) tabs[tab].toFirst();
-    else if (pressed) setTab(pressed);
+    else if (pressed === tab) {
+      tabs[tab].toFirst();
+      // Closes what the first page has laid over itself: the home panel.
+      tabs[tab].back();
+    } else if (pressed) setTab(pressed);
   }
 
   return (
