@@ -1,0 +1,139 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getAllPosts, postDetails } from '@/api/posts';
+import { globals } from '@/core/globals';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { verification } from '@/features/dashboard/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { CustomPost, type CustomPostProps } from './CustomPost';
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const asked = (operation: string) =>
+  backend()
+    .received.filter((one) => one.operation === operation)
+    .map(({ values }) => values);
+const lastMessage = () => messages.value.at(-1)?.text;
+
+async function open(id: number, props: Partial<CustomPostProps> = {}, memberId = 1): Promise<void> {
+  await Pref.setString(Pref.loginToken, `${memberId}.sample`);
+  globals.userID = String(memberId);
+  const { data } = await ask(postDetails, { post_id: String(id) });
+  rootStack.reset(
+    <main>
+      <CustomPost post={data} {...props} />
+    </main>,
+  );
+}
+
+beforeEach(async () => {
+  forgetMember();
+  MyApp.hideMessage();
+  globals.currentLangCode = 'en';
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('a post in another language is translated by itself, and shared as it is read', async () => {
+  const share = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
+  await open(1001);
+  await expect.element(page.getByText(/^The lake will be cleaned/)).toBeVisible();
+  await expect.element(page.getByText('Translated by')).toBeVisible();
+  await expect.element(page.getByText('No views')).toBeVisible();
+  await expect.element(button('cleaning-plan.pdf')).toBeVisible();
+
+  await button('Original').click();
+  await expect.element(page.getByText(/^कल सुबह/)).toBeVisible();
+  await expect.element(page.getByText('Translated by')).not.toBeInTheDocument();
+  await button('Translate').click();
+  await button('Share').click();
+  await expect.poll(() => share.mock.lastCall?.[0]).toMatch(/^The lake .*document\.\n\nhttp/);
+});
+
+test('a like shows at once in every list, and goes again when it could not be kept', async () => {
+  await open(999);
+  await button('Like').click();
+  await expect.element(button('38 Likes')).toBeVisible();
+  await expect.poll(() => asked('API.likePost')).toMatchObject([{ post_id: '999' }]);
+  backend().trouble('likePost', { status: 500 });
+  await button('Like').click();
+  await expect.poll(lastMessage).toBeTruthy();
+  await expect.element(button('38 Likes')).toBeVisible();
+
+  // The reply of another list, from before the like.
+  const { data } = await ask(getAllPosts, { user_id: '', limit: 20, page: 1, isMyVillage: '' });
+  const post = data.find(({ id }) => id === '999')!;
+  rootStack.reset(<CustomPost post={{ ...post, is_like_by_user: false, likes_count: 37 }} />);
+  await expect.element(button('38 Likes')).toBeVisible();
+});
+
+test('where members are verified, the others are told what to do instead of liking', async () => {
+  await open(999, {}, 4);
+  verification.isRequired.set(true);
+  verification.state.set('0');
+  await button('Like').click();
+  await button('Later').click();
+  verification.state.set('1');
+  await button('Like').click();
+  await expect.element(page.getByText(/verification is in progress/)).toBeVisible();
+  await button('OK').click();
+  expect(asked('API.likePost')).toEqual([]);
+});
+
+test('authors delete their posts where the list can follow, and others report them', async () => {
+  const onChange = vi.fn();
+  await open(1000, { onChange });
+  await button('Options').click();
+  await button('Delete post').click();
+  await button('Delete').click();
+  await expect.poll(lastMessage).toBe("A pinned post can't be deleted.");
+  expect(onChange).not.toHaveBeenCalled();
+
+  await open(995, { onChange });
+  await button('Options').click();
+  await button('Delete post').click();
+  await button('Delete').click();
+  await expect.poll(() => onChange.mock.calls).toEqual([['deleted']]);
+
+  await open(1000);
+  await button('Options').click();
+  await button('Report Post').click();
+  await expect.element(page.getByRole('heading', { name: 'Report' })).toBeVisible();
+});
+
+test('a group’s creator rejects a post with a reason that stays until it has been sent', async () => {
+  const onChange = vi.fn();
+  await open(2004, { groupId: '5', isPending: true, onChange });
+  await expect.element(button('Options')).not.toBeInTheDocument();
+  await button('Reject').click();
+  await page.getByRole('textbox').fill('  ');
+  await button('Submit').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Select a reason');
+  await page.getByRole('textbox').fill('Too far away');
+  backend().trouble('updatePost', { status: 500 });
+  await button('Submit').click();
+  await expect.poll(() => messages.value).toHaveLength(1);
+  await expect.element(page.getByRole('textbox')).toHaveValue('Too far away');
+  await button('Submit').click();
+  await expect.poll(() => onChange.mock.calls).toEqual([['moderated']]);
+  const decision = { post_id: '2004', category: 'Events', site_id: '5', post_type: '2' };
+  expect(asked('updatePost')).toEqual([{ ...decision, status: 'inactive', reason: 'Too far away' }]);
+
+  await open(2005, { groupId: '5', isPending: true, onChange });
+  await button('Accept').click();
+  await expect.poll(lastMessage).toBe('The post is in the group now.');
+});
+
+test('tagged members are named, and a tap on one of their businesses leaves their list', async () => {
+  await open(2001);
+  await button('- with Vikram Rathod and 2 others').click();
+  await expect.element(button('Ela Chokshi')).toBeVisible();
+  await button('Rathod Farm Tools').click();
+  await expect.poll(() => rootStack.present.map(({ kind }) => kind)).toEqual(['page', 'page']);
+});
