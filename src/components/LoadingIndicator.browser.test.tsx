@@ -48,6 +48,19 @@ test('a back press leaves what is only fetched, and waits for what changes somet
   expect(messages.value).toHaveLength(0);
 });
 
+test('a dialog that a request closes gives the focus back to its button', async () => {
+  rootStack.reset(<button type="button">Rate</button>);
+  const screen = await render(<Root />);
+  await screen.getByText('Rate').click();
+  const id = rootStack.open('dialog', <button type="button">Submit</button>);
+  await screen.getByText('Submit').click();
+  await act(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    rootStack.close(id);
+  });
+  await expect.element(screen.getByText('Rate')).toHaveFocus();
+});
+
 test('what a request opens has the focus once the screen is free', async () => {
   rootStack.reset(<button type="button">Send</button>);
   const screen = await render(<Root />);

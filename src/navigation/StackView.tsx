@@ -5,9 +5,12 @@ import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
 import styles from './StackView.module.css';
 
-/** Moves the focus to what the entry wants it at: a field, or else the entry as a whole. */
-function focusIn(frame: HTMLElement, last: HTMLElement | null = null): void {
-  const wanted = last ?? frame.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
+/** What had the focus last in each entry. */
+const lastFocus = new WeakMap<HTMLElement, HTMLElement>();
+
+/** Moves the focus to where it was in the entry, or to what wants it first: a field, or else the entry as a whole. */
+function focusIn(frame: HTMLElement): void {
+  const wanted = lastFocus.get(frame) ?? frame.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
   wanted?.focus({ preventScroll: true });
   // What had it may have gone, or be off now.
   if (document.activeElement !== wanted) frame.focus({ preventScroll: true });
@@ -15,7 +18,7 @@ function focusIn(frame: HTMLElement, last: HTMLElement | null = null): void {
   if (!document.activeElement?.matches('input, textarea')) getSelection()?.removeAllRanges();
 }
 
-/** For what has opened while the focus couldn't reach it. */
+/** For what has opened, or is on top again, while the focus couldn't reach it. */
 export function focusTop(): void {
   const frames = [...document.querySelectorAll<HTMLElement>(`.${styles.entry}`)];
   const top = frames.findLast((frame) => !frame.closest('[inert]'));
@@ -57,19 +60,19 @@ interface EntryProps {
 }
 
 const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden, first }: EntryProps) {
-  const { id, kind, element, dismissible, leaving } = entry;
+  const { id, kind, element, leaving } = entry;
   const frame = useRef<HTMLDivElement>(null);
-  const lastFocus = useRef<HTMLElement>(null);
   const place = useMemo(() => ({ stack, id, onTop }), [stack, id, onTop]);
 
   // The focus moves into what opens, and back to where it was in what lies below once that has closed.
   useEffect(() => {
-    if (!covered) focusIn(frame.current!, lastFocus.current);
+    if (!covered) focusIn(frame.current!);
   }, [covered]);
 
   const names = [styles.entry, styles[kind], leaving && styles.leaving, hidden && styles.hidden, first && styles.first];
-  const close = () => dismissible && stack.close(id);
-  useEscape(onTop && kind !== 'page', close);
+  // As a back press does: what has something to lose asks first.
+  const leave = () => stack.back();
+  useEscape(onTop && kind !== 'page', leave);
   return (
     <div
       ref={frame}
@@ -77,11 +80,9 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
       inert={covered}
       aria-hidden={leaving || undefined}
       tabIndex={-1}
-      onFocus={({ target }) => {
-        lastFocus.current = target;
-      }}
+      onFocus={({ target, currentTarget }) => lastFocus.set(currentTarget, target)}
     >
-      {kind !== 'page' && <div className={styles.backdrop} onClick={close} aria-hidden="true" />}
+      {kind !== 'page' && <div className={styles.backdrop} onClick={leave} aria-hidden="true" />}
       <PlaceContext value={place}>
         <ScreenBoundary>{element}</ScreenBoundary>
       </PlaceContext>

@@ -3,6 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import { MultilineField } from '../fields';
 import { SocialButton } from '../SocialButton';
 import { StarRating } from '../StarRating';
+import { useUnsavedChanges } from '../useUnsavedChanges';
 import { DialogCard } from './DialogCard';
 import styles from './DialogWithRatingBar.module.css';
 
@@ -17,6 +18,7 @@ interface DialogWithRatingBarProps {
 export function DialogWithRatingBar({ initialRating = 1, initialText = '', onSubmit }: DialogWithRatingBarProps) {
   const [rating, setRating] = useState(initialRating);
   const [text, setText] = useState(initialText);
+  useUnsavedChanges(text !== initialText);
   return (
     <DialogCard title={label('app_str_write_your_review', 'Write your review')}>
       <div className={styles.rating}>

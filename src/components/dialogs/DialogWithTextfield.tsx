@@ -4,6 +4,7 @@ import { Form } from '../Form';
 import { type FieldProps, MultilineField } from '../fields';
 import { labelOr } from '../labelOr';
 import { SocialButton } from '../SocialButton';
+import { useUnsavedChanges } from '../useUnsavedChanges';
 import { DialogCard } from './DialogCard';
 import styles from './DialogWithTextfield.module.css';
 
@@ -29,6 +30,7 @@ export function DialogWithTextfield(props: DialogWithTextfieldProps) {
   const { title, fieldLabel, buttonLabel, quotedText, initialText = '', customValidator = notBlank } = props;
   const { onChange, onSubmit } = props;
   const [text, setText] = useState(initialText);
+  useUnsavedChanges(text !== initialText && !onChange);
   return (
     <DialogCard title={labelOr(title)}>
       {quotedText && <p className={styles.quoted}>Re: {quotedText}</p>}

@@ -90,8 +90,11 @@ test('a text and a rating reach whoever asked; a dialog that opens in its field 
   const onRating = vi.fn();
   showDialog(<DialogWithRatingBar onSubmit={onRating} />);
   await button('4 / 5').click();
+  await screen.getByLabelText('Add a review').fill('Dry all day');
+  await userEvent.keyboard('{Escape}');
+  await button('Cancel').click();
   await button('Submit').click();
-  expect(onRating).toHaveBeenCalledExactlyOnceWith(4, '');
+  expect(onRating).toHaveBeenCalledExactlyOnceWith(4, 'Dry all day');
 });
 
 test('a language counts once the back end has taken it, and the app starts anew in it', async () => {

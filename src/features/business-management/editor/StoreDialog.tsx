@@ -4,6 +4,7 @@ import { DialogCard } from '@/components/dialogs/DialogCard';
 import { Form } from '@/components/Form';
 import { EditBusinessStringTextField, type Option, SelectField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
@@ -22,6 +23,7 @@ export function StoreDialog({ kinds, link, onSave }: StoreDialogProps) {
   const close = useClose();
   const [id, setId] = useState(link.id);
   const [url, setUrl] = useState(link.url);
+  useUnsavedChanges(url !== link.url);
   const submit = async () => {
     if (await onSave({ id, url })) close();
   };
