@@ -92,6 +92,15 @@ test('the own business shows its copy without a connection, and is edited only a
   rootStack.close(id);
   await expect.element(page.getByRole('heading', { name: 'Owners' })).toBeVisible();
   await expect.element(page.getByRole('heading', { name: /Products|Services/ })).not.toBeInTheDocument();
+
+  // After a save, what the back end has comes first: older texts would be saved over it.
+  await button('Edit Business').click();
+  backend().trouble('getBusinessDetail', { delay: 300 });
+  rootStack.close(rootStack.top!.id, 'save');
+  await button('Edit Business').click();
+  await expect.poll(() => rootStack.present).toHaveLength(2);
+  const { props } = rootStack.top!.element as typeof element;
+  expect(props.businessData.products).not.toEqual([]);
 });
 
 test('a business that nobody has can be claimed by its id, and has no way there without a position', async () => {

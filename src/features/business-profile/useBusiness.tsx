@@ -8,7 +8,7 @@ import {
 } from '@/api/businesses';
 import { useLoad } from '@/components/useLoad';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { act } from '@/core/MyApp';
+import { act, fetched } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
 import { parse, textOf } from '@/core/record';
 import { EditBusinessProfileScreen } from '@/features/business-management';
@@ -59,13 +59,12 @@ export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusin
     void database.addErrorLogs('error', `deep link business ${referenceBy}`);
   }, [referenceBy]);
 
-  /** Lets the owner change it, beginning with what the back end has now: a copy may be out of date. */
+  /** Lets the owner change it, beginning with what the back end has now: what is on view may be out of date. */
   async function edit(): Promise<void> {
-    let latest = page.data;
-    if (!latest?.isFresh || page.failure !== null) {
-      latest = await load();
-      page.setData(latest);
-    }
+    const isCurrent = page.data?.isFresh && !page.isLoading && page.failure === null;
+    const latest = isCurrent ? page.data : await fetched(load);
+    if (!latest) return;
+    if (!isCurrent) page.setData(latest);
     let { business } = latest;
     function onChange(changed: Partial<BusinessDataList>): void {
       business = { ...business, ...changed };
@@ -75,9 +74,10 @@ export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusin
     RouteGenerator.newPageWithouName<'save'>(
       stack,
       <EditBusinessProfileScreen businessData={business} onChange={onChange} />,
-      { callback: (result) => void (result === 'save' && page.reload()) },
+      // Covered until then, so that nobody sees the old texts and thinks that nothing was saved.
+      { callback: (result) => void (result === 'save' && act(page.reload, { mayLeave: true })) },
     );
   }
 
-  return { page, edit: () => act(edit, { mayLeave: true }) };
+  return { page, edit };
 }

@@ -6,8 +6,8 @@ import { searchPlace } from '@/components/places';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
+import { fetched } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
-import { fetched } from './fetched';
 import { type DraftProps, Fixed, Line } from './fields';
 import styles from './PlaceFields.module.css';
 

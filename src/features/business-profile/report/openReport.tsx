@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
 import { getReasonsByEntityType, getReasonsByEntityTypeGroup } from '@/api/reports';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { fetched, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -24,17 +24,14 @@ type Report = Omit<Reported, 'assetTypeId'> & Partial<Pick<Reported, 'assetTypeI
  * the id of their asset type; for the others it follows from the reasons.
  */
 export async function openReport(stack: PageStack, { type, entityId, assetTypeId = '' }: Report): Promise<void> {
-  await act(
-    async () => {
-      const reasons = (await fetchReasons(type, assetTypeId)).data ?? [];
-      if (!reasons[0]) {
-        MyApp.showSnackBar(label('app_str_no_report_reasons', 'This can’t be reported at the moment.'));
-        return;
-      }
-      const ownType = type === 'news' ? NEWS_TYPE : assetTypeId || textOf(reasons[0].asset_type_id);
-      const page = <ReportReasonscreen {...{ type, entityId, reasons }} assetTypeId={ownType} />;
-      RouteGenerator.newPageWithouName(stack, page);
-    },
-    { mayLeave: true },
-  );
+  const reply = await fetched(() => fetchReasons(type, assetTypeId));
+  if (!reply) return;
+  const reasons = reply.data ?? [];
+  if (!reasons[0]) {
+    MyApp.showSnackBar(label('app_str_no_report_reasons', 'This can’t be reported at the moment.'));
+    return;
+  }
+  const ownType = type === 'news' ? NEWS_TYPE : assetTypeId || textOf(reasons[0].asset_type_id);
+  const page = <ReportReasonscreen {...{ type, entityId, reasons }} assetTypeId={ownType} />;
+  RouteGenerator.newPageWithouName(stack, page);
 }
