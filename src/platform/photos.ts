@@ -9,7 +9,12 @@ export interface PhotoOptions {
   quality?: number;
   /** In pixels: larger photos shrink to it. */
   longestSide?: number;
+  /** Shows that the chosen photos are being made ready, which can take seconds. */
+  whilePreparing?: <T>(work: Promise<T>) => Promise<T>;
 }
+
+const prepare = <T>(work: Promise<T>, { whilePreparing }: PhotoOptions): Promise<T> =>
+  whilePreparing ? whilePreparing(work) : work;
 
 const QUALITY = 40;
 
@@ -17,25 +22,31 @@ const QUALITY = 40;
 export async function takePhoto(source: PhotoSource, options: PhotoOptions = {}): Promise<File | null> {
   if (isPhone) return (await photosOfPhone(source, options))[0] ?? null;
   const file = await chooseFile('image/*', source === 'camera' ? { capture: 'environment' } : {});
-  return file && smaller(file, options);
+  return file && prepare(smaller(file, options), options);
 }
 
 /** Any number of photos from the gallery, in the order chosen. */
 export async function choosePhotos(options: PhotoOptions = {}): Promise<File[]> {
   if (isPhone) return photosOfPhone('gallery', options, true);
+  const files = await chooseFiles('image/*');
+  return prepare(allSmaller(files, options), options);
+}
+
+async function allSmaller(files: File[], options: PhotoOptions): Promise<File[]> {
   const photos: File[] = [];
   // One after the other: opened, each takes many times the room of its file.
-  for (const file of await chooseFiles('image/*')) photos.push(await smaller(file, options));
+  for (const file of files) photos.push(await smaller(file, options));
   return photos;
 }
 
 async function photosOfPhone(
   source: PhotoSource,
-  { quality = QUALITY, longestSide }: PhotoOptions,
+  wanted: PhotoOptions,
   allowMultipleSelection = false,
 ): Promise<File[]> {
   const { Camera, CameraDirection, CameraErrorCode, MediaTypeSelection } = await import('@capacitor/camera');
   const cancelled: string[] = [CameraErrorCode.TakePhotoCancelled, CameraErrorCode.ChooseMediaCancelled];
+  const { quality = QUALITY, longestSide } = wanted;
   const options = { quality, targetWidth: longestSide, targetHeight: longestSide, includeMetadata: true };
   const choose = async () => {
     const mediaType = MediaTypeSelection.Photo;
@@ -46,13 +57,12 @@ async function photosOfPhone(
       source === 'camera'
         ? [await Camera.takePhoto({ ...options, cameraDirection: CameraDirection.Rear })]
         : await choose();
-    return await Promise.all(
-      photos.map(({ uri = '', metadata }, index) => {
-        const format = metadata?.format ?? 'jpeg';
-        const type = `image/${format === 'jpg' ? 'jpeg' : format}`;
-        return readPhoneFile(uri, `photo-${Date.now()}-${index}.${format}`, type);
-      }),
-    );
+    const files = photos.map(({ uri = '', metadata }, index) => {
+      const format = metadata?.format ?? 'jpeg';
+      const type = `image/${format === 'jpg' ? 'jpeg' : format}`;
+      return readPhoneFile(uri, `photo-${Date.now()}-${index}.${format}`, type);
+    });
+    return await prepare(Promise.all(files), wanted);
   } catch (error) {
     if (cancelled.includes((error as { code?: string }).code ?? '')) return [];
     throw error;

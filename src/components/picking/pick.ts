@@ -1,9 +1,9 @@
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
+import { MyApp, withLoading } from '@/core/MyApp';
 import { choosePhotos, takePhoto } from '@/platform/photos';
 
-/** Fills a phone's screen, and is still quick to send. */
-const SIZE = { longestSide: 1800 };
+/** A photo that fills a phone's screen, and is still quick to send. Nothing can be saved without it meanwhile. */
+const OPTIONS = { longestSide: 1800, whilePreparing: withLoading };
 
 /** What the member chooses; nothing where it can't be opened. */
 export async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picked | null> {
@@ -15,6 +15,6 @@ export async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picke
   }
 }
 
-export const pickPhoto = () => pick(() => takePhoto('gallery', SIZE));
+export const pickPhoto = () => pick(() => takePhoto('gallery', OPTIONS));
 
-export const pickPhotos = async () => (await pick(() => choosePhotos(SIZE))) ?? [];
+export const pickPhotos = async () => (await pick(() => choosePhotos(OPTIONS))) ?? [];
