@@ -36,9 +36,16 @@ test('photos shrink to the longest side, the others stay as they are', async () 
     this.files = chosen.files;
     this.dispatchEvent(new Event('change'));
   });
-  const whilePreparing = vi.fn(<T>(work: Promise<T>) => work);
-  const photos = await choosePhotos({ longestSide: 100, quality: 100, whilePreparing });
-  expect(whilePreparing).toHaveBeenCalledOnce();
+  const waits: unknown[] = [];
+  const photos = await choosePhotos({
+    longestSide: 100,
+    quality: 100,
+    whilePreparing(work) {
+      waits.push(work);
+      return work;
+    },
+  });
+  expect(waits).toHaveLength(1);
   expect(photos.map(({ name }) => name)).toEqual(['400.jpg', '90.png', '100.jpg']);
   const sizes = (await Promise.all(photos.map((photo) => createImageBitmap(photo)))).map((one) => [
     one.width,
