@@ -21,24 +21,29 @@ export const messages = new Observable<readonly Message[]>([]);
 
 const SHORT = 2500;
 const LONG = 4500;
+/** How long a message stays once another waits: that one answers what the member has just done. */
+const MAKING_ROOM = 1500;
 let lastId = 0;
 
 function say(kind: Message['kind'], text: string, duration: number, loading = false): void {
   // A member who taps again and again is told once.
   if (text === '' || messages.value.some((message) => message.text === text)) return;
+  const [onView] = messages.value;
   messages.set([...messages.value, { id: ++lastId, kind, text, loading, duration }]);
-  if (messages.value.length === 1) showFirst();
+  if (onView) setTimeout(endOf(onView), MAKING_ROOM);
+  else showFirst();
 }
 
 function showFirst(): void {
   const [first] = messages.value;
-  if (!first) return;
-  setTimeout(() => {
-    if (messages.value[0] !== first) return;
-    messages.set(messages.value.slice(1));
-    showFirst();
-  }, first.duration);
+  if (first) setTimeout(endOf(first), messages.value.length > 1 ? MAKING_ROOM : first.duration);
 }
+
+const endOf = (message: Message) => () => {
+  if (messages.value[0] !== message) return;
+  messages.set(messages.value.slice(1));
+  showFirst();
+};
 
 function cover(waiting: Waiting): () => void {
   waits.set([...waits.value, waiting]);

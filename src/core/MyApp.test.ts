@@ -1,0 +1,16 @@
+import { expect, test, vi } from 'vitest';
+import { MyApp, messages } from './MyApp';
+
+test('a message makes room for a newer one, and the last stays long enough to be read', () => {
+  vi.useFakeTimers();
+  for (const text of ['Deleted', 'Deleted', 'At most 9 pictures']) MyApp.showSnackBar(text);
+  const texts = () => messages.value.map(({ text }) => text);
+  expect(texts()).toEqual(['Deleted', 'At most 9 pictures']);
+  vi.advanceTimersByTime(1500);
+  expect(texts()).toEqual(['At most 9 pictures']);
+  vi.advanceTimersByTime(4000);
+  expect(texts()).toEqual(['At most 9 pictures']);
+  vi.advanceTimersByTime(500);
+  expect(texts()).toEqual([]);
+  vi.useRealTimers();
+});
