@@ -10,11 +10,14 @@ const ComingSoon = () => (
 
 /** A door's stand-in with the final name and arguments of its screen. The title's label is looked up if it has one. */
 export function placeholder<Props extends object>(title: string, titleLabel = ''): ComponentType<Props> {
-  return ({ noBack }: Props & { noBack?: boolean }) => (
-    <Screen title={label(titleLabel, title)} noBack={noBack}>
+  return ({ noBack, isTab }: Props & { noBack?: boolean; isTab?: boolean }) =>
+    isTab ? (
       <ComingSoon />
-    </Screen>
-  );
+    ) : (
+      <Screen title={label(titleLabel, title)} noBack={noBack}>
+        <ComingSoon />
+      </Screen>
+    );
 }
 
 /** The same for what stands in a page of another room, as a tab or a card does. */

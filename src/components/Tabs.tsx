@@ -16,6 +16,8 @@ export interface Tab {
   /** Tells it from the others. */
   id: string;
   title: string;
+  /** A picture above the title. */
+  icon?: string;
   content: ReactNode;
 }
 
@@ -88,6 +90,7 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false }: Ta
             tabIndex={tab === current ? 0 : -1}
             onClick={() => select(tab)}
           >
+            {tab.icon && <img src={tab.icon} alt="" />}
             {tab.title}
           </button>
         ))}

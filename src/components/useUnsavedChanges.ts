@@ -2,14 +2,17 @@ import { label } from '@/core/LanguageLabels';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { askFirst } from './dialogs/askFirst';
 
-/** Asks before a back press closes the screen, for as long as that would lose something. */
-export function useUnsavedChanges(hasChanges: boolean): void {
-  const close = useClose();
+/**
+ * Asks before a back press closes the screen, for as long as that would lose something. A screen that has saved
+ * something before it closes gives that as `saved`: its opener gets it also from those who go back.
+ */
+export function useUnsavedChanges<Saved>(hasChanges: boolean, saved?: Saved): void {
+  const close = useClose<Saved>();
   useBackGuard(() => {
     if (hasChanges) {
       const question = label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');
-      askFirst(question, label('app_str_leave', 'Leave'), () => close());
-    }
-    return hasChanges;
+      askFirst(question, label('app_str_leave', 'Leave'), () => close(saved));
+    } else if (saved !== undefined) close(saved);
+    return hasChanges || saved !== undefined;
   });
 }

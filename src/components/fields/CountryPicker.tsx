@@ -14,6 +14,15 @@ export function countriesOr(countries: CountryData[]): CountryData[] {
   return countries.length > 0 ? countries : [builtIn()];
 }
 
+/** The country with that code, which stays on offer when the list lacks it or hasn't come; without a code the first. */
+export function offerOf(countries: CountryData[], code: string) {
+  const offered = countriesOr(countries);
+  if (code === '') return { offered, country: offered[0]! };
+  const known = offered.findLast(({ country_code }) => country_code === code);
+  const country = known ?? { country_name: null, country_code: code, country_flag: null };
+  return { offered: known ? offered : [country, ...offered], country };
+}
+
 interface CountryPickerProps {
   countries: CountryData[];
   value: CountryData;

@@ -4,3 +4,4 @@ export { CustomBottomSheet } from './CustomBottomSheet';
 export { ListSelectionScreen } from './ListSelectionScreen';
 export { Sheet } from './Sheet';
 export { docUploadCount, ShowDataUploading } from './ShowDataUploading';
+export { showMenu } from './showMenu';

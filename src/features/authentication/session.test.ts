@@ -50,6 +50,16 @@ test('what was searched goes at sign-out; another member finds nothing of the la
   expect(await Pref.getString(Pref.groupListData)).toBe('');
 });
 
+test('of a deleted account nothing stays on the phone, and the back end hears no more of it', async () => {
+  await acceptSession(member({}));
+  await Pref.setString(Pref.groupListData, 'groups of 7');
+  await endSession({ isDeleted: true });
+  expect(await Pref.getString(Pref.userData)).toBe('');
+  expect(await Pref.getString(Pref.groupListData)).toBe('');
+  await settled();
+  expect(backend().received).toEqual([]);
+});
+
 test('a sign-out that the back end did not hear of is told again, as that session and that device', async () => {
   globals.device_token = 'pushes for 1';
   await acceptSession(member({ id: 1, loginToken: '1.first' }));

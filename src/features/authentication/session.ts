@@ -127,13 +127,15 @@ let isEnding = false;
 export interface Ending {
   /** Whether the back end still knows the session, and so has to be told. */
   isKnown?: boolean;
+  /** The account is gone: nothing of the member stays on this phone. */
+  isDeleted?: boolean;
 }
 
 /**
  * Ends the session here, at once and whatever the back end says to it. Language, labels and device values stay.
  * The answer is false where another call is ending it already.
  */
-export async function endSession({ isKnown = true }: Ending = {}): Promise<boolean> {
+export async function endSession({ isDeleted = false, isKnown = !isDeleted }: Ending = {}): Promise<boolean> {
   if (isEnding) return false;
   isEnding = true;
   try {
@@ -145,6 +147,10 @@ export async function endSession({ isKnown = true }: Ending = {}): Promise<boole
     await Pref.setBool(Pref.isLoggedIn, false);
     forgetMember();
     void new LocalDatabase().deleteCache();
+    if (isDeleted) {
+      await forgetLastMember('');
+      await Pref.setString(Pref.userData, '');
+    }
     unregisterFromPushes().catch(() => {});
     void reportEndedSessions();
     return true;

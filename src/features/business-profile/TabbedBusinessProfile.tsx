@@ -5,6 +5,7 @@ import { CoverPage } from '@/components/CoverPage';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
+import { OutOfDate } from '@/components/OutOfDate';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
 import { addresses } from '@/components/pictures/showPictures';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
@@ -69,14 +70,7 @@ export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBu
       }
       footer={<BusinessActions business={business} isOwn={isOwn} onEdit={edit} onReviewed={page.reload} />}
     >
-      {page.failure !== null && (
-        <p className={styles.old}>
-          {label('app_str_may_be_out_of_date', 'This may be out of date.')}
-          <button type="button" onClick={page.reload}>
-            {label('app_str_retry', 'Retry')}
-          </button>
-        </p>
-      )}
+      <OutOfDate page={page} />
       <Tabs
         inScroller
         label={textOf(business.name)}

@@ -1,2 +1,3 @@
 export { openOrTell, openWebPage } from './openOrTell';
 export { openReport } from './report/openReport';
+export { linksOf } from './socialLinks';

@@ -22,8 +22,14 @@ import { lightHaptic } from '@/platform/device';
 import { onResume } from '@/platform/lifecycle';
 import styles from './DashboardScreen.module.css';
 import { HomeBody } from './HomeBody';
-import { hidepersistentTabControllerHome, loadHomePage, loadInstructionData, offerVerification } from './shared';
-import { checkCommunity, refreshBusiness, setCurrentLocation } from './startChecks';
+import {
+  hidepersistentTabControllerHome,
+  loadHomePage,
+  loadInstructionData,
+  offerVerification,
+  refreshBusiness,
+} from './shared';
+import { checkCommunity, setCurrentLocation } from './startChecks';
 import { checkUserVerification } from './verification';
 
 const EXIT_WINDOW = 2000;

@@ -4,6 +4,7 @@ import { Observable } from '@/core/observable';
 export { CustomTopButton } from './CustomTopButton';
 export * from './homePage';
 export { openMenu } from './openMenu';
+export { refreshBusiness } from './refreshBusiness';
 export { offerVerification, verification } from './verification';
 export { openWinCompeteApplication } from './winCompete';
 

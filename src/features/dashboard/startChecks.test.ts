@@ -13,9 +13,10 @@ import {
   jobVisible,
   loadHomePage,
   newsVisible,
+  refreshBusiness,
   verification,
 } from './shared';
-import { checkCommunity, refreshBusiness, setCurrentLocation } from './startChecks';
+import { checkCommunity, setCurrentLocation } from './startChecks';
 import { checkUserVerification } from './verification';
 
 const backend = startBackend();

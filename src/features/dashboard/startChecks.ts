@@ -1,11 +1,10 @@
 import { getSettings } from '@/api/accounts';
 import { ask } from '@/api/ask';
-import { getProfile } from '@/api/profile';
 import { globals } from '@/core/globals';
 import { LocData } from '@/core/LocData';
 import { showMember } from '@/core/member';
 import { forThisMember } from '@/core/memberValue';
-import { keepBusiness, thisBusinessId } from '@/core/ownBusiness';
+import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { isOn, textOf } from '@/core/record';
 import { jobVisible, newsVisible, rewardVisible } from './shared';
@@ -27,15 +26,6 @@ export async function checkCommunity(): Promise<void> {
   thisBusinessId.set(textOf(user.business_id));
   await Pref.setBool(Pref.is_profile_picture_empty, !textOf(user.profile_url).includes('original'));
   if (Date.parse(textOf(user.created_at)) < COMMUNITY_UNTIL) await Pref.setString(Pref.isCommunityPerson, '1');
-}
-
-/** Follows the state of the member's business until it is approved. */
-export async function refreshBusiness(): Promise<void> {
-  const known = textOf((await Pref.getUserData()).business_id);
-  if (known !== '' && (await Pref.getString(Pref.businessApproved)) === '1') return;
-  const { data } = await forThisMember(ask(getProfile));
-  await keepBusiness(data);
-  if (textOf(data.pincode)) await Pref.setString(Pref.pincode, textOf(data.pincode));
 }
 
 /** The device's position for the requests, and the features on offer: the last known at once, then the reply's. */

@@ -15,7 +15,7 @@ export const ViewBusinessGrpDocuments = placeholder<{
   isTab?: boolean;
 }>('Documents');
 export const GroupIDCard = placeholder<{ siteId: string; isAdmin: boolean; isTab?: boolean }>('ID card');
-export const UploadGroupJoiningTemplate = placeholder<{ businessId: string }>('Joining card');
+export const UploadGroupJoiningTemplate = partPlaceholder<{ businessId: string }>();
 export const JoinedGroupDialog = partPlaceholder<{
   templateUrl: string;
   logo: string;

@@ -1,6 +1,6 @@
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Checked, EditBusinessStringTextField, PhoneNumberInputField, type Problem } from '@/components/fields';
-import { CountryPicker, countriesOr } from '@/components/fields/CountryPicker';
+import { CountryPicker, offerOf } from '@/components/fields/CountryPicker';
 import type { Loaded } from '@/components/useLoad';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
@@ -18,15 +18,6 @@ interface PhoneFieldProps {
   countries: Loaded<CountryData[]>;
   value: Phone;
   onChange: (phone: Phone) => void;
-}
-
-/** The country on view, which stays on offer when the list lacks it or hasn't come. */
-function offerOf(countries: CountryData[], code: string) {
-  const offered = countriesOr(countries);
-  if (code === '') return { offered, country: offered[0]! };
-  const known = offered.findLast(({ country_code }) => country_code === code);
-  const country = known ?? { country_name: null, country_code: code, country_flag: null };
-  return { offered: known ? offered : [country, ...offered], country };
 }
 
 function problemOf(mobile: string): Problem {

@@ -1,12 +1,12 @@
 import { Flag, Pencil, Trash2 } from 'lucide-react';
 import type { Post } from '@/api/posts';
+import { showMenu } from '@/components/sheets';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { isIOS, lightHaptic } from '@/platform/device';
 import { AddNewPostPage } from '..';
-import { showMenu } from './showMenu';
 
 export type PostChange = 'edited' | 'deleted' | 'moderated';
 

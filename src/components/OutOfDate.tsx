@@ -1,0 +1,16 @@
+import { label } from '@/core/LanguageLabels';
+import styles from './OutOfDate.module.css';
+import type { Loaded } from './useLoad';
+
+/** Says that the copy on view may be old, since the reply didn't come. */
+export function OutOfDate({ page: { failure, reload } }: { page: Pick<Loaded<unknown>, 'failure' | 'reload'> }) {
+  if (failure === null) return null;
+  return (
+    <p className={styles.old}>
+      {label('app_str_may_be_out_of_date', 'This may be out of date.')}
+      <button type="button" onClick={reload}>
+        {label('app_str_retry', 'Retry')}
+      </button>
+    </p>
+  );
+}

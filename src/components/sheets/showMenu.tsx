@@ -1,0 +1,40 @@
+import type { LucideIcon } from 'lucide-react';
+import { label } from '@/core/LanguageLabels';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { Sheet } from './Sheet';
+import styles from './showMenu.module.css';
+
+export interface MenuEntry {
+  Icon: LucideIcon;
+  text: string;
+  /** Explains it on a second line. */
+  detail?: string;
+  run: () => unknown;
+}
+
+/** What can be done with something, a row each. */
+export function showMenu(entries: readonly MenuEntry[]): void {
+  const close = showSheet(
+    <Sheet label={label('app_str_options', 'Options')}>
+      <ul className={styles.menu}>
+        {entries.map(({ Icon, text, detail, run }) => (
+          <li key={text}>
+            <button
+              type="button"
+              onClick={() => {
+                close();
+                run();
+              }}
+            >
+              <Icon size={22} />
+              <span>
+                {text}
+                {detail && <small>{detail}</small>}
+              </span>
+            </button>
+          </li>
+        ))}
+      </ul>
+    </Sheet>,
+  );
+}
