@@ -17,7 +17,8 @@ export function Tags({ value, onChange }: TagsProps) {
   const { tags, newTag } = value;
   const name = label('app_str_meta_tags', 'Tags');
   function add(): void {
-    if (tagsIn(newTag).some((tag) => tags.includes(tag))) {
+    const typed = tagsIn(newTag);
+    if (typed.length > 0 && typed.every((tag) => tags.includes(tag))) {
       MyApp.showSnackBar(label('app_str_same_tag', 'Already added this tag to the list'));
     } else onChange({ tags: allTags(value), newTag: '' });
   }

@@ -5,6 +5,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { useLoad } from '@/components/useLoad';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -32,6 +33,7 @@ function Registration({ start }: { start: NewBusiness }) {
   const [business, setBusiness] = useState(start);
   const [answer, setAnswer] = useState('');
   const isOwner = answer === 'yes';
+  useUnsavedChanges(business !== start);
   const skip = label('app_str_skip', 'Skip');
   return (
     <Screen

@@ -38,6 +38,8 @@ test('a registered business is the member’s from then on, and no way back lead
   await said('Please enter the business name');
   await screen.getByLabelText('Business name').fill('Mehta Looms');
   await screen.getByLabelText('Address').fill('4, Mill Road');
+  rootStack.back();
+  await button('Cancel').click();
   await screen.getByRole('radio', { name: 'No' }).click();
   await expect.element(screen.getByLabelText('Business name')).not.toBeInTheDocument();
   await screen.getByRole('radio', { name: 'Yes' }).click();

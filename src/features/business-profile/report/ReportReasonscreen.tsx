@@ -3,7 +3,8 @@ import { ask } from '@/api/ask';
 import { reportPost } from '@/api/posts';
 import { type ReportData, reportEntityGroup, reportPostGroup } from '@/api/reports';
 import { FormScreen } from '@/components/Form';
-import { MultilineField } from '@/components/fields';
+import { Checked, MultilineField } from '@/components/fields';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
@@ -41,19 +42,16 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
   const close = useClose();
   const [ticked, setTicked] = useState<readonly ReportData[]>([]);
   const [comment, setComment] = useState('');
+  useUnsavedChanges(comment !== '');
 
   function toggle(reason: ReportData): void {
     if (ticked.includes(reason)) setTicked(ticked.filter((one) => one !== reason));
     else if (ticked.length < MOST_REASONS) setTicked([...ticked, reason]);
   }
 
-  function submit(): void {
-    if (ticked.length === 0) {
-      MyApp.showSnackBar(label('app_str_select_reason', 'Select a reason'));
-      return;
-    }
+  function submit(): unknown {
     const ids = reasons.filter((reason) => ticked.includes(reason)).map(({ id }) => id as string | number);
-    void act(async () => {
+    return act(async () => {
       const message = await send(reported, ids, comment);
       close();
       MyApp.showSnackBar(message);
@@ -71,17 +69,22 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
           {label('app_str_select_reason', 'Select a reason')}
           <small>{label('app_str_maximum_reason', 'You can select up to 3 reasons')}</small>
         </legend>
-        {reasons.map((reason) => (
-          <label key={textOf(reason.id)}>
-            <input
-              type="checkbox"
-              checked={ticked.includes(reason)}
-              aria-disabled={ticked.length === MOST_REASONS && !ticked.includes(reason)}
-              onChange={() => toggle(reason)}
-            />
-            {textOf(reason.reason)}
-          </label>
-        ))}
+        <Checked
+          className={styles.rows}
+          problem={ticked.length === 0 && label('app_str_select_reason', 'Select a reason')}
+        >
+          {reasons.map((reason) => (
+            <label key={textOf(reason.id)}>
+              <input
+                type="checkbox"
+                checked={ticked.includes(reason)}
+                aria-disabled={ticked.length === MOST_REASONS && !ticked.includes(reason)}
+                onChange={() => toggle(reason)}
+              />
+              {textOf(reason.reason)}
+            </label>
+          ))}
+        </Checked>
       </fieldset>
       <div className={styles.comment}>
         <h2>{label('app_str_comment') || 'Comment'}</h2>

@@ -21,6 +21,8 @@ async function open(type: 'post' | 'news') {
 
 test('a report carries up to three reasons in their order, and is thanked for once it has been taken', async () => {
   const { stack, screen } = await open('post');
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByLabelText('Reason 4')).toHaveFocus();
   for (const id of [6, 4, 7]) await screen.getByLabelText(`Reason ${id}`).click();
   await screen.getByLabelText('Reason 5').click({ force: true });
   await expect.element(screen.getByLabelText('Reason 5')).not.toBeChecked();
