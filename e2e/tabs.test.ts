@@ -12,7 +12,7 @@ test('who signs out in one tab has left them all, and the next member finds noth
   const second = await first.context().newPage();
   await second.goto(app.address);
   await press(second, 'Menu');
-  await press(second, 'Log out');
+  await press(second, 'Logout');
   await second.getByRole('alertdialog').waitFor();
   await press(second, 'Log out');
 

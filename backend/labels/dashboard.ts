@@ -14,7 +14,7 @@ export const labels: Labels = {
   app_str_req_for_verification: ['Request for verification', 'सत्यापन का अनुरोध'],
   app_str_upadate_your_profile: ['Update your profile', 'अपनी प्रोफ़ाइल अपडेट करें'],
   app_str_update_now: ['Update Now', 'अभी अपडेट करें'],
-  app_str_logout: ['Log out', 'लॉग आउट'],
+  app_str_logout: ['Logout', 'लॉग आउट'],
   app_str_dialog_logout_title: ['Log out', 'लॉग आउट'],
   app_str_dialog_logout_message: ['Do you want to log out?', 'क्या आप लॉग आउट करना चाहते हैं?'],
   app_str_ago: ['ago', 'पहले'],

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { contactUs } from '@/api/profile';
+import { FormScreen } from '@/components/Form';
+import { SocialTextFormField } from '@/components/fields';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { memberValue } from '@/core/memberValue';
+import { useObservable } from '@/core/observable';
+import { Pref } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
+import { rootStack } from '@/navigation/PageStack';
+import styles from './ContactUsScreen.module.css';
+
+/** A message that wasn't sent is there again the next time. */
+const draft = memberValue('');
+
+/** Writes to the club's office. */
+export function ContactUsScreen() {
+  const stored = useLoad(null, async () => textOf((await Pref.getUserData()).email));
+  const [typed, setTyped] = useState<string | null>(null);
+  const email = typed ?? stored.data ?? '';
+  const description = useObservable(draft);
+
+  const send = () =>
+    act(async () => {
+      await ask(contactUs, { email: email.trim(), description, phone: '' });
+      const thanks = label('app_str_contact_us_done', 'Thank you for contacting us! We will be in touch soon.');
+      MyApp.showToast(thanks, { long: true });
+      draft.set('');
+      rootStack.toFirst();
+    });
+
+  return (
+    <FormScreen
+      title={label('app_str_contact_us', 'Contact us')}
+      submitText={label('app_str_submit', 'Submit').toUpperCase()}
+      className={styles.form}
+      onSubmit={send}
+    >
+      <p>{label('app_str_contact_us_instruction', 'Write to the club. Every message is read.')}</p>
+      <div className={styles.card}>
+        <SocialTextFormField
+          labelText={label('app_str_email_address_hint', 'E-mail address')}
+          value={email}
+          onChange={setTyped}
+          inputMode="email"
+          autoComplete="email"
+          autoCapitalize="none"
+          enterKeyHint="next"
+          maxLength={254}
+          customValidator={(address) =>
+            !Validations.emailValidation(address.trim()) &&
+            label('app_str_invalid_email_address', 'Invalid email address')
+          }
+        />
+      </div>
+      <div className={styles.card}>
+        <SocialTextFormField
+          labelText={label('app_str_description', 'Description')}
+          value={description}
+          onChange={(text) => draft.set(text)}
+          autoCapitalize="sentences"
+          minLines={3}
+          maxLines={20}
+          customValidator={(text) => text === '' && label('app_str_empty_description', 'Description cannot be empty')}
+        />
+      </div>
+    </FormScreen>
+  );
+}
