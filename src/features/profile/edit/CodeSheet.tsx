@@ -1,0 +1,57 @@
+import { useId, useState } from 'react';
+import { verifyUserPhone } from '@/api/accounts';
+import { ask } from '@/api/ask';
+import { Form } from '@/components/Form';
+import { TextBorderFields } from '@/components/fields';
+import { SocialButton } from '@/components/SocialButton';
+import { Sheet } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
+import { useClose } from '@/navigation/hooks';
+import styles from './edit.module.css';
+import { submitForm } from './submitForm';
+
+interface CodeSheetProps {
+  phone: string;
+  countryCode: string;
+  onVerified: () => void;
+}
+
+/** Takes the code that was sent to the member's new number. */
+export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
+  const form = useId();
+  const close = useClose();
+  const [otp, setOtp] = useState('');
+  const title = label('app_str_verify_otp_label', 'Verify your number');
+
+  const verify = () =>
+    act(async () => {
+      const { message } = await ask(verifyUserPhone, { phone, country_code: countryCode, otp });
+      onVerified();
+      close();
+      MyApp.showToast(textOf(message));
+    });
+
+  return (
+    <Sheet label={title}>
+      <Form id={form} className={styles.code} onSubmit={verify}>
+        <h2>{title}</h2>
+        <TextBorderFields
+          autoFocus
+          restrictSpecialChars
+          maxLength={6}
+          autoComplete="one-time-code"
+          enterKeyHint="done"
+          hint={label('app_str_empty_otp_error', 'Please enter the code')}
+          value={otp}
+          onChange={setOtp}
+          onSubmitted={() => submitForm(form)}
+          customValidator={Validations.validateOtp.problem}
+        />
+        <SocialButton type="submit" text={title} />
+      </Form>
+    </Sheet>
+  );
+}

@@ -1,0 +1,119 @@
+import { Plus } from 'lucide-react';
+import type { ReactNode } from 'react';
+import {
+  ChosenChips,
+  chosenDegrees,
+  DegreeSelectionScreen,
+  employmentTypes,
+  showSkills,
+  workplaceTypes,
+} from '@/components/career';
+import { optionsOf, SelectField, TextBorderFields } from '@/components/fields';
+import { PillButton } from '@/components/PillButton';
+import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
+import { SocialButton } from '@/components/SocialButton';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './edit.module.css';
+import type { JobDetails } from './jobDetails';
+
+interface JobDetailsFieldsProps {
+  value: JobDetails;
+  onChange: (changed: Partial<JobDetails>) => void;
+  onSave: () => void;
+}
+
+/** What a member who looks for work tells of themselves. */
+export function JobDetailsFields({ value, onChange, onSave }: JobDetailsFieldsProps) {
+  const stack = useStack();
+  const { skills, locations, degrees } = value;
+
+  function addLocation(address: string, locationId: string): void {
+    const others = locations.filter((one) => one.address !== address);
+    onChange({ locations: [...others, { address, locationId }] });
+  }
+  const untick = (name: string) =>
+    onChange({ degrees: degrees.map((one) => (one.name === name ? { ...one, selected: false } : one)) });
+
+  return (
+    <>
+      <ChosenTexts
+        title={label('app_str_add_job_skills', 'Add skills')}
+        note={label(
+          'app_str_add_skill_keywords_to_make_your_job_more_visible_to_the_right_candidate_select_up_to_10)',
+          'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
+        )}
+        addText={label('app_str_add_skills', 'Add Skill')}
+        onAdd={() => showSkills({ skills, onChange: (chosen) => onChange({ skills: chosen }) })}
+        texts={skills}
+        onRemove={(skill) => onChange({ skills: skills.filter((one) => one !== skill) })}
+      />
+      <ChosenTexts
+        title={label('app_str_location_preferences', 'Location Preferences')}
+        addText={label('app_str_select_location', 'Add Location')}
+        onAdd={() => RouteGenerator.newPageWithouName(stack, <SelectAddressFromPincode onSelect={addLocation} />)}
+        texts={locations.map(({ address }) => address)}
+        onRemove={(address) => onChange({ locations: locations.filter((one) => one.address !== address) })}
+      />
+      <ChosenTexts
+        title={label('app_str_education_qualification_you_require', 'Education Qualification')}
+        addText={label('app_str_add_job_education', 'Add Education')}
+        onAdd={() => {
+          const change = (list: JobDetails['degrees']) => onChange({ degrees: list });
+          RouteGenerator.newPageWithouName(stack, <DegreeSelectionScreen degreeList={degrees} callback={change} />);
+        }}
+        texts={chosenDegrees(degrees)}
+        onRemove={untick}
+      />
+      <div>
+        <h2>{label('app_str_experience', 'Experience')} *</h2>
+        <TextBorderFields
+          restrictSpecialChars
+          maxLength={2}
+          hint={label('app_str_write_minimum_experience_in_years', 'Write Minimum experience in Years')}
+          value={value.experience}
+          onChange={(experience) => onChange({ experience })}
+        />
+      </div>
+      <SelectField
+        labelText={`${label('app_str_workplace_type_preference', 'Workplace Type Preference')} *`}
+        hint={label('app_str_make_a_selection', 'Make a selection')}
+        options={optionsOf(workplaceTypes)}
+        value={value.workplaceType}
+        onChange={(workplaceType) => onChange({ workplaceType })}
+      />
+      <SelectField
+        labelText={`${label('app_str_employment_type_preference', 'Employment Type Preference')} *`}
+        hint={label('app_str_make_a_selection', 'Make a selection')}
+        options={optionsOf(employmentTypes)}
+        value={value.employmentType}
+        onChange={(employmentType) => onChange({ employmentType })}
+      />
+      <SocialButton text={label('app_str_update_job_details', 'Update job details')} onClick={onSave} />
+    </>
+  );
+}
+
+interface ChosenTextsProps {
+  title: string;
+  note?: string;
+  addText: string;
+  onAdd: () => void;
+  texts: string[];
+  onRemove: (text: string) => void;
+}
+
+function ChosenTexts({ title, note, addText, onAdd, texts, onRemove }: ChosenTextsProps): ReactNode {
+  return (
+    <div className={styles.chosen}>
+      <h2>{title} *</h2>
+      {note && <p>{note}</p>}
+      <PillButton className={styles.add} onClick={onAdd}>
+        <Plus size={18} />
+        {addText}
+      </PillButton>
+      {texts.length > 0 && <ChosenChips texts={texts} onRemove={onRemove} />}
+    </div>
+  );
+}

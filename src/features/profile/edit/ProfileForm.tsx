@@ -1,0 +1,187 @@
+import { Pencil } from 'lucide-react';
+import { useRef } from 'react';
+import type { UserProfileData } from '@/api/profile';
+import { Form } from '@/components/Form';
+import { Checked, DateField, RadioGroup, SwitchRow } from '@/components/fields';
+import { entriesOf, ListSelection } from '@/components/ListSelection';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Picture } from '@/components/Picture';
+import { SocialUserPincode } from '@/components/pincode';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { SocialButton } from '@/components/SocialButton';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { textOf } from '@/core/record';
+import { ChangePasswordScreen } from '@/features/authentication';
+import { CreateJobPost } from '@/features/jobs';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import styles from './edit.module.css';
+import { JobDetailsFields } from './JobDetailsFields';
+import { PhoneRow } from './PhoneRow';
+import { addressIn, addressProblem } from './profileDraft';
+import { ChoiceRow, TextRow } from './rows';
+import { submitForm } from './submitForm';
+import { useProfileSaves } from './useProfileSaves';
+
+const BLOOD_GROUPS = entriesOf(['A+', 'A-', 'B+', 'B-', 'O+', 'O-', 'AB+', 'AB-']);
+const LONGEST_EMAIL = 254;
+
+const today = () => new Date().toLocaleDateString('en-CA');
+
+/** Everything that members tell of themselves. `id` is the form's, for the button that saves it. */
+export function ProfileForm({ id, profile }: { id: string; profile: UserProfileData }) {
+  const stack = useStack();
+  const hasBusiness = useObservable(thisBusinessId) !== '';
+  const { start, draft, change, jobDetails, ...saves } = useProfileSaves(profile);
+  const isHiring = draft.is_hiring === 1;
+  const isLooking = !isHiring && draft.looking_for_job === 1;
+
+  const save = () => saves.save(isLooking && saves.hasChangedDetails ? jobDetails.data : null);
+  /** What the button that sent the form is there for; it is done once the form has been checked. */
+  const task = useRef(save);
+  task.current = save;
+  function submitFor(wanted: () => unknown): void {
+    task.current = wanted;
+    submitForm(id);
+    task.current = save;
+  }
+
+  const line = (key: 'name' | 'email' | 'education' | 'interest' | 'work_company' | 'designation') => ({
+    value: textOf(draft[key]),
+    onChange: (text: string) => change({ [key]: text }),
+  });
+  const turn = (key: 'is_blood_donor' | 'notification' | 'is_hiring' | 'looking_for_job') => ({
+    isOn: draft[key] === 1,
+    onChange: (isOn: boolean) => change({ [key]: isOn ? 1 : 0 }),
+  });
+  const donor = turn('is_blood_donor');
+  const hiring = turn('is_hiring');
+
+  const bloodGroup = textOf(draft.blood_group);
+  function chooseBloodGroup(): void {
+    const page = (
+      <ListSelection
+        title={label('app_str_select_blood_group', 'Select blood group')}
+        items={BLOOD_GROUPS}
+        selected={BLOOD_GROUPS.find(({ name }) => name === bloodGroup)?.id}
+        onSelect={({ name }) => change({ blood_group: name })}
+      />
+    );
+    RouteGenerator.newPageWithouName(stack, page);
+  }
+  function turnDonor(isOn: boolean): void {
+    if (bloodGroup !== '') donor.onChange(isOn);
+    else MyApp.showToast(label('app_str_blood_group_first', 'Please Select your blood group'));
+  }
+  function turnHiring(isOn: boolean): void {
+    if (hasBusiness) hiring.onChange(isOn);
+    else {
+      lightHaptic().catch(() => {});
+      MyApp.showSnackBar(label('app_str_register_business_for_hiring', 'Please register your business for hiring'));
+    }
+  }
+
+  return (
+    <Form id={id} className={styles.form} onSubmit={() => task.current()}>
+      <button
+        type="button"
+        className={styles.picture}
+        aria-label={label('app_str_choose_picture', 'Choose a picture')}
+        onClick={saves.changePicture}
+      >
+        <Picture src={textOf(saves.picture)} fallback={AssetPath.dummy_profile} />
+        <Pencil size={16} aria-hidden="true" />
+      </button>
+
+      <PhoneRow profile={start} onVerify={(phone, code) => submitFor(() => saves.verify(phone, code))} />
+      <TextRow {...line('name')} labelText={label('app_str_full_name', 'Full name')} autoCapitalize="words" />
+      <TextRow
+        {...line('email')}
+        labelText={label('app_str_email', 'E-mail')}
+        inputMode="email"
+        autoCapitalize="none"
+        maxLength={LONGEST_EMAIL}
+      />
+      <DateField
+        labelText={label('app_str_birthday', 'Birthday')}
+        min="1800-01-01"
+        max={today()}
+        value={textOf(draft.dob)}
+        onChange={(dob) => change({ dob })}
+      />
+      <TextRow {...line('education')} labelText={label('app_str_education', 'Education')} />
+      <TextRow {...line('interest')} labelText={label('app_str_interest', 'Interest')} />
+      <TextRow {...line('work_company')} labelText={label('app_str_company_name', 'Company name')} />
+      <TextRow {...line('designation')} labelText={label('app_str_designation', 'Designation')} />
+      <RadioGroup
+        isInRow
+        labelText={label('app_str_gender', 'Gender')}
+        options={[
+          { value: '1', text: label('app_str_male', 'Male') },
+          { value: '2', text: label('app_str_female', 'Female') },
+          { value: '3', text: label('app_str_other', 'Other') },
+        ]}
+        value={textOf(draft.gender)}
+        onChange={(gender) => change({ gender: Number(gender) })}
+      />
+      <ChoiceRow
+        labelText={label('app_str_blood_group', 'Blood Group')}
+        text={bloodGroup || label('app_str_not_selected', 'Not selected')}
+        onClick={chooseBloodGroup}
+      />
+      <SwitchRow
+        isOn={donor.isOn}
+        text={label('app_str_willing_to_donate_blood', 'Willing to donate blood!')}
+        onChange={turnDonor}
+      />
+      <SwitchRow {...turn('notification')} text={label('app_str_notification', 'Notifications')} />
+      <Checked problem={addressProblem(addressIn(draft))}>
+        <SocialUserPincode value={addressIn(draft)} onChange={change} />
+      </Checked>
+      <ChoiceRow
+        labelText={label('app_str_change_password', 'Change password')}
+        text="*******"
+        onClick={() => RouteGenerator.newPageWithouName(stack, <ChangePasswordScreen />)}
+      />
+
+      <SwitchRow
+        isOn={hiring.isOn}
+        text={label('app_str_is_hiring', 'Hiring for job')}
+        note={label('app_str_job_hiring_msg', 'Please enable this button to post job')}
+        onChange={turnHiring}
+      />
+      {isHiring && start.is_hiring === 1 && (
+        <SocialButton
+          text={label('app_str_create_job', 'Create Job')}
+          onClick={() => RouteGenerator.newPageWithouName(stack, <CreateJobPost siteId="" isFromProfile />)}
+        />
+      )}
+      {!isHiring && (
+        <SwitchRow
+          {...turn('looking_for_job')}
+          text={label('app_str_looking_for_job', 'Looking for jobs')}
+          note={label(
+            'app_str_will_we_send_you_relevant_job_recommendations_based_on_your_preferences_selection_as_below_fields',
+            'Will we send you relevant job recommendations based on your preferences selection as below fields.',
+          )}
+        />
+      )}
+      {isLooking && (
+        <LoadedPage page={jobDetails} placeholder={<LoadTexts />}>
+          {(details) => (
+            <JobDetailsFields
+              value={details}
+              onChange={saves.changeDetails}
+              onSave={() => submitFor(() => saves.save(details))}
+            />
+          )}
+        </LoadedPage>
+      )}
+    </Form>
+  );
+}

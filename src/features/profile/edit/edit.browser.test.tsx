@@ -1,0 +1,102 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { getProfile } from '@/api/profile';
+import { MyApp, messages } from '@/core/MyApp';
+import { username } from '@/core/member';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { codesSeed } from '../../../../backend/data/codes';
+import { UserEditProfile } from '..';
+
+const backend = startBackend();
+beforeEach(() => MyApp.hideMessage());
+
+const said = (text: string) => expect.poll(() => messages.value.map((message) => message.text)).toContain(text);
+const sentTo = (path: string) => backend().received.filter((request) => request.path.endsWith(path));
+
+async function openEditor(member: number) {
+  await Pref.setString(Pref.loginToken, `${member}.sample`);
+  const { data: profile } = await ask(getProfile);
+  const closed = vi.fn();
+  rootStack.reset(<p>profile</p>);
+  rootStack.open('page', <UserEditProfile profile={profile} />, { callback: closed });
+  const screen = await showStack();
+  const button = (name: string) => screen.getByRole('button', { name, exact: true });
+  const field = (name: string) => screen.getByRole('textbox', { name, exact: true });
+  await expect.element(button('Save')).toBeVisible();
+  return { screen, button, field, closed, profile };
+}
+
+test('only what is saved changes the record, and everybody sees the new name', async () => {
+  const { button, field, screen, closed, profile } = await openEditor(1);
+  const before = structuredClone(profile);
+  await field('Full name').fill('Asha P.');
+  await button('Blood Group B+').click();
+  await button('AB-').click();
+  await field('Pincode').fill('3800');
+  await button('Save').click();
+  await said('Please enter a pincode of 6 digits');
+  expect(sentTo('saveprofile')).toEqual([]);
+  expect(profile).toEqual(before);
+
+  rootStack.back();
+  await screen.getByRole('button', { name: 'Cancel' }).click();
+  await field('Pincode').fill('380001');
+  await button('Ahmedabad').click();
+  await button('Save').click();
+  const saved = expect.objectContaining({ name: 'Asha P.', blood_group: 'AB-', pincode: '380001', gender: 2 });
+  await expect.poll(() => closed.mock.calls).toEqual([[saved]]);
+  expect(username.value).toBe('Asha P.');
+});
+
+test('a code is asked for only by the save that the number started', async () => {
+  const { button, field, screen, closed } = await openEditor(7);
+  await field('Phone number').fill('98765');
+  await button('Verify Number').click();
+  await said('Please enter a valid mobile number');
+  // Rohan's.
+  await field('Phone number').fill('9876543211');
+  await button('Verify Number').click();
+  await said('This number belongs to another member.');
+  await field('Phone number').fill('9811122233');
+  await button('Verify Number').click();
+
+  const sheet = screen.getByRole('dialog');
+  await sheet.getByRole('textbox').fill('000000');
+  await sheet.getByRole('button').click();
+  await said('This code is wrong. Please check the text message.');
+  await sheet.getByRole('textbox').fill(backend().store.of(codesSeed).sentTo('9811122233'));
+  await sheet.getByRole('button').click();
+  await expect.element(field('Phone number')).toHaveValue('+91-9811122233');
+  await expect.element(button('Verify Number')).not.toBeInTheDocument();
+
+  // Nothing has changed since, but the opener doesn't know the number yet.
+  rootStack.back();
+  expect(closed).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ phone: '9811122233', is_verified_phone: '1' }),
+  );
+});
+
+test('the profile waits until the job details have been accepted, and places go by their location', async () => {
+  const { button, field, closed } = await openEditor(2);
+  await button('Remove: Surat, Surat, Gujarat').click();
+  await button('Add Skill').click();
+  await field('Add Skill').fill('Looms [hand]');
+  await button('Add').click();
+  backend().trouble('saveUpdateLookingforJob', { body: { status: 0, message: 'Too many skills' } });
+  await button('Update job details').click();
+  await said('Too many skills');
+  expect(sentTo('saveprofile')).toEqual([]);
+
+  // Saving the profile doesn't lose them.
+  await button('Save').click();
+  await said('Job details updated successfully');
+  expect(closed).toHaveBeenCalledOnce();
+  expect(sentTo('saveUpdateLookingforJob').at(-1)!.values).toMatchObject({
+    locations: ['1'],
+    qualification: 'Bachelor of Commerce - BCom, Diploma in Weaving',
+    skills: 'Weaving, Plant dyes, Selling, Looms hand',
+  });
+});

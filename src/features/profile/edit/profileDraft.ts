@@ -1,0 +1,49 @@
+import { ask } from '@/api/ask';
+import { getLocationById, type UserProfileData } from '@/api/profile';
+import type { Address } from '@/components/pincode';
+import { label } from '@/core/LanguageLabels';
+import { isOn, textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
+
+/** The back end writes "0" for what a record doesn't have. */
+const orNothing = (value: unknown) => (textOf(value) === '0' ? '' : textOf(value));
+const bit = (value: unknown) => (isOn(value) ? 1 : 0);
+
+/** A copy of the record to edit, with each switch as 1 or 0 and nothing in place of a date of zeros. */
+export function draftOf(profile: UserProfileData): UserProfileData {
+  const dob = textOf(profile.dob).slice(0, 10);
+  return {
+    ...profile,
+    dob: dob.includes('0000') ? '' : dob,
+    notification: bit(profile.notification),
+    is_blood_donor: bit(profile.is_blood_donor),
+    is_hiring: bit(profile.is_hiring),
+    looking_for_job: bit(profile.looking_for_job),
+  };
+}
+
+/** Older records have a place, but not its pincode. */
+export async function withPincode(profile: UserProfileData): Promise<UserProfileData> {
+  const location_id = orNothing(profile.location_id);
+  if (orNothing(profile.pincode) !== '' || location_id === '') return profile;
+  // The member can type it, too.
+  const place = await ask(getLocationById, { location_id }).catch(() => null);
+  return { ...profile, pincode: place?.data?.pincode ?? '' };
+}
+
+export function addressIn(profile: UserProfileData): Address {
+  const { country, state, district, city, location_id } = profile;
+  return {
+    pincode: orNothing(profile.pincode),
+    country: textOf(country),
+    state: textOf(state),
+    district: textOf(district),
+    city: textOf(city),
+    location_id: textOf(location_id),
+  };
+}
+
+export function addressProblem({ pincode, city }: Address): string | null {
+  const problem = Validations.validatePincode.problem(pincode);
+  return problem ?? (city === '' ? label('app_str_search_enter_city_msg', 'Please choose a city') : null);
+}
