@@ -5,6 +5,8 @@ export const labels: Labels = {
   app_str_title_profile: ['Profile', 'प्रोफ़ाइल'],
   app_str_profile_id: ['Profile ID', 'प्रोफ़ाइल ID'],
   app_str_home_tab_post: ['Posts', 'पोस्ट'],
+  app_str_view_picture: ['View picture', 'फ़ोटो देखें'],
+  app_str_hidden_from_others: ['Hidden from others', 'दूसरों से छिपा हुआ'],
   app_str_edit_profile: ['Edit Profile', 'प्रोफ़ाइल बदलें'],
   app_str_blood_group: ['Blood Group', 'रक्त समूह'],
   app_str_edu_que_req: ['Education Qualification', 'शैक्षणिक योग्यता'],

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { deleteAccount } from '@/api/accounts';
+import { ask } from '@/api/ask';
+import { Form } from '@/components/Form';
+import { Checked, optionsOf, RadioGroup, TextBorderFields } from '@/components/fields';
+import { SocialButton } from '@/components/SocialButton';
+import { Sheet } from '@/components/sheets';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { signOut } from '@/features/authentication/shared';
+import { useClose } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import styles from './AccountDeleteDialog.module.css';
+
+const OTHER = 'Others';
+
+/** In English for everybody: the club's office reads them. */
+const reasons = () => [
+  'I have a privacy concern.',
+  `I don't understand how to use ${globals.app_name}.`,
+  `I don't find ${globals.app_name} useful.`,
+  `I have another ${globals.app_name} account.`,
+  OTHER,
+];
+
+const sheetTitle = () =>
+  `${label('app_str_deleting_account_from', 'Deleting your Account from')} ${label('app_str_appname', globals.app_name)}`;
+
+/** Asks why the member wants to leave. */
+export function AccountDeleteDialog() {
+  const close = useClose();
+  const [chosen, setChosen] = useState('');
+  const [reason, setReason] = useState('');
+  function choose(value: string): void {
+    void lightHaptic();
+    setChosen(value);
+    setReason(value === OTHER ? '' : value);
+  }
+  function goOn(): void {
+    close();
+    showSheet(<ConfirmDeleteAccount reason={reason} />);
+  }
+  const hint = label('app_str_delete_reason', 'Please enter reason');
+  return (
+    <Sheet label={sheetTitle()}>
+      <Form className={styles.form} onSubmit={goOn}>
+        <h2>{sheetTitle()}</h2>
+        <RadioGroup
+          labelText={label(
+            'app_str_delete_account_desc',
+            `Yes, there is a provision to delete your account from the ${globals.app_name}. So if you want to delete your account Click on this delete button. Keep in mind that When someone deletes his/her account on ${globals.app_name}, they won't be able to retrieve the content posted or information that has been shared earlier on Application. All message notifications, history, and other details will also be deleted.`,
+          )}
+          options={optionsOf(reasons())}
+          value={chosen}
+          onChange={choose}
+        />
+        <TextBorderFields
+          hint={hint}
+          maxLength={100}
+          value={reason}
+          onChange={setReason}
+          customValidator={(text) => text === '' && hint}
+        />
+        <SocialButton type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
+      </Form>
+    </Sheet>
+  );
+}
+
+/** Deletes the account once the member has accepted the terms. */
+export function ConfirmDeleteAccount({ reason }: { reason: string }) {
+  const [isAccepted, setAccepted] = useState(false);
+  const remove = () =>
+    act(async () => {
+      const { message } = await ask(deleteAccount, { delete_reason: reason });
+      await signOut({ isDeleted: true });
+      MyApp.showToast(textOf(message));
+    });
+  return (
+    <Sheet label={sheetTitle()}>
+      <Form className={styles.form} onSubmit={remove}>
+        <h2>{sheetTitle()}</h2>
+        <Checked problem={!isAccepted && label('app_str_accept_terms', 'Please accept terms & Condition')}>
+          <label className={styles.terms}>
+            <input type="checkbox" checked={isAccepted} onChange={({ target }) => setAccepted(target.checked)} />
+            {label(
+              'app_str_delete_acc_terms_string',
+              'By delete account, you are agreeing with our Terms & Conditions.',
+            )}
+          </label>
+        </Checked>
+        <SocialButton type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
+      </Form>
+    </Sheet>
+  );
+}

@@ -1,0 +1,37 @@
+import { ask } from '@/api/ask';
+import { blockedUserList, type UserData } from '@/api/profile';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { PillButton } from '@/components/PillButton';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { askToUnblock } from '../record/blocking';
+import styles from './BlockedUserList.module.css';
+
+/** Whom the member has blocked. */
+export function BlockedUserList() {
+  const list = usePagedList('', async (page) => {
+    const { data, loadMore } = await ask(blockedUserList, { page });
+    return { items: data, more: hasMore(loadMore) };
+  });
+  const unblock = (member: UserData) =>
+    askToUnblock(member, () => {
+      list.change((members) => members.filter(({ id }) => id !== member.id));
+      // The later pages have moved up by one.
+      if (list.more) void list.refresh();
+    });
+  return (
+    <Screen title={label('app_str_blocked_users', 'Blocked Users')}>
+      <PaginationListing list={list} placeholder={<LoadTexts />} empty={<NoDataFound />}>
+        {(member) => (
+          <div className={styles.member}>
+            {member.name}
+            <PillButton onClick={() => unblock(member)}>{label('app_str_unblock', 'Unblock')}</PillButton>
+          </div>
+        )}
+      </PaginationListing>
+    </Screen>
+  );
+}

@@ -1,0 +1,86 @@
+import { ChevronRight } from 'lucide-react';
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { getUserDynamicSettings, type ModuleData, type SettingData, saveDyanmicSettings } from '@/api/profile';
+import { AppBarActionButton } from '@/components/AppBarActionButton';
+import { SwitchRow } from '@/components/fields';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { settingGroups } from '../record/privacy';
+import { AccountDeleteDialog } from './AccountDeleteDialog';
+import { BlockedUserList } from './BlockedUserList';
+import styles from './UserDynamicSettings.module.css';
+
+const readable = (key: string) => key.replaceAll('_', ' ');
+
+/** What others may see of the member, whom they have blocked, and the way to delete the account. */
+export function UserDynamicSettings() {
+  const stack = useStack();
+  const close = useClose();
+  const page = useLoad('', async () =>
+    settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data),
+  );
+  const [changed, setChanged] = useState<ModuleData[] | null>(null);
+  const groups = changed ?? page.data ?? [];
+  useUnsavedChanges(changed !== null);
+
+  const turn = (turned: SettingData, value: boolean) =>
+    setChanged(
+      groups.map((group) => ({
+        ...group,
+        setting_data: group.setting_data.map((setting) => (setting === turned ? { ...setting, value } : setting)),
+      })),
+    );
+  const save = () =>
+    act(async () => {
+      await ask(saveDyanmicSettings, { setting_data: groups.flatMap(({ setting_data }) => setting_data) });
+      close();
+    });
+
+  return (
+    <Screen
+      title={label('app_str_settings', 'Settings')}
+      actions={page.data && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={save} />}
+    >
+      <LoadedPage page={page} placeholder={<LoadTexts />}>
+        {() =>
+          groups.map(({ setting_name, setting_data }) => (
+            <section key={setting_name} className={styles.section}>
+              <h2>{readable(setting_name)}</h2>
+              {setting_data.map((setting) => (
+                <SwitchRow
+                  key={setting.setting_key}
+                  text={readable(setting.setting_key)}
+                  isOn={setting.value}
+                  onChange={(isOn) => turn(setting, isOn)}
+                />
+              ))}
+            </section>
+          ))
+        }
+      </LoadedPage>
+      <section className={styles.section}>
+        <h2>{label('app_str_privacy,', 'Privacy')}</h2>
+        <button
+          type="button"
+          className={styles.blocked}
+          onClick={() => RouteGenerator.newPageWithouName(stack, <BlockedUserList />)}
+        >
+          {label('app_str_blocked_accounts,', 'Blocked Accounts')}
+          <ChevronRight size={20} aria-hidden="true" />
+        </button>
+      </section>
+      <button type="button" className={styles.delete} onClick={() => showSheet(<AccountDeleteDialog />)}>
+        {label('app_str_delete_my_acc', 'Delete my account')}
+      </button>
+    </Screen>
+  );
+}
