@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { MyApp, messages } from '@/core/MyApp';
+import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { PageStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
@@ -127,7 +127,6 @@ test('a look-up that brings nothing says why and leaves the rows open for choosi
   ];
   for (const [index, { reply, says }] of cases.entries()) {
     backend().trouble('getLocationByPincode', reply);
-    MyApp.hideMessage();
     await pincode.fill(`99999${index}`);
     await vi.advanceTimersByTimeAsync(1000);
     await vi.waitFor(() => expect(messages.value[0]?.text).toBe(says));

@@ -70,6 +70,8 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
     lists.clearBelow('country');
     if (pincode.length < COMPLETE) return setPhase('idle');
     setPhase('loading');
+    // What the last look-up was told is over.
+    MyApp.hideMessage();
     // Hides the keyboard, and has the focus again when the page that opens next has closed.
     if (!isContact) frame.current?.focus({ preventScroll: true });
     const asked = ++question.current;
