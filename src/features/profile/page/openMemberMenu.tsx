@@ -15,7 +15,7 @@ export function openMemberMenu(
 ): void {
   const member = { id: textOf(profile.id), name: textOf(profile.name) };
   const isBlocked = isOn(profile.is_blocked);
-  const turn = () => onChange({ ...profile, is_blocked: !isBlocked });
+  const turn = (isDone: boolean) => isDone && onChange({ ...profile, is_blocked: !isBlocked });
   showMenu([
     {
       Icon: Flag,

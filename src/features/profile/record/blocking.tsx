@@ -12,7 +12,10 @@ interface Member {
   name: string;
 }
 
-export const askToBlock = (member: Member, onDone: () => void): void =>
+/** Runs once the back end has agreed, or the change has failed. */
+type OnAnswer = (isDone: boolean) => void;
+
+export const askToBlock = (member: Member, onAnswer: OnAnswer): void =>
   askToTurn(
     member,
     label('app_str_block_user_alert', 'Are you sure you want to block this user?'),
@@ -22,10 +25,10 @@ export const askToBlock = (member: Member, onDone: () => void): void =>
         'app_str_block_user_alert3',
         `, he/she will not be able to see any of your content shared in ${globals.app_name}. Even he/she will not find you in this app.`,
       ),
-    onDone,
+    onAnswer,
   );
 
-export const askToUnblock = (member: Member, onDone: () => void): void =>
+export const askToUnblock = (member: Member, onAnswer: OnAnswer): void =>
   askToTurn(
     member,
     `${label('app_str_unblock_user_alert', 'Are you sure you want to unblock')} ${member.name} ?`,
@@ -35,19 +38,18 @@ export const askToUnblock = (member: Member, onDone: () => void): void =>
         'app_str_unblock_user_alert3',
         `, he/she will be able to again see your content shared in ${globals.app_name}`,
       ),
-    onDone,
+    onAnswer,
   );
 
-/** The back end turns round whether the member is blocked; `onDone` runs once it has. */
-function askToTurn({ id }: Member, title: string, message: string, onDone: () => void): void {
+/** One request blocks and unblocks: it turns round what the member is. */
+function askToTurn({ id }: Member, title: string, message: string, onAnswer: OnAnswer): void {
   const turn = async () => {
     const reply = await ask(blockUnBlockUser, { blocked_user_id: id });
     MyApp.showSnackBar(textOf(reply.message));
-    onDone();
   };
-  const agree = () => {
+  const agree = async () => {
     close();
-    void act(turn);
+    onAnswer(await act(turn));
   };
   const close = showDialog(
     <SocialAlertDialog

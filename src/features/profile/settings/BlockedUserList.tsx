@@ -17,10 +17,10 @@ export function BlockedUserList() {
     return { items: data, more: hasMore(loadMore) };
   });
   const unblock = (member: UserData) =>
-    askToUnblock(member, () => {
-      list.change((members) => members.filter(({ id }) => id !== member.id));
-      // The later pages have moved up by one.
-      if (list.more) void list.refresh();
+    askToUnblock(member, (isDone) => {
+      if (isDone) list.change((members) => members.filter(({ id }) => id !== member.id));
+      // Without this row the later pages have moved up by one; after a refusal the list may be old.
+      if (!isDone || list.more) void list.refresh();
     });
   return (
     <Screen title={label('app_str_blocked_users', 'Blocked Users')}>

@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { globals } from '@/core/globals';
+import { MyApp, messages } from '@/core/MyApp';
+import { profileImage } from '@/core/member';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { takePhoto } from '@/platform/photos';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { membersSeed } from '../../../../backend/data/members';
+import { UserProfileTab } from './UserProfileTab';
+
+vi.mock(import('@/platform/photos'), { spy: true });
+const backend = startBackend();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const told = () => messages.value.map(({ text }) => text).join();
+const captions = () => [...document.querySelectorAll('dt')].map(({ textContent }) => textContent);
+
+async function open(userId: string, member = 1): Promise<void> {
+  globals.userID = String(member);
+  await Pref.setString(Pref.loginToken, `${member}.test`);
+  rootStack.reset(<UserProfileTab userId={userId} />);
+}
+async function choose(entry: string): Promise<void> {
+  await button('Report or block').click();
+  await button(entry).click();
+  await button('OK').click();
+}
+
+beforeEach(async () => {
+  MyApp.hideMessage();
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('others see what a member shows, and nothing else', async () => {
+  await open('5');
+  await expect.element(page.getByText('lakshmi@example.com')).toBeVisible();
+  expect(captions()).toEqual(['E-mail']);
+  expect(page.getByText('India').query()).toBeNull();
+  expect(button('View picture').query()).toBeNull();
+  await page.getByRole('tab', { name: 'Groups' }).click();
+  await expect.element(page.getByText('oops! Group visibility is private')).toBeVisible();
+  expect(backend().received.some(({ operation }) => operation.startsWith('myGroup'))).toBe(false);
+
+  await open('6');
+  await expect.element(page.getByText('Profile visibility private')).toBeVisible();
+});
+
+test('a visible phone stays on its line without a number, and then calls nobody', async () => {
+  const rohan = backend().store.of(membersSeed).byId(2)!;
+  Object.assign(rohan, { phone: '', country_code: '', gender: 0, dob: '0000-00-00', shown: [...rohan.shown] });
+  await open('2');
+  await expect.element(page.getByText('-', { exact: true })).toBeVisible();
+  expect(button('-').query()).toBeNull();
+  expect(captions()).not.toContain('Gender');
+  expect(captions()).not.toContain('Birthday');
+});
+
+test('members who meet their own profile get all of it, with marks at what others don’t see', async () => {
+  await open('5', 5);
+  await expect.element(button('Edit Profile')).toBeVisible();
+  expect(button('Report or block').query()).toBeNull();
+  expect(captions()).toContain('Phone number');
+  // The picture, the address, and each line but the e-mail's
+  await expect.poll(() => page.getByLabelText('Hidden from others').elements().length).toBe(captions().length + 1);
+  await page.getByRole('tab', { name: 'Groups' }).click();
+  await expect.element(page.getByText('Groups you manage')).toBeVisible();
+});
+
+test('what is offered follows whether the member is blocked, which a refusal leaves as it was', async () => {
+  await open('4');
+  backend().trouble('blockUnBlockUser', { body: { status: 0, message: 'Not now' } });
+  await choose('Block User');
+  await expect.poll(told).toBe('Not now');
+  await choose('Block User');
+  await expect.poll(told).toBe('Imran Shaikh is blocked now.');
+  await choose('Unblock User');
+  await expect.poll(told).toBe('Imran Shaikh is no longer blocked.');
+});
+
+test('a new picture shows everywhere, and a refused one is told', async () => {
+  vi.mocked(takePhoto).mockImplementation(async () => new File(['…'], 'new.png', { type: 'image/png' }));
+  await open('', 2);
+  backend().trouble('saveProfilePicture', { body: { status: 0, message: 'Too large' } });
+  await button('Choose a picture').click();
+  await expect.poll(told).toBe('Too large');
+  await button('Choose a picture').click();
+  await expect.poll(() => profileImage.value).toContain('new.png');
+  expect(await Pref.getString(Pref.userData)).toContain('new.png');
+});
+
+test('work that a member looks for shows on their own profile only', async () => {
+  await open('', 2);
+  await page.getByRole('button', { name: /Looking for job/ }).click();
+  await expect.element(page.getByText('Plant dyes')).toBeVisible();
+  await open('2');
+  await expect.element(page.getByText('rohan@example.com')).toBeVisible();
+  expect(page.getByText(/Looking for job/).query()).toBeNull();
+});
