@@ -48,14 +48,14 @@ export function door<Name extends string, Props extends object>(
   preloads.push(fetchScreen);
   // biome-ignore lint/correctness/noComponentHookFactories: doors are made once, when their module loads
   function Opened(props: Props) {
-    const [, draw] = useState(0);
+    // The file may also arrive between the first drawing and the effect.
+    const [, setLoaded] = useState(loaded !== undefined);
     const [failure, setFailure] = useState<{ error: unknown }>();
     useEffect(() => {
-      if (!loaded)
-        fetchScreen().then(
-          () => draw(1),
-          (error) => setFailure({ error }),
-        );
+      fetchScreen().then(
+        () => setLoaded(true),
+        (error) => setFailure({ error }),
+      );
     }, []);
     if (failure) throw failure.error;
     if (loaded) return createElement(loaded, props);

@@ -37,7 +37,7 @@ export function UploadProfilePictureScreen() {
     const isSaved = await act(
       async () => {
         const { data } = await ask(saveProfilePicture, { profile_pic });
-        if (data) await keepProfile(data);
+        await keepProfile(data);
       },
       { mayLeave: true },
     );

@@ -7,13 +7,13 @@ import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { useLoad } from '@/components/useLoad';
 import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
+import { CustomPost } from '@/features/posts/shared';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from '../BusinessCard';
 import type { Result } from './entries';
 import { type ResultKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
-import { PostResult } from './PostResult';
 import styles from './ResultLists.module.css';
 import { loadResults, loadSections, type Question, type Section } from './results';
 
@@ -92,7 +92,7 @@ function SectionView({ kind, results, onViewAll }: Section & { onViewAll: () => 
 }
 
 function ResultRow({ result, stack }: { result: Result; stack: PageStack }) {
-  if (result.kind === 'post') return <PostResult post={result.post} stack={stack} />;
+  if (result.kind === 'post') return <CustomPost post={result.post} />;
   const { picture, name, ownerName, address, categories } = result;
   const texts = { name, ownerName, address, categories };
   return <BusinessCard logo={picture} {...texts} onOpen={() => openEntry(stack, result)} />;
