@@ -29,20 +29,26 @@ const database = new LocalDatabase();
 /** The business of a profile: the copy on the device first, then what the back end has. */
 export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusiness) {
   const stack = useStack();
-  /** The record's own id, which all requests carry once it is known. */
-  const knownId = useRef(isDeepLink ? '' : businessId);
+  /** The record as the back end has it. From then on, all requests carry its own id. */
+  const known = useRef<BusinessDataList>(null);
+
+  /** Keeps a copy for the next opening, which shows it until the reply comes. */
+  function know(business: BusinessDataList) {
+    known.current = business;
+    void database.addBusiness(businessId, JSON.stringify({ status: 1, message: '', data: business }));
+    return { business, isFresh: true };
+  }
 
   async function load() {
+    const business_id = textOf(known.current?.id) || (isDeepLink ? '' : businessId);
     const { data: business } = await forThisMember(
-      knownId.current
-        ? ask(getBusinessDetails, { business_id: knownId.current })
+      business_id
+        ? ask(getBusinessDetails, { business_id })
         : ask(getBusinessDetailsFromSlug, { business_slug: businessId.trim(), reference_by: referenceBy }),
     );
-    const id = textOf(business.id);
-    knownId.current = id;
-    keep(business);
-    void addToVisitedBusinesses({ id, name: textOf(business.name), picture: textOf(business.business_logo) });
-    return { business, isFresh: true };
+    const { id, name, business_logo } = business;
+    void addToVisitedBusinesses({ id: textOf(id), name: textOf(name), picture: textOf(business_logo) });
+    return know(business);
   }
 
   async function stored() {
@@ -50,9 +56,6 @@ export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusin
     return copy && { business: copy.data, isFresh: false };
   }
 
-  /** For the next opening, which shows it until the reply comes. */
-  const keep = (data: BusinessDataList) =>
-    void database.addBusiness(businessId, JSON.stringify({ status: 1, message: '', data }));
   const page = useLoad(businessId, load, { stored });
 
   useEffect(() => {
@@ -65,17 +68,22 @@ export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusin
     const latest = isCurrent ? page.data : await fetched(load);
     if (!latest) return;
     if (!isCurrent) page.setData(latest);
-    let { business } = latest;
+    let isOpen = true;
     function onChange(changed: Partial<BusinessDataList>): void {
-      business = { ...business, ...changed };
-      page.setData({ business, isFresh: true });
-      keep(business);
+      if (isOpen) page.setData(know({ ...known.current!, ...changed }));
+      // An upload that the member didn't wait for.
+      else void page.reload();
     }
     RouteGenerator.newPageWithouName<'save'>(
       stack,
-      <EditBusinessProfileScreen businessData={business} onChange={onChange} />,
-      // Covered until then, so that nobody sees the old texts and thinks that nothing was saved.
-      { callback: (result) => void (result === 'save' && act(page.reload, { mayLeave: true })) },
+      <EditBusinessProfileScreen businessData={latest.business} onChange={onChange} />,
+      {
+        callback(result) {
+          isOpen = false;
+          // Covered meanwhile: whoever sees the old texts thinks that nothing has been saved.
+          if (result === 'save') void act(page.reload, { mayLeave: true });
+        },
+      },
     );
   }
 

@@ -6,6 +6,7 @@ import { pickPhoto, pickPhotos } from '@/components/picking/pick';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
+import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { type Loose, textOf } from '@/core/record';
@@ -21,10 +22,19 @@ const picturesOf = ({ model }: { model: { data: BusinessDataList } }) => {
   return { business_logo, business_logo_original, business_images };
 };
 
+/** Nobody has to wait for a slow upload. Whoever goes on without it hears of a failure all the same. */
+async function upload(
+  save: SavedBusiness['save'],
+  request: ReturnType<SavedBusiness['cubit']['saveBusinessLogo']>,
+): Promise<void> {
+  await save(request, picturesOf, { mayLeave: true });
+  await request.then(orFail).catch(MyApp.showFailure);
+}
+
 export const Logo = memo(function Logo({ business, cubit, save }: SavedBusiness) {
   async function change(): Promise<void> {
     const logo = await pickPhoto();
-    if (logo) await save(cubit.saveBusinessLogo(logo, business.id), picturesOf);
+    if (logo) await upload(save, cubit.saveBusinessLogo(logo, business.id));
   }
   const title = label('app_str_edit_business_upload_business_logo', 'Logo');
   return (
@@ -49,7 +59,7 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
     if (images.length >= MOST_PICTURES) return MyApp.showSnackBar(most);
     const photos = await pickPhotos();
     if (images.length + photos.length > MOST_PICTURES) return MyApp.showSnackBar(most);
-    if (photos.length > 0) await save(cubit.saveBusinessImages(photos, business.id), picturesOf);
+    if (photos.length > 0) await upload(save, cubit.saveBusinessImages(photos, business.id));
   }
   const remove = (place: number, id: Loose) =>
     save(cubit.deleteBusinessImages(place, id, business.id), ({ index }) => ({

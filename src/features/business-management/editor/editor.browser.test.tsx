@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { type BusinessDataList, getBusinessDetails } from '@/api/businesses';
-import { MyApp, messages } from '@/core/MyApp';
+import { giveUpWaiting, MyApp, messages, waits } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
@@ -93,6 +93,11 @@ test('pictures and owners change once the back end has taken it, and the profile
   backend().trouble('saveBusinessImages', { body: { status: 0, message: 'No room' } });
   await button('Browse').click();
   await said('No room');
+  backend().trouble('saveBusinessImages', { delay: 100, status: 500 });
+  await button('Browse').click();
+  await vi.waitFor(() => expect(waits.value).toHaveLength(1));
+  expect(giveUpWaiting()).toBe(false);
+  await said('Something went wrong. Please try again.');
   expect(pictures()).toBe(4);
   await button('Browse').click();
   await said('Your pictures have been saved.');

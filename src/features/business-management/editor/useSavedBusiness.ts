@@ -16,11 +16,12 @@ export interface SavedBusiness {
   keep: (changed: Changed) => void;
   /**
    * Waits for a change, takes over what it has led to, and tells the member how it went. True is success.
-   * `changedBy` gives null where the reply doesn't tell.
+   * `changedBy` gives null where the reply doesn't tell. What may be left goes on without the member.
    */
   save: <Saved extends { model: { message: Loose } }>(
     request: Promise<Saved | ErrorState>,
     changedBy: (saved: Saved) => Changed | null,
+    options?: { mayLeave: boolean },
   ) => Promise<boolean>;
   /** Fetches what has been saved elsewhere. */
   reload: () => Promise<boolean>;
@@ -43,12 +44,12 @@ export function useSavedBusiness(opened: BusinessDataList, onChange: (changed: C
       business,
       cubit,
       keep,
-      save: (request, changedBy) =>
+      save: (request, changedBy, options) =>
         act(async () => {
           const saved = orFail(await request);
           keep(changedBy(saved) ?? (await stored()));
           MyApp.showSnackBar(textOf(saved.model.message));
-        }),
+        }, options),
       reload: () => act(async () => keep(await stored())),
     };
   }, [business]);
