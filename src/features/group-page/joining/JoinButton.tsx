@@ -1,5 +1,23 @@
 import type { Site } from '@/api/groups';
-import { partPlaceholder } from '@/components/ComingSoon';
+import { ActionButton } from '@/components/ActionButton';
+import { act } from '@/core/MyApp';
+import { joinStepText, useJoining } from '@/features/groups/shared';
+import styles from './JoinButton.module.css';
 
-/** `onChange` follows each successful join, withdrawal or request. */
-export const JoinButton = partPlaceholder<{ group: Site; onChange: () => void }>();
+interface JoinButtonProps {
+  group: Site;
+  /** The member has joined, asked to join, or taken that back. */
+  onChange: () => void;
+}
+
+/** What the member can do about belonging to the group; nothing for those who belong to it. */
+export function JoinButton({ group, onChange }: JoinButtonProps) {
+  const { step, take } = useJoining(group, act);
+  const isWaitingForClub = group.is_approved === 'Pending';
+  if (!step || (step === 'join' && isWaitingForClub)) return null;
+  return (
+    <ActionButton className={styles.join} onClick={async () => (await take()) && onChange()}>
+      {joinStepText(step)}
+    </ActionButton>
+  );
+}

@@ -1,7 +1,141 @@
-import { placeholder } from '@/components/ComingSoon';
+import { FileText, Image } from 'lucide-react';
+import type { MouseEvent } from 'react';
+import { ask } from '@/api/ask';
+import { acceptInvitation, cancelRequest, type PendingMember, pendingJoinMembers } from '@/api/groupPage';
+import { ActionButton } from '@/components/ActionButton';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { Picture } from '@/components/Picture';
+import { showPictures } from '@/components/pictures/showPictures';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { CancelReasonDialog } from '@/components/sheets';
+import { hasMore } from '@/components/usePagedList';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { openWebPage } from '@/features/business-profile/shared';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { ViewGroup } from '..';
+import { Person } from '../members/Person';
+import { usePeople } from '../members/usePeople';
+import styles from './PendingReqListingScreen.module.css';
 
-/** `onChange` follows each answered request. */
-export const PendingReqListingScreen = placeholder<{ siteId: string; onChange: () => void }>(
-  'Pending Request',
-  'app_str_pending_req',
-);
+interface PendingReqListingScreenProps {
+  siteId: string;
+  /** A request has been answered. */
+  onChange: () => void;
+}
+
+/** Those who ask to join a group, for those who decide on that. */
+export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingScreenProps) {
+  const { list, takeOff } = usePeople(
+    siteId,
+    async (page) => {
+      const { data, loadMore } = await ask(pendingJoinMembers, { site_id: siteId, page });
+      return { items: data, more: hasMore(loadMore) };
+    },
+    ({ request_id }) => request_id,
+  );
+
+  async function accept(member: PendingMember): Promise<void> {
+    void lightHaptic();
+    const request = { id: member.request_id, user_id: member.id };
+    if (await takeOff(member, () => ask(acceptInvitation, request))) onChange();
+  }
+  function decline(member: PendingMember): void {
+    void lightHaptic();
+    const send = async (reason: string) => {
+      const request = { site_id: siteId, user_id: member.id, reason };
+      if (!(await takeOff(member, () => ask(cancelRequest, request)))) return;
+      close();
+      onChange();
+    };
+    const close = showSheet(<CancelReasonDialog onSubmit={send} />, { dismissible: false });
+  }
+  return (
+    <Screen title={label('app_str_pending_req', 'Pending Request')}>
+      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        {(member) => <Request member={member} onAccept={() => accept(member)} onDecline={() => decline(member)} />}
+      </PaginationListing>
+    </Screen>
+  );
+}
+
+interface RequestProps {
+  member: PendingMember;
+  onAccept: () => Promise<void>;
+  onDecline: () => void;
+}
+
+function Request({ member, onAccept, onDecline }: RequestProps) {
+  const { name, group_document, associated_groups } = member;
+  const confirm = label('app_str_confirm', 'Confirm');
+  const cancel = label('app_str_cancel', 'Cancel');
+  return (
+    <article className={styles.request}>
+      <Person person={member} details={<p>{placeOf(member)}</p>}>
+        <ActionButton className={styles.accept} aria-label={`${confirm}: ${name}`} onClick={onAccept}>
+          {confirm}
+        </ActionButton>
+        <ActionButton className={styles.decline} aria-label={`${cancel}: ${name}`} onClick={onDecline}>
+          {cancel}
+        </ActionButton>
+      </Person>
+      {group_document.front_full_url !== '' && <Proof address={group_document.front_full_url} />}
+      {associated_groups.length > 0 && <OtherGroups groups={associated_groups} />}
+    </article>
+  );
+}
+
+/** "Anand, Gujarat - 388001", as far as it is known. */
+function placeOf({ location: { city, state, pincode } }: PendingMember): string {
+  if (!city || !state) return city;
+  return pincode ? `${city}, ${state} - ${pincode}` : `${city}, ${state}`;
+}
+
+/** What somebody has uploaded with their request. */
+function Proof({ address }: { address: string }) {
+  const isPdf = address.toLowerCase().includes('.pdf');
+  const Icon = isPdf ? FileText : Image;
+  const view = ({ currentTarget }: MouseEvent) =>
+    isPdf ? openWebPage(address) : showPictures([address], 0, { canSave: false, from: currentTarget });
+  return (
+    <div className={styles.proof}>
+      <Icon size={30} aria-hidden="true" />
+      <div>
+        <h3>{label('app_str_verify_document', 'Verify Document')}</h3>
+        <p>
+          {label(
+            'app_str_verify_document_desc',
+            'Please verify uploaded document and click on confirm button after verify.',
+          )}
+        </p>
+      </div>
+      <ActionButton onClick={view}>{label('app_str_view', 'View')}</ActionButton>
+    </div>
+  );
+}
+
+function OtherGroups({ groups }: { groups: PendingMember['associated_groups'] }) {
+  const stack = useStack();
+  function open(groupId: string): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={groupId} />);
+  }
+  return (
+    <>
+      <h3 className={styles.tag}>{label('app_str_associated_groups', 'Associated Groups')}</h3>
+      <SidewaysRow className={styles.groups}>
+        {groups.map(({ id, name, logo }) => (
+          <button key={id} type="button" onClick={() => open(id)}>
+            <Picture src={logo} fallback={AssetPath.group_default} />
+            <span>{name}</span>
+          </button>
+        ))}
+      </SidewaysRow>
+    </>
+  );
+}

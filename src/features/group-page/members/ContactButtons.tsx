@@ -1,0 +1,68 @@
+import { Mail, MessageSquare } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type SiteMember, sendMessage } from '@/api/groupPage';
+import type { Site } from '@/api/groups';
+import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
+import { IconButton } from '@/components/IconButton';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { LetterTypeListScreen } from '@/features/letters';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+
+/** What was typed for a member, by their id, and not sent. */
+export type Drafts = Map<string, string>;
+
+interface ContactButtonsProps {
+  person: SiteMember;
+  group: Site;
+  drafts: Drafts;
+  hasLetter?: boolean;
+}
+
+/** Write to a member: a letter on one of the group's templates, or a short message. */
+export function ContactButtons({ person, group, drafts, hasLetter = true }: ContactButtonsProps) {
+  const stack = useStack();
+  const { id, name } = person;
+  const writeLetter = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <LetterTypeListScreen siteId={group.id} memberId={id} groupName={group.name} memberName={name} />,
+    );
+  return (
+    <>
+      {hasLetter && (
+        <IconButton name={label('app_str_letter_to', 'Letter: {name}').replace('{name}', name)} onClick={writeLetter}>
+          <Mail size={20} />
+        </IconButton>
+      )}
+      <IconButton
+        name={label('app_str_message_to', 'Message: {name}').replace('{name}', name)}
+        onClick={() => writeMessage(person, drafts)}
+      >
+        <MessageSquare size={20} />
+      </IconButton>
+    </>
+  );
+}
+
+function writeMessage({ id, name }: SiteMember, drafts: Drafts): void {
+  const send = (message: string) =>
+    act(async () => {
+      await ask(sendMessage, { message, user_id: id });
+      drafts.delete(id);
+      close();
+      MyApp.showSnackBar(label('app_str_message_sent', 'Your message has been sent successfully'));
+    });
+  const close = showDialog(
+    <DialogWithTextfield
+      title={`${label('app_str_send_enquiry_popup_title', 'Send enquiry message to')} ${name}`}
+      fieldLabel={label('app_str_leave_message', 'Please leave Message..')}
+      buttonLabel={label('app_str_submit', 'Submit')}
+      initialText={drafts.get(id)}
+      onChange={(text) => drafts.set(id, text)}
+      customValidator={(text) => text.trim() === '' && label('app_str_empty_message', 'Please enter your message')}
+      onSubmit={send}
+    />,
+  );
+}

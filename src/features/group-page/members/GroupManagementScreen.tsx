@@ -1,0 +1,161 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ask } from '@/api/ask';
+import {
+  designationList,
+  removeGroupMember,
+  type SiteMember,
+  type SiteMembersData,
+  siteMembers,
+  siteRoles,
+} from '@/api/groupPage';
+import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
+import { LoadedPage } from '@/components/LoadedPage';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { MemberList } from '@/components/rows/MemberList';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { hasMore } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import styles from './GroupManagementScreen.module.css';
+import { ListBody } from './ListBody';
+import { type Office, OfficeForm, officeOf, unnamed } from './OfficeForm';
+import { usePeople } from './usePeople';
+
+interface GroupManagementScreenProps {
+  siteId: string;
+  /** Somebody has been removed from the group. */
+  onRemoved: () => void;
+}
+
+type Part = 'creator' | 'managements' | 'members';
+interface Belonging {
+  member: SiteMember;
+  part: Part;
+}
+const parts: readonly Part[] = ['creator', 'managements', 'members'];
+const belongingsIn = (data: SiteMembersData): Belonging[] =>
+  parts.flatMap((part) => data[part].map((member) => ({ member, part })));
+
+/** Shows a group's creator what everybody is in it, and lets them remove members. */
+export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScreenProps) {
+  const scroller = useRef<HTMLElement>(null);
+  const [office, setOffice] = useState(unnamed);
+  const choices = useLoad(siteId, async () => {
+    const [roles, designations] = await Promise.all([
+      ask(siteRoles, { site_id: siteId }),
+      ask(designationList, { site_id: siteId }),
+    ]);
+    return { roles: roles.data, designations: designations.data };
+  });
+  const { list, takeOff } = usePeople(
+    siteId,
+    async (page) => {
+      const { data, loadMore } = await ask(siteMembers, { site_id: siteId, page });
+      return { items: belongingsIn(data), more: hasMore(loadMore) };
+    },
+    ({ member, part }) => `${part} ${member.id}`,
+  );
+
+  function show(shown: Office): void {
+    void lightHaptic();
+    setOffice(shown);
+    scroller.current?.scrollTo({ top: 0, behavior: 'smooth' });
+  }
+  function remove(belonging: Belonging): void {
+    const { id } = belonging.member;
+    const send = async (reason: string) => {
+      const isGone = await takeOff(belonging, () => ask(removeGroupMember, { site_id: siteId, user_id: id, reason }));
+      if (!isGone) return;
+      close();
+      onRemoved();
+    };
+    const close = showDialog(
+      <DialogWithTextfield
+        title={label('app_str_remove_member_desc', 'Why do you want to remove this member?')}
+        fieldLabel={label('app_str_enter_remove_member_reason', 'Reason')}
+        buttonLabel={label('app_str_remove_member', 'Remove member')}
+        customValidator={(reason) => reason.trim() === '' && label('app_str_delete_reason', 'Please enter reason')}
+        onSubmit={send}
+      />,
+    );
+  }
+
+  const titles: Record<Part, string> = {
+    creator: label('app_str_creator_admin', 'Creator(Admin)'),
+    managements: label('app_str_manager', 'Managers'),
+    members: label('app_str_members', 'Members'),
+  };
+  return (
+    <Screen title={label('app_str_group_management', 'Group Management')} contentRef={scroller}>
+      <PullToRefresh onRefresh={() => Promise.all([choices.reload(), list.refresh()])} />
+      <div className={styles.form}>
+        <LoadedPage page={choices} placeholder={<LoadTexts />}>
+          {(known) => <OfficeForm siteId={siteId} choices={known} office={office} onChange={setOffice} />}
+        </LoadedPage>
+      </div>
+      <ListBody list={list}>
+        {parts.map((part) => (
+          <People key={part} title={titles[part]} belongings={list.items.filter((one) => one.part === part)}>
+            {(belonging) =>
+              part === 'creator' ? (
+                <button type="button" onClick={() => show({ ...office, name: belonging.member.name })}>
+                  <Member {...belonging} isReadOnly />
+                </button>
+              ) : (
+                <Member
+                  {...belonging}
+                  onEdit={() => show(officeOf(belonging.member, choices.data))}
+                  onRemove={() => remove(belonging)}
+                />
+              )
+            }
+          </People>
+        ))}
+      </ListBody>
+    </Screen>
+  );
+}
+
+interface PeopleProps {
+  title: string;
+  belongings: readonly Belonging[];
+  children: (belonging: Belonging) => ReactNode;
+}
+
+function People({ title, belongings, children }: PeopleProps) {
+  if (belongings.length === 0) return null;
+  return (
+    <section className={styles.people}>
+      <h2>{title}</h2>
+      <ul>
+        {belongings.map((belonging) => (
+          <li key={belonging.member.id}>{children(belonging)}</li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+interface MemberProps {
+  member: SiteMember;
+  isReadOnly?: boolean;
+  onEdit?: () => void;
+  onRemove?: () => void;
+}
+
+const nothing = () => {};
+
+const Member = ({ member, isReadOnly, onEdit = nothing, onRemove = nothing }: MemberProps) => (
+  <MemberList
+    name={member.name}
+    photoUrl={member.profile_url}
+    secondLine={label('app_str_joined_since', 'Joined since {date}').replace('{date}', member.created_date)}
+    thirdLine={member.designation_name || member.custom_designation_name}
+    isReadOnly={isReadOnly}
+    onEdit={onEdit}
+    onRemove={onRemove}
+  />
+);

@@ -1,0 +1,30 @@
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { useClose } from '@/navigation/hooks';
+import { MemberSearch } from './MemberSearch';
+
+interface GroupMemberSelectionScreenProps {
+  siteId: string;
+  onPick: (id: string, name: string) => void;
+}
+
+/** The page on which one member of a group is found and picked. */
+export function GroupMemberSelectionScreen({ siteId, onPick }: GroupMemberSelectionScreenProps) {
+  const close = useClose();
+  return (
+    <MemberSearch siteId={siteId}>
+      {({ id, name, profile_url }) => (
+        <button
+          type="button"
+          onClick={() => {
+            onPick(id, name);
+            close();
+          }}
+        >
+          <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
+          {name}
+        </button>
+      )}
+    </MemberSearch>
+  );
+}

@@ -1,0 +1,55 @@
+import { Search } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { ask } from '@/api/ask';
+import { type SuggestData, suggestSiteMembers } from '@/api/groupPage';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound, Notice } from '@/components/Notice';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { SearchHeader } from '@/components/places/SearchHeader';
+import { Screen } from '@/components/Screen';
+import { useSearch } from '@/components/useSearch';
+import { label } from '@/core/LanguageLabels';
+import styles from './MemberSearch.module.css';
+
+interface MemberSearchProps {
+  siteId: string;
+  /** Stands above what is found. */
+  top?: ReactNode;
+  /** Draws the row of a member who was found. */
+  children: (member: SuggestData) => ReactNode;
+}
+
+/** A page that finds members of a group by their names. */
+export function MemberSearch({ siteId, top, children }: MemberSearchProps) {
+  const { text, setText, question, found } = useSearch(
+    async (searchText) => (await ask(suggestSiteMembers, { site_id: siteId, searchText })).data,
+  );
+  return (
+    <>
+      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <Screen>
+        {top}
+        {question === '' ? (
+          <Notice
+            picture={<Search size={48} strokeWidth={1.4} />}
+            text={label('app_str_empty_search_field_error_msg', 'Type a name to search')}
+          />
+        ) : (
+          <LoadedPage page={found} placeholder={<LoadTexts />}>
+            {(members) =>
+              members?.length ? (
+                <ul className={styles.members}>
+                  {members.map((member) => (
+                    <li key={member.id}>{children(member)}</li>
+                  ))}
+                </ul>
+              ) : (
+                <NoDataFound />
+              )
+            }
+          </LoadedPage>
+        )}
+      </Screen>
+    </>
+  );
+}

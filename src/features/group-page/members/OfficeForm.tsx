@@ -1,0 +1,128 @@
+import { type ReactNode, useId } from 'react';
+import type { DesignationData, SiteMember, SiteRolesData } from '@/api/groupPage';
+import { SelectField, TextBorderFields } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { GroupMemberSelectionScreen } from './GroupMemberSelectionScreen';
+import styles from './OfficeForm.module.css';
+
+/** What a member is in a group. Role and designation are ids, empty for none. */
+export interface Office {
+  name: string;
+  designation: string;
+  customDesignation: string;
+  standard: string;
+  role: string;
+}
+export const unnamed: Office = { name: '', designation: '', customDesignation: '', standard: '', role: '' };
+
+interface Choices {
+  roles: readonly SiteRolesData[];
+  designations: readonly DesignationData[];
+}
+
+/** The designation that a group gives in its own words. */
+const CUSTOM = '0';
+
+/** What a member is now, as far as the lists know it. */
+export function officeOf(member: SiteMember, choices: Choices | null): Office {
+  const { name, role_id, designation_id, group_designation_id } = member;
+  const designations = [CUSTOM, ...(choices?.designations ?? []).map(({ id }) => id)];
+  return {
+    ...unnamed,
+    name,
+    role: choices?.roles.find(({ id }) => id === role_id)?.id ?? '',
+    designation: designations.findLast((id) => id === designation_id || id === group_designation_id) ?? '',
+  };
+}
+
+interface OfficeFormProps {
+  siteId: string;
+  choices: Choices;
+  office: Office;
+  onChange: (office: Office) => void;
+}
+
+export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProps) {
+  const stack = useStack();
+  const change = (changes: Partial<Office>) => onChange({ ...office, ...changes });
+  const designation = choices.designations.find(({ id }) => id === office.designation);
+  const isParent = designation?.name.toLowerCase().includes('parent');
+
+  function pick(): void {
+    change({ name: '' });
+    const onPick = (_: string, name: string) => change({ name });
+    RouteGenerator.newPageWithouName(stack, <GroupMemberSelectionScreen siteId={siteId} onPick={onPick} />);
+  }
+  const designate = (id: string) =>
+    change({ designation: id, customDesignation: id === CUSTOM ? office.customDesignation : '' });
+
+  return (
+    <div className={styles.form}>
+      <Labelled text={label('app_str_member_name', 'Member Name')}>
+        {(id) => (
+          <button type="button" id={id} className={styles.member} onClick={pick}>
+            {office.name || label('app_str_search_members', 'Search members..')}
+          </button>
+        )}
+      </Labelled>
+      <SelectField
+        labelText={label('app_str_designation_name', 'Designation Name')}
+        value={office.designation}
+        onChange={designate}
+        options={[
+          { value: '', text: label('app_str_select_category', '--Select Category--') },
+          { value: CUSTOM, text: label('app_str_custom_designation', 'Custom Designation') },
+          ...choices.designations.map(({ id, name }) => ({ value: id, text: name })),
+        ]}
+      />
+      {office.designation === CUSTOM && (
+        <Labelled text={label('app_str_custom_designation', 'Custom Designation')}>
+          {(id) => (
+            <TextBorderFields
+              id={id}
+              hint={label('app_str_enter_designation', 'Enter designation name')}
+              value={office.customDesignation}
+              onChange={(customDesignation) => change({ customDesignation })}
+            />
+          )}
+        </Labelled>
+      )}
+      {isParent && (
+        <Labelled text={`${label('app_str_standard', 'Class standard')} *`}>
+          {(id) => (
+            <TextBorderFields
+              id={id}
+              restrictSpecialChars
+              hint={label('app_str_enter_standard', 'Enter class standard')}
+              value={office.standard}
+              onChange={(standard) => change({ standard })}
+            />
+          )}
+        </Labelled>
+      )}
+      <SelectField
+        labelText={label('app_str_roles', 'Roles')}
+        value={office.role}
+        onChange={(role) => change({ role })}
+        options={[
+          { value: '', text: label('app_str_select_roles', '--Select Roles--') },
+          ...choices.roles.map(({ id, name }) => ({ value: id, text: name, isOff: name.toLowerCase() === 'creator' })),
+        ]}
+      />
+    </div>
+  );
+}
+
+function Labelled({ text, children }: { text: string; children: (id: string) => ReactNode }) {
+  const id = useId();
+  return (
+    <div>
+      <label className={styles.label} htmlFor={id}>
+        {text}
+      </label>
+      {children(id)}
+    </div>
+  );
+}

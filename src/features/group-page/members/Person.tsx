@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import type { SiteMember } from '@/api/groupPage';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { openBusiness } from '@/features/directory/shared';
+import { UserProfileTab } from '@/features/profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import styles from './Person.module.css';
+
+interface PersonProps {
+  person: Pick<SiteMember, 'id' | 'name' | 'profile_url' | 'singlebusiness'>;
+  /** What else is told of them. */
+  details?: ReactNode;
+  /** Buttons at the end of the row. */
+  children?: ReactNode;
+}
+
+/** Somebody in a group: a tap opens their profile, one on their business that. */
+export function Person({ person, details, children }: PersonProps) {
+  const stack = useStack();
+  const { id, name, profile_url, singlebusiness: business } = person;
+  function openProfile(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={id} />);
+  }
+  return (
+    <div className={styles.person}>
+      <Picture className={styles.photo} src={profile_url} fallback={AssetPath.dummy_profile} />
+      <div className={styles.texts}>
+        <button type="button" className={styles.name} onClick={openProfile}>
+          {name}
+        </button>
+        {business.id !== '' && (
+          <button type="button" className={styles.business} onClick={() => openBusiness(stack, business)}>
+            {business.name}
+          </button>
+        )}
+        {details}
+      </div>
+      {children && <div className={styles.buttons}>{children}</div>}
+    </div>
+  );
+}
