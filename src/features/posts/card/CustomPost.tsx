@@ -6,6 +6,7 @@ import { askToDelete } from '@/components/dialogs/askFirst';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
+import { Strings } from '@/core/Strings';
 import { openReport } from '@/features/business-profile/shared';
 import { useStack } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
@@ -59,6 +60,7 @@ export function CustomPost({ post, groupId = '', isPending = false, isAlone = fa
     <article ref={card} className={isAlone ? styles.alone : styles.post}>
       <PostHeader
         post={post}
+        name={Strings.toCapitalize(post.user.name)}
         actions={actions}
         opens="author"
         tagged={<TaggedMembers tag={post.tag} />}

@@ -43,14 +43,16 @@ export function PostBody({ post: { documents, images }, text, actions }: PostBod
 }
 
 /** Whose words they are, with the way to the others. Its place is kept while a translation is on its way. */
-function Translation({ text: { isTranslated, awaitsTranslation, toggle } }: { text: PostText }) {
-  if (isTranslated === undefined) return awaitsTranslation && <div className={styles.translation} />;
+function Translation({ text: { source, toggle } }: { text: PostText }) {
+  if (!source) return null;
   return (
     <div className={styles.translation}>
-      <button type="button" onClick={toggle}>
-        {isTranslated ? label('app_str_original', 'Original') : label('app_str_translate', 'Translate')}
-      </button>
-      {isTranslated && (
+      {source !== 'awaited' && (
+        <button type="button" onClick={toggle}>
+          {source === 'translation' ? label('app_str_original', 'Original') : label('app_str_translate', 'Translate')}
+        </button>
+      )}
+      {source === 'translation' && (
         <span>
           {label('app_str_translated_by', 'Translated by')} <img src={AssetPath.google_logo} alt="Google" height={14} />
         </span>

@@ -5,12 +5,13 @@ import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { Strings } from '@/core/Strings';
 import styles from './PostHeader.module.css';
 import type { PostActions } from './usePostActions';
 
 interface PostHeaderProps {
   post: Post;
+  /** The author's; nothing once they have left the club. */
+  name: string;
   actions: PostActions;
   /** What a tap beside the names opens. */
   opens: 'author' | 'business';
@@ -20,7 +21,7 @@ interface PostHeaderProps {
 }
 
 /** Who wrote the post, for which business, and when. */
-export function PostHeader({ post, actions, opens, tagged, onMenu }: PostHeaderProps) {
+export function PostHeader({ post, name, actions, opens, tagged, onMenu }: PostHeaderProps) {
   const { user, business_id, business_name, category, created_at_diff } = post;
   return (
     <header className={styles.header} data-opens={opens}>
@@ -28,7 +29,7 @@ export function PostHeader({ post, actions, opens, tagged, onMenu }: PostHeaderP
       <div className={styles.lines}>
         <h2>
           <Name className={styles.author} onClick={user.id !== '' && actions.openAuthor}>
-            {Strings.toCapitalize(user.name) || label('app_str_former_member', 'Former member')}
+            {name || label('app_str_former_member', 'Former member')}
           </Name>
         </h2>
         {tagged}
@@ -54,16 +55,14 @@ export function PostHeader({ post, actions, opens, tagged, onMenu }: PostHeaderP
   );
 }
 
-/** A name that opens something, or only a name. */
-function Name({
-  className,
-  onClick,
-  children,
-}: {
+interface NameProps {
   className?: string;
   onClick: false | (() => void);
   children: string;
-}) {
+}
+
+/** A name that opens something, or only a name. */
+function Name({ className, onClick, children }: NameProps) {
   if (!onClick) return <span className={className}>{children}</span>;
   return (
     <button type="button" className={className} onClick={onClick}>

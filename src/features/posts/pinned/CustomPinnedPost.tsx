@@ -33,7 +33,7 @@ export function CustomPinnedPost({ post, onChange, onReport }: CustomPinnedPostP
     openPostMenu(post, { onChange, onDelete: () => remove(post, onChange), onReport: () => onReport(post.id) });
   return (
     <article ref={card} className={styles.post}>
-      <PostHeader post={post} actions={actions} opens="business" onMenu={openMenu} />
+      <PostHeader post={post} name={post.user.name} actions={actions} opens="business" onMenu={openMenu} />
       <PostBody post={post} text={text} actions={actions} />
       <Counts actions={actions}>
         <span>{[...shares, viewsText(views_count)].join(' · ')}</span>
