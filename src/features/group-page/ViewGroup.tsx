@@ -1,10 +1,28 @@
-import { placeholder } from '@/components/ComingSoon';
+import { LoadedPage } from '@/components/LoadedPage';
+import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { GroupPage } from './page/GroupPage';
+import { useGroup } from './page/useGroup';
 
 interface ViewGroupProps {
   groupId: string;
+  /** Opened from the news of a new join request: the requests lie above the page. */
   openPendingRequests?: boolean;
+  /** Opened from the news about the member's own join request. */
   isJoinedNotification?: boolean;
+  /** With that news: the member has been let in, and sees the card for new members. */
   showJoinedCard?: boolean;
 }
 
-export const ViewGroup = placeholder<ViewGroupProps>('Group');
+/** The page of a group, for its members and for those who may join it. */
+export function ViewGroup({ groupId, openPendingRequests, isJoinedNotification, showJoinedCard }: ViewGroupProps) {
+  const { page, opened, ...rest } = useGroup(groupId, !!isJoinedNotification && !!showJoinedCard);
+  if (opened) return <GroupPage page={page} opened={opened} openPendingRequests={openPendingRequests} {...rest} />;
+  return (
+    <Screen title="">
+      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+        {() => null}
+      </LoadedPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,161 @@
+import type { ComponentProps } from 'react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { ViewGroup } from './ViewGroup';
+
+const WEAVERS = '5';
+const WALKERS = '6';
+const SCHOOL = '7';
+const ASHA = 1;
+const ROHAN = 2;
+
+const backend = startBackend();
+const database = new LocalDatabase();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+const asked = (operation: string) =>
+  backend()
+    .received.filter((one) => one.operation === operation)
+    .map(({ values }) => values);
+
+async function open(member: number, groupId: string, opening: Partial<ComponentProps<typeof ViewGroup>> = {}) {
+  await Pref.setString(Pref.loginToken, `${member}.sample`);
+  globals.userID = String(member);
+  rootStack.reset(<p>Groups</p>);
+  rootStack.open('page', <ViewGroup groupId={groupId} {...opening} />);
+}
+
+beforeEach(async () => {
+  await database.forgetMember();
+  MyApp.hideMessage();
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('who leaves a group loses its content at once, and also in the copy on the device', async () => {
+  await open(ASHA, WALKERS);
+  await tab('Managers').click();
+  await expect.element(page.getByText('Manager | President')).toBeVisible();
+  await expect.poll(() => database.getGroupDetails(WALKERS)).toContain('"is_joined_user":true');
+
+  const leave = async () => {
+    await button('Group menu').click();
+    await button('Exit Group').click();
+    await expect.element(page.getByText('Are you sure you want to leave Sunday Walkers')).toBeVisible();
+    await button('Leave Group').click();
+  };
+  backend().trouble('joinOrLeaveSite', { body: { status: 0, message: 'Pay your fee first.' } });
+  await leave();
+  await expect.poll(() => messages.value[0]?.text).toBe('Pay your fee first.');
+  await expect.element(tab('Managers')).toBeVisible();
+
+  backend().trouble('getSite', { status: 500, times: 2 });
+  await leave();
+  await expect.element(page.getByText('Join this group to view or post.')).toBeVisible();
+  await expect.element(tab('Managers')).not.toBeInTheDocument();
+  await expect.element(button('Pay yearly fee')).not.toBeInTheDocument();
+
+  rootStack.reset(<ViewGroup groupId={WALKERS} />);
+  await expect.element(page.getByText('This may be out of date.')).toBeVisible();
+  await expect.element(page.getByText('Join this group to view or post.')).toBeVisible();
+  await expect.element(page.getByRole('heading', { name: 'Featured' })).not.toBeInTheDocument();
+});
+
+test('the tabs wait for the group alone, and a back press leads to the first one before it leaves', async () => {
+  for (const operation of ['siteMembers', 'paymentDetails']) backend().trouble(operation, { status: 500 });
+  await open(ASHA, WALKERS);
+  await tab('Managers').click();
+  await expect.element(page.getByRole('alert')).toBeVisible();
+  await button('Retry').click();
+  await expect.element(page.getByText('Manager | President')).toBeVisible();
+
+  rootStack.back();
+  await expect.element(tab('About')).toHaveAttribute('aria-selected', 'true');
+  rootStack.back();
+  await expect.element(page.getByText('Groups', { exact: true })).toBeVisible();
+});
+
+test('a group that does not open says why, and can be asked for again', async () => {
+  backend().trouble('getSite', { body: { status: 0, message: 'This group is being moved.' } });
+  await open(ASHA, WALKERS);
+  await expect.element(page.getByText('This group is being moved.')).toBeVisible();
+  await button('Retry').click();
+  await expect.element(page.getByRole('heading', { name: 'Sunday Walkers' })).toBeVisible();
+});
+
+test('join requests are only fetched for those who decide on them', async () => {
+  await open(ASHA, WEAVERS, { openPendingRequests: true });
+  await expect.poll(() => rootStack.present).toHaveLength(3);
+  rootStack.back();
+  await expect.element(button(/Group join requests/)).toHaveTextContent('12');
+
+  await open(ASHA, SCHOOL);
+  await expect.element(button(/Group join requests/)).toHaveTextContent('2');
+
+  const before = asked('pendingJoinMembers').length;
+  await open(ASHA, WALKERS, { openPendingRequests: true });
+  await expect.poll(() => database.getGroupMembers(WALKERS)).not.toBe('');
+  expect(asked('pendingJoinMembers')).toHaveLength(before);
+  expect(rootStack.present).toHaveLength(2);
+});
+
+test('the security code is for the creator, who can renew it, and never stays on the device', async () => {
+  await open(ASHA, WEAVERS);
+  await button('View more').click();
+  const code = page.getByRole('status');
+  await expect.element(code).toHaveTextContent(/./);
+  const old = code.element().textContent!;
+  expect(await database.getGroupDetails(WEAVERS)).toContain('"security_code":""');
+
+  backend().trouble('generateInvitationCode', { status: 500 });
+  await button('New security code').click();
+  await expect.poll(() => messages.value).toHaveLength(1);
+  await expect.element(code).toHaveTextContent(old);
+  await button('New security code').click();
+  await expect.element(code).not.toHaveTextContent(old);
+
+  await open(ROHAN, WEAVERS);
+  await button('View more').click();
+  await expect.element(page.getByText('Group Privacy')).toBeVisible();
+  for (const secret of ['Security Code', 'Contact Number', 'Address']) {
+    await expect.element(page.getByText(secret)).not.toBeInTheDocument();
+  }
+});
+
+test('the club is asked to delete a group for a reason, which stays until the request is taken', async () => {
+  await open(ASHA, WEAVERS);
+  await button('Group menu').click();
+  await expect.element(button('Exit Group')).not.toBeInTheDocument();
+  await button('Delete Group').click();
+  await page.getByRole('textbox').fill('  ');
+  await button('Submit').click();
+  expect(asked('removeGroupRequest')).toEqual([]);
+
+  await page.getByRole('textbox').fill(' We meet elsewhere now');
+  backend().trouble('removeGroupRequest', { status: 500 });
+  await button('Submit').click();
+  await expect.element(page.getByRole('textbox')).toHaveValue(' We meet elsewhere now');
+  await button('Submit').click();
+  await expect.element(page.getByText('Groups', { exact: true })).toBeVisible();
+  expect(asked('removeGroupRequest')).toEqual([{ id: WEAVERS, reason: ' We meet elsewhere now' }]);
+});
+
+test('a member who was let in sees the card for new members, once', async () => {
+  const letIn = { isJoinedNotification: true, showJoinedCard: true };
+  await open(ASHA, WALKERS, letIn);
+  await expect.element(page.getByRole('dialog', { name: 'Sunday Walkers' })).toBeVisible();
+  await expect.poll(() => database.getJoinGroupIdFlag(WALKERS)).toBe('1');
+
+  await open(ASHA, WALKERS, letIn);
+  await expect.poll(() => asked('siteMembers')).toHaveLength(2);
+  await expect.element(tab('Managers')).toBeVisible();
+  expect(asked('getGroupUserIdCard')).toHaveLength(1);
+});

@@ -1,0 +1,60 @@
+import { PillButton } from '@/components/PillButton';
+import { ReadMore } from '@/components/ReadMore';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { Schooldashboard } from '@/features/school';
+import { AboutGroup } from '../details/AboutGroup';
+import { JoinButton } from '../joining/JoinButton';
+import { PostsPageInGrouping } from '../posts/PostsPageInGrouping';
+import styles from './AboutTab.module.css';
+import { CollectionCard } from './CollectionCard';
+import { GroupHead } from './GroupHead';
+import { PendingRequests } from './PendingRequests';
+import { Shortcuts } from './Shortcuts';
+import { Tiles } from './Tiles';
+import type { OpenedGroup } from './useGroup';
+import { useOpenPage } from './useOpenPage';
+
+interface AboutTabProps {
+  opened: OpenedGroup;
+  onJoining: () => void;
+}
+
+/** What the group is, the ways to all that it offers, and its posts. */
+export function AboutTab({ opened, onJoining }: AboutTabProps) {
+  const { group, isCreator, belongs, reload } = opened;
+  const open = useOpenPage();
+  const isSchool = group.asset_type.name.toLowerCase().includes('school') && group.designation_name !== '';
+  return (
+    <>
+      <div className={styles.about}>
+        <GroupHead opened={opened} />
+        <PendingRequests opened={opened} />
+        <div className={styles.join}>
+          <JoinButton group={group} onChange={onJoining} />
+        </div>
+        {isCreator && <CollectionCard opened={opened} />}
+        <Tiles opened={opened} />
+        <section className={styles.description}>
+          <h2>{label('app_str_about', 'About')}</h2>
+          <PillButton onClick={() => open(<AboutGroup group={group} onChange={reload} />)}>
+            {label('app_str_view_more', 'View more')}
+          </PillButton>
+          {group.description !== '' && <ReadMore lines={3}>{group.description}</ReadMore>}
+        </section>
+      </div>
+      {isSchool && <Schooldashboard group={group} />}
+      {belongs ? (
+        <>
+          <Shortcuts opened={opened} />
+          <PostsPageInGrouping group={group} />
+        </>
+      ) : (
+        <div className={styles.closed}>
+          <img src={AssetPath.private_group} alt="" height={70} />
+          <p>{label('app_str_join_this_group_message', 'Join this group to view or post.')}</p>
+        </div>
+      )}
+    </>
+  );
+}

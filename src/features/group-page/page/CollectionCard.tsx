@@ -1,0 +1,44 @@
+import { Spinner } from '@/components/Spinner';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { AddGeneralDetails } from '@/features/collections';
+import styles from './CollectionCard.module.css';
+import type { OpenedGroup } from './useGroup';
+import { useOpenPage } from './useOpenPage';
+
+/** The creator's way to what the group collects money for. */
+export function CollectionCard({ opened: { group, collection, reload } }: { opened: OpenedGroup }) {
+  const open = useOpenPage();
+  // Darker than it is, so that the text on it can be read.
+  const look = { backgroundImage: `linear-gradient(#2a1e0bb0, #2a1e0bb0), url("${AssetPath.group_donate}")` };
+  if (!collection || collection.status === '0') {
+    return (
+      <div className={styles.card} style={look}>
+        {collection ? (
+          <p>
+            {label(
+              'app_str_pay_collection_in_review_desc',
+              'Your payment collection request is in review. Which will be verified by the administration soon. You will be notified accordingly.',
+            )}
+          </p>
+        ) : (
+          <Spinner size={28} />
+        )}
+      </div>
+    );
+  }
+  const setup = (
+    <AddGeneralDetails
+      groupId={group.id}
+      isEnabled={group.is_payment_enable}
+      showRecent={group.is_recent_payees_donors}
+      showTop={group.is_top_payees_donors}
+    />
+  );
+  return (
+    <button type="button" className={styles.card} style={look} onClick={() => open(setup, reload)}>
+      {label('app_str_add_edit_pay_collection', 'Add/Edit payment collection details')}
+      <img src={AssetPath.group_donate_icon} alt="" width={25} height={25} />
+    </button>
+  );
+}

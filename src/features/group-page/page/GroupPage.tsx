@@ -1,0 +1,99 @@
+import { HandCoins, Menu, Share2 } from 'lucide-react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { Site } from '@/api/groups';
+import { CoverPage } from '@/components/CoverPage';
+import { FloatingButton } from '@/components/FloatingButton';
+import { IconButton } from '@/components/IconButton';
+import { OutOfDate } from '@/components/OutOfDate';
+import { CarouselImageList } from '@/components/pictures/CarouselImageList';
+import { Tabs } from '@/components/Tabs';
+import type { Loaded } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { RecurringPayScreen } from '@/features/collections';
+import { useClose, useStack } from '@/navigation/hooks';
+import { PendingReqListingScreen } from '../joining/PendingReqListingScreen';
+import { coversOf } from './coversOf';
+import styles from './GroupPage.module.css';
+import { groupTabs } from './groupTabs';
+import { openGroupMenu } from './openGroupMenu';
+import { shareGroup } from './shareGroup';
+import { waitingRequests } from './standing';
+import { latest, type OpenedGroup } from './useGroup';
+import { useGroupTab } from './useGroupTab';
+import { useOpenPage } from './useOpenPage';
+
+interface GroupPageProps {
+  page: Loaded<Site>;
+  opened: OpenedGroup;
+  /** Whether the join requests are to open above the page, once it is known that there are any. */
+  openPendingRequests?: boolean;
+  onJoining: () => void;
+  onLeft: (group: Site) => void;
+}
+
+/** A group that has been loaded: its cover, its tabs and its menu. */
+export function GroupPage({ page, opened, openPendingRequests = false, onJoining, onLeft }: GroupPageProps) {
+  const { group, members, collection, isCreator, reload } = opened;
+  const stack = useStack();
+  const open = useOpenPage();
+  const close = useClose();
+  const tabs = groupTabs(opened, onJoining);
+  const { start, tab, select } = useGroupTab(tabs);
+  const siteId = group.id;
+
+  const opensRequests = useRef(openPendingRequests);
+  const openRequests = useEffectEvent(() => {
+    if (!opensRequests.current || waitingRequests(opened) === 0) return;
+    opensRequests.current = false;
+    open(<PendingReqListingScreen siteId={siteId} onChange={reload} />);
+  });
+  const latestMembers = latest(members);
+  useEffect(() => {
+    if (latestMembers) openRequests();
+  }, [latestMembers]);
+
+  const openMenu = () =>
+    openGroupMenu(opened, {
+      stack,
+      onDeleted: close,
+      onLeft() {
+        select('about');
+        onLeft(group);
+      },
+    });
+  const paysHere = !isCreator && group.is_joined_user && collection?.status === '1';
+  return (
+    <>
+      <CoverPage
+        title={shortened(group.name)}
+        cover={<CarouselImageList isCover images={coversOf(group)} />}
+        coverHeight={304}
+        onRefresh={reload}
+        actions={
+          <>
+            <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareGroup(group)}>
+              <Share2 size={20} />
+            </IconButton>
+            <IconButton name={label('app_str_group_menu', 'Group menu')} onClick={openMenu}>
+              <Menu size={22} />
+            </IconButton>
+          </>
+        }
+      >
+        <OutOfDate page={page} />
+        <div ref={start} className={styles.start} />
+        <Tabs inScroller label={group.name} tabs={tabs} selected={tab} onSelect={select} />
+      </CoverPage>
+      {paysHere && collection.payment_button_name !== '' && (
+        <FloatingButton
+          Icon={HandCoins}
+          text={collection.payment_button_name}
+          onClick={() => open(<RecurringPayScreen groupId={siteId} groupName={group.name} />)}
+        />
+      )}
+    </>
+  );
+}
+
+/** Leaves room for the buttons beside it. */
+const shortened = (name: string): string => (name.length > 22 ? `${name.slice(0, 22)}..` : name);

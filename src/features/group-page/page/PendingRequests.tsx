@@ -1,0 +1,47 @@
+import { ask } from '@/api/ask';
+import { pendingJoinMembers } from '@/api/groupPage';
+import { Picture } from '@/components/Picture';
+import { useLoad } from '@/components/useLoad';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { PendingReqListingScreen } from '../joining/PendingReqListingScreen';
+import styles from './PendingRequests.module.css';
+import { waitingRequests } from './standing';
+import type { OpenedGroup } from './useGroup';
+import { useOpenPage } from './useOpenPage';
+
+/** Tells those who decide on join requests how many there are; nothing for all others. */
+export function PendingRequests({ opened }: { opened: OpenedGroup }) {
+  const count = waitingRequests(opened);
+  return count > 0 && <Banner siteId={opened.group.id} count={count} onChange={opened.reload} />;
+}
+
+interface BannerProps {
+  siteId: string;
+  count: number;
+  onChange: () => void;
+}
+
+function Banner({ siteId, count, onChange }: BannerProps) {
+  const open = useOpenPage();
+  const first = useLoad([siteId, count], async () => {
+    const { data } = await ask(pendingJoinMembers, { site_id: siteId, page: '1' });
+    return data[0]?.profile_url ?? '';
+  });
+  return (
+    <button
+      type="button"
+      className={styles.banner}
+      onClick={() => open(<PendingReqListingScreen siteId={siteId} onChange={onChange} />)}
+    >
+      <span className={styles.photo}>
+        <Picture src={first.data ?? ''} fallback={AssetPath.dummy_profile} />
+        <span className={styles.badge}>{count}</span>
+      </span>
+      <span>
+        <strong>{label('app_str_group_join_requests', 'Group join requests')}</strong>
+        <small>{label('app_str_approve_or_ignore', 'Approve or ignore requests')}</small>
+      </span>
+    </button>
+  );
+}

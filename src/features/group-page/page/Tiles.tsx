@@ -1,0 +1,61 @@
+import { ButtonWriteQuoteTop } from '@/components/rows/ButtonWriteQuoteTop';
+import { label } from '@/core/LanguageLabels';
+import { BloodDonateList } from '@/features/blood-donors';
+import { CommonBusinessListingScreen } from '@/features/directory';
+import { WriteQuote } from '@/features/quotes';
+import { shareGroup } from './shareGroup';
+import { leads } from './standing';
+import styles from './Tiles.module.css';
+import type { OpenedGroup } from './useGroup';
+import { useOpenPage } from './useOpenPage';
+
+/** What members do most with a group; everybody sees its businesses. */
+export function Tiles({ opened }: { opened: OpenedGroup }) {
+  const { group, belongs } = opened;
+  const open = useOpenPage();
+  const banner = (
+    <WriteQuote
+      openingSource="group"
+      groupId={Number(group.id)}
+      groupName={group.name}
+      templateId={-1}
+      templateFileName=""
+      isPostModerate={group.is_post_moderate}
+      contentKind="quotes"
+      type="group"
+      primeMember={leads(opened)}
+    />
+  );
+  const donors = <BloodDonateList isFromDeepLink={false} isFromGroup openBloodGroupUpdate={false} groupId={group.id} />;
+  const businesses = <CommonBusinessListingScreen screenType="nearBy" isFromGroup groupId={group.id} />;
+  return (
+    <div className={styles.tiles}>
+      {belongs && (
+        <>
+          <ButtonWriteQuoteTop
+            colors={[]}
+            text={label('app_str_invite', 'Invite Relatives')}
+            onClick={() => shareGroup(group)}
+          />
+          <ButtonWriteQuoteTop
+            colors={[]}
+            text={label('app_str_create_banner', 'Create Your Banner')}
+            onClick={() => open(banner)}
+          />
+        </>
+      )}
+      <ButtonWriteQuoteTop
+        colors={[]}
+        text={label('app_str_businesses', 'Businesses')}
+        onClick={() => open(businesses)}
+      />
+      {belongs && (
+        <ButtonWriteQuoteTop
+          colors={[]}
+          text={label('app_str_blood_donors', 'Blood Donors')}
+          onClick={() => open(donors)}
+        />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,33 @@
+import type { Site } from '@/api/groups';
+import { label } from '@/core/LanguageLabels';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { groupLink } from '@/features/groups/shared';
+import { lightHaptic } from '@/platform/device';
+
+/** Invites others to a group, in its own words where it has any. */
+export async function shareGroup(group: Site): Promise<void> {
+  void lightHaptic();
+  const log = (entry: string) => new LocalDatabase().addErrorLogs('viewgroup', entry);
+  let link = '';
+  try {
+    link = await groupLink(group.id);
+    await ShareData.shareExtendedProfile(invitationTo(group), link);
+    await log(link);
+  } catch (error) {
+    await log(String(error));
+    MyApp.showFailure(error);
+  }
+  await log(`generatedURL : ${link}`);
+}
+
+function invitationTo({ name, custom_greeting_message }: Site): string {
+  if (custom_greeting_message !== '') return `${name}\n${custom_greeting_message}`;
+  const title = label('app_str_group_share_title', 'has an app now.');
+  const description = label(
+    'app_str_group_share_description',
+    'Tap the link below to join at once, and get your member ID card.',
+  );
+  return `${name} ${title}\n ${description}\n`;
+}

@@ -1,0 +1,15 @@
+import type { SiteMember } from '@/api/groupPage';
+import { globals } from '@/core/globals';
+import type { OpenedGroup } from './useGroup';
+
+const ownEntry = ({ members }: OpenedGroup): SiteMember | undefined =>
+  members.data?.managements.find(({ id }) => id === globals.userID);
+
+/** Whether the member leads the group, in whatever role. */
+export const leads = (opened: OpenedGroup): boolean => opened.isCreator || ownEntry(opened) !== undefined;
+
+/** How many ask to join and wait for this member: the creator and the managers decide on them. */
+export function waitingRequests(opened: OpenedGroup): number {
+  const decides = opened.isCreator || ownEntry(opened)?.role_name === 'Manager';
+  return decides ? (opened.members.data?.totalPendingRequest ?? 0) : 0;
+}

@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ask, Refused } from '@/api/ask';
+import { type SiteMembersData, siteMembers, siteMembersModel } from '@/api/groupPage';
+import { getSite, getSiteModel, type Site } from '@/api/groups';
+import { paymentDetails } from '@/api/payments';
+import { type Loaded, useLoad } from '@/components/useLoad';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { forThisMember } from '@/core/memberValue';
+import { parse } from '@/core/record';
+import { myGroupsRefresh, offerJoinedCard } from '@/features/groups/shared';
+
+const database = new LocalDatabase();
+
+/** What the group collects money for; both are empty where it collects none. */
+interface Collection {
+  /** "0" until the club has approved the collection, then "1". */
+  status: string;
+  payment_button_name: string;
+}
+const NO_COLLECTION: Collection = { status: '', payment_button_name: '' };
+
+/** A group as the asking member sees it. */
+export interface OpenedGroup {
+  group: Site;
+  members: Loaded<SiteMembersData>;
+  /** Nothing until it is known whether there is one. */
+  collection: Collection | null;
+  isCreator: boolean;
+  /** The creator or a member: all that the group has is open to them. */
+  belongs: boolean;
+  /** Loads all of it again. */
+  reload: () => Promise<void>;
+}
+
+/** The group and its members: the copy on the device first, then what the back end has. */
+export function useGroup(groupId: string, showJoinedCard: boolean) {
+  const page = useLoad(groupId, async () => (await forThisMember(ask(getSite, { id: groupId }))).data, {
+    stored: async () => parse(await database.getGroupDetails(groupId), getSiteModel)?.data ?? null,
+  });
+  const members = useLoad(groupId, async () => (await ask(siteMembers, { site_id: groupId, page: '1' })).data, {
+    stored: async () => parse(await database.getGroupMembers(groupId), siteMembersModel)?.data ?? null,
+  });
+  const collection = useLoad(groupId, () => collectionOf(groupId));
+
+  async function reload(): Promise<void> {
+    await Promise.all([page.reload(), members.reload(), collection.reload()]);
+  }
+
+  const awaitsCard = useRef(showJoinedCard);
+  const latestGroup = latest(page);
+  const latestMembers = latest(members);
+  const keep = useEffectEvent((group: Site, people: SiteMembersData) => {
+    keepGroup(group, people);
+    if (!awaitsCard.current || !group.is_joined_user) return;
+    awaitsCard.current = false;
+    void offerCardOnce(group);
+  });
+  useEffect(() => {
+    if (latestGroup && latestMembers) keep(latestGroup, latestMembers);
+  }, [latestGroup, latestMembers]);
+
+  /** The member has joined, asked to join or taken that back. */
+  function onJoining(): void {
+    awaitsCard.current = true;
+    void reload();
+  }
+
+  /** The member has left: the page and its copy on the device know it at once, whatever the next reply is. */
+  function onLeft(group: Site): void {
+    const left = { ...group, is_joined_user: false, member_since: '', designation_name: '' };
+    page.setData(left);
+    keepGroup(left, members.data);
+    void database.updateJoinGroupIdFlag(groupId, '0');
+    myGroupsRefresh.set(myGroupsRefresh.value + 1);
+    void reload();
+  }
+
+  const group = page.data;
+  const isCreator = group?.created_by.id === globals.userID;
+  const opened: OpenedGroup | null = group && {
+    group,
+    members,
+    collection: collection.data ?? (collection.failure === null ? null : NO_COLLECTION),
+    isCreator,
+    belongs: isCreator || group.is_joined_user,
+    reload,
+  };
+  return { page: { ...page, reload }, opened, onJoining, onLeft };
+}
+
+/** What the last reply brought; nothing while another one is awaited, or after it failed. */
+export const latest = <T>({ data, isLoading, failure }: Loaded<T>): T | null =>
+  isLoading || failure !== null ? null : data;
+
+const collectionOf = (site_id: string): Promise<Collection> =>
+  ask(paymentDetails, { site_id }).then(
+    ({ data }) => data,
+    (failure) => {
+      if (failure instanceof Refused) return NO_COLLECTION;
+      throw failure;
+    },
+  );
+
+/** For the next opening, which shows it until the replies come. The security code stays off the device. */
+function keepGroup(group: Site, people: SiteMembersData | null): void {
+  const reply = (data: object) => JSON.stringify({ status: 1, message: '', data });
+  void database.addGroupResponse(group.id, reply({ ...group, security_code: '' }), people ? reply(people) : '');
+}
+
+async function offerCardOnce({ id, name }: Site): Promise<void> {
+  if ((await database.getJoinGroupIdFlag(id)) !== '1') await offerJoinedCard(id, name);
+}
