@@ -105,9 +105,10 @@ export function UserProfileTab({ userId }: { userId: string }) {
       <LoadedPage page={page} placeholder={<ProfileShimmer />}>
         {({ profile, switches, jobs }) => (
           <>
+            {/* The lists in the tabs refresh with the same pull. */}
+            <PullToRefresh onRefresh={reload} />
             <ProfileHeader profile={profile} switches={switches} isOwn={isOwn} onChange={show} />
             {jobs[0] && textOf(profile.looking_for_job) !== '0' && <JobSeekerCard job={jobs[0]} />}
-            {/* Each tab has its own pull to refresh, which works while another one is shown, too. */}
             <Tabs
               inScroller
               label={textOf(profile.name)}
@@ -115,12 +116,7 @@ export function UserProfileTab({ userId }: { userId: string }) {
                 {
                   id: 'about',
                   title: label('app_str_about', 'About'),
-                  content: (
-                    <>
-                      <PullToRefresh onRefresh={reload} />
-                      <UserProfileVisitor profile={profile} switches={switches} isOwn={isOwn} onEdit={edit} />
-                    </>
-                  ),
+                  content: <UserProfileVisitor profile={profile} switches={switches} isOwn={isOwn} onEdit={edit} />,
                 },
                 { id: 'posts', title: label('app_str_home_tab_post', 'Posts'), content: <UserPost userId={shownId} /> },
                 {
