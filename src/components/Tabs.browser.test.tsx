@@ -41,6 +41,40 @@ test('tabs that share a scroller keep their place, and leave what stands above t
   expect(main.scrollTop).toBe(900);
 });
 
+test('a finger drawn sideways leads to the next tab, unless it moves something there', async () => {
+  const stack = new PageStack();
+  const row = (
+    <div style={{ overflowX: 'auto' }}>
+      <p style={{ width: 3000 }}>Long row</p>
+    </div>
+  );
+  const contents = [<p key="0">First</p>, row, <p key="2">Last</p>];
+  stack.reset(
+    <Screen fills>
+      <Tabs label="Parts" tabs={contents.map((content, id) => ({ id: `${id}`, title: `Tab ${id}`, content }))} />
+    </Screen>,
+  );
+  const screen = await showStack(stack);
+  const shown = (index: number) =>
+    expect.element(screen.getByRole('tab', { selected: true })).toHaveTextContent(`Tab ${index}`);
+  function draw(text: string, aside: number, down = 0): void {
+    const target = screen.getByText(text).element();
+    const at = (clientX: number, clientY: number) => [new Touch({ identifier: 1, target, clientX, clientY })];
+    target.dispatchEvent(new TouchEvent('touchstart', { bubbles: true, touches: at(200, 200) }));
+    target.dispatchEvent(new TouchEvent('touchend', { bubbles: true, changedTouches: at(200 + aside, 200 + down) }));
+  }
+  draw('First', -100, 90);
+  draw('First', 100);
+  await shown(0);
+  draw('First', -100);
+  await shown(1);
+  draw('Long row', -100);
+  await shown(1);
+  await screen.getByRole('tab', { name: 'Tab 2' }).click();
+  draw('Last', 100);
+  await shown(1);
+});
+
 test('arrow keys choose a tab; each is drawn once it is opened, and stays as it was left', async () => {
   const stack = new PageStack();
   const onSelect = vi.fn();

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { PlaceContext } from '@/navigation/hooks';
 import styles from './Tabs.module.css';
+import { useSwipe } from './useSwipe';
 
 export interface Tab {
   /** Tells it from the others. */
@@ -39,7 +40,10 @@ const KEYS: Partial<Record<string, (index: number, count: number) => number>> = 
   End: (_, count) => count - 1,
 };
 
-/** Tabs whose contents stay as they were left, also as far as they were scrolled. One is drawn when it is first opened. */
+/**
+ * Tabs whose contents stay as they were left, also as far as they were scrolled. One is drawn when it is first
+ * opened, by a tap, an arrow key or a finger that is drawn sideways.
+ */
 export function Tabs({ label, tabs, selected, onSelect, inScroller = false }: TabsProps) {
   const id = useId();
   const bar = useRef<HTMLDivElement>(null);
@@ -70,6 +74,8 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false }: Ta
     bar.current!.querySelectorAll<HTMLElement>('[role=tab]')[index]?.focus({ preventScroll: true });
   }
 
+  const swipe = useSwipe((step) => select(tabs[tabs.indexOf(current!) + step]));
+
   return (
     <>
       <div
@@ -95,7 +101,7 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false }: Ta
           </button>
         ))}
       </div>
-      <div className={inScroller ? undefined : styles.panels}>
+      <div className={inScroller ? undefined : styles.panels} {...swipe}>
         {tabs.map(
           (tab) =>
             opened.has(tab.id) && (
