@@ -17,6 +17,9 @@ import { useClose } from '@/navigation/hooks';
 import { change } from '../change';
 import styles from './categories.module.css';
 
+/** The same for the same categories, in whichever order they were chosen. */
+const inOrder = (ids: readonly Loose[]): string => ids.map(textOf).sort().join();
+
 interface EditCategoryPageProps {
   businessId: string;
   /** What the business has chosen so far. */
@@ -29,7 +32,7 @@ export function EditCategoryPage({ businessId, categoryHierarchy }: EditCategory
   const page = useLoad(null, async () => (await ask(getCategoryPageData)).data);
   const [stored] = useState(() => categoryHierarchy.flatMap(({ sub_category }) => sub_category.map(({ id }) => id)));
   const [chosen, setChosen] = useState<readonly Loose[]>(stored);
-  useUnsavedChanges(String(chosen) !== String(stored));
+  useUnsavedChanges(inOrder(chosen) !== inOrder(stored));
 
   function save(): unknown {
     if (chosen.length === 0) {

@@ -1,4 +1,4 @@
-import { Trash2 } from 'lucide-react';
+import { Pencil, Trash2 } from 'lucide-react';
 import { memo } from 'react';
 import type { OnlineStoreReq } from '@/api/businessManagement';
 import { askToDelete } from '@/components/dialogs/askFirst';
@@ -63,6 +63,7 @@ export const OnlineStores = memo(function OnlineStores({ business, cubit, save }
             <button type="button" className={styles.store} onClick={() => edit(index)}>
               <RoundNetworkImage image={textOf(logo)} />
               {textOf(name)}
+              <Pencil aria-hidden="true" />
             </button>
             <RoundButton
               icon={<Trash2 />}
