@@ -76,14 +76,15 @@ function Request({ member, onAccept, onDecline }: RequestProps) {
   const cancel = label('app_str_cancel', 'Cancel');
   return (
     <article className={styles.request}>
-      <Person person={member} details={<p>{placeOf(member)}</p>}>
-        <ActionButton className={styles.accept} aria-label={`${confirm}: ${name}`} onClick={onAccept}>
+      <Person person={member} details={<p>{placeOf(member)}</p>} />
+      <div className={styles.answers}>
+        <ActionButton aria-label={`${confirm}: ${name}`} onClick={onAccept}>
           {confirm}
         </ActionButton>
-        <ActionButton className={styles.decline} aria-label={`${cancel}: ${name}`} onClick={onDecline}>
+        <ActionButton aria-label={`${cancel}: ${name}`} onClick={onDecline}>
           {cancel}
         </ActionButton>
-      </Person>
+      </div>
       {group_document.front_full_url !== '' && <Proof address={group_document.front_full_url} />}
       {associated_groups.length > 0 && <OtherGroups groups={associated_groups} />}
     </article>
@@ -106,7 +107,7 @@ function Proof({ address }: { address: string }) {
     <div className={styles.proof}>
       <Icon size={30} aria-hidden="true" />
       <div>
-        <h3>{label('app_str_verify_document', 'Verify Document')}</h3>
+        <strong>{label('app_str_verify_document', 'Verify Document')}</strong>
         <p>
           {label(
             'app_str_verify_document_desc',
@@ -127,7 +128,7 @@ function OtherGroups({ groups }: { groups: PendingMember['associated_groups'] })
   }
   return (
     <>
-      <h3 className={styles.tag}>{label('app_str_associated_groups', 'Associated Groups')}</h3>
+      <p className={styles.tag}>{label('app_str_associated_groups', 'Associated Groups')}</p>
       <SidewaysRow className={styles.groups}>
         {groups.map(({ id, name, logo }) => (
           <button key={id} type="button" onClick={() => open(id)}>

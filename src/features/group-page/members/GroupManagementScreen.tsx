@@ -11,7 +11,6 @@ import {
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { LoadedPage } from '@/components/LoadedPage';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { MemberList } from '@/components/rows/MemberList';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
@@ -21,7 +20,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './GroupManagementScreen.module.css';
 import { ListBody } from './ListBody';
-import { type Office, OfficeForm, officeOf, unnamed } from './OfficeForm';
+import { type Choices, type Office, OfficeForm, officeOf, unnamed } from './OfficeForm';
 import { usePeople } from './usePeople';
 
 interface GroupManagementScreenProps {
@@ -83,6 +82,9 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
     );
   }
 
+  const drawForm = (known: Choices) => (
+    <OfficeForm siteId={siteId} choices={known} office={office} onChange={setOffice} />
+  );
   const titles: Record<Part, string> = {
     creator: label('app_str_creator_admin', 'Creator(Admin)'),
     managements: label('app_str_manager', 'Managers'),
@@ -92,8 +94,8 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
     <Screen title={label('app_str_group_management', 'Group Management')} contentRef={scroller}>
       <PullToRefresh onRefresh={() => Promise.all([choices.reload(), list.refresh()])} />
       <div className={styles.form}>
-        <LoadedPage page={choices} placeholder={<LoadTexts />}>
-          {(known) => <OfficeForm siteId={siteId} choices={known} office={office} onChange={setOffice} />}
+        <LoadedPage page={choices} placeholder={drawForm({ roles: [], designations: [] })}>
+          {drawForm}
         </LoadedPage>
       </div>
       <ListBody list={list}>

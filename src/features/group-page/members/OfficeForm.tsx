@@ -17,7 +17,7 @@ export interface Office {
 }
 export const unnamed: Office = { name: '', designation: '', customDesignation: '', standard: '', role: '' };
 
-interface Choices {
+export interface Choices {
   roles: readonly SiteRolesData[];
   designations: readonly DesignationData[];
 }
@@ -62,7 +62,7 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
     <div className={styles.form}>
       <Labelled text={label('app_str_member_name', 'Member Name')}>
         {(id) => (
-          <button type="button" id={id} className={styles.member} onClick={pick}>
+          <button type="button" id={id} className={styles.member} data-empty={!office.name || undefined} onClick={pick}>
             {office.name || label('app_str_search_members', 'Search members..')}
           </button>
         )}

@@ -1,0 +1,101 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
+import { globals } from '@/core/globals';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { JoinButton } from './JoinButton';
+import { PendingReqListingScreen } from './PendingReqListingScreen';
+
+const backend = startBackend();
+const onChange = vi.fn();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const lastMessage = () => messages.value.at(-1)?.text;
+
+async function signIn(member: number): Promise<void> {
+  globals.userID = String(member);
+  await Pref.setString(Pref.loginToken, `${member}.test`);
+}
+/** Shows the button as the group's page does after each change: with a new record. */
+async function showJoinButton(id: string): Promise<void> {
+  const { data } = await ask(getSite, { id });
+  rootStack.reset(
+    <main key={Math.random()}>
+      <JoinButton group={data} onChange={onChange} />
+    </main>,
+  );
+}
+
+beforeEach(async () => {
+  onChange.mockClear();
+  MyApp.hideMessage();
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('the join button tells the page of every success, and of nothing else', async () => {
+  await signIn(2);
+  await showJoinButton('5');
+  backend().trouble('joinOrLeaveSite', { status: 500 });
+  await button('Join Group').click();
+  await expect.poll(lastMessage).toContain('went wrong');
+  await expect.element(button('Join Group')).toBeVisible();
+  expect(onChange).not.toHaveBeenCalled();
+
+  await button('Join Group').click();
+  await expect.element(button('Cancel Request')).toBeVisible();
+  await expect.poll(() => onChange.mock.calls.length).toBe(1);
+  await showJoinButton('5');
+  await button('Cancel Request').click();
+  await expect.element(button('Join Group')).toBeVisible();
+  await expect.poll(() => onChange.mock.calls.length).toBe(2);
+});
+
+test('nobody joins a group that the club has not approved yet', async () => {
+  await signIn(2);
+  const { data } = await ask(getSite, { id: '8' });
+  rootStack.reset(<JoinButton group={{ ...data, is_approved: 'Pending' }} onChange={onChange} />);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(page.getByRole('button').elements()).toEqual([]);
+});
+
+test('answered requests go, and nobody behind them is skipped', async () => {
+  await signIn(1);
+  rootStack.reset(<PendingReqListingScreen siteId="5" onChange={onChange} />);
+  const names = () =>
+    page
+      .getByRole('button', { name: /^Cancel: / })
+      .elements()
+      .map((one) => one.getAttribute('aria-label')!.replace('Cancel: ', ''));
+  await expect.poll(() => names().length).toBeGreaterThanOrEqual(10);
+  const [first, second, third] = names();
+
+  backend().trouble('acceptInvitation', { body: { status: 0, message: 'This group is full.' } });
+  await button(`Confirm: ${first}`).click();
+  await expect.poll(lastMessage).toBe('This group is full.');
+  await expect.element(button(`Confirm: ${first}`)).toBeVisible();
+  expect(onChange).not.toHaveBeenCalled();
+
+  await button(`Confirm: ${first}`).click();
+  await expect.poll(lastMessage).toBe(`${first} is a member now.`);
+  for (const name of [second, third]) {
+    await button(`Cancel: ${name}`).click();
+    await button('Submit').click();
+    await expect.element(page.getByRole('alert')).toBeVisible();
+    await page.getByRole('textbox').fill('We don’t know you');
+    await button('Submit').click();
+    await expect.element(button(`Cancel: ${name}`)).not.toBeInTheDocument();
+  }
+  expect(onChange).toHaveBeenCalledTimes(3);
+  const scrollOn = () => {
+    document.querySelector('main')!.scrollBy(0, 5000);
+    return names().length;
+  };
+  await expect.poll(scrollOn).toBe(9);
+  expect(new Set(names()).size).toBe(9);
+});

@@ -1,0 +1,171 @@
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
+import { globals } from '@/core/globals';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { pauses } from '@/core/pauses';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { GroupManagementScreen } from './GroupManagementScreen';
+import { GroupMembers } from './GroupMembers';
+import { TagGroupMember } from './TagGroupMember';
+
+const backend = startBackend();
+pauses.typing = 300;
+const onChange = vi.fn();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const section = (name: string) => page.getByRole('region', { name, exact: true });
+const asked = (operation: string) =>
+  backend()
+    .received.filter((one) => one.operation === operation)
+    .map(({ values }) => values);
+const lastMessage = () => messages.value.at(-1)?.text;
+
+async function open(member: number, screen: () => ReactNode | Promise<ReactNode>): Promise<void> {
+  globals.userID = String(member);
+  await Pref.setString(Pref.loginToken, `${member}.test`);
+  rootStack.reset(await screen());
+}
+const openMembers = (member: number, id: string) =>
+  open(member, async () => (
+    <GroupMembers group={(await ask(getSite, { id })).data} members={null} onChange={onChange} />
+  ));
+
+beforeEach(async () => {
+  onChange.mockClear();
+  MyApp.hideMessage();
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('the members of a private group are for one another only', async () => {
+  await openMembers(2, '5');
+  await expect.element(section('Creator(Admin)')).toHaveTextContent('Asha Patel');
+  // Whoever hasn't joined can send a message, but no letter.
+  await expect.element(button('Message: Asha Patel')).toBeVisible();
+  await expect.element(button('Letter: Asha Patel')).not.toBeInTheDocument();
+  await expect.element(section('Members')).not.toBeInTheDocument();
+  expect(asked('searchSiteMembers')).toEqual([]);
+
+  await openMembers(1, '5');
+  await expect.element(section('Members')).toBeVisible();
+  await expect.element(button('Message: Asha Patel')).not.toBeInTheDocument();
+  await expect.element(button('Group Management')).toBeVisible();
+});
+
+test('roles are shown to managers only', async () => {
+  await openMembers(1, '6');
+  await expect.element(section('Management')).toHaveTextContent('| President');
+  await expect.element(section('Management')).not.toHaveTextContent('Manager |');
+  await openMembers(102, '6');
+  await expect.element(section('Management')).toHaveTextContent('Manager | President');
+  await expect.element(section('Creator(Admin)')).toHaveTextContent('Creator');
+});
+
+test('a message waits for its own person until it has been sent', async () => {
+  await openMembers(1, '6');
+  const text = page.getByRole('textbox', { name: 'Please leave Message..' });
+  await button('Message: Amit Bhatt').click();
+  await text.fill('  ');
+  await button('Submit').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter your message');
+  await text.fill('See you on Sunday');
+  await button('Close').click();
+  await button('Message: Hansa Doshi').click();
+  await expect.element(text).toHaveValue('');
+  await button('Close').click();
+
+  await button('Message: Amit Bhatt').click();
+  backend().trouble('sendMessage', { status: 500 });
+  await button('Submit').click();
+  await expect.poll(lastMessage).toContain('went wrong');
+  await expect.element(text).toHaveValue('See you on Sunday');
+  await button('Submit').click();
+  await expect.poll(lastMessage).toBe('Your message has been sent successfully');
+  expect(asked('sendMessage').at(-1)).toMatchObject({ message: 'See you on Sunday', user_id: '102' });
+});
+
+test('the search goes by the text that was sent, also on later pages', async () => {
+  await openMembers(1, '6');
+  const field = page.getByRole('textbox', { name: 'Search Member' });
+  await field.fill('am');
+  expect(asked('searchSiteMembers').every(({ searchText }) => searchText === '')).toBe(true);
+  await userEvent.keyboard('{Enter}');
+  await expect.element(section('Members')).toHaveTextContent('Charu Amin');
+  await expect.element(section('Members')).not.toHaveTextContent('Asmita Parikh');
+  await field.fill('nobody at all');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByText('No data found')).toBeVisible();
+  await button('Clear').click();
+  await expect.element(section('Members')).toHaveTextContent('Asmita Parikh');
+  const texts = new Set(asked('searchSiteMembers').map(({ searchText }) => searchText));
+  expect([...texts]).toEqual(['', 'am', 'nobody at all']);
+});
+
+test('the creator removes members with a reason, and a refusal removes nobody', async () => {
+  await open(5, () => <GroupManagementScreen siteId="6" onRemoved={onChange} />);
+  const remove = page.getByRole('button', { name: /^Remove: / });
+  await expect.poll(() => remove.elements().length).toBeGreaterThan(2);
+  await button('Remove: Amit Gandhi').click();
+  await button('Remove member').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter reason');
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Moved away');
+  backend().trouble('removeGroupMember', { body: { status: 0, message: 'Not today.' } });
+  await button('Remove member').click();
+  await expect.poll(lastMessage).toBe('Not today.');
+  expect(onChange).not.toHaveBeenCalled();
+
+  await button('Remove member').click();
+  await expect.element(button('Remove: Amit Gandhi')).not.toBeInTheDocument();
+  expect(onChange).toHaveBeenCalledOnce();
+  const scrollOn = () => {
+    document.querySelector('main')!.scrollBy(0, 9000);
+    return remove.elements().length;
+  };
+  // Two managers and 30 of 31 others
+  await expect.poll(scrollOn).toBe(32);
+});
+
+test('the form shows what a member is', async () => {
+  await open(5, () => <GroupManagementScreen siteId="6" onRemoved={onChange} />);
+  const designation = page.getByRole('combobox', { name: 'Designation Name' });
+  const role = page.getByRole('combobox', { name: 'Roles' });
+  await expect.element(role).toHaveTextContent('Manager');
+  await button('Edit: Amit Bhatt').click();
+  await expect.element(button('Member Name')).toHaveTextContent('Amit Bhatt');
+  await expect.element(designation).toHaveDisplayValue('President');
+  await expect.element(role).toHaveDisplayValue('Manager');
+  await button('Edit: Hansa Doshi').click();
+  await expect.element(designation).toHaveDisplayValue('Custom Designation');
+  await expect.element(page.getByRole('textbox', { name: 'Custom Designation' })).toBeVisible();
+  await designation.selectOptions('Parent');
+  await expect.element(page.getByRole('textbox', { name: 'Class standard *' })).toBeVisible();
+
+  await button('Member Name').click();
+  await page.getByRole('textbox', { name: 'Search here' }).fill('charu');
+  await button('Charu Amin').click();
+  await expect.element(button('Member Name')).toHaveTextContent('Charu Amin');
+});
+
+test('tagged members are told after every change', async () => {
+  const onTag = vi.fn();
+  const tagged = [{ id: '115', name: 'Hansa Doshi', profile_pic: '', profile_url: '' }];
+  await open(1, () => <TagGroupMember siteId="6" tagged={tagged} onTag={onTag} />);
+  await expect.element(page.getByText('Type a name to search')).toBeVisible();
+  await page.getByRole('textbox').fill('a');
+  await page.getByRole('textbox').fill('doshi');
+  await expect.element(page.getByRole('checkbox', { name: 'Hansa Doshi' })).toBeChecked();
+  expect(asked('suggestSiteMembers').map(({ searchText }) => searchText)).toEqual(['doshi']);
+  await button('Remove: Hansa Doshi').click();
+  await expect.element(page.getByRole('checkbox', { name: 'Hansa Doshi' })).not.toBeChecked();
+  expect(onTag).toHaveBeenLastCalledWith([]);
+  await page.getByRole('textbox').fill('amit');
+  await page.getByRole('checkbox', { name: 'Amit Bhatt' }).click();
+  await page.getByRole('checkbox', { name: 'Amit Gandhi' }).click();
+  expect(onTag.mock.lastCall![0].map(({ name }: { name: string }) => name)).toEqual(['Amit Bhatt', 'Amit Gandhi']);
+});
