@@ -14,7 +14,9 @@ export function SidewaysRow({ children, className = '' }: SidewaysRowProps) {
   const [hasMore, setHasMore] = useState(false);
 
   function measure(): void {
-    const { scrollLeft, clientWidth, scrollWidth } = row.current!;
+    // The observer may report once more while the row goes away.
+    if (!row.current) return;
+    const { scrollLeft, clientWidth, scrollWidth } = row.current;
     setHasBefore(scrollLeft > 1);
     setHasMore(scrollLeft + clientWidth < scrollWidth - 1);
   }
