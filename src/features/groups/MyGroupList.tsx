@@ -21,15 +21,13 @@ import styles from './MyGroupList.module.css';
 interface MyGroupListProps {
   /** Whose groups they are; without it, the member's own. */
   userId?: string;
-  /** A profile refreshes as a whole. */
-  isFromProfile?: boolean;
   /** With these the groups can be ticked. */
   selected?: readonly string[];
   onSelect?: (id: string, isSelected: boolean) => void;
 }
 
 /** The groups that somebody manages, and those that they have joined. */
-export function MyGroupList({ userId = '', isFromProfile = false, selected, onSelect }: MyGroupListProps) {
+export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProps) {
   const isOwn = userId === '';
   // One reply brings a page of both lists.
   const list = usePagedList(
@@ -53,7 +51,7 @@ export function MyGroupList({ userId = '', isFromProfile = false, selected, onSe
   const selection = { selected, onSelect };
   return (
     <>
-      {!isFromProfile && <PullToRefresh onRefresh={refresh} />}
+      <PullToRefresh onRefresh={refresh} />
       <GroupSection
         title={
           isOwn

@@ -213,7 +213,7 @@ test('somebody’s groups: after a failure they can be asked for again, and anot
   myGroupsRefresh.set(myGroupsRefresh.value + 1);
   await expect.poll(() => requests('myGroupLists').length).toBe(2);
 
-  rootStack.reset(<MyGroupList userId="2" isFromProfile />);
+  rootStack.reset(<MyGroupList userId="2" />);
   await expect.poll(names).toEqual(['Blood Helpers', 'Craft School Fund']);
   await expect.element(page.getByText('Manage this groups')).toBeVisible();
   expect(button('New Group').elements()).toEqual([]);
