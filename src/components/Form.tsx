@@ -34,6 +34,9 @@ export function Form({ onSubmit, children, ...props }: FormProps) {
   );
 }
 
+/** Sends a form by something else than its submit button. */
+export const submitForm = (id: string) => (document.getElementById(id) as HTMLFormElement).requestSubmit();
+
 /** The "next" key leads to the next field. By itself it would submit the form, as Enter does. */
 function goOn(event: KeyboardEvent<HTMLFormElement>): void {
   const { key, target, currentTarget, nativeEvent } = event;

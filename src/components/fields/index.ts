@@ -4,6 +4,7 @@ export { Checked, type Problem } from './Checked';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
 export { DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
 export { MultilineField, TextBorderFields } from './outlined';
+export { BirthdayField, GenderField } from './person';
 export { SocialLinkField, type SocialNetwork, socialNetworks } from './SocialLinkField';
 export type { FieldProps } from './TextInput';
 export { CommonTextField, PasswordTextField, ProfileTextField } from './underlined';

@@ -2,8 +2,8 @@ import type { BusinessDataList, HoursOperation } from '@/api/businesses';
 import type { SaveBusinessReq } from '@/api/businessManagement';
 import type { Address } from '@/components/pincode';
 import { textOf } from '@/core/record';
-import { allEntries, type Entries, entriesOf } from '../owner/entries';
-import { type Links, linksOf } from '../owner/SocialLinks';
+import { allEntries, type Entries, entriesOf } from '../fields/entries';
+import { type Links, linksOf } from '../fields/SocialLinks';
 import { plainText } from './description';
 import { weekOf, workingHours } from './hours';
 

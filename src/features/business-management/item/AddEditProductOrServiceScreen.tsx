@@ -1,6 +1,8 @@
 import { useId, useState } from 'react';
 import type { ProductData, ServiceData } from '@/api/businessManagement';
 import { LoadedPage } from '@/components/LoadedPage';
+import { LoadForm } from '@/components/placeholders/LoadForm';
+import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -8,8 +10,6 @@ import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { BusinessCubit } from '../BusinessCubit';
-import { LoadForm } from '../owner/LoadForm';
-import { SaveButton } from '../owner/SaveButton';
 import { ItemForm } from './ItemForm';
 import { type Item, newItem, product, service } from './kinds';
 

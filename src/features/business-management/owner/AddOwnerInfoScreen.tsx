@@ -2,6 +2,8 @@ import { useId, useState } from 'react';
 import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { LoadedPage } from '@/components/LoadedPage';
+import { LoadForm } from '@/components/placeholders/LoadForm';
+import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
@@ -10,10 +12,8 @@ import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { OwnerInfoCubit } from '../OwnerInfoCubit';
-import { LoadForm } from './LoadForm';
 import { OwnerForm } from './OwnerForm';
 import { type OwnerDraft, ownerDraft, ownerRequest } from './ownerDraft';
-import { SaveButton } from './SaveButton';
 
 interface AddOwnerInfoScreenProps {
   businessId: string;

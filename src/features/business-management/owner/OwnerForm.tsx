@@ -1,19 +1,20 @@
 import { useRef, useState } from 'react';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Form } from '@/components/Form';
-import { DateField, EditBusinessStringTextField, RadioGroup } from '@/components/fields';
+import { BirthdayField, EditBusinessStringTextField, GenderField } from '@/components/fields';
+import { pickPhoto } from '@/components/picking/pick';
+import { PortraitButton } from '@/components/pictures/PortraitButton';
 import type { Loaded } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
-import { EntryField } from './EntryField';
-import { OwnerPhoto } from './OwnerPhoto';
+import { EntryField } from '../fields/EntryField';
+import { SocialLinks } from '../fields/SocialLinks';
 import styles from './owner.module.css';
 import type { OwnerDraft } from './ownerDraft';
 import { PhoneField } from './PhoneField';
-import { SocialLinks } from './SocialLinks';
 
 interface OwnerFormProps {
   id: string;
@@ -24,13 +25,11 @@ interface OwnerFormProps {
 
 type TextKey = { [K in keyof OwnerDraft]: OwnerDraft[K] extends string ? K : never }[keyof OwnerDraft];
 
-const today = () => new Date().toLocaleDateString('en-CA');
-
 /** What a business tells of one of its owners. */
 export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
   const [owner, setOwner] = useState(start);
   useUnsavedChanges(owner !== start);
-  const photo = useRef<HTMLButtonElement>(null);
+  const portrait = useRef<HTMLButtonElement>(null);
   const change = (changed: Partial<OwnerDraft>) => setOwner((before) => ({ ...before, ...changed }));
   const field = <K extends keyof OwnerDraft>(key: K) => ({
     value: owner[key],
@@ -38,15 +37,19 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
   });
   const line = (key: TextKey) => ({ ...field(key), enterKeyHint: 'next' }) as const;
 
+  async function choosePhoto(): Promise<void> {
+    const photo = await pickPhoto();
+    if (photo) change({ photo });
+  }
   function save(): unknown {
     if (owner.photo !== '') return onSave(owner);
     MyApp.showSnackBar(label('app_str_empty_profile_pic_error', 'Please choose a photo'));
-    photo.current!.focus();
+    portrait.current!.focus();
   }
 
   return (
     <Form id={id} className={styles.form} onSubmit={save}>
-      <OwnerPhoto ref={photo} {...field('photo')} />
+      <PortraitButton ref={portrait} portrait={owner.photo} onClick={choosePhoto} />
 
       <h2>{label('app_str_add_owner_section_personal_profile', 'Personal profile')}</h2>
       <EditBusinessStringTextField
@@ -66,20 +69,11 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
       />
       <PhoneField countries={countries} value={owner} onChange={change} />
       <div className={styles.field}>
-        <DateField {...field('dob')} labelText={label('app_str_birthday', 'Birthday')} min="1800-01-01" max={today()} />
+        <BirthdayField {...field('dob')} />
       </div>
       <EditBusinessStringTextField {...line('designation')} labelText={label('app_str_designation', 'Designation')} />
       <div className={styles.field}>
-        <RadioGroup
-          {...field('gender')}
-          isInRow
-          labelText={label('app_str_gender', 'Gender')}
-          options={[
-            { value: '1', text: label('app_str_male', 'Male') },
-            { value: '2', text: label('app_str_female', 'Female') },
-            { value: '3', text: label('app_str_other', 'Other') },
-          ]}
-        />
+        <GenderField {...field('gender')} />
       </div>
 
       <h2>{label('app_str_add_owner_section_other_information', 'Other information')}</h2>

@@ -1,8 +1,8 @@
 import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { type Loose, textOf } from '@/core/record';
-import { allEntries, entriesOf } from './entries';
-import { linksOf } from './SocialLinks';
+import { allEntries, entriesOf } from '../fields/entries';
+import { linksOf } from '../fields/SocialLinks';
 
 /** An owner as their form holds them. `owner` is their row in the business, `profile` the rest. */
 export function ownerDraft(owner?: Owners, profile?: OwnerData) {

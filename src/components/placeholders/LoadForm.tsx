@@ -1,4 +1,4 @@
-import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { Bar, CustomShimmer, repeat } from './CustomShimmer';
 
 /** Stands in for a form whose values are still on their way. */
 export function LoadForm() {

@@ -1,0 +1,27 @@
+import { label } from '@/core/LanguageLabels';
+import { DateField, RadioGroup } from './native';
+
+interface PersonFieldProps {
+  value: string;
+  onChange: (value: string) => void;
+}
+
+const today = () => new Date().toLocaleDateString('en-CA');
+
+export const BirthdayField = (field: PersonFieldProps) => (
+  <DateField {...field} labelText={label('app_str_birthday', 'Birthday')} min="1800-01-01" max={today()} />
+);
+
+/** Gives the gender as the back end counts it: "1" male, "2" female, "3" other. */
+export const GenderField = (field: PersonFieldProps) => (
+  <RadioGroup
+    {...field}
+    isInRow
+    labelText={label('app_str_gender', 'Gender')}
+    options={[
+      { value: '1', text: label('app_str_male', 'Male') },
+      { value: '2', text: label('app_str_female', 'Female') },
+      { value: '3', text: label('app_str_other', 'Other') },
+    ]}
+  />
+);
