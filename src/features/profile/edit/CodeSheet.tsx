@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { verifyUserPhone } from '@/api/accounts';
 import { ask } from '@/api/ask';
-import { Form } from '@/components/Form';
+import { Form, submitForm } from '@/components/Form';
 import { TextBorderFields } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
@@ -11,7 +11,6 @@ import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import styles from './edit.module.css';
-import { submitForm } from './submitForm';
 
 interface CodeSheetProps {
   phone: string;

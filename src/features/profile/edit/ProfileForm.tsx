@@ -1,15 +1,13 @@
-import { Pencil } from 'lucide-react';
 import { useRef } from 'react';
 import type { UserProfileData } from '@/api/profile';
-import { Form } from '@/components/Form';
-import { Checked, DateField, RadioGroup, SwitchRow } from '@/components/fields';
+import { Form, submitForm } from '@/components/Form';
+import { BirthdayField, Checked, GenderField, SwitchRow } from '@/components/fields';
 import { entriesOf, ListSelection } from '@/components/ListSelection';
 import { LoadedPage } from '@/components/LoadedPage';
-import { Picture } from '@/components/Picture';
+import { PortraitButton } from '@/components/pictures/PortraitButton';
 import { SocialUserPincode } from '@/components/pincode';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { SocialButton } from '@/components/SocialButton';
-import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
@@ -25,13 +23,10 @@ import { JobDetailsFields } from './JobDetailsFields';
 import { PhoneRow } from './PhoneRow';
 import { addressIn, addressProblem } from './profileDraft';
 import { ChoiceRow, TextRow } from './rows';
-import { submitForm } from './submitForm';
 import { useProfileSaves } from './useProfileSaves';
 
 const BLOOD_GROUPS = entriesOf(['A+', 'A-', 'B+', 'B-', 'O+', 'O-', 'AB+', 'AB-']);
 const LONGEST_EMAIL = 254;
-
-const today = () => new Date().toLocaleDateString('en-CA');
 
 /** Everything that members tell of themselves. `id` is the form's, for the button that saves it. */
 export function ProfileForm({ id, profile }: { id: string; profile: UserProfileData }) {
@@ -88,16 +83,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
 
   return (
     <Form id={id} className={styles.form} onSubmit={() => task.current()}>
-      <button
-        type="button"
-        className={styles.picture}
-        aria-label={label('app_str_choose_picture', 'Choose a picture')}
-        onClick={saves.changePicture}
-      >
-        <Picture src={textOf(saves.picture)} fallback={AssetPath.dummy_profile} />
-        <Pencil size={16} aria-hidden="true" />
-      </button>
-
+      <PortraitButton portrait={textOf(saves.picture)} onClick={saves.changePicture} />
       <PhoneRow profile={start} onVerify={(phone, code) => submitFor(() => saves.verify(phone, code))} />
       <TextRow {...line('name')} labelText={label('app_str_full_name', 'Full name')} autoCapitalize="words" />
       <TextRow
@@ -107,28 +93,12 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
         autoCapitalize="none"
         maxLength={LONGEST_EMAIL}
       />
-      <DateField
-        labelText={label('app_str_birthday', 'Birthday')}
-        min="1800-01-01"
-        max={today()}
-        value={textOf(draft.dob)}
-        onChange={(dob) => change({ dob })}
-      />
+      <BirthdayField value={textOf(draft.dob)} onChange={(dob) => change({ dob })} />
       <TextRow {...line('education')} labelText={label('app_str_education', 'Education')} />
       <TextRow {...line('interest')} labelText={label('app_str_interest', 'Interest')} />
       <TextRow {...line('work_company')} labelText={label('app_str_company_name', 'Company name')} />
       <TextRow {...line('designation')} labelText={label('app_str_designation', 'Designation')} />
-      <RadioGroup
-        isInRow
-        labelText={label('app_str_gender', 'Gender')}
-        options={[
-          { value: '1', text: label('app_str_male', 'Male') },
-          { value: '2', text: label('app_str_female', 'Female') },
-          { value: '3', text: label('app_str_other', 'Other') },
-        ]}
-        value={textOf(draft.gender)}
-        onChange={(gender) => change({ gender: Number(gender) })}
-      />
+      <GenderField value={textOf(draft.gender)} onChange={(gender) => change({ gender: Number(gender) })} />
       <ChoiceRow
         labelText={label('app_str_blood_group', 'Blood Group')}
         text={bloodGroup || label('app_str_not_selected', 'Not selected')}

@@ -84,9 +84,8 @@ export function useProfileSaves(profile: UserProfileData) {
   async function changePicture(): Promise<void> {
     const photo = await pickPhoto();
     if (!photo) return;
-    await act(async () => setSaved(await keep(orFail(await cubit.saveProfilePicture(photo)).model)), {
-      mayLeave: true,
-    });
+    const send = async () => setSaved(await keep(orFail(await cubit.saveProfilePicture(photo)).model));
+    await act(send, { mayLeave: true });
   }
 
   return {
