@@ -28,39 +28,38 @@ export function UserDynamicSettings() {
   const page = useLoad('', async () =>
     settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data),
   );
-  const [changed, setChanged] = useState<ModuleData[] | null>(null);
-  const groups = changed ?? page.data ?? [];
-  useUnsavedChanges(changed !== null);
+  const { data: groups } = page;
+  const [turned, setTurned] = useState<readonly SettingData[]>([]);
+  useUnsavedChanges(turned.length > 0);
 
-  const turn = (turned: SettingData, value: boolean) =>
-    setChanged(
-      groups.map((group) => ({
-        ...group,
-        setting_data: group.setting_data.map((setting) => (setting === turned ? { ...setting, value } : setting)),
-      })),
-    );
-  const save = () =>
+  const isOn = (setting: SettingData) => setting.value !== turned.includes(setting);
+  const turn = (setting: SettingData) =>
+    setTurned(turned.includes(setting) ? turned.filter((one) => one !== setting) : [...turned, setting]);
+  const save = (shown: ModuleData[]) =>
     act(async () => {
-      await ask(saveDyanmicSettings, { setting_data: groups.flatMap(({ setting_data }) => setting_data) });
+      const settings = shown.flatMap(({ setting_data }) => setting_data);
+      await ask(saveDyanmicSettings, {
+        setting_data: settings.map((setting) => ({ ...setting, value: isOn(setting) })),
+      });
       close();
     });
 
   return (
     <Screen
       title={label('app_str_settings', 'Settings')}
-      actions={page.data && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={save} />}
+      actions={groups && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={() => save(groups)} />}
     >
       <LoadedPage page={page} placeholder={<LoadTexts />}>
-        {() =>
-          groups.map(({ setting_name, setting_data }) => (
+        {(shown) =>
+          shown.map(({ setting_name, setting_data }) => (
             <section key={setting_name} className={styles.section}>
               <h2>{readable(setting_name)}</h2>
               {setting_data.map((setting) => (
                 <SwitchRow
                   key={setting.setting_key}
                   text={readable(setting.setting_key)}
-                  isOn={setting.value}
-                  onChange={(isOn) => turn(setting, isOn)}
+                  isOn={isOn(setting)}
+                  onChange={() => turn(setting)}
                 />
               ))}
             </section>
