@@ -64,7 +64,7 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
     scroller.current?.scrollTo({ top: 0, behavior: 'smooth' });
   }
   function remove(belonging: Belonging): void {
-    const { id } = belonging.member;
+    const { id, name } = belonging.member;
     const send = async (reason: string) => {
       const isGone = await takeOff(belonging, () => ask(removeGroupMember, { site_id: siteId, user_id: id, reason }));
       if (!isGone) return;
@@ -74,6 +74,7 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
     const close = showDialog(
       <DialogWithTextfield
         title={label('app_str_remove_member_desc', 'Why do you want to remove this member?')}
+        quotedText={name}
         fieldLabel={label('app_str_enter_remove_member_reason', 'Reason')}
         buttonLabel={label('app_str_remove_member', 'Remove member')}
         customValidator={(reason) => reason.trim() === '' && label('app_str_delete_reason', 'Please enter reason')}
