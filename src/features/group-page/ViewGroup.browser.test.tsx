@@ -13,6 +13,7 @@ import { ViewGroup } from './ViewGroup';
 const WEAVERS = '5';
 const WALKERS = '6';
 const SCHOOL = '7';
+const CHESS_CLUB = '8';
 const ASHA = 1;
 const ROHAN = 2;
 
@@ -148,7 +149,7 @@ test('the club is asked to delete a group for a reason, which stays until the re
   expect(asked('removeGroupRequest')).toEqual([{ id: WEAVERS, reason: ' We meet elsewhere now' }]);
 });
 
-test('a member who was let in sees the card for new members, once', async () => {
+test('who was let in or has joined sees the card for new members, once', async () => {
   const letIn = { isJoinedNotification: true, showJoinedCard: true };
   await open(ASHA, WALKERS, letIn);
   await expect.element(page.getByRole('dialog', { name: 'Sunday Walkers' })).toBeVisible();
@@ -158,4 +159,9 @@ test('a member who was let in sees the card for new members, once', async () => 
   await expect.poll(() => asked('siteMembers')).toHaveLength(2);
   await expect.element(tab('Managers')).toBeVisible();
   expect(asked('getGroupUserIdCard')).toHaveLength(1);
+
+  await open(ROHAN, CHESS_CLUB);
+  await button('Join Group').click();
+  await expect.element(page.getByRole('dialog', { name: 'Chess Club' })).toBeVisible();
+  await expect.element(page.getByRole('heading', { name: 'Featured' })).toBeInTheDocument();
 });

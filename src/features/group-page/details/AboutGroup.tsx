@@ -94,7 +94,7 @@ function Privacy({ visibility }: { visibility: string }) {
     <div className={styles.privacy}>
       <Icon size={20} aria-hidden="true" />
       <div>
-        <p>{visibility}</p>
+        <p>{isPrivate ? label('app_str_private1', 'Private') : label('app_str_public1', 'Public')}</p>
         <p>
           {isPrivate
             ? label('app_str_private_group_info', 'Only group member can see posts and other member of group')

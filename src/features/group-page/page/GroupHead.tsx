@@ -18,6 +18,7 @@ export function GroupHead({ opened }: { opened: OpenedGroup }) {
   const isPublic = group.visibility === 'Public';
   const Icon = isPublic ? Globe : Lock;
   const count = group.members_count;
+  const people = shownMembers(opened);
   const openMembers = () => open(<GroupMembers group={group} members={members.data} onChange={reload} />);
   return (
     <header className={styles.head}>
@@ -41,11 +42,9 @@ export function GroupHead({ opened }: { opened: OpenedGroup }) {
         aria-label={label('app_str_members', 'Members')}
         onClick={openMembers}
       >
-        {shownMembers(opened)
-          .slice(0, MOST - 1)
-          .map(({ id, profile_url }) => (
-            <Picture key={id} src={profile_url} fallback={AssetPath.dummy_profile} />
-          ))}
+        {people.slice(0, Math.max(1, Math.min(people.length, MOST) - 1)).map(({ id, profile_url }) => (
+          <Picture key={id} src={profile_url} fallback={AssetPath.dummy_profile} />
+        ))}
         <span>
           <Menu size={20} />
         </span>

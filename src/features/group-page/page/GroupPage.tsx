@@ -1,5 +1,4 @@
 import { HandCoins, Menu, Share2 } from 'lucide-react';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Site } from '@/api/groups';
 import { CoverPage } from '@/components/CoverPage';
 import { FloatingButton } from '@/components/FloatingButton';
@@ -11,16 +10,15 @@ import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { RecurringPayScreen } from '@/features/collections';
 import { useClose, useStack } from '@/navigation/hooks';
-import { PendingReqListingScreen } from '../joining/PendingReqListingScreen';
 import { coversOf } from './coversOf';
 import styles from './GroupPage.module.css';
 import { groupTabs } from './groupTabs';
 import { openGroupMenu } from './openGroupMenu';
 import { shareGroup } from './shareGroup';
-import { waitingRequests } from './standing';
-import { latest, type OpenedGroup } from './useGroup';
+import type { OpenedGroup } from './useGroup';
 import { useGroupTab } from './useGroupTab';
 import { useOpenPage } from './useOpenPage';
+import { useRequestsFirst } from './useRequestsFirst';
 
 interface GroupPageProps {
   page: Loaded<Site>;
@@ -33,24 +31,14 @@ interface GroupPageProps {
 
 /** A group that has been loaded: its cover, its tabs and its menu. */
 export function GroupPage({ page, opened, openPendingRequests = false, onJoining, onLeft }: GroupPageProps) {
-  const { group, members, collection, isCreator, reload } = opened;
+  const { group, collection, isCreator, reload } = opened;
   const stack = useStack();
   const open = useOpenPage();
   const close = useClose();
   const tabs = groupTabs(opened, onJoining);
   const { start, tab, select } = useGroupTab(tabs);
-  const siteId = group.id;
 
-  const opensRequests = useRef(openPendingRequests);
-  const openRequests = useEffectEvent(() => {
-    if (!opensRequests.current || waitingRequests(opened) === 0) return;
-    opensRequests.current = false;
-    open(<PendingReqListingScreen siteId={siteId} onChange={reload} />);
-  });
-  const latestMembers = latest(members);
-  useEffect(() => {
-    if (latestMembers) openRequests();
-  }, [latestMembers]);
+  useRequestsFirst(opened, openPendingRequests);
 
   const openMenu = () =>
     openGroupMenu(opened, {
@@ -88,7 +76,7 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
         <FloatingButton
           Icon={HandCoins}
           text={collection.payment_button_name}
-          onClick={() => open(<RecurringPayScreen groupId={siteId} groupName={group.name} />)}
+          onClick={() => open(<RecurringPayScreen groupId={group.id} groupName={group.name} />)}
         />
       )}
     </>

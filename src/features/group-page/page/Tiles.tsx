@@ -39,7 +39,7 @@ export function Tiles({ opened }: { opened: OpenedGroup }) {
           />
           <ButtonWriteQuoteTop
             colors={[]}
-            text={label('app_str_create_banner', 'Create Your Banner')}
+            text={label('app_str_create_banner', 'Create Banner')}
             onClick={() => open(banner)}
           />
         </>
