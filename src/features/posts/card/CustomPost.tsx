@@ -7,13 +7,11 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
-import { openReport } from '@/features/business-profile/shared';
-import { useStack } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { Action } from './Action';
 import { Counts, viewsText } from './Counts';
 import styles from './CustomPost.module.css';
-import { accept, reject } from './moderation';
+import { Decision } from './Decision';
 import { PostBody } from './PostBody';
 import { PostHeader } from './PostHeader';
 import { openPostMenu, type PostChange } from './postMenu';
@@ -34,28 +32,16 @@ export interface CustomPostProps {
 
 /** One post in a list, with all that can be done with it. */
 export function CustomPost({ post, groupId = '', isPending = false, isAlone = false, onChange }: CustomPostProps) {
-  const stack = useStack();
   const card = useRef<HTMLElement>(null);
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);
   const { comments } = actions;
+  const remove = () => askToDeletePost(post, () => onChange?.('deleted'));
+  const openMenu = () => openPostMenu(post, { groupId, onChange, onDelete: remove, onReport: actions.report });
   function openLink(): void {
     void mediumHaptic();
     void actions.openLink();
   }
-
-  const remove = () =>
-    askToDelete(label('app_str_dialog_post_delete', 'Are you sure you want to delete post?'), () =>
-      act(async () => {
-        const { message } = await ask(deletePost, { post_id: post.id });
-        MyApp.showToast(textOf(message));
-        onChange?.('deleted');
-      }),
-    );
-  const report = () => openReport(stack, { type: 'post', entityId: post.id });
-  const openMenu = () => openPostMenu(post, { groupId, onChange, onDelete: remove, onReport: report });
-
-  const waiting = { post, groupId, onDecided: () => onChange?.('moderated') };
   return (
     <article ref={card} className={isAlone ? styles.alone : styles.post}>
       <PostHeader
@@ -83,10 +69,7 @@ export function CustomPost({ post, groupId = '', isPending = false, isAlone = fa
       </Counts>
       <div className={styles.actions}>
         {isPending ? (
-          <>
-            <Action text={label('app_str_accept', 'Accept')} onClick={() => accept(waiting)} />
-            <Action text={label('app_str_reject', 'Reject')} onClick={() => reject(waiting)} />
-          </>
+          <Decision post={post} groupId={groupId} onDecided={() => onChange?.('moderated')} />
         ) : (
           <>
             <Action
@@ -105,5 +88,15 @@ export function CustomPost({ post, groupId = '', isPending = false, isAlone = fa
         )}
       </div>
     </article>
+  );
+}
+
+function askToDeletePost({ id }: Post, onDeleted: () => void): void {
+  askToDelete(label('app_str_dialog_post_delete', 'Are you sure you want to delete post?'), () =>
+    act(async () => {
+      const { message } = await ask(deletePost, { post_id: id });
+      MyApp.showToast(textOf(message));
+      onDeleted();
+    }),
   );
 }

@@ -5,7 +5,7 @@ import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { act } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
-import { openOrTell, openWebPage } from '@/features/business-profile/shared';
+import { openOrTell, openReport, openWebPage } from '@/features/business-profile/shared';
 import { offerVerification, verification } from '@/features/dashboard/shared';
 import { openBusiness } from '@/features/directory/shared';
 import { NewsCommentList } from '@/features/news';
@@ -69,6 +69,7 @@ export function usePostActions(post: Post) {
       open(<NewsCommentList itemId={id} type="post" onTotal={keep} />);
     },
     share: (text: string) => share(post, text),
+    report: () => openReport(stack, { type: 'post', entityId: id }),
     openLikers: () => open(<LikedUserList postId={id} likes={likes} />),
     openAuthor: () => open(<UserProfileTab userId={user.id} />),
     openBusiness: () => openBusiness(stack, { id: business_id, name: business_name }),

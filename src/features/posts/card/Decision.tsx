@@ -5,8 +5,8 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { Action } from './Action';
 
-/** A post that waits for the administrator of its group. */
 interface Waiting {
   post: Post;
   groupId: string;
@@ -15,19 +15,25 @@ interface Waiting {
 
 function decide({ post, groupId, onDecided }: Waiting, status: 'active' | 'inactive', reason: string) {
   return act(async () => {
-    const { message } = await ask(updatePost, {
-      ...{ post_id: post.id, category: post.category, site_id: groupId },
-      ...{ status, reason },
-    });
+    const { id: post_id, category } = post;
+    const { message } = await ask(updatePost, { post_id, category, site_id: groupId, status, reason });
     MyApp.showSnackBar(textOf(message));
     onDecided();
   });
 }
 
-export const accept = (waiting: Waiting) => decide(waiting, 'active', '');
+/** What the administrator of a group does with a post that waits. */
+export function Decision(waiting: Waiting) {
+  return (
+    <>
+      <Action text={label('app_str_accept', 'Accept')} onClick={() => decide(waiting, 'active', '')} />
+      <Action text={label('app_str_reject', 'Reject')} onClick={() => reject(waiting)} />
+    </>
+  );
+}
 
 /** Asks for the reason, which its author gets. The dialog stays, with its text, until that has been sent. */
-export function reject(waiting: Waiting): void {
+function reject(waiting: Waiting): void {
   const close = showDialog(
     <DialogWithTextfield
       title={label('app_str_select_a_reason', 'Please select a reason')}
