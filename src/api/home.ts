@@ -35,12 +35,13 @@ export type HomePage = Read<typeof homePage>;
 /** What the home screens show of the whole club. */
 export const homepage = olderPost('/api/homepage', {}, { reply: replyWith(homePage) });
 
-const instructionData = record({
+const instruction = record({
   ...texts('id', 'application_id', 'user_id', 'button_name', 'navigatetype', 'navigateto', 'target_audience'),
   ...texts('start_date', 'end_date', 'status', 'created_at', 'updated_at', 'full_url', 'banner_fullurl'),
 });
 /** A message of the club's office to every member, with a target to open. */
-export type InstructionData = Read<typeof instructionData>;
+export type InstructionData = Read<typeof instruction>;
+export const instructionData = optional(instruction);
 
-export const getInstructions = post('instructions', {}, { reply: replyWith(optional(instructionData)) });
+export const getInstructions = post('instructions', {}, { reply: replyWith(instructionData) });
 export const getBrandingData = get('getBrandingData', {}, { token: false, reply: replyWith(wholeReply) });

@@ -7,6 +7,8 @@ import type { PagedList } from './usePagedList';
 
 interface PaginationListingProps<T> {
   list: PagedList<T>;
+  /** Stands above the rows, and where there are none; a pull begins above it. */
+  header?: ReactNode;
   /** Draws a row. Pass the same function each time, so that rows at hand aren't drawn again. */
   children: (item: T) => ReactNode;
   /** Shown while the first rows are on their way, in their shape. */
@@ -15,30 +17,41 @@ interface PaginationListingProps<T> {
   empty: ReactNode;
 }
 
+/** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
+export function PaginationListing<T>({ list, header, children, placeholder, empty }: PaginationListingProps<T>) {
+  const { items, failure, isLoading, isFirstLoad, refresh } = list;
+  const withoutRows = () => {
+    if (failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
+    return isFirstLoad || isLoading ? placeholder : empty;
+  };
+  return (
+    <>
+      {!isFirstLoad && <PullToRefresh onRefresh={refresh} />}
+      {header}
+      {items.length > 0 ? <Rows list={list} draw={children} /> : withoutRows()}
+    </>
+  );
+}
+
 /** Rows are drawn and skipped in groups: a browser's work for each frame grows with what it can skip by itself. */
 const GROUP = 20;
 
-/** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
-export function PaginationListing<T>({ list, children, placeholder, empty }: PaginationListingProps<T>) {
-  const { items, idOf, failure, isLoading, isFirstLoad, refresh } = list;
-  if (isFirstLoad) return placeholder;
-  if (items.length === 0 && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
+function Rows<T>({ list, draw }: { list: PagedList<T>; draw: (item: T) => ReactNode }) {
+  const { items, idOf } = list;
   const groups = Array.from({ length: Math.ceil(items.length / GROUP) }, (_, index) =>
     items.slice(index * GROUP, (index + 1) * GROUP),
   );
   return (
     <>
-      <PullToRefresh onRefresh={refresh} />
-      {items.length === 0 && (isLoading ? placeholder : empty)}
       {groups.map((group, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
         <ul key={index} className={styles.group}>
           {group.map((item, place) => (
-            <Row key={idOf(item) || place} item={item} draw={children as (item: unknown) => ReactNode} />
+            <Row key={idOf(item) || place} item={item} draw={draw as (item: unknown) => ReactNode} />
           ))}
         </ul>
       ))}
-      {items.length > 0 && <ListEnd list={list} />}
+      <ListEnd list={list} />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { Failure } from '@/core/failures';
+import { messages } from '@/core/MyApp';
 import { type Page, usePagedList } from './usePagedList';
 
 /** A list whose requests are answered by hand. */
@@ -69,4 +70,16 @@ test('repeated rows show once, the newest as it is; the list ends after two page
   result.current.next();
   expect(load).toHaveBeenCalledTimes(4);
   expect(result.current.items).toEqual([row(1, 'a'), row(2, 'b, liked'), row(3, 'c')]);
+});
+
+test('stored rows stand until the first page has come, however often it fails before', async () => {
+  const load = vi.fn<() => Promise<Page<string>>>().mockRejectedValueOnce(new Failure('Busy'));
+  load.mockResolvedValue({ items: ['new'], more: false });
+  const stored = () => new Promise<string[]>((resolve) => setTimeout(resolve, 20, ['old']));
+  const { result } = await renderHook(() => usePagedList('', load, (item) => item, stored));
+  await vi.waitFor(() => expect(result.current.failure).toMatchObject({ message: 'Busy' }));
+  expect(result.current).toMatchObject({ items: ['old'], isFirstLoad: false });
+  expect(messages.value.at(-1)?.text).toBe('Busy');
+  result.current.next();
+  await vi.waitFor(() => expect(result.current).toMatchObject({ items: ['new'], failure: null }));
 });

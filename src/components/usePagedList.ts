@@ -54,12 +54,14 @@ function merged<T>(before: T[], added: T[], idOf: (item: T) => string): T[] {
 
 /**
  * A list that is fetched page by page. `key` tells the lists apart (sort order, filter, search text): when
- * it changes, the list starts anew, and replies to the old question are dropped.
+ * it changes, the list starts anew, and replies to the old question are dropped. `stored` reads rows from the device,
+ * which stand until the first page has come.
  */
 export function usePagedList<T>(
   key: Json,
   load: (page: number) => Promise<Page<T>>,
   idOf: (item: T) => string = ownId,
+  stored?: () => Promise<T[]>,
 ): PagedList<T> {
   const [state, setState] = useState({
     items: [] as T[],
@@ -70,6 +72,7 @@ export function usePagedList<T>(
   });
   const latest = useRef({ load, idOf, items: state.items, question: 0, page: 0, failed: 0, busy: false, barren: 0 });
   Object.assign(latest.current, { load, idOf });
+  const copy = useRef<Promise<void>>(undefined);
 
   const ask = useCallback(async (page: number): Promise<void> => {
     const now = latest.current;
@@ -87,6 +90,8 @@ export function usePagedList<T>(
       Object.assign(now, { page, busy: false });
       setState({ items: now.items, isFirstLoad: false, isLoading: false, more, failure: null });
     } catch (failure) {
+      // What is stored comes first, so that the failure is told beside it.
+      await copy.current;
       if (question !== now.question) return;
       now.busy = false;
       now.failed = page;
@@ -99,11 +104,20 @@ export function usePagedList<T>(
   const identity = JSON.stringify(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list
   useEffect(() => {
-    Object.assign(latest.current, { page: 0, items: [], barren: 0 });
+    const now = latest.current;
+    Object.assign(now, { page: 0, items: [], barren: 0 });
     setState({ items: [], isFirstLoad: true, isLoading: true, more: true, failure: null });
+    let isWanted = true;
+    const show = (items: T[]) => {
+      if (!isWanted || now.page > 0 || items.length === 0) return;
+      now.items = items;
+      setState((before) => ({ ...before, items, isFirstLoad: false }));
+    };
+    copy.current = stored?.().then(show, () => {});
     void ask(1);
     return () => {
-      latest.current.question += 1;
+      isWanted = false;
+      now.question += 1;
     };
   }, [identity, ask]);
 

@@ -69,6 +69,7 @@ export const Pref = {
 
   addressMaster: 'addressMaster',
   breakingNewsList: 'breakingNewsList',
+  instructionData: 'instructionData',
   groupListData: 'groupListData',
   nearByBusinessData: 'nearByBusinessData',
   verifiedBusinessData: 'verifiedBusinessData',

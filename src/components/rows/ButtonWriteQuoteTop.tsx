@@ -7,7 +7,7 @@ const SWEEPS = 3;
 
 interface ButtonWriteQuoteTopProps {
   text: string;
-  /** What sweeps over the text. */
+  /** What sweeps over the text; without any, it rests. */
   colors: string[];
   onClick: () => void;
 }
@@ -17,7 +17,7 @@ export function ButtonWriteQuoteTop({ text, colors, onClick }: ButtonWriteQuoteT
   const label = useRef<HTMLSpanElement>(null);
 
   useEffect(() => {
-    if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (colors.length === 0 || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     const sweep = text.length * SWEEP_PER_CHARACTER;
     const run = label.current!.animate(
       [
@@ -28,7 +28,7 @@ export function ButtonWriteQuoteTop({ text, colors, onClick }: ButtonWriteQuoteT
       { duration: sweep + PAUSE, iterations: SWEEPS },
     );
     return () => run.cancel();
-  }, [text]);
+  }, [text, colors.length]);
 
   const look = {
     '--sweep': ['#fff', ...colors, '#fff'].join(', '),

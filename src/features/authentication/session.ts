@@ -50,6 +50,7 @@ const REPLIES_OF_MEMBER = [
   Pref.nearByBusinessData,
   Pref.verifiedBusinessData,
   Pref.breakingNewsList,
+  Pref.instructionData,
   Pref.newsSettings,
   Pref.isAuthorRequestSent,
   Pref.isNewsAuthor,

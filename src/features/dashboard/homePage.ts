@@ -6,6 +6,7 @@ import {
   type HomePage,
   homepage,
   type InstructionData,
+  instructionData,
 } from '@/api/home';
 import { forThisMember, memberValue } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
@@ -31,7 +32,12 @@ export async function loadHomePage(): Promise<void> {
   await Pref.setString(Pref.breakingNewsList, JSON.stringify(outcome.data.breakingNews));
 }
 
+/** Shows the last known at once, so that the posts below it stay where they are when the reply says the same. */
 export async function loadInstructionData(): Promise<void> {
+  const stored = await Pref.getString(Pref.instructionData);
+  if (stored !== '') instructionDataNotifier.set(parse(stored, instructionData));
   const reply = await forThisMember(ask(getInstructions).catch(() => null));
-  instructionDataNotifier.set(reply?.data ?? instructionDataNotifier.value ?? null);
+  if (!reply) return instructionDataNotifier.set(instructionDataNotifier.value ?? null);
+  instructionDataNotifier.set(reply.data);
+  await Pref.setString(Pref.instructionData, JSON.stringify(reply.data));
 }

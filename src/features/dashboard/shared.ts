@@ -8,6 +8,9 @@ export { refreshBusiness } from './refreshBusiness';
 export { offerVerification, verification } from './verification';
 export { openWinCompeteApplication } from './winCompete';
 
+/** Whether the member belongs to the community, or is its guest. */
+export const isCommunityPerson = memberValue(false);
+
 /** Which features the menu and the feed offer. */
 export const newsVisible = memberValue(false);
 export const rewardVisible = memberValue(false);

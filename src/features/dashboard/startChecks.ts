@@ -7,7 +7,7 @@ import { forThisMember } from '@/core/memberValue';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { isOn, textOf } from '@/core/record';
-import { jobVisible, newsVisible, rewardVisible } from './shared';
+import { isCommunityPerson, jobVisible, newsVisible, rewardVisible } from './shared';
 
 /** Accounts from before this moment belong to members of the community. */
 const COMMUNITY_UNTIL = Date.parse('2022-05-19T10:29:03.000000Z');
@@ -26,6 +26,7 @@ export async function checkCommunity(): Promise<void> {
   thisBusinessId.set(textOf(user.business_id));
   await Pref.setBool(Pref.is_profile_picture_empty, !textOf(user.profile_url).includes('original'));
   if (Date.parse(textOf(user.created_at)) < COMMUNITY_UNTIL) await Pref.setString(Pref.isCommunityPerson, '1');
+  isCommunityPerson.set((await Pref.getString(Pref.isCommunityPerson)) === '1');
 }
 
 /** The device's position for the requests, and the features on offer: the last known at once, then the reply's. */
