@@ -1,3 +1,4 @@
+import { renderSVG } from 'uqr';
 import { allPlaces } from './data/places';
 import { escaped } from './markup';
 
@@ -5,7 +6,7 @@ import { escaped } from './markup';
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
  * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front,
  * `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
- * `/files/tile/10/718/444` is a piece of a plain map.
+ * `/files/tile/10/718/444` is a piece of a plain map, `/files/code/https%3A….svg` a code that cameras read.
  */
 
 function hash(source: string): number {
@@ -160,7 +161,16 @@ function tile(name: string): string {
   );
 }
 
-const DRAWN: Record<string, (name: string) => string> = { person, view, shop, category, badge, flag, tile };
+const DRAWN: Record<string, (name: string) => string> = {
+  person,
+  view,
+  shop,
+  category,
+  badge,
+  flag,
+  tile,
+  code: (text) => renderSVG(text),
+};
 
 export function picture(pathname: string): Response {
   const [, , kind = '', ...rest] = pathname.split('/');
@@ -171,7 +181,7 @@ export function picture(pathname: string): Response {
   });
 }
 
-type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'badge' | 'flag';
+type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'badge' | 'flag' | 'code';
 
 /** The path of a drawn picture, as the data keeps it beside those of uploaded files. */
 export const drawn = (kind: PictureKind, name: string): string => `/files/${kind}/${encodeURIComponent(name)}.svg`;

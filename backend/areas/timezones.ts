@@ -8,16 +8,15 @@ const ZONES = [
   [24, 'Asia/Singapore', '(GMT+08:00)'],
 ] as const;
 
+export const timezones = ZONES.map(([id, name, value]) => ({
+  id,
+  name,
+  value,
+  created_at: '2022-01-10T08:00:00.000000Z',
+  updated_at: null,
+  deleted_at: null,
+}));
+
 export const handlers: Handlers = {
-  getTimezones: () =>
-    ok(
-      ZONES.map(([id, name, value]) => ({
-        id,
-        name,
-        value,
-        created_at: '2022-01-10T08:00:00.000000Z',
-        updated_at: null,
-        deleted_at: null,
-      })),
-    ),
+  getTimezones: () => ok(timezones),
 };

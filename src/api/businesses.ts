@@ -1,4 +1,16 @@
-import { type Loose, list, loose, looseFields, part, type Read, type Reader, record, rows, text } from '@/core/record';
+import {
+  type Loose,
+  list,
+  loose,
+  looseFields,
+  part,
+  type Read,
+  type Reader,
+  record,
+  rows,
+  text,
+  texts,
+} from '@/core/record';
 import { file, fixed, keys } from './keys';
 import { commonResponse, mobile, olderPost, post, replyWith, upload } from './operation';
 
@@ -89,7 +101,10 @@ export const sendEnquiry = post('sendEnquiry', keys({ title: fixed('New Enquiry'
   reply: commonResponse,
 });
 export const claimEntity = upload('claimEntity', keys('entity_id', { document: file }), { reply: commonResponse });
-export const generateQrCode = olderPost('/api/generateQrCode', keys('business_id'));
+/** The address of a picture of the code, and the address that the code holds. */
+export const generateQrCode = olderPost('/api/generateQrCode', keys('business_id'), {
+  reply: replyWith(part(texts('url', 'business_url'))),
+});
 
 // Ratings, with all reviews at once
 const businessRating = replyWith(rating);

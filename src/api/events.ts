@@ -1,11 +1,72 @@
+import { isOn, list, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { filled, fixed, type Kind, keys, nested, number, oneOf } from './keys';
-import { olderUpload, post } from './operation';
+import { commonResponse, olderUpload, post, replyWith } from './operation';
 
+const eventOrganizers = record(texts('id', 'name', 'phone', 'email'));
+export type EventOrganizers = Read<typeof eventOrganizers>;
+
+const eventFields = {
+  /** `user_id` is who made it. */
+  ...texts('id', 'user_id', 'title', 'description', 'event_category'),
+  /** "free" or "paid", and "online" or "offline". */
+  ...texts('event_type', 'event_nature'),
+  ...texts('event_price', 'external_link', 'cover_image_url'),
+  /** "2024-05-17" and "18:30:00"; a missing end is nothing or "0000-00-00". */
+  ...texts('start_date', 'start_time', 'end_date', 'end_time'),
+  /** "Not repeat" in any case, or how often it takes place, and its last date. */
+  ...texts('event_repeat', 'event_end_date'),
+  timezone: part(texts('id', 'name', 'value')),
+  ...texts('event_location', 'street_address', 'location_id', 'latitude', 'longitude'),
+  show_map: isOn,
+  /** Whether everybody may see who comes. */
+  allow_attendees: isOn,
+  isUserAttendees: isOn,
+  /** The member's own answer, in any case; nothing without one. */
+  userAttendStatus: textOf,
+  totalGoing: (count: unknown) => numberOf(count),
+  totalInterested: (count: unknown) => numberOf(count),
+  event_organizers: rows(eventOrganizers),
+};
+const forYou = record(eventFields);
+/** An event as lists have it. */
+export type ForYou = Read<typeof forYou>;
+
+const eventData = part({
+  manageEvent: part({ yourCreatedEvent: rows(forYou), goingEvent: rows(forYou) }),
+  forYou: rows(forYou),
+  online: rows(forYou),
+  offline: rows(forYou),
+  thisWeek: rows(forYou),
+  thisMonth: rows(forYou),
+});
+/** One page of events, sorted into lists: an event can stand in several of them. */
+export type EventData = Read<typeof eventData>;
+const eventListModel = replyWith(eventData);
+export type EventListModel = Read<typeof eventListModel>;
 export const eventList = post(
   'eventList',
   keys('site_id', { page: number, limit: fixed('5'), isMyVillage: oneOf('', 1) }),
+  { reply: eventListModel },
 );
-export const eventDetails = post('eventDetails', keys('event_id'));
+
+/** Also the form in which the device keeps it. */
+export const eventDetailsData = record({
+  ...eventFields,
+  /** They go back with a save. */
+  event_organizers: list(eventOrganizers),
+  /** Its group; nothing for an event that stands for itself. */
+  site_id: textOf,
+  site: part(texts('id', 'name')),
+  isGroupJoined: isOn,
+  /** Whether the member has paid, also before they are registered. */
+  userPaymentStatus: isOn,
+  user: part(texts('id', 'name')),
+  location: part(texts('id', 'city', 'district', 'state', 'pincode')),
+  terms_conditions: textOf,
+});
+/** The whole record of an event, which has all that its rows in lists have. */
+export type EventDetailsData = Read<typeof eventDetailsData>;
+export const eventDetails = post('eventDetails', keys('event_id'), { reply: replyWith(eventDetailsData) });
 
 const coverImage: Kind<File> = {
   write: (picked: File) =>
@@ -26,11 +87,20 @@ export const createEvent = olderUpload(
     'event_price street_address allow_attendees terms_conditions',
     { cover_image: coverImage },
   ),
+  { reply: replyWith(part(texts('id'))) },
 );
 
 // Attending
-export const userResponse = post('userResponse', keys('event_id response_status'));
-/** Also records what was paid: the event's own id, and the payment's transaction id if there is one. */
+const ANSWERS = ['interested', 'going', 'not going', 'not interested'] as const;
+export type EventAnswer = (typeof ANSWERS)[number];
+/** The new counts; `numberOf(data.totalGoing, before)` keeps the one that doesn't come. */
+export const userResponse = post('userResponse', keys('event_id', { response_status: oneOf(...ANSWERS) }), {
+  reply: replyWith(part(looseFields('totalGoing', 'totalInterested'))),
+});
+/**
+ * The `status` is "joined" or "not joined". Also records what was paid: the event's own id, and the payment's
+ * transaction id if there is one.
+ */
 export const joinEvent = post(
   'joinEvent',
   keys(
@@ -40,7 +110,7 @@ export const joinEvent = post(
     { payment_transaction_id: filled },
     'amount payment_status',
   ),
-  { form: 'query' },
+  { form: 'query', reply: commonResponse },
 );
 export const eventPayment = post(
   'eventPayment',
@@ -53,11 +123,25 @@ export const eventPayment = post(
   { form: 'query' },
 );
 
+const eventAttendesData = record({ ...texts('id', 'user_id'), user: record(texts('id', 'name', 'profile_url')) });
+export type EventAttendesData = Read<typeof eventAttendesData>;
+export const eventAttendees = post('eventAttendees', keys('event_id'), { reply: replyWith(rows(eventAttendesData)) });
+
 // For organisers
-export const eventAttendees = post('eventAttendees', keys('event_id'));
-export const scanEventPass = post('scanEventPass', keys('event_id user_id'));
+const scanData = record({
+  eventDetails: part(texts('event_id', 'title', 'cover_image_url')),
+  userDetails: part(texts('user_id', 'name', 'email', 'phone', 'profile_url')),
+  /** `is_attendance` is "1" for an approved guest and "2" for a rejected one; any other is undecided. */
+  eventJoinDetails: part(texts('eventJoinedOn', 'is_attendance')),
+  /** All empty for who hasn't paid. */
+  paymentDetils: part(texts('payment_on', 'transaction_id', 'transaction_amount', 'order_id')),
+});
+/** Whose pass it is. */
+export type ScanData = Read<typeof scanData>;
+export const scanEventPass = post('scanEventPass', keys('event_id user_id'), { reply: replyWith(scanData) });
 /** "1" approves, "2" rejects. */
 export const approveRejectAttendees = post(
   'approveRejectAttendees',
   keys('event_id user_id', { status: oneOf('1', '2') }),
+  { reply: commonResponse },
 );

@@ -1,0 +1,5 @@
+import type { EventDetailsData } from '@/api/events';
+import { placeholder } from '@/components/ComingSoon';
+
+/** The member's ticket. */
+export const EventPass = placeholder<{ event: EventDetailsData }>('Event pass');
