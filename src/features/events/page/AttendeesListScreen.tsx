@@ -1,3 +1,6 @@
 import { placeholder } from '@/components/ComingSoon';
 
-export const AttendeesListScreen = placeholder<{ title: string; eventId: string }>('Attendees');
+export const AttendeesListScreen = placeholder<{ title: string; eventId: string }>(
+  'Attendees',
+  'app_str_event_attendees',
+);

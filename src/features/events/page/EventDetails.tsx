@@ -1,3 +1,3 @@
 import { placeholder } from '@/components/ComingSoon';
 
-export const EventDetails = placeholder<{ eventId: string }>('Event');
+export const EventDetails = placeholder<{ eventId: string }>('Event', 'app_str_event');
