@@ -36,19 +36,18 @@ export function GroupHead({ opened }: { opened: OpenedGroup }) {
           {label('app_str_you_are_member_since', 'You are member since')} {group.member_since}
         </p>
       )}
-      <button
-        type="button"
-        className={styles.strip}
-        aria-label={label('app_str_members', 'Members')}
-        onClick={openMembers}
-      >
-        {people.slice(0, Math.max(1, Math.min(people.length, MOST) - 1)).map(({ id, profile_url }) => (
-          <Picture key={id} src={profile_url} fallback={AssetPath.dummy_profile} />
-        ))}
-        <span>
-          <Menu size={20} />
-        </span>
-      </button>
+      <div className={styles.strip}>
+        {people.length > 0 && (
+          <button type="button" aria-label={label('app_str_members', 'Members')} onClick={openMembers}>
+            {people.slice(0, Math.max(1, Math.min(people.length, MOST) - 1)).map(({ id, profile_url }) => (
+              <Picture key={id} src={profile_url} fallback={AssetPath.dummy_profile} />
+            ))}
+            <span>
+              <Menu size={20} />
+            </span>
+          </button>
+        )}
+      </div>
     </header>
   );
 }
