@@ -76,7 +76,7 @@ function Request({ member, onAccept, onDecline }: RequestProps) {
   const cancel = label('app_str_cancel', 'Cancel');
   return (
     <article className={styles.request}>
-      <Person person={member} details={<p>{placeOf(member)}</p>} />
+      <Person person={member} lines={[placeOf(member)]} />
       <div className={styles.answers}>
         <ActionButton aria-label={`${confirm}: ${name}`} onClick={onAccept}>
           {confirm}

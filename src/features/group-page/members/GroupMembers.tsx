@@ -54,6 +54,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
     };
     RouteGenerator.newPageWithouName(stack, <GroupManagementScreen siteId={group.id} onRemoved={onRemoved} />);
   }
+  const contact = (person: SiteMember) => <ContactButtons person={person} group={group} drafts={drafts} />;
   return (
     <Screen
       title={label('app_str_members', 'Members')}
@@ -67,83 +68,55 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
     >
       <PullToRefresh onRefresh={refresh} />
       <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
-        {({ creator, managements }) => (
-          <>
-            <Leaders group={group} creator={creator} managements={managements} drafts={drafts} />
-            {showsMembers && (
-              <Section title={label('app_str_members', 'Members')}>
-                <MemberSearchBox onSearch={setSearchText} />
-                <ListBody list={list}>
-                  <ul className={styles.members}>
-                    {list.items.map((person) => (
-                      <li key={person.id}>
-                        <Person
+        {({ creator, managements }) => {
+          // Their roles are for managers' eyes only.
+          const isManager = managements.some(({ id }) => id === globals.userID);
+          const roleOf = ({ role_name }: SiteMember) => (isManager ? role_name : '');
+          return (
+            <>
+              {managements.length > 0 && (
+                <Section title={label('app_str_management', 'Management')}>
+                  <People
+                    people={managements}
+                    linesOf={(one) => [roleOf(one) + (one.designation_name && ` | ${one.designation_name}`)]}
+                  >
+                    {contact}
+                  </People>
+                </Section>
+              )}
+              {creator.length > 0 && (
+                <Section title={label('app_str_creator_admin', 'Creator(Admin)')}>
+                  <People people={creator} linesOf={(one) => [roleOf(one)]}>
+                    {(person) =>
+                      !isCreator && (
+                        <ContactButtons
                           person={person}
-                          details={<Titles texts={[person.custom_designation_name, person.designation_name]} />}
-                        >
-                          <ContactButtons person={person} group={group} drafts={drafts} />
-                        </Person>
-                      </li>
-                    ))}
-                  </ul>
-                </ListBody>
-              </Section>
-            )}
-          </>
-        )}
+                          group={group}
+                          drafts={drafts}
+                          hasLetter={group.is_joined_user}
+                        />
+                      )
+                    }
+                  </People>
+                </Section>
+              )}
+            </>
+          );
+        }}
       </LoadedPage>
+      {showsMembers && page.data && (
+        <Section title={label('app_str_members', 'Members')}>
+          <MemberSearchBox onSearch={setSearchText} />
+          <ListBody list={list}>
+            <People people={list.items} linesOf={(one) => [one.custom_designation_name, one.designation_name]}>
+              {contact}
+            </People>
+          </ListBody>
+        </Section>
+      )}
     </Screen>
   );
 }
-
-interface LeadersProps extends Pick<SiteMembersData, 'creator' | 'managements'> {
-  group: Site;
-  drafts: Drafts;
-}
-
-/** Their roles are for one another's eyes only. */
-function Leaders({ group, creator, managements, drafts }: LeadersProps) {
-  const isOneOfThem = managements.some(({ id }) => id === globals.userID);
-  const isCreator = group.created_by.id === globals.userID;
-  const roleOf = ({ role_name }: SiteMember) => (isOneOfThem ? role_name : '');
-  const titleOf = (person: SiteMember) =>
-    roleOf(person) + (person.designation_name === '' ? '' : ` | ${person.designation_name}`);
-  return (
-    <>
-      {managements.length > 0 && (
-        <Section title={label('app_str_management', 'Management')}>
-          <ul>
-            {managements.map((person) => (
-              <li key={person.id}>
-                <Person person={person} details={<Titles texts={[titleOf(person)]} />}>
-                  <ContactButtons person={person} group={group} drafts={drafts} />
-                </Person>
-              </li>
-            ))}
-          </ul>
-        </Section>
-      )}
-      {creator.length > 0 && (
-        <Section title={label('app_str_creator_admin', 'Creator(Admin)')}>
-          <ul>
-            {creator.map((person) => (
-              <li key={person.id}>
-                <Person person={person} details={<Titles texts={[roleOf(person)]} />}>
-                  {!isCreator && (
-                    <ContactButtons person={person} group={group} drafts={drafts} hasLetter={group.is_joined_user} />
-                  )}
-                </Person>
-              </li>
-            ))}
-          </ul>
-        </Section>
-      )}
-    </>
-  );
-}
-
-const Titles = ({ texts }: { texts: readonly string[] }) =>
-  texts.map((text) => text !== '' && <p key={text}>{text}</p>);
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
   const id = useId();
@@ -154,3 +127,23 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
     </section>
   );
 }
+
+interface PeopleProps {
+  people: readonly SiteMember[];
+  /** What is told of somebody below their name. */
+  linesOf: (person: SiteMember) => string[];
+  /** The buttons of a row. */
+  children: (person: SiteMember) => ReactNode;
+}
+
+const People = ({ people, linesOf, children }: PeopleProps) => (
+  <ul>
+    {people.map((person) => (
+      <li key={person.id}>
+        <Person person={person} lines={linesOf(person)}>
+          {children(person)}
+        </Person>
+      </li>
+    ))}
+  </ul>
+);

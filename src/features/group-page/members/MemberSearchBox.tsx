@@ -31,6 +31,8 @@ export function MemberSearchBox({ onSearch }: { onSearch: (text: string) => void
         hint={label('app_str_hint_search_member', 'Search Member')}
         value={text}
         onChange={change}
+        // Leaves room above the keyboard for what is found.
+        onFocus={({ target }) => target.closest('section')?.scrollIntoView({ behavior: 'smooth' })}
         onSubmitted={submit}
       />
       {text !== '' && (

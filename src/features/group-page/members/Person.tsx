@@ -11,14 +11,14 @@ import styles from './Person.module.css';
 
 interface PersonProps {
   person: Pick<SiteMember, 'id' | 'name' | 'profile_url' | 'singlebusiness'>;
-  /** What else is told of them. */
-  details?: ReactNode;
+  /** What else is told of them; nothing is shown for an empty one. */
+  lines?: readonly string[];
   /** Buttons at the end of the row. */
   children?: ReactNode;
 }
 
 /** Somebody in a group: a tap opens their profile, one on their business that. */
-export function Person({ person, details, children }: PersonProps) {
+export function Person({ person, lines = [], children }: PersonProps) {
   const stack = useStack();
   const { id, name, profile_url, singlebusiness: business } = person;
   function openProfile(): void {
@@ -37,7 +37,7 @@ export function Person({ person, details, children }: PersonProps) {
             {business.name}
           </button>
         )}
-        {details}
+        {lines.map((line) => line !== '' && <p key={line}>{line}</p>)}
       </div>
       {children && <div className={styles.buttons}>{children}</div>}
     </div>
