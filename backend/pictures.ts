@@ -169,7 +169,7 @@ const DRAWN: Record<string, (name: string) => string> = {
   badge,
   flag,
   tile,
-  code: (text) => renderSVG(text),
+  code: (text) => renderSVG(text, { border: 4 }),
 };
 
 export function picture(pathname: string): Response {
