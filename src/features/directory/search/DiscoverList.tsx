@@ -10,7 +10,7 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { Pref, type RecentData } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
+import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './DiscoverList.module.css';
 import { loadDiscover } from './discover';
@@ -24,7 +24,11 @@ export function DiscoverList() {
   const stack = useStack();
   const premium = useLoad('', loadDiscover);
   const [visitedList, setVisitedList] = useState<RecentData[]>([]);
-  useEffect(() => void Pref.getVisitedBusinesses().then(setVisitedList), []);
+  // Anew for those who come back from a business.
+  const onTop = useOnTop();
+  useEffect(() => {
+    if (onTop) void Pref.getVisitedBusinesses().then(setVisitedList);
+  }, [onTop]);
   return (
     <>
       <SearchBar>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { pressBack } from '@/app/pressBack';
 import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
@@ -192,8 +193,9 @@ test('Discover asks for the premium businesses once, again after a failure, and 
   await row('Retry').click();
   await row(/Patel Handlooms/).click();
   await expect.element(page.getByRole('tab', { name: 'About', exact: true })).toBeVisible();
-  rootStack.reset(<DiscoverList />);
+  pressBack();
   await expect.element(page.getByText('Recently Visited')).toBeVisible();
+  rootStack.reset(<DiscoverList />);
   await expect.element(row(/Patel Handlooms/).first()).toHaveTextContent('Patel HandloomsBusiness');
   expect(backend().received.filter(({ operation }) => operation === 'getPremiumBusinesses')).toHaveLength(1);
 });
