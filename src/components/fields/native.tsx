@@ -81,6 +81,8 @@ export function TimeField({ isEnabled = true, ...field }: NativeFieldProps) {
 export interface Option {
   value: string;
   text: string;
+  /** It is listed, but nobody can choose it. */
+  isOff?: boolean;
 }
 
 /** Options that read as they are sent. */
@@ -109,8 +111,8 @@ export function SelectField({ options, hint = '', isEnabled = true, ...field }: 
             {hint}
           </option>
         )}
-        {options.map(({ value, text }) => (
-          <option key={value} value={value}>
+        {options.map(({ value, text, isOff }) => (
+          <option key={value} value={value} disabled={isOff}>
             {text}
           </option>
         ))}
