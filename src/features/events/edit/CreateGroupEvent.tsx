@@ -1,4 +1,19 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useState } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { useReplace } from '@/navigation/hooks';
+import { EventDetails } from '..';
+import { EventForm } from './EventForm';
+import { newEvent } from './eventDraft';
 
-/** An event of a group; with an empty id it stands for itself. */
-export const CreateGroupEvent = placeholder<{ siteId: string }>('Create Event', 'app_str_create_event');
+/** An event of a group; with an empty id it stands for itself. Its page takes the form's place. */
+export function CreateGroupEvent({ siteId }: { siteId: string }) {
+  const replace = useReplace();
+  const [start] = useState(() => newEvent(siteId));
+  return (
+    <EventForm
+      title={label('app_str_create_event', 'Create Event')}
+      start={start}
+      onSaved={(eventId) => replace(<EventDetails eventId={eventId} />)}
+    />
+  );
+}

@@ -1,5 +1,13 @@
+import { useState } from 'react';
 import type { EventDetailsData } from '@/api/events';
-import { placeholder } from '@/components/ComingSoon';
+import { label } from '@/core/LanguageLabels';
+import { useClose } from '@/navigation/hooks';
+import { EventForm } from './EventForm';
+import { draftOf } from './eventDraft';
 
 /** Closes with "update" when the change is saved. */
-export const UpdateGroupEvent = placeholder<{ event: EventDetailsData }>('Edit Event', 'app_str_edit_event');
+export function UpdateGroupEvent({ event }: { event: EventDetailsData }) {
+  const close = useClose<'update'>();
+  const [start] = useState(() => draftOf(event));
+  return <EventForm title={label('app_str_edit_event', 'Edit Event')} start={start} onSaved={() => close('update')} />;
+}

@@ -1,0 +1,136 @@
+import { Info } from 'lucide-react';
+import { type Ref, useRef, useState } from 'react';
+import { ask } from '@/api/ask';
+import { createEvent } from '@/api/events';
+import { CoverPage } from '@/components/CoverPage';
+import { Form } from '@/components/Form';
+import { SwitchRow } from '@/components/fields';
+import { Picture } from '@/components/Picture';
+import { ImageSelection } from '@/components/picking/ImageSelection';
+import { MissingPictures } from '@/components/picking/MissingPictures';
+import { useStoredPictures } from '@/components/picking/useStoredPictures';
+import { usePictureAddress } from '@/components/pictures/usePictureAddress';
+import { SocialButton } from '@/components/SocialButton';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { refreshPosition } from '../position';
+import { eventsRefresh } from '../shared';
+import { AboutFields } from './AboutFields';
+import styles from './edit.module.css';
+import { type EventDraft, eventToSend, required } from './eventDraft';
+import { LabelledField } from './LabelledField';
+import { OrganizerFields } from './OrganizerFields';
+import { PlaceFields } from './PlaceFields';
+import { ScheduleFields } from './ScheduleFields';
+
+interface EventFormProps {
+  title: string;
+  /** Stays the same while the form is open. */
+  start: EventDraft;
+  /** Gets the event's id. */
+  onSaved: (id: string) => void;
+}
+
+const isChanged = (start: EventDraft, draft: EventDraft) =>
+  (Object.keys(start) as (keyof EventDraft)[]).some((key) => draft[key] !== start[key]);
+
+/** Creates an event, or changes the one that it starts with. */
+export function EventForm({ title, start, onSaved }: EventFormProps) {
+  const [draft, setDraft] = useState(start);
+  const change = (changed: Partial<EventDraft>) => setDraft((before) => ({ ...before, ...changed }));
+  const fields = { value: draft, start, onChange: change };
+  const pictures = useStoredPictures(draft.cover === '' ? [] : [draft.cover]);
+  // One that can't be had can't be sent.
+  const cover = pictures.problems.length > 0 ? '' : draft.cover;
+  const coverButton = useRef<HTMLButtonElement>(null);
+  const organizers = useRef<HTMLElement>(null);
+  const isNew = start.id === '';
+  useUnsavedChanges(isChanged(start, draft));
+
+  function pointOut(missing: HTMLElement, message: string): void {
+    missing.scrollIntoView({ block: 'center' });
+    MyApp.showSnackBar(message);
+  }
+
+  const save = () =>
+    act(async () => {
+      if (isNew) await refreshPosition();
+      const [picture] = await pictures.files();
+      const { data } = await ask(createEvent, { ...eventToSend(draft), cover_image: picture! });
+      eventsRefresh.set(eventsRefresh.value + 1);
+      onSaved(data.id);
+    });
+
+  function submit(): unknown {
+    if (cover === '') {
+      return pointOut(coverButton.current!, label('app_str_select_cover_photo', 'Select event cover photo'));
+    }
+    if (isNew && draft.event_organizers.length === 0) {
+      return pointOut(organizers.current!, label('app_str_empty_organizer_list', 'Please add at least one organiser'));
+    }
+    return save();
+  }
+
+  const terms = label('app_str_enter_terms_conditions', 'Enter terms & conditions');
+  return (
+    <CoverPage
+      title={title}
+      coverHeight={200}
+      cover={<Cover ref={coverButton} cover={cover} onChange={(picked) => change({ cover: picked })} />}
+    >
+      <Form className={styles.form} onSubmit={submit}>
+        <MissingPictures pictures={pictures} />
+        <AboutFields {...fields} />
+        <ScheduleFields {...fields} />
+        <PlaceFields {...fields} />
+        <SwitchRow
+          text={label('app_str_allow_view_attendes_msg', 'Would you like to allow users to view attendees list ?')}
+          isOn={draft.allow_attendees}
+          onChange={(allow_attendees) => change({ allow_attendees })}
+        />
+        <OrganizerFields ref={organizers} {...fields} />
+        <LabelledField
+          labelText={label('app_str_terms_and_condition', 'Terms & Conditions')}
+          hint={terms}
+          value={draft.terms_conditions}
+          onChange={(terms_conditions) => change({ terms_conditions })}
+          minLines={5}
+          maxLength={2000}
+          autoCapitalize="sentences"
+          customValidator={(text) => required(text, terms)}
+        />
+        <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />
+      </Form>
+    </CoverPage>
+  );
+}
+
+interface CoverProps {
+  ref: Ref<HTMLButtonElement>;
+  cover: EventDraft['cover'];
+  onChange: (picked: File) => void;
+}
+
+function Cover({ ref, cover, onChange }: CoverProps) {
+  const address = usePictureAddress(cover);
+  return (
+    <button ref={ref} type="button" className={styles.cover} onClick={() => new ImageSelection(onChange).pickImage()}>
+      {cover === '' ? (
+        <span className={styles.addCover}>
+          <img src={AssetPath.add_image} alt="" />
+          {label('app_str_add_cover', 'Add cover')}
+        </span>
+      ) : (
+        <>
+          <Picture src={address} />
+          <span className={styles.replaceCover}>
+            {label('app_str_replace_cover', 'Tap on image to replace')}
+            <Info size={16} aria-hidden="true" />
+          </span>
+        </>
+      )}
+    </button>
+  );
+}

@@ -1,0 +1,53 @@
+import { Plus, Trash2 } from 'lucide-react';
+import type { Ref } from 'react';
+import { askToDelete } from '@/components/dialogs/askFirst';
+import { IconButton } from '@/components/IconButton';
+import { PillButton } from '@/components/PillButton';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './edit.module.css';
+import type { DraftProps } from './eventDraft';
+import { OrganizerScreen } from './OrganizerScreen';
+
+export function OrganizerFields({ ref, value, onChange }: DraftProps & { ref: Ref<HTMLElement> }) {
+  const stack = useStack();
+  const organizers = value.event_organizers;
+
+  const add = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <OrganizerScreen onAdd={(organizer) => onChange({ event_organizers: [...organizers, organizer] })} />,
+    );
+  const remove = (index: number) =>
+    askToDelete(label('app_str_alert_delete_event_org', 'Are you sure you want to delete event organizer?'), () =>
+      onChange({ event_organizers: organizers.toSpliced(index, 1) }),
+    );
+
+  return (
+    <section ref={ref}>
+      <header className={styles.organizers}>
+        <h2 className={styles.label}>{label('app_str_organizers', 'Organizers')}</h2>
+        <PillButton className={styles.add} onClick={add}>
+          <Plus size={18} aria-hidden="true" />
+          {label('app_str_add_new', 'Add new')}
+        </PillButton>
+      </header>
+      <ul>
+        {organizers.map(({ name, email, phone }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same person may be there twice
+          <li key={index} className={styles.organizer}>
+            <div>
+              <p>{name}</p>
+              <p>{email}</p>
+              <p>{phone}</p>
+            </div>
+            <IconButton name={`${label('app_str_delete', 'Delete')}: ${name}`} onClick={() => remove(index)}>
+              <Trash2 size={20} />
+            </IconButton>
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}

@@ -1,0 +1,117 @@
+import { Search } from 'lucide-react';
+import { useState } from 'react';
+import { RadioGroup, SwitchRow } from '@/components/fields';
+import { IconButton } from '@/components/IconButton';
+import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
+import { searchPlace } from '@/components/places';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './edit.module.css';
+import { type DraftProps, type EventDraft, linkProblem, required } from './eventDraft';
+import { LabelledField } from './LabelledField';
+
+/** Where the event takes place, and where one registers or takes part. */
+export function PlaceFields(form: DraftProps) {
+  const { value, onChange } = form;
+  return (
+    <>
+      <RadioGroup
+        isInRow
+        labelText={label('app_str_event_nature', 'Event Nature')}
+        options={[
+          { value: 'online', text: label('app_str_online', 'Online') },
+          { value: 'offline', text: label('app_str_offline', 'Offline') },
+        ]}
+        value={value.event_nature}
+        onChange={(nature) => onChange({ event_nature: nature as EventDraft['event_nature'] })}
+      />
+      {value.event_nature === 'offline' && <VenueFields {...form} />}
+      <LabelledField
+        labelText={label('app_str_registration_or_event_link', 'Registration or Event Link')}
+        hint={label('app_str_https', 'Eg. https://example.com')}
+        value={value.external_link}
+        onChange={(external_link) => onChange({ external_link })}
+        // Links to video calls are long.
+        maxLength={2000}
+        inputMode="url"
+        autoCapitalize="none"
+        enterKeyHint="done"
+        customValidator={() => linkProblem(value)}
+      />
+    </>
+  );
+}
+
+function VenueFields(form: DraftProps) {
+  const { value, onChange } = form;
+  const stack = useStack();
+
+  const choosePlace = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <SelectAddressFromPincode onSelect={(locationName, location_id) => onChange({ locationName, location_id })} />,
+    );
+
+  return (
+    <div className={styles.venue}>
+      <LabelledField
+        labelText={`${label('app_str_venue', 'Venue')} *`}
+        hint={label('app_str_hotel_name_and_place_name_etc', 'Eg. Hotel name and place name etc')}
+        value={value.event_location}
+        onChange={(event_location) => onChange({ event_location })}
+        minLines={4}
+        autoCapitalize="sentences"
+        customValidator={(text) => required(text, label('app_str_enter_venue', 'Please enter address'))}
+      />
+      <StreetField {...form} />
+      <LabelledField
+        labelText={label('app_str_pincode', 'Pincode *')}
+        hint={label('app_str_enter_pincode_here', 'Enter Pincode here')}
+        value={value.locationName}
+        // Whatever is typed belongs into the search, which knows the place's id.
+        inputMode="none"
+        onClick={choosePlace}
+        onChange={choosePlace}
+        customValidator={(text) => required(text, label('app_str_empty_pincode', 'Please enter a pincode of 6 digits'))}
+      />
+      <SwitchRow
+        text={label('app_str_show_map_to_users', 'Show map to users?')}
+        isOn={value.show_map}
+        onChange={(show_map) => onChange({ show_map })}
+      />
+    </div>
+  );
+}
+
+/** The first tap on it, while it is empty, leads to the search; from then on one can also type. */
+function StreetField({ value, onChange }: DraftProps) {
+  const stack = useStack();
+  const [mayType, setMayType] = useState(value.street_address !== '');
+  const search = () => {
+    setMayType(true);
+    searchPlace(stack, ({ main_text, secondary_text, lat, lng }) =>
+      onChange({
+        street_address: [main_text, secondary_text].filter(Boolean).join(', '),
+        latitude: lat,
+        longitude: lng,
+      }),
+    );
+  };
+  return (
+    <LabelledField
+      labelText={label('app_str_street_address', 'Street Address *')}
+      hint={label('app_str_enter_street_name_and_locality_here', 'Enter Street name and locality here')}
+      value={value.street_address}
+      onChange={(street_address) => onChange({ street_address })}
+      onClick={() => !mayType && search()}
+      autoCapitalize="words"
+      end={
+        <IconButton name={label('app_str_home_tab_search', 'Search')} className={styles.search} onClick={search}>
+          <Search size={20} />
+        </IconButton>
+      }
+      customValidator={(text) => required(text, label('app_str_enter_address', 'Please enter address'))}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { Globe } from 'lucide-react';
+import { DateField, RadioGroup, TimeField } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './edit.module.css';
+import {
+  type DraftProps,
+  endDayProblem,
+  endTimeProblem,
+  hasDay,
+  isRepeated,
+  lastDayProblem,
+  movedEnd,
+  movedStart,
+  newEvent,
+  repetitionOptions,
+  whenProblem,
+} from './eventDraft';
+import { TimezoneSelection } from './TimezoneSelection';
+
+/** When the event takes place, and how often. */
+export function ScheduleFields({ value, start, onChange }: DraftProps) {
+  const stack = useStack();
+  const startText = label('app_str_start_event', 'Start event');
+  const endText = label('app_str_end_event', 'End event');
+  const time = label('app_str_time', 'Time');
+  const shownDay = (day: string) => (hasDay(day) ? day : '');
+
+  const chooseTimezone = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <TimezoneSelection onSelect={(timezoneName, timezone_id) => onChange({ timezoneName, timezone_id })} />,
+    );
+
+  return (
+    <>
+      <RadioGroup
+        isInRow
+        labelText={`${label('app_str_set_schedule', 'Schedule')} *`}
+        options={repetitionOptions(start)}
+        value={value.event_repeat}
+        onChange={(event_repeat) => onChange({ event_repeat })}
+      />
+      {/* biome-ignore lint/a11y/useSemanticElements: a fieldset would want a legend, which the first field is */}
+      <div role="group" aria-label={startText} className={styles.when}>
+        <DateField
+          labelText={startText}
+          min={start.id === '' ? newEvent('').start_date : undefined}
+          value={value.start_date}
+          onChange={(day) => onChange(movedStart(value, day))}
+          customValidator={whenProblem}
+        />
+        <TimeField
+          labelText={time}
+          value={value.start_time}
+          onChange={(start_time) => onChange({ start_time })}
+          customValidator={whenProblem}
+        />
+      </div>
+      {/* biome-ignore lint/a11y/useSemanticElements: as above */}
+      <div role="group" aria-label={endText} className={styles.when}>
+        <DateField
+          labelText={endText}
+          min={value.start_date}
+          value={shownDay(value.end_date)}
+          onChange={(day) => onChange(movedEnd(value, day))}
+          customValidator={() => endDayProblem(value)}
+        />
+        <TimeField
+          labelText={time}
+          value={value.end_time}
+          onChange={(end_time) => onChange({ end_time })}
+          customValidator={() => endTimeProblem(value)}
+        />
+      </div>
+      {isRepeated(value) && (
+        <DateField
+          labelText={label('app_str_last_date_of_event', 'Last date of event')}
+          min={shownDay(value.end_date)}
+          value={shownDay(value.event_end_date)}
+          onChange={(event_end_date) => onChange({ event_end_date })}
+          customValidator={() => lastDayProblem(value)}
+        />
+      )}
+      <button type="button" className={styles.timezone} onClick={chooseTimezone}>
+        <Globe size={24} aria-hidden="true" />
+        <span>
+          {value.timezoneName} <small>- {label('app_str_timezone', 'Time zone')}</small>
+        </span>
+      </button>
+    </>
+  );
+}

@@ -1,0 +1,167 @@
+import type { EventDetailsData, EventOrganizers } from '@/api/events';
+import type { Option, Problem } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
+
+export type Organizer = Omit<EventOrganizers, 'id'>;
+
+/** The lists read as they are sent. */
+const CATEGORIES = ['Celebration', 'Meeting'];
+const ONCE = 'Not repeat';
+const REPETITIONS = [ONCE, 'Daily', 'Weekly', 'Monthly', 'Yearly'];
+
+/** How the back end writes that there is no such day. */
+const NO_DAY = '0000-00-00';
+
+/** What the form holds, by the wire's names. Days read "2026-12-31", times "18:30". */
+export interface EventDraft {
+  /** Empty for a new event. */
+  id: string;
+  /** Empty for an event without a group. */
+  site_id: string;
+  title: string;
+  description: string;
+  event_category: string;
+  event_type: 'free' | 'paid';
+  event_price: string;
+  event_repeat: string;
+  start_date: string;
+  start_time: string;
+  end_date: string;
+  end_time: string;
+  /** The last day of a repeated event. */
+  event_end_date: string;
+  timezone_id: string;
+  timezoneName: string;
+  event_nature: 'online' | 'offline';
+  event_location: string;
+  street_address: string;
+  latitude: string;
+  longitude: string;
+  location_id: string;
+  /** The place that the location id stands for. */
+  locationName: string;
+  show_map: boolean;
+  external_link: string;
+  allow_attendees: boolean;
+  event_organizers: readonly Organizer[];
+  terms_conditions: string;
+  /** A picture on the back end by its address, a new one as a file; empty for none. */
+  cover: string | File;
+}
+
+/** How a part of the form takes part in changing it. */
+export interface DraftProps {
+  value: EventDraft;
+  /** What the form began with. */
+  start: EventDraft;
+  onChange: (changed: Partial<EventDraft>) => void;
+}
+
+const dayOf = (date: Date) => date.toLocaleDateString('en-CA');
+const timeOf = (date: Date) => date.toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+
+export function newEvent(siteId: string): EventDraft {
+  const now = new Date();
+  return {
+    ...{ id: '', site_id: siteId, title: '', description: '', event_category: '', event_type: 'free', event_price: '' },
+    ...{ event_repeat: ONCE, start_date: dayOf(now), end_date: dayOf(now), event_end_date: dayOf(now) },
+    ...{ start_time: timeOf(now), end_time: timeOf(now), timezone_id: '19', timezoneName: 'Asia/Kolkata' },
+    ...{ event_nature: 'online', event_location: '', street_address: '', latitude: '0.0', longitude: '0.0' },
+    ...{ location_id: '', locationName: '', show_map: false, external_link: '', allow_attendees: false },
+    ...{ event_organizers: [], terms_conditions: '', cover: '' },
+  };
+}
+
+/** The choice as the list has it, whatever its case; one that the list doesn't know stays. */
+const known = (list: readonly string[], text: string) =>
+  list.find((one) => one.toLowerCase() === text.toLowerCase()) ?? text;
+
+function placeName({ city, district, state, pincode }: EventDetailsData['location']): string {
+  const names = [city, district, state].filter(Boolean).join(', ');
+  return [names, pincode].filter(Boolean).join(' - ');
+}
+
+export function draftOf(event: EventDetailsData): EventDraft {
+  const end_date = event.end_date || NO_DAY;
+  return {
+    ...event,
+    event_category: known(CATEGORIES, event.event_category),
+    event_type: event.event_type === 'free' ? 'free' : 'paid',
+    event_repeat: known(REPETITIONS, event.event_repeat || ONCE),
+    start_time: event.start_time.slice(0, 5),
+    end_date,
+    end_time: event.end_time.slice(0, 5),
+    event_end_date: hasDay(event.event_end_date) ? event.event_end_date : end_date,
+    timezone_id: event.timezone.id,
+    timezoneName: event.timezone.name,
+    event_nature: event.event_nature === 'online' ? 'online' : 'offline',
+    locationName: placeName(event.location),
+    cover: event.cover_image_url,
+  };
+}
+
+const bit = (isOn: boolean) => (isOn ? '1' : '0');
+
+/** All but the cover, which may have to be fetched first. */
+export function eventToSend(draft: EventDraft) {
+  const isOffline = draft.event_nature === 'offline';
+  return {
+    ...draft,
+    show_map: bit(isOffline && draft.show_map),
+    location_id: isOffline ? draft.location_id : '',
+    event_end_date: isRepeated(draft) ? draft.event_end_date : draft.end_date,
+    event_organizers: draft.event_organizers.map(({ name, email, phone }) => ({ name, email, phone })),
+    allow_attendees: bit(draft.allow_attendees),
+  };
+}
+
+// What can be chosen: an event keeps what the lists don't know.
+const withStored = (list: readonly string[], stored: string): Option[] =>
+  [...new Set([...list, stored])].filter(Boolean).map((text) => ({ value: text, text }));
+export const categoryOptions = ({ event_category }: EventDraft) => withStored(CATEGORIES, event_category);
+export const repetitionOptions = ({ event_repeat }: EventDraft) => withStored(REPETITIONS, event_repeat);
+
+// Days
+export const isRepeated = ({ event_repeat }: EventDraft) => event_repeat !== ONCE;
+export const hasDay = (day: string) => day !== '' && !day.startsWith('0000');
+
+/** The last day goes along with the end, unless it was chosen apart and still comes later. */
+export function movedEnd({ end_date, event_end_date }: EventDraft, day: string): Partial<EventDraft> {
+  const isApart = event_end_date !== end_date && event_end_date > day;
+  return { end_date: day, event_end_date: isApart ? event_end_date : day };
+}
+
+/** An event that would end before it begins ends on its first day. */
+export function movedStart(draft: EventDraft, day: string): Partial<EventDraft> {
+  const endsTooEarly = draft.end_date !== NO_DAY && draft.end_date < day;
+  return { start_date: day, ...(endsTooEarly && movedEnd(draft, day)) };
+}
+
+// What is wrong with a value
+export const required = (text: string, message: string): Problem => text.trim() === '' && message;
+
+export const whenProblem = (text: string): Problem =>
+  required(text, label('app_str_event_when_required', 'Please choose the day and the time'));
+
+const tooEarly = () => label('app_str_select_valid_date_msg', 'Please select end date after date of start event.');
+
+export const endDayProblem = ({ start_date, end_date }: EventDraft): Problem =>
+  whenProblem(end_date) || (hasDay(end_date) && end_date < start_date && tooEarly());
+
+export const endTimeProblem = ({ start_date, start_time, end_date, end_time }: EventDraft): Problem =>
+  hasDay(end_date) && (whenProblem(end_time) || (end_date === start_date && end_time < start_time && tooEarly()));
+
+export const lastDayProblem = ({ end_date, event_end_date }: EventDraft): Problem =>
+  whenProblem(event_end_date) || (hasDay(event_end_date) && event_end_date < end_date && tooEarly());
+
+export function priceProblem(price: string): Problem {
+  if (price.trim() === '') return label('app_str_please_enter_amount', 'Please enter amount');
+  const isAmount = /^\d+(\.\d+)?$/.test(price) && Number(price) >= 1;
+  return !isAmount && label('app_str_amount_cannot_zero', 'Amount cannot be less than 1');
+}
+
+export const linkProblem = ({ external_link, event_nature }: EventDraft): Problem =>
+  external_link === '' && event_nature === 'online'
+    ? label('app_str_event_link_required', 'Registration or event link required')
+    : Validations.validateURL.problem(external_link, { isBlank: true });
