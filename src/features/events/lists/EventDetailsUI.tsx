@@ -1,13 +1,79 @@
+import { Share2 } from 'lucide-react';
 import type { ForYou } from '@/api/events';
-import { partPlaceholder } from '@/components/ComingSoon';
+import { IconButton } from '@/components/IconButton';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { EventDetails } from '..';
+import { EventCover } from '../EventCover';
+import { natureText, typeText } from '../kind';
+import { ResponseButton } from '../response/ResponseButton';
+import { dateText, timeText } from '../schedule';
+import { shareEvent } from '../shareEvent';
+import { useEvent } from '../store';
+import styles from './EventDetailsUI.module.css';
 
 interface EventDetailsUIProps {
   event: ForYou;
   /** The group whose events are listed; it goes into the link that is shared. */
   siteId: string;
-  /** In the colours of the village. */
-  isVillage?: boolean;
 }
 
-/** An event as a card of a list. */
-export const EventDetailsUI = partPlaceholder<EventDetailsUIProps>();
+/** An event as a card of a list. A tap anywhere opens it, but for the buttons. */
+export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
+  const stack = useStack();
+  const event = useEvent(listed);
+  const { id, title, timezone, totalInterested, totalGoing } = event;
+  const open = () => RouteGenerator.newPageWithouName(stack, <EventDetails eventId={id} />);
+  return (
+    <article className={styles.card}>
+      <div className={styles.cover}>
+        <EventCover src={event.cover_image_url} />
+      </div>
+      <div className={styles.about}>
+        <p className={styles.start}>
+          {[dateText(event.start_date), timeText(event.start_time), timezone.value].filter(Boolean).join(' ')}
+        </p>
+        <h2>
+          <button type="button" className={styles.title} onClick={open}>
+            {title}
+          </button>
+        </h2>
+        <Pair first={natureText(event).toUpperCase()} second={typeText(event).toUpperCase()} />
+        <Pair
+          first={`${totalInterested} ${label('app_str_event_interested', 'Interested')}`}
+          second={`${totalGoing} ${label('app_str_event_going', 'Going')}`}
+        />
+        <div className={styles.actions}>
+          <MainButton event={event} onOpen={open} />
+          <IconButton
+            name={`${label('app_str_share_app', 'Share')}: ${title}`}
+            className={styles.share}
+            onClick={() => shareEvent(event, siteId)}
+          >
+            <Share2 size={20} />
+          </IconButton>
+        </div>
+      </div>
+    </article>
+  );
+}
+
+/** Who neither hosts the event nor has joined it may answer it here. */
+function MainButton({ event, onOpen }: { event: ForYou; onOpen: () => void }) {
+  const isHost = event.user_id === globals.userID;
+  if (!isHost && !event.isUserAttendees) return <ResponseButton event={event} />;
+  return (
+    <button type="button" className={styles.view} onClick={onOpen}>
+      {isHost ? label('app_str_view_edit', 'View/Edit') : label('app_str_view', 'View')}
+    </button>
+  );
+}
+
+const Pair = ({ first, second }: { first: string; second: string }) => (
+  <p className={styles.pair}>
+    <span>{first}</span>
+    <span>{second}</span>
+  </p>
+);

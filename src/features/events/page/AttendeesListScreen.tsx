@@ -1,6 +1,40 @@
-import { placeholder } from '@/components/ComingSoon';
+import { ask } from '@/api/ask';
+import { type EventAttendesData, eventAttendees } from '@/api/events';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { Picture } from '@/components/Picture';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { AssetPath } from '@/core/AssetPath';
+import { UserProfileTab } from '@/features/profile';
+import styles from './AttendeesListScreen.module.css';
+import { useOpenPage } from './useOpenPage';
 
-export const AttendeesListScreen = placeholder<{ title: string; eventId: string }>(
-  'Attendees',
-  'app_str_event_attendees',
-);
+/** Who has joined an event. */
+export function AttendeesListScreen({ title, eventId }: { title: string; eventId: string }) {
+  const page = useLoad(eventId, async () => (await ask(eventAttendees, { event_id: eventId })).data);
+  return (
+    <Screen title={title}>
+      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+        {(attendees) => (attendees.length > 0 ? <Attendees attendees={attendees} /> : <NoDataFound />)}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+function Attendees({ attendees }: { attendees: EventAttendesData[] }) {
+  const open = useOpenPage();
+  return (
+    <ul className={styles.attendees}>
+      {attendees.map(({ id, user }) => (
+        <li key={id}>
+          <button type="button" onClick={() => open(<UserProfileTab userId={user.id} />)}>
+            <Picture src={user.profile_url} fallback={AssetPath.dummy_profile} />
+            {user.name}
+          </button>
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,3 +1,60 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useEffect, useEffectEvent } from 'react';
+import { type EventDetailsData, eventDetailsData } from '@/api/events';
+import { LoadedPage } from '@/components/LoadedPage';
+import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { MyApp } from '@/core/MyApp';
+import { forThisMember } from '@/core/memberValue';
+import { parse } from '@/core/record';
+import { ViewGroup } from '@/features/group-page';
+import { useReplace } from '@/navigation/hooks';
+import { loadEvent } from '../store';
+import { EventPage } from './EventPage';
 
-export const EventDetails = placeholder<{ eventId: string }>('Event', 'app_str_event');
+const database = new LocalDatabase();
+
+/** An event of a group is for its members. */
+const isOpen = ({ site_id, isGroupJoined }: EventDetailsData): boolean => site_id === '' || isGroupJoined;
+
+/** The page of an event: the copy on the device first, then what the back end has. */
+export function EventDetails({ eventId }: { eventId: string }) {
+  const page = useLoad(eventId, () => loadAndKeep(eventId), { stored: () => storedEvent(eventId) });
+  const event = page.data;
+  const isClosed = event !== null && !isOpen(event);
+
+  const replace = useReplace();
+  const leadToGroup = useEffectEvent(() => {
+    MyApp.showToast(
+      label('app_str_event_group_not_joined', 'Group not joined. you have to join the group before join event.'),
+      { long: true },
+    );
+    replace(<ViewGroup groupId={event!.site_id} />);
+  });
+  useEffect(() => {
+    if (isClosed) leadToGroup();
+  }, [isClosed]);
+
+  if (event && !isClosed) return <EventPage page={page} event={event} />;
+  return (
+    <Screen title="">
+      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+        {() => <ExtendedViewShimmer />}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+async function loadAndKeep(id: string): Promise<EventDetailsData> {
+  const event = await forThisMember(loadEvent(id));
+  void database.addEvent(id, JSON.stringify(event));
+  return event;
+}
+
+/** Who has joined the group since then waits for the reply: only that can say that the event is closed to them. */
+async function storedEvent(id: string): Promise<EventDetailsData | null> {
+  const event = parse(await database.getEvent(id), eventDetailsData);
+  return event && isOpen(event) ? event : null;
+}

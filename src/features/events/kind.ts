@@ -1,0 +1,11 @@
+import type { ForYou } from '@/api/events';
+import { label } from '@/core/LanguageLabels';
+
+export const isFree = ({ event_type }: Pick<ForYou, 'event_type'>): boolean => event_type.toLowerCase() === 'free';
+export const isOnline = ({ event_nature }: Pick<ForYou, 'event_nature'>): boolean =>
+  event_nature.toLowerCase() === 'online';
+
+export const typeText = (event: ForYou): string =>
+  isFree(event) ? label('app_str_free', 'Free') : label('app_str_paid', 'Paid');
+export const natureText = (event: ForYou): string =>
+  isOnline(event) ? label('app_str_online', 'Online') : label('app_str_offline', 'Offline');

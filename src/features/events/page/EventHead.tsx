@@ -1,0 +1,45 @@
+import { IndianRupee, type LucideIcon, Monitor, School, Ticket } from 'lucide-react';
+import type { EventDetailsData } from '@/api/events';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { isFree, isOnline, natureText, typeText } from '../kind';
+import { dateText, isRepeated, timeText } from '../schedule';
+import styles from './EventHead.module.css';
+
+/** What the event is called, what kind it is, and when it takes place. */
+export function EventHead({ event }: { event: EventDetailsData }) {
+  return (
+    <section className={styles.head}>
+      <h1>{event.title}</h1>
+      <p className={styles.kinds}>
+        <Kind Icon={isOnline(event) ? Monitor : School} text={natureText(event)} />
+        <Kind Icon={isFree(event) ? Ticket : IndianRupee} text={typeText(event)} />
+      </p>
+      <div className={styles.schedule}>
+        <img src={AssetPath.schedule} alt="" width={25} height={25} />
+        <div>
+          {scheduleOf(event).map((line) => (
+            <p key={line}>{line}</p>
+          ))}
+        </div>
+      </div>
+    </section>
+  );
+}
+
+const Kind = ({ Icon, text }: { Icon: LucideIcon; text: string }) => (
+  <span>
+    <Icon size={18} aria-hidden="true" />
+    {text}
+  </span>
+);
+
+/** Its start, its end, and how often it is repeated, each as far as it is known. */
+function scheduleOf(event: EventDetailsData): string[] {
+  const { start_date, start_time, end_date, end_time, event_repeat, event_end_date, timezone } = event;
+  const moment = (date: string, time: string) => dateText(date) && `${dateText(date)}   ${timeText(time)}`.trim();
+  const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${dateText(event_end_date)}`;
+  const lines = [moment(start_date, start_time), moment(end_date, end_time)];
+  if (isRepeated(event)) lines.push(`(${event_repeat}) ${dateText(event_end_date) && lastDate}`);
+  return [...lines, timezone.value].filter(Boolean);
+}

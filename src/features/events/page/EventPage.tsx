@@ -1,0 +1,75 @@
+import { Pencil, QrCode } from 'lucide-react';
+import type { EventDetailsData } from '@/api/events';
+import { CoverPage } from '@/components/CoverPage';
+import { CustomLinearLoading } from '@/components/CustomLinearLoading';
+import { OutOfDate } from '@/components/OutOfDate';
+import type { Loaded } from '@/components/useLoad';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { ScanQRCode, UpdateGroupEvent } from '..';
+import { EventCover } from '../EventCover';
+import { ResponseButton } from '../response/ResponseButton';
+import { useEvent } from '../store';
+import { AttendeesEntry } from './AttendeesEntry';
+import { EventActions } from './EventActions';
+import { EventDescription } from './EventDescription';
+import { EventHead } from './EventHead';
+import styles from './EventPage.module.css';
+import { JoinedBox } from './JoinedBox';
+import { useOpenPage } from './useOpenPage';
+import { useRegistration } from './useRegistration';
+
+interface EventPageProps {
+  page: Loaded<EventDetailsData>;
+  /** As it was loaded. */
+  event: EventDetailsData;
+}
+
+/** An event that is known: what the member can do about it, and all that it tells. */
+export function EventPage({ page, event: loaded }: EventPageProps) {
+  const event = useEvent(loaded);
+  const isCreator = event.user.id === globals.userID;
+  const registration = useRegistration(event, page);
+  return (
+    <CoverPage
+      title={shortened(event.title)}
+      cover={<EventCover src={event.cover_image_url} />}
+      coverHeight={200}
+      actions={isCreator && <CreatorButtons event={event} onChange={page.reload} />}
+    >
+      <div className={styles.loading}>{page.isLoading && <CustomLinearLoading />}</div>
+      <OutOfDate page={page} />
+      <div className={styles.top}>
+        {event.isUserAttendees && <JoinedBox event={event} />}
+        <EventActions event={event} isCreator={isCreator} registration={registration} />
+        {!isCreator && <ResponseButton event={event} />}
+        <EventHead event={event} />
+        {(isCreator || event.allow_attendees) && <AttendeesEntry event={event} />}
+      </div>
+      <EventDescription event={event} />
+    </CoverPage>
+  );
+}
+
+/** Leaves room for the buttons beside it. */
+const shortened = (title: string): string => (title.length > 11 ? `${title.slice(0, 11)}..` : title);
+
+function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange: () => void }) {
+  const open = useOpenPage();
+  return (
+    <>
+      <button type="button" className={styles.chip} onClick={() => open(<ScanQRCode eventId={event.id} />)}>
+        <QrCode size={18} aria-hidden="true" />
+        {label('app_str_scan_pass', 'Scan Pass')}
+      </button>
+      <button
+        type="button"
+        className={styles.chip}
+        onClick={() => open<'update'>(<UpdateGroupEvent event={event} />, (result) => result && onChange())}
+      >
+        <Pencil size={16} aria-hidden="true" />
+        {label('app_str_dialog_update_available_positive_button_label', 'Update')}
+      </button>
+    </>
+  );
+}

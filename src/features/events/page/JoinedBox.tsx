@@ -1,0 +1,13 @@
+import type { EventDetailsData } from '@/api/events';
+import { PillButton } from '@/components/PillButton';
+import { label } from '@/core/LanguageLabels';
+import styles from './JoinedBox.module.css';
+import { openPass } from './openPass';
+
+/** Tells that the member is expected, and has their pass. */
+export const JoinedBox = ({ event }: { event: EventDetailsData }) => (
+  <div className={styles.joined}>
+    <p>{label('app_str_you_are_joined_this_group', 'You are joined this event')}</p>
+    <PillButton onClick={() => openPass(event)}>{label('app_str_collect_pass', 'Collect Pass')}</PillButton>
+  </div>
+);

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ask } from '@/api/ask';
+import { type EventDetailsData, joinEvent } from '@/api/events';
+import type { Loaded } from '@/components/useLoad';
+import { globals } from '@/core/globals';
+import { act } from '@/core/MyApp';
+import { PaymentSelection } from '@/features/payments';
+import { useOnTop } from '@/navigation/hooks';
+import { isFree } from '../kind';
+import { refreshPosition } from '../position';
+import { changeEvent } from '../store';
+import { useOpenPage } from './useOpenPage';
+
+export interface Registration {
+  join: () => Promise<boolean>;
+  leave: () => Promise<boolean>;
+  /** Opens the checkout, which registers who has paid. */
+  pay: () => void;
+}
+
+/** Joining and leaving the event. Who has paid and still isn't registered is joined here, once. */
+export function useRegistration(event: EventDetailsData, page: Loaded<EventDetailsData>): Registration {
+  const { id, title, description, event_price } = event;
+  const open = useOpenPage();
+  const onTop = useOnTop();
+  const isFresh = !page.isLoading && page.failure === null;
+  const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
+
+  const join = () => register(id, 'joined');
+  const hasTried = useRef(false);
+  const makeUp = useEffectEvent(join);
+  useEffect(() => {
+    if (!isOwed || !onTop || hasTried.current) return;
+    hasTried.current = true;
+    void makeUp();
+  }, [isOwed, onTop]);
+
+  const checkout = (
+    <PaymentSelection type="event" id={id} amount={event_price} title={title} description={description} />
+  );
+  return { join, leave: () => register(id, 'not joined'), pay: () => open(checkout, () => void page.reload()) };
+}
+
+/** The answer is whether it went well; the member is told of a failure. */
+const register = (event_id: string, status: 'joined' | 'not joined'): Promise<boolean> =>
+  act(async () => {
+    await refreshPosition();
+    const { currentLatitude: latitude, currentLongitude: longitude } = globals;
+    const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
+    await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+    changeEvent(event_id, { isUserAttendees: status === 'joined' });
+  });

@@ -1,0 +1,26 @@
+import type { ForYou } from '@/api/events';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { lightHaptic } from '@/platform/device';
+import { dateText, timeText } from './schedule';
+
+/** Tells others of an event. `siteId` is the group in which the member has found it. */
+export async function shareEvent(event: ForYou, siteId: string): Promise<void> {
+  void lightHaptic();
+  const page = encodeURIComponent(`${globals.web_url}event/details/${event.id}`);
+  const ids = `eventId=${event.id}&userId=${globals.userID}&siteId=${siteId}`;
+  try {
+    const link = await generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&${ids}`);
+    await ShareData.shareExtendedProfile(invitationTo(event), link);
+  } catch (error) {
+    MyApp.showFailure(error);
+  }
+}
+
+function invitationTo({ title, description, start_date, start_time }: ForYou): string {
+  const start = `${label('app_str_event_start_on', 'Event start on')} ${dateText(start_date)} ${timeText(start_time)}`;
+  return `${start} \n${label('app_str_checkout_event', 'Hi, checkout this event')} *${title}*\n\n${description}\n`;
+}
