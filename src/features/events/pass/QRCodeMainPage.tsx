@@ -1,4 +1,64 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { Pref, storedText } from '@/core/Pref';
+import { TabbedBusinessProfile } from '@/features/business-profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { strongHaptic } from '@/platform/device';
+import { businessOfCode } from './businessOfCode';
+import { MyQRCode } from './MyQRCode';
+import person from './person.svg';
+import { Scanner } from './Scanner';
+import scan from './scan.svg';
 
 /** The code of the member's business, and the way to read others'. */
-export const QRCodeMainPage = placeholder('QR CODE', 'app_str_qr_code_title');
+export function QRCodeMainPage() {
+  const stored = useLoad('business', () => storedText(Pref.businessId));
+  if (stored.data === null) return <Screen title="">{null}</Screen>;
+  if (stored.data === '') {
+    return (
+      <Screen title={label('app_str_scan_title', 'SCAN')} fills>
+        <BusinessScanner />
+      </Screen>
+    );
+  }
+  const title = label('app_str_qr_code_title', 'QR CODE');
+  const tabs = [
+    {
+      id: 'code',
+      title: label('app_str_my_code', 'My code'),
+      icon: person,
+      content: <MyQRCode businessId={stored.data} />,
+    },
+    { id: 'scan', title: label('app_str_scan', 'Scan'), icon: scan, content: <BusinessScanner /> },
+  ];
+  return (
+    <Screen title={title} fills>
+      <Tabs label={title} tabs={tabs} />
+    </Screen>
+  );
+}
+
+/** Opens the businesses whose codes it reads. */
+function BusinessScanner() {
+  const stack = useStack();
+  function open(text: string): boolean {
+    const business = businessOfCode(text);
+    if (!business) return false;
+    void strongHaptic();
+    RouteGenerator.newPageWithouName(
+      stack,
+      <TabbedBusinessProfile
+        isOtherUser
+        isDeepLink={false}
+        businessId={business.id}
+        name={business.name}
+        referenceBy=""
+      />,
+    );
+    return true;
+  }
+  return <Scanner onText={open} />;
+}

@@ -1,4 +1,25 @@
-import { placeholder } from '@/components/ComingSoon';
+import { BackButton, Screen } from '@/components/Screen';
+import { useClose } from '@/navigation/hooks';
+import { checkPass, readPass } from './checkPass';
+import { Scanner } from './Scanner';
+import styles from './ScanQRCode.module.css';
 
-/** For the host at the door: reads guests' passes and decides on them. */
-export const ScanQRCode = placeholder<{ eventId: string }>('Scan Pass', 'app_str_scan_pass');
+/** For the host at the door: reads a guest's pass, and leaves the decision to a sheet above the event's page. */
+export function ScanQRCode({ eventId }: { eventId: string }) {
+  const close = useClose();
+  function take(text: string): boolean {
+    const pass = readPass(text);
+    if (!pass) return false;
+    close();
+    void checkPass(pass, eventId);
+    return true;
+  }
+  return (
+    <Screen fills>
+      <div className={styles.back}>
+        <BackButton />
+      </div>
+      <Scanner onText={take} />
+    </Screen>
+  );
+}

@@ -1,0 +1,113 @@
+import { CircleCheck } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { approveRejectAttendees, type ScanData } from '@/api/events';
+import { ActionButton } from '@/components/ActionButton';
+import { CloseButton } from '@/components/CloseButton';
+import { askFirst } from '@/components/dialogs/askFirst';
+import { Picture } from '@/components/Picture';
+import { Sheet } from '@/components/sheets';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { useBackGuard, useClose, useEscape, useOnTop } from '@/navigation/hooks';
+import { lightHaptic } from '@/platform/device';
+import { answered, tell } from './answers';
+import styles from './EventScannedDetails.module.css';
+
+interface EventScannedDetailsProps {
+  guest: { event_id: string; user_id: string };
+  scanned: ScanData;
+}
+
+/** Who stands at the door, and whether they are let in. */
+export function EventScannedDetails({ guest, scanned }: EventScannedDetailsProps) {
+  const { eventDetails: event, userDetails: user, eventJoinDetails: joined, paymentDetils: payment } = scanned;
+  const close = useClose();
+  // A tap beside the sheet must not lose it; whoever wants to leave can.
+  useEscape(useOnTop(), close);
+  useBackGuard(() => {
+    close();
+    return true;
+  });
+
+  return (
+    <Sheet label={event.title}>
+      <CloseButton className={styles.close} />
+      <Picture className={styles.cover} src={event.cover_image_url} />
+      <h2 className={styles.title}>{event.title}</h2>
+      <div className={styles.guest}>
+        <Picture className={styles.photo} src={user.profile_url} fallback={AssetPath.dummy_profile} />
+        <div>
+          <p className={styles.name}>{user.name}</p>
+          <p>{user.email}</p>
+          <p>{user.phone}</p>
+        </div>
+      </div>
+      <div className={styles.facts}>
+        <Fact text={label('app_str_registered_on', 'Registered On : ')} value={joined.eventJoinedOn} />
+        <Fact text={label('app_str_payment_received_on', 'Payment Received On : ')} value={payment.payment_on} />
+      </div>
+      {payment.transaction_amount && (
+        <p className={styles.amount}>
+          {label('app_str_paid_amount', 'Paid Amount : ₹ ')}
+          {payment.transaction_amount}
+        </p>
+      )}
+      <div className={styles.decision}>
+        <Decision guest={guest} attendance={joined.is_attendance} onDone={close} />
+      </div>
+    </Sheet>
+  );
+}
+
+const Fact = ({ text, value }: { text: string; value: string }) =>
+  value && (
+    <p>
+      <CircleCheck size={30} />
+      {text}
+      {value}
+    </p>
+  );
+
+interface DecisionProps extends Pick<EventScannedDetailsProps, 'guest'> {
+  attendance: string;
+  onDone: () => void;
+}
+
+function Decision({ guest, attendance, onDone }: DecisionProps) {
+  if (attendance === '1') {
+    return (
+      <ActionButton className={styles.approve} onClick={onDone}>
+        {label('app_str_already_approved', 'Already Approved')}
+      </ActionButton>
+    );
+  }
+  if (attendance === '2') {
+    return (
+      <ActionButton className={styles.reject} onClick={onDone}>
+        {label('app_str_already_rejected', 'Already Rejected')}
+      </ActionButton>
+    );
+  }
+  async function decide(status: '1' | '2'): Promise<void> {
+    void lightHaptic();
+    const reply = await answered(ask(approveRejectAttendees, { ...guest, status }));
+    if (reply) tell(textOf(reply.message), onDone);
+  }
+  const askWhether = (status: '1' | '2') =>
+    askFirst(
+      label('app_str_sure_to_proceed', 'Are you sure you want to proceed ?'),
+      label('app_str_button_proceed', 'Proceed'),
+      () => decide(status),
+    );
+  return (
+    <>
+      <ActionButton className={styles.approve} onClick={() => askWhether('1')}>
+        {label('app_str_approve', 'Approve')}
+      </ActionButton>
+      <ActionButton className={styles.reject} onClick={() => askWhether('2')}>
+        {label('app_str_reject', 'Reject')}
+      </ActionButton>
+    </>
+  );
+}

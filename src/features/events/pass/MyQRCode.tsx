@@ -1,0 +1,64 @@
+import { Save, Share2 } from 'lucide-react';
+import { useRef } from 'react';
+import { ask } from '@/api/ask';
+import { generateQrCode } from '@/api/businesses';
+import { ActionButton } from '@/components/ActionButton';
+import { CustomLinearLoading } from '@/components/CustomLinearLoading';
+import { capture } from '@/components/codes/capture';
+import { LoadedPage } from '@/components/LoadedPage';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { forThisMember, memberValue } from '@/core/memberValue';
+import { Pref, storedText } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { ShareData } from '@/core/ShareData';
+import styles from './MyQRCode.module.css';
+import { type BusinessCode, MyQrCodeCustom } from './MyQrCodeCustom';
+import { saveToPhotos } from './saveToPhotos';
+
+/** Shown at once when the page is opened again. */
+const lastCode = memberValue<BusinessCode | null>(null);
+
+async function loadCode(business_id: string): Promise<BusinessCode> {
+  const [{ data }, member, address] = await forThisMember(
+    Promise.all([ask(generateQrCode, { business_id }), Pref.getUserData(), storedText(Pref.businessAddress)]),
+  );
+  const code = {
+    business_id,
+    address,
+    name: textOf(member.business_name),
+    photo: textOf(member.profile_pic_thumbnail),
+    url: data.url,
+  };
+  lastCode.set(code);
+  return code;
+}
+
+/** The code of the member's own business, to show, to share and to keep. */
+export function MyQRCode({ businessId }: { businessId: string }) {
+  const card = useRef<HTMLDivElement>(null);
+  const page = useLoad(businessId, () => loadCode(businessId), {
+    stored: async () => (lastCode.value?.business_id === businessId ? lastCode.value : null),
+  });
+  const share = () => act(async () => ShareData.share({ files: [await capture(card.current!, 'qrcode')] }));
+  return (
+    <LoadedPage page={page} placeholder={<CustomLinearLoading />}>
+      {(code) => (
+        <div className={styles.page}>
+          <MyQrCodeCustom ref={card} code={code} />
+          <div className={styles.actions}>
+            <ActionButton onClick={share}>
+              <Share2 />
+              {label('app_str_share_my_code', 'Share my code')}
+            </ActionButton>
+            <ActionButton onClick={() => saveToPhotos(card.current!, 'qrcode')}>
+              <Save />
+              {label('app_str_save_to_photos', 'Save to photos')}
+            </ActionButton>
+          </div>
+        </div>
+      )}
+    </LoadedPage>
+  );
+}

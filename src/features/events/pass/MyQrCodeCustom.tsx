@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import styles from './MyQrCodeCustom.module.css';
+
+export interface BusinessCode {
+  business_id: string;
+  name: string;
+  address: string;
+  /** The member's picture. */
+  photo: string;
+  /** The picture of the code. */
+  url: string;
+}
+
+/** The card with a business's code, which pictures are made of. */
+export function MyQrCodeCustom({ ref, code }: { ref: Ref<HTMLDivElement>; code: BusinessCode }) {
+  return (
+    <div ref={ref} className={styles.ground}>
+      <img className={styles.logo} src={AssetPath.app_logo} alt="" />
+      <div className={styles.card}>
+        <Picture className={styles.photo} src={code.photo} fallback={AssetPath.dummy_profile} />
+        {/* No `Picture`: a card that shows something else in its place must not be captured. */}
+        <img className={styles.code} src={code.url} alt={label('app_str_my_code', 'My code')} />
+        <p className={styles.name}>{code.name}</p>
+        {code.address && <p className={styles.address}>{code.address}</p>}
+      </div>
+    </div>
+  );
+}

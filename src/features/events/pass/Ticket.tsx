@@ -1,0 +1,90 @@
+import { CalendarDays, MapPin, Timer } from 'lucide-react';
+import type { ReactNode, Ref } from 'react';
+import type { EventDetailsData } from '@/api/events';
+import { QrCode } from '@/components/codes/QrCode';
+import { Picture } from '@/components/Picture';
+import { label } from '@/core/LanguageLabels';
+import { dateText, timeText } from '../schedule';
+import styles from './Ticket.module.css';
+
+interface TicketProps {
+  ref: Ref<HTMLElement>;
+  event: EventDetailsData;
+  /** Whose ticket it is. */
+  userId: string;
+}
+
+/** One layout for the screen and for the picture that is saved of it. */
+export function Ticket({ ref, event, userId }: TicketProps) {
+  const time = timeText(event.start_time);
+  const code = <PassCode eventId={event.id} userId={userId} />;
+  return (
+    <section ref={ref} className={styles.ticket} aria-label={label('app_str_event_pass', 'Event pass')}>
+      <div className={styles.main}>
+        <Cover event={event} />
+        <div className={styles.panel}>
+          <header className={styles.header}>
+            <Cover event={event} />
+            <div>
+              <p className={styles.group}>
+                {label('app_str_event_presented', '{group} Presented').replace('{group}', () =>
+                  event.site.name.toUpperCase(),
+                )}
+              </p>
+              <h1 className={styles.title}>{event.title}</h1>
+            </div>
+          </header>
+          <div className={styles.details}>
+            <div className={styles.rows}>
+              <Row icon={<CalendarDays size={17} />} text={dateText(event.start_date)} />
+              <Row
+                icon={<Timer size={17} />}
+                text={time && label('app_str_event_till_end', '{time} Till End').replace('{time}', time)}
+              />
+              <Row icon={<MapPin size={17} />} text={event.event_location} />
+            </div>
+            {code}
+          </div>
+        </div>
+      </div>
+      <div className={styles.stub}>
+        <Cover event={event} />
+        <div className={styles.panel}>
+          <p className={styles.small}>{label('app_str_ticket_price', 'TICKET PRICE')}</p>
+          <p className={styles.price}>{priceOf(event)}</p>
+          <p className={styles.admit}>{label('app_str_admit_one', 'ADMIT ONE')}</p>
+          {code}
+        </div>
+      </div>
+    </section>
+  );
+}
+
+const priceOf = ({ event_type, event_price }: EventDetailsData): string =>
+  event_type === 'free' ? label('app_str_ticket_free', 'FREE') : `₹ ${event_price}/-`;
+
+/** Transparent: the ticket does without a cover that there isn't. */
+const NO_COVER = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+
+const Cover = ({ event }: { event: EventDetailsData }) => (
+  <Picture className={styles.cover} src={event.cover_image_url} fallback={NO_COVER} />
+);
+
+const Row = ({ icon, text }: { icon: ReactNode; text: string }) =>
+  text && (
+    <p className={styles.row}>
+      {icon}
+      <span>{text}</span>
+    </p>
+  );
+
+/** What scanners at the door read, and the event's id for those who can't scan. */
+const PassCode = ({ eventId, userId }: { eventId: string; userId: string }) => (
+  <div className={styles.code}>
+    <span>ID : {eventId}</span>
+    <QrCode
+      text={JSON.stringify({ event_id: eventId, user_id: userId })}
+      name={label('app_str_event_pass', 'Event pass')}
+    />
+  </div>
+);

@@ -1,0 +1,20 @@
+import { InfoDialog } from '@/components/dialogs/commonDialogs';
+import { failureText, GivenUp } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
+import { withLoading } from '@/core/MyApp';
+import { showDialog } from '@/navigation/RouteGenerator';
+
+/** Waits for an OK: at the door, a message that goes by itself is easily missed. */
+export function tell(message: string, callback?: () => void): void {
+  showDialog(<InfoDialog message={message} buttonText={label('app_str_ok', 'OK')} />, { callback });
+}
+
+/** The reply to a request that covers the screen; null where there is none, and the host is told why. */
+export async function answered<T>(...request: Parameters<typeof withLoading<T>>): Promise<T | null> {
+  try {
+    return await withLoading(...request);
+  } catch (error) {
+    if (!(error instanceof GivenUp)) tell(failureText(error));
+    return null;
+  }
+}

@@ -1,0 +1,29 @@
+import { ask } from '@/api/ask';
+import { scanEventPass } from '@/api/events';
+import { label } from '@/core/LanguageLabels';
+import { loose, parse, type Read, record, textOf } from '@/core/record';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { answered, tell } from './answers';
+import { EventScannedDetails } from './EventScannedDetails';
+
+const eventPass = record({ event_id: loose, user_id: textOf });
+type Pass = Read<typeof eventPass>;
+
+/** What the code of a ticket says; null for any other code. */
+export function readPass(text: string): Pass | null {
+  const pass = parse(text, eventPass);
+  return pass?.event_id && pass.user_id ? pass : null;
+}
+
+/** Shows the host of the event whose pass it is, for them to decide. */
+export async function checkPass({ event_id, user_id }: Pass, eventId: string): Promise<void> {
+  void lightHaptic();
+  if (event_id !== eventId) {
+    tell(label('app_str_pass_of_other_event', 'Scanned pass not belongs to this event'));
+    return;
+  }
+  const guest = { event_id, user_id };
+  const reply = await answered(ask(scanEventPass, guest), { mayLeave: true });
+  if (reply) showSheet(<EventScannedDetails guest={guest} scanned={reply.data} />, { dismissible: false });
+}
