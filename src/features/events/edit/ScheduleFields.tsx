@@ -3,17 +3,16 @@ import { DateField, RadioGroup, TimeField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { isRepeated } from '../schedule';
 import styles from './edit.module.css';
 import {
   type DraftProps,
   endDayProblem,
   endTimeProblem,
   hasDay,
-  isRepeated,
   lastDayProblem,
   movedEnd,
   movedStart,
-  newEvent,
   repetitionOptions,
   whenProblem,
 } from './eventDraft';
@@ -46,7 +45,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
       <div role="group" aria-label={startText} className={styles.when}>
         <DateField
           labelText={startText}
-          min={start.id === '' ? newEvent('').start_date : undefined}
+          min={start.id === '' ? start.start_date : undefined}
           value={value.start_date}
           onChange={(day) => onChange(movedStart(value, day))}
           customValidator={whenProblem}

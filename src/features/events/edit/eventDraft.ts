@@ -2,6 +2,8 @@ import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import type { Option, Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
+import { isFree, isOnline } from '../kind';
+import { isRepeated } from '../schedule';
 
 export type Organizer = Omit<EventOrganizers, 'id'>;
 
@@ -87,7 +89,7 @@ export function draftOf(event: EventDetailsData): EventDraft {
   return {
     ...event,
     event_category: known(CATEGORIES, event.event_category),
-    event_type: event.event_type === 'free' ? 'free' : 'paid',
+    event_type: isFree(event) ? 'free' : 'paid',
     event_repeat: known(REPETITIONS, event.event_repeat || ONCE),
     start_time: event.start_time.slice(0, 5),
     end_date,
@@ -95,7 +97,7 @@ export function draftOf(event: EventDetailsData): EventDraft {
     event_end_date: hasDay(event.event_end_date) ? event.event_end_date : end_date,
     timezone_id: event.timezone.id,
     timezoneName: event.timezone.name,
-    event_nature: event.event_nature === 'online' ? 'online' : 'offline',
+    event_nature: isOnline(event) ? 'online' : 'offline',
     locationName: placeName(event.location),
     cover: event.cover_image_url,
   };
@@ -123,7 +125,6 @@ export const categoryOptions = ({ event_category }: EventDraft) => withStored(CA
 export const repetitionOptions = ({ event_repeat }: EventDraft) => withStored(REPETITIONS, event_repeat);
 
 // Days
-export const isRepeated = ({ event_repeat }: EventDraft) => event_repeat !== ONCE;
 export const hasDay = (day: string) => day !== '' && !day.startsWith('0000');
 
 /** The last day goes along with the end, unless it was chosen apart and still comes later. */

@@ -1,0 +1,131 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { eventDetails } from '@/api/events';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { takePhoto } from '@/platform/photos';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { eventsSeed } from '../../../../backend/data/events';
+import { eventsRefresh } from '../shared';
+import { CreateGroupEvent } from './CreateGroupEvent';
+import { UpdateGroupEvent } from './UpdateGroupEvent';
+
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
+  takePhoto: vi.fn(),
+}));
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'photo.jpg'));
+  await Pref.setString(Pref.loginToken, '1.sample');
+});
+
+const events = () => backend().store.of(eventsSeed);
+const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
+const sent = () => backend().received.filter(({ path }) => path === 'createEvent');
+
+async function openForm(form: React.ReactNode) {
+  const closed = vi.fn();
+  rootStack.reset(<p>events</p>);
+  rootStack.open('page', form, { callback: closed });
+  const screen = await showStack();
+  // The page below has its buttons, too.
+  const tap = (name: string) => screen.getByRole('button', { name, exact: true }).last().click();
+  const pickCover = async (name: string) => {
+    await tap(name);
+    await tap('From Gallery');
+  };
+  return { screen, tap, pickCover, closed };
+}
+
+async function openEdit(id: string) {
+  const { data } = await ask(eventDetails, { event_id: id });
+  return openForm(<UpdateGroupEvent event={data} />);
+}
+
+test('an event is created once all is told, also after a refusal and without a position', async () => {
+  vi.spyOn(navigator.geolocation, 'getCurrentPosition').mockReturnValue(undefined);
+  const { screen, tap, pickCover } = await openForm(<CreateGroupEvent siteId="6" />);
+  await tap('Submit');
+  await said('Event name is required');
+  await expect.element(screen.getByText('Event Category is Required')).toBeVisible();
+  await screen.getByLabelText('Event Name *').fill('Kite day');
+  await screen.getByLabelText('Description *').fill('Wind and string');
+  await screen.getByLabelText('Event category').selectOptions('Meeting');
+  await screen.getByRole('group', { name: 'Start event' }).getByLabelText('Start event').fill('2100-05-07');
+  await screen.getByRole('group', { name: 'Start event' }).getByLabelText('Time').fill('18:30');
+  await screen.getByRole('group', { name: 'End event' }).getByLabelText('Time').fill('18:00');
+  await screen.getByLabelText('Terms & Conditions').fill('Bring your own kite');
+  await tap('Submit');
+  await said('Please select end date after date of start event.');
+  await screen.getByRole('group', { name: 'End event' }).getByLabelText('Time').fill('20:00');
+  await tap('Submit');
+  await said('Registration or event link required');
+  await screen.getByLabelText('Registration or Event Link').fill('https://example.com/kites');
+  await tap('Submit');
+  await said('Select event cover photo');
+  await pickCover('Add cover');
+  await tap('Submit');
+  await said('Please add at least one organiser');
+
+  await tap('Add new');
+  await screen.getByLabelText('Organizer Name').fill('मीरा जोशी 2');
+  await screen.getByLabelText('Organizer email').fill('meera@culture.travel');
+  await screen.getByLabelText('Organizer Mobile').fill('9876543210');
+  await tap('Submit');
+  await said('Enter Correct Organizer Name');
+  await screen.getByLabelText('Organizer Name').fill('मीरा जोशी');
+  await tap('Submit');
+  await expect.element(screen.getByLabelText('Organizer Name')).not.toBeInTheDocument();
+  expect(sent()).toEqual([]);
+
+  backend().trouble('createEvent', { body: { status: 0, message: 'Not today' } });
+  await tap('Submit');
+  await said('Not today');
+  const refreshes = eventsRefresh.value;
+  await tap('Submit');
+  await expect.poll(() => eventsRefresh.value).toBe(refreshes + 1);
+  expect(sent()).toHaveLength(1);
+  expect(sent()[0]!.values).toMatchObject({
+    ...{ id: '', site_id: '6', title: 'Kite day', event_category: 'Meeting', event_type: 'free', event_price: '' },
+    ...{ start_date: '2100-05-07', start_time: '18:30', end_date: '2100-05-07', end_time: '20:00' },
+    ...{ event_repeat: 'Not repeat', event_end_date: '2100-05-07', timezone_id: '19', event_nature: 'online' },
+    ...{ show_map: '0', location_id: '', 'event_organizers[0][name]': 'मीरा जोशी' },
+  });
+  expect(rootStack.present).toHaveLength(2);
+});
+
+test('an edit keeps what it doesn’t change or doesn’t know', async () => {
+  const event = events().find(3)!;
+  Object.assign(event.fields, { event_category: 'Workshop', event_repeat: 'Fortnightly', timezone_id: '7' });
+  const before = structuredClone({ ...event.fields, organizers: event.organizers });
+  const { screen, tap, closed } = await openEdit('3');
+  await screen.getByLabelText('Event Name *').fill('Loom day');
+  await screen.getByRole('button', { name: 'America/New_York' }).click();
+  await tap('Asia/Dubai (GMT+04:00)');
+  await expect.element(screen.getByRole('button', { name: 'Asia/Dubai (GMT+04:00) - Time zone' })).toBeVisible();
+  await tap('Submit');
+  await expect.poll(() => closed.mock.calls).toEqual([['update']]);
+  const { organizers, ...fields } = before;
+  expect(events().find(3)).toMatchObject({
+    fields: { ...fields, title: 'Loom day', timezone_id: '16' },
+    organizers,
+    group: 6,
+  });
+});
+
+test('an event without an end keeps none, and a cover that can’t be had is asked for', async () => {
+  Object.assign(events().find(7)!, { host: 1 });
+  Object.assign(events().find(7)!.fields, { description: 'Kites', terms_conditions: 'None' });
+  const { tap, pickCover, closed } = await openEdit('7');
+  await tap('Submit');
+  await said('Select event cover photo');
+  await pickCover('Add cover');
+  await tap('Submit');
+  await expect.poll(() => closed.mock.calls).toEqual([['update']]);
+  expect(events().find(7)!.fields).toMatchObject({ end_date: '0000-00-00', end_time: '' });
+});

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { movedEnd, movedStart, newEvent, priceProblem } from './eventDraft';
+
+const days = { ...newEvent(''), start_date: '2027-03-10', end_date: '2027-03-12', event_end_date: '2027-03-12' };
+const series = { ...days, event_end_date: '2027-05-07' };
+
+test.each([
+  ['a later start moves the end', movedStart(days, '2027-03-20'), ['2027-03-20', '2027-03-20', '2027-03-20']],
+  ['an earlier start doesn’t', movedStart(days, '2027-03-01'), ['2027-03-01', '2027-03-12', '2027-03-12']],
+  ['the last day goes with the end', movedEnd(days, '2027-03-15'), ['2027-03-10', '2027-03-15', '2027-03-15']],
+  ['unless it comes later', movedEnd(series, '2027-03-15'), ['2027-03-10', '2027-03-15', '2027-05-07']],
+  ['or would come first', movedEnd(series, '2027-06-01'), ['2027-03-10', '2027-06-01', '2027-06-01']],
+])('%s', (_, moved, expected) => {
+  const { start_date, end_date, event_end_date } = { ...days, ...moved };
+  expect([start_date, end_date, event_end_date]).toEqual(expected);
+});
+
+test('an event costs a number from 1 up', () => {
+  for (const price of ['1', '250', '99.50']) expect(priceProblem(price)).toBe(false);
+  for (const price of ['', '0', '0.5', '-5', 'abc', '1e3']) expect(priceProblem(price)).toBeTruthy();
+});
