@@ -5,8 +5,11 @@ import styles from './PaginationListing.module.css';
 import { PullToRefresh } from './PullToRefresh';
 import type { PagedList } from './usePagedList';
 
+/** Part of another list's rows will do, too: `{ ...list, items, idOf }`. */
+type Listed<T> = Omit<PagedList<T>, 'change'>;
+
 interface PaginationListingProps<T> {
-  list: PagedList<T>;
+  list: Listed<T>;
   /** Stands above the rows, and where there are none; a pull begins above it. */
   header?: ReactNode;
   /** Draws a row. Pass the same function each time, so that rows at hand aren't drawn again. */
@@ -36,7 +39,7 @@ export function PaginationListing<T>({ list, header, children, placeholder, empt
 /** Rows are drawn and skipped in groups: a browser's work for each frame grows with what it can skip by itself. */
 const GROUP = 20;
 
-function Rows<T>({ list, draw }: { list: PagedList<T>; draw: (item: T) => ReactNode }) {
+function Rows<T>({ list, draw }: { list: Listed<T>; draw: (item: T) => ReactNode }) {
   const { items, idOf } = list;
   const groups = Array.from({ length: Math.ceil(items.length / GROUP) }, (_, index) =>
     items.slice(index * GROUP, (index + 1) * GROUP),
