@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId } from 'react';
 import { loadCountries } from '@/api/countries';
 import type { UserProfileData } from '@/api/profile';
 import { ProfileTextField } from '@/components/fields';
@@ -10,35 +10,42 @@ import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import styles from './edit.module.css';
+import { TextRow } from './rows';
 
 interface PhoneRowProps {
-  profile: UserProfileData;
+  /** As it was last saved. */
+  start: UserProfileData;
+  draft: UserProfileData;
+  onChange: (changed: Partial<UserProfileData>) => void;
   /** Gets a number that can be right, and its dialling code. */
   onVerify: (phone: string, countryCode: string) => void;
 }
 
 const phoneLabel = () => label('app_str_phone_number', 'Phone number');
 
+/** The number alone: some are stored, and pasted, with the code of India. */
+const withoutCode = (phone: unknown) => textOf(phone).replaceAll('+91-', '');
+
 /** The member's number, which they can prove to be theirs for as long as it isn't. */
-export function PhoneRow({ profile, onVerify }: PhoneRowProps) {
-  if (textOf(profile.is_verified_phone) === '0') return <UnverifiedPhone profile={profile} onVerify={onVerify} />;
-  const number = [profile.country_code, profile.phone].map(textOf).join('-');
-  return <ProfileTextField hint={phoneLabel()} value={textOf(profile.phone) && number} isEnabled={false} />;
+export function PhoneRow(props: PhoneRowProps) {
+  const { is_verified_phone, country_code, phone } = props.start;
+  if (textOf(is_verified_phone) === '0') return <UnverifiedPhone {...props} />;
+  const number = [country_code, phone].map(textOf).join('-');
+  return <TextRow labelText={phoneLabel()} value={textOf(phone) && number} isEnabled={false} />;
 }
 
-function UnverifiedPhone({ profile, onVerify }: PhoneRowProps) {
-  const { google_id, facebook_id, apple_id } = profile;
-  const [phone, setPhone] = useState(textOf(profile.phone));
-  const [code, setCode] = useState(textOf(profile.country_code));
+function UnverifiedPhone({ start, draft, onChange, onVerify }: PhoneRowProps) {
+  const id = useId();
+  const { google_id, facebook_id, apple_id } = start;
   const countries = useLoad(null, loadCountries);
-  const { offered, country } = offerOf(countries.data ?? [], code);
+  const { offered, country } = offerOf(countries.data ?? [], textOf(draft.country_code));
+  const countryCode = textOf(country.country_code);
+  const number = withoutCode(draft.phone);
+  const savedNumber = withoutCode(start.phone);
   // Who signed up by number can't change it, unless there is none.
-  const canChange =
-    textOf(profile.phone) === '' || [google_id, facebook_id, apple_id].some((id) => textOf(id).trim() !== '');
+  const canChange = savedNumber === '' || [google_id, facebook_id, apple_id].some((id) => textOf(id).trim() !== '');
 
   function verify(): void {
-    const countryCode = textOf(country.country_code);
-    const number = phone.replaceAll('+91-', '');
     if (number === '') {
       MyApp.showSnackBar(label('app_str_add_owner_empty_phone_error', 'Please enter the mobile number'));
     } else if (Validations.validatePhoneNumberRange(number, countryCode)) onVerify(number, countryCode);
@@ -46,21 +53,26 @@ function UnverifiedPhone({ profile, onVerify }: PhoneRowProps) {
 
   return (
     <div className={styles.phone}>
+      <label htmlFor={id}>{phoneLabel()}</label>
       <CountryPicker
         countries={offered}
         value={country}
-        onChange={({ country_code }) => setCode(textOf(country_code))}
+        onChange={({ country_code }) => onChange({ country_code })}
         onFocus={() => countries.failure && countries.reload()}
       />
       <div className={styles.number}>
         <ProfileTextField
-          hint={phoneLabel()}
-          value={phone}
-          onChange={setPhone}
+          id={id}
+          hint=""
+          value={number}
+          onChange={(text) => onChange({ phone: withoutCode(text), country_code: countryCode })}
           isEnabled={canChange}
           inputMode="tel"
           maxLength={13}
           autoComplete="tel-national"
+          customValidator={(text) =>
+            text !== savedNumber && Validations.validatePhoneNumberRange.problem(text, countryCode)
+          }
         />
       </div>
       <PillButton onClick={verify}>{label('app_str_verify_number', 'Verify Number')}</PillButton>

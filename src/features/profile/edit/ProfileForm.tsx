@@ -13,6 +13,7 @@ import { MyApp } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { textOf } from '@/core/record';
+import { Validations } from '@/core/Validations';
 import { ChangePasswordScreen } from '@/features/authentication';
 import { CreateJobPost } from '@/features/jobs';
 import { useStack } from '@/navigation/hooks';
@@ -84,14 +85,31 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
   return (
     <Form id={id} className={styles.form} onSubmit={() => task.current()}>
       <PortraitButton portrait={textOf(saves.picture)} onClick={saves.changePicture} />
-      <PhoneRow profile={start} onVerify={(phone, code) => submitFor(() => saves.verify(phone, code))} />
-      <TextRow {...line('name')} labelText={label('app_str_full_name', 'Full name')} autoCapitalize="words" />
+      <PhoneRow
+        start={start}
+        draft={draft}
+        onChange={change}
+        onVerify={(phone, code) => submitFor(() => saves.verify(phone, code))}
+      />
+      <TextRow
+        {...line('name')}
+        labelText={label('app_str_full_name', 'Full name')}
+        autoCapitalize="words"
+        customValidator={(name) =>
+          name.trim() === '' && label('app_str_add_owner_empty_name_error', 'Please enter the name')
+        }
+      />
       <TextRow
         {...line('email')}
         labelText={label('app_str_email', 'E-mail')}
         inputMode="email"
         autoCapitalize="none"
         maxLength={LONGEST_EMAIL}
+        customValidator={(address) =>
+          address.trim() !== '' &&
+          !Validations.emailValidation(address.trim()) &&
+          label('app_str_add_owner_invalid_email_error', 'Please enter a valid e-mail address')
+        }
       />
       <BirthdayField value={textOf(draft.dob)} onChange={(dob) => change({ dob })} />
       <TextRow {...line('education')} labelText={label('app_str_education', 'Education')} />

@@ -32,7 +32,14 @@ async function openEditor(member: number) {
 test('only what is saved changes the record, and everybody sees the new name', async () => {
   const { button, field, screen, closed, profile } = await openEditor(1);
   const before = structuredClone(profile);
-  await field('Full name').fill('Asha P.');
+  await field('Full name').fill(' ');
+  await button('Save').click();
+  await said('Please enter the name');
+  await field('Full name').fill('Asha P. ');
+  await field('E-mail').fill('asha@example');
+  await button('Save').click();
+  await said('Please enter a valid e-mail address');
+  await field('E-mail').fill('asha@example.com');
   await button('Blood Group B+').click();
   await button('AB-').click();
   await field('Pincode').fill('3800');
@@ -77,6 +84,17 @@ test('a code is asked for only by the save that the number started', async () =>
   expect(closed).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ phone: '9811122233', is_verified_phone: '1' }),
   );
+});
+
+test('a new number is saved with the rest, also before it is proven', async () => {
+  const { button, field, closed } = await openEditor(7);
+  await field('Phone number').fill('98111');
+  await button('Save').click();
+  await said('Please enter a valid mobile number');
+  await field('Phone number').fill('9811122233');
+  await button('Save').click();
+  const saved = expect.objectContaining({ phone: '9811122233', is_verified_phone: '0' });
+  await expect.poll(() => closed.mock.calls).toEqual([[saved]]);
 });
 
 test('the profile waits until the job details have been accepted, and places go by their location', async () => {

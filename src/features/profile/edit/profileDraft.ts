@@ -2,7 +2,7 @@ import { ask } from '@/api/ask';
 import { getLocationById, type UserProfileData } from '@/api/profile';
 import type { Address } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
-import { isOn, textOf } from '@/core/record';
+import { isOn, type Loose, textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 
 /** The back end writes "0" for what a record doesn't have. */
@@ -20,6 +20,12 @@ export function draftOf(profile: UserProfileData): UserProfileData {
     is_hiring: bit(profile.is_hiring),
     looking_for_job: bit(profile.looking_for_job),
   };
+}
+
+/** Keyboards leave a blank behind a word that they complete. */
+export function trimmed(profile: UserProfileData): UserProfileData {
+  const trim = (value: Loose) => (typeof value === 'string' ? value.trim() : value);
+  return { ...profile, name: trim(profile.name), email: trim(profile.email) };
 }
 
 /** Older records have a place, but not its pincode. */

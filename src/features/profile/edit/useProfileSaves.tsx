@@ -15,7 +15,7 @@ import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { CodeSheet } from './CodeSheet';
 import { detailsProblem, type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
-import { draftOf } from './profileDraft';
+import { draftOf, trimmed } from './profileDraft';
 
 async function keep({ data }: UserProfileModel): Promise<UserProfileData> {
   await keepProfile(data);
@@ -33,7 +33,8 @@ export function useProfileSaves(profile: UserProfileData) {
   const jobDetails = useLoad(null, loadJobDetails);
   const [changedDetails, setChangedDetails] = useState<JobDetails | null>(null);
   const details = changedDetails ?? jobDetails.data;
-  useUnsavedChanges(draft !== start || changedDetails !== null, saved);
+  const hasChanges = JSON.stringify(draft) !== JSON.stringify(start) || changedDetails !== null;
+  useUnsavedChanges(hasChanges, saved);
 
   /** Goes on from a saved record. */
   function settle(record: UserProfileData): void {
@@ -43,7 +44,7 @@ export function useProfileSaves(profile: UserProfileData) {
     setDraft(next);
   }
 
-  const saveRecord = async (record = draft) => keep(orFail(await cubit.saveUserData(record)).model);
+  const saveRecord = async (record = draft) => keep(orFail(await cubit.saveUserData(trimmed(record))).model);
 
   async function saveDetails(sent: JobDetails): Promise<void> {
     await saveJobDetails(sent);
