@@ -65,7 +65,9 @@ export function ContactUsScreen() {
           autoCapitalize="sentences"
           minLines={3}
           maxLines={20}
-          customValidator={(text) => text === '' && label('app_str_empty_description', 'Description cannot be empty')}
+          customValidator={(text) =>
+            text.trim() === '' && label('app_str_empty_description', 'Description cannot be empty')
+          }
         />
       </div>
     </FormScreen>

@@ -88,5 +88,7 @@ export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHea
 function addressText({ pincode, city, district, state, country }: UserProfileData): string {
   const code = textOf(pincode);
   if (code === '0') return '';
-  return `${textOf(city)}, ${textOf(district)}\n${textOf(state)} - ${code}\n${textOf(country)}`;
+  const line = (first: string, between: string, second: string) => (first || second) && first + between + second;
+  const lines = [line(textOf(city), ', ', textOf(district)), line(textOf(state), ' - ', code), textOf(country)];
+  return lines.filter(Boolean).join('\n');
 }

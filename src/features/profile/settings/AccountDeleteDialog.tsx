@@ -62,7 +62,7 @@ export function AccountDeleteDialog() {
           maxLength={100}
           value={reason}
           onChange={setReason}
-          customValidator={(text) => text === '' && hint}
+          customValidator={(text) => text.trim() === '' && hint}
         />
         <SocialButton type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
       </Form>
