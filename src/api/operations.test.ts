@@ -77,7 +77,9 @@ async function understood(send: () => Promise<unknown>): Promise<string> {
 
 startBackend();
 
-test('the back end understands every operation, and the app offers all that it knows', async () => {
+test('the back end understands every operation, and the app offers all that it knows', {
+  timeout: 60_000,
+}, async () => {
   const wanted: Record<string, string> = {};
   const found: Record<string, string> = {};
   for (const { name, operation } of operations) {

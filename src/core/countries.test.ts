@@ -21,11 +21,10 @@ test('the country list keeps its keys and tells a missing list from an empty one
   expect(JSON.stringify(countryList({ ...reply, extra: 1 }))).toBe(JSON.stringify(reply));
   expect(countryList({ status: 1 }).data).toBeNull();
   expect(countryList({ data: [] }).data).toEqual([]);
+  // One that can't be read doesn't hide the others.
+  expect(countryList({ data: [{ country_code: 91 }, india] }).data).toEqual([india]);
 });
 
-test.each([{ status: '1' }, { message: 1 }, { data: {} }, { data: [{ country_code: 91 }] }])(
-  'refuses %o as a country list',
-  (reply) => {
-    expect(() => countryList(reply)).toThrow();
-  },
-);
+test.each([{ status: '1' }, { message: 1 }, { data: {} }])('refuses %o as a country list', (reply) => {
+  expect(() => countryList(reply)).toThrow();
+});
