@@ -3,6 +3,7 @@ import { FormScreen } from '@/components/Form';
 import type { Problem } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import styles from './edit.module.css';
@@ -12,6 +13,8 @@ import { LabelledField } from './LabelledField';
 /** Letters of any script: some of them are joined by signs that nobody sees. */
 const NAME = /^[\p{L}\p{M}\p{Join_Control} .'’-]+$/u;
 const PHONE = /^\d{10}$/;
+/** As a number comes from the address book. */
+const withoutCountry = (phone: string) => phone.replace(/^(91|0)(?=\d{10})/, '');
 
 const nobody: Organizer = { name: '', email: '', phone: '' };
 
@@ -66,10 +69,10 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
         labelText={label('app_str_organizer_phone_number', 'Organizer Mobile')}
         hint={label('app_str_enter_organizer_number', 'Enter organizer mobile number')}
         value={organizer.phone}
-        onChange={(phone) => change({ phone })}
+        onChange={(phone) => change({ phone: withoutCountry(phone).slice(0, 10) })}
         restrictSpecialChars
-        maxLength={10}
         enterKeyHint="done"
+        onSubmitted={MyApp.hideKeyboard}
         customValidator={phoneProblem}
       />
     </FormScreen>

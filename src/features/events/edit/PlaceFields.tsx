@@ -5,6 +5,7 @@ import { IconButton } from '@/components/IconButton';
 import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './edit.module.css';
@@ -37,6 +38,7 @@ export function PlaceFields(form: DraftProps) {
         inputMode="url"
         autoCapitalize="none"
         enterKeyHint="done"
+        onSubmitted={MyApp.hideKeyboard}
         customValidator={() => linkProblem(value)}
       />
     </>
