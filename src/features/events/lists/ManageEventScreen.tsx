@@ -1,7 +1,12 @@
 import type { EventData } from '@/api/events';
-import { placeholder } from '@/components/ComingSoon';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
 import type { PagedList } from '@/components/usePagedList';
-import type { Observable } from '@/core/observable';
+import { label } from '@/core/LanguageLabels';
+import { type Observable, useObservable } from '@/core/observable';
+import { useEvents } from '../store';
+import { EventCards } from './EventCards';
+import { allEvents, eventsOf } from './eventPages';
 
 interface ManageEventScreenProps {
   siteId: string;
@@ -10,4 +15,30 @@ interface ManageEventScreenProps {
 }
 
 /** The events that the member hosts, and those that they have joined. */
-export const ManageEventScreen = placeholder<ManageEventScreenProps>('Your Events', 'app_str_your_events');
+export function ManageEventScreen({ siteId, pages: shared }: ManageEventScreenProps) {
+  const pages = useObservable(shared);
+  const hosted = eventsOf(pages.items, ({ manageEvent }) => manageEvent.yourCreatedEvent);
+  const all = eventsOf(pages.items, allEvents);
+  const latest = useEvents(all);
+  const joined = all.filter((_, index) => latest[index]!.isUserAttendees);
+  const title = label('app_str_your_events', 'Your Events');
+  return (
+    <Screen fills title={title}>
+      <Tabs
+        label={title}
+        tabs={[
+          {
+            id: 'hosting',
+            title: label('app_str_event_manage_tab1', 'Hosting'),
+            content: <EventCards pages={pages} events={hosted} siteId={siteId} />,
+          },
+          {
+            id: 'joined',
+            title: label('app_str_event_manage_tab2', 'Joined'),
+            content: <EventCards pages={pages} events={joined} siteId={siteId} />,
+          },
+        ]}
+      />
+    </Screen>
+  );
+}

@@ -10,7 +10,7 @@ import { isFree } from '../kind';
 import { hasBegun, momentOf } from '../schedule';
 import { shareEvent } from '../shareEvent';
 import styles from './EventActions.module.css';
-import { openPass } from './openPass';
+import { openPass } from './passes';
 import type { Registration } from './useRegistration';
 
 interface EventActionsProps {

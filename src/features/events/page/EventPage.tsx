@@ -6,7 +6,7 @@ import { OutOfDate } from '@/components/OutOfDate';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { ScanQRCode, UpdateGroupEvent } from '..';
+import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
 import { ResponseButton } from '../response/ResponseButton';
 import { useEvent } from '../store';
@@ -16,6 +16,7 @@ import { EventDescription } from './EventDescription';
 import { EventHead } from './EventHead';
 import styles from './EventPage.module.css';
 import { JoinedBox } from './JoinedBox';
+import { openScanner } from './passes';
 import { useOpenPage } from './useOpenPage';
 import { useRegistration } from './useRegistration';
 
@@ -58,7 +59,7 @@ function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange
   const open = useOpenPage();
   return (
     <>
-      <button type="button" className={styles.chip} onClick={() => open(<ScanQRCode eventId={event.id} />)}>
+      <button type="button" className={styles.chip} onClick={() => openScanner(event.id)}>
         <QrCode size={18} aria-hidden="true" />
         {label('app_str_scan_pass', 'Scan Pass')}
       </button>

@@ -2,7 +2,7 @@ import type { EventDetailsData } from '@/api/events';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './JoinedBox.module.css';
-import { openPass } from './openPass';
+import { openPass } from './passes';
 
 /** Tells that the member is expected, and has their pass. */
 export const JoinedBox = ({ event }: { event: EventDetailsData }) => (

@@ -1,0 +1,40 @@
+import { useCallback, useLayoutEffect } from 'react';
+import type { EventData, ForYou } from '@/api/events';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import type { PagedList } from '@/components/usePagedList';
+import { useOnTop } from '@/navigation/hooks';
+import { EventDetailsUI } from './EventDetailsUI';
+import { LoadEvents } from './LoadEvents';
+
+interface EventCardsProps {
+  /** The pages that all tabs share. */
+  pages: PagedList<EventData>;
+  /** What this tab shows of them. */
+  events: ForYou[];
+  siteId: string;
+}
+
+const idOf = ({ id }: ForYou): string => id;
+
+/** The events of one tab. A tab without any asks for further pages, until it has one or none is left. */
+export function EventCards({ pages, events, siteId }: EventCardsProps) {
+  const onTop = useOnTop();
+  const { isFirstLoad, isLoading, failure, more, next } = pages;
+  const isSearching = events.length === 0 && more && failure === null;
+  const asks = isSearching && !isFirstLoad && !isLoading && onTop;
+  useLayoutEffect(() => {
+    if (asks) next();
+  }, [asks, next]);
+
+  const draw = useCallback((event: ForYou) => <EventDetailsUI event={event} siteId={siteId} />, [siteId]);
+  return (
+    <PaginationListing
+      list={{ ...pages, items: events, idOf, isLoading: isLoading || isSearching }}
+      placeholder={<LoadEvents />}
+      empty={<NoDataFound />}
+    >
+      {draw}
+    </PaginationListing>
+  );
+}

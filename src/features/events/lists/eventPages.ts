@@ -1,0 +1,23 @@
+import type { EventData, ForYou } from '@/api/events';
+import { memberValue } from '@/core/memberValue';
+
+type Pick = (page: EventData) => ForYou[];
+
+/** The first page of each group's events, by the group's id, for the next opening. */
+export const firstPages = memberValue<Readonly<Record<string, EventData>>>({});
+
+/** The events of all pages, each once. */
+export function eventsOf(pages: readonly EventData[], pick: Pick): ForYou[] {
+  const events = new Map(pages.flatMap(pick).map((event) => [event.id, event]));
+  return [...events.values()];
+}
+
+/** Whatever list of the page they stand in. */
+export const allEvents: Pick = ({ manageEvent, ...tabs }) =>
+  [...Object.values(tabs), ...Object.values(manageEvent)].flat();
+
+/** A page is what it holds: one that the back end repeats counts once. */
+export const idOfPage = (page: EventData): string =>
+  eventsOf([page], allEvents)
+    .map(({ id }) => id)
+    .join(' ');

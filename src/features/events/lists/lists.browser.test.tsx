@@ -1,0 +1,101 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { longLink } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { openShareSheet } from '@/platform/share';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { EventsDashboard } from '..';
+import { eventsRefresh } from '../store';
+
+vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => 'asked') }));
+const backend = startBackend();
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const card = (title: string) => page.getByRole('article').filter({ hasText: title });
+const response = (title: string) => card(title).getByRole('button').nth(1);
+const askedPages = () =>
+  backend()
+    .received.filter(({ operation }) => operation === 'eventList')
+    .map(({ values }) => values.page);
+
+const open = (siteId = '') => rootStack.reset(<EventsDashboard siteId={siteId} />);
+
+beforeEach(async () => {
+  forgetMember();
+  MyApp.hideMessage();
+  globals.userID = '1';
+  await Pref.setString(Pref.loginToken, '1.test');
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('a tab without events asks for further pages until it has one, and says so only at the end', async () => {
+  open();
+  await expect.element(card('Sunrise walk')).toBeVisible();
+  await page.getByRole('tab', { name: 'Online' }).click();
+  await expect.element(card('<b>Kite</b> & Co')).toBeVisible();
+  await expect.element(card('Bread by video')).toBeVisible();
+  expect(askedPages()).toEqual([1, 2, 3, 4, 5]);
+
+  open('7');
+  await expect.element(card('School play')).toBeVisible();
+  await page.getByRole('tab', { name: 'Online' }).click();
+  await expect.element(page.getByText('No data found')).toBeVisible();
+});
+
+test('a failed first page has its reason and a way on', async () => {
+  backend().trouble('eventList', { body: { status: 0, message: 'Closed for cleaning.' } });
+  open();
+  await expect.element(page.getByText('Closed for cleaning.')).toBeVisible();
+  await button('Retry').click();
+  await expect.element(card('Sunrise walk')).toBeVisible();
+});
+
+test('an answer shows at once in every list; one that is refused gives way to the former one', async () => {
+  open();
+  const answer = async (text: string) => {
+    await response('Sunrise walk').click();
+    await button(text).click();
+  };
+  await answer('Going');
+  await expect.element(card('Sunrise walk')).toHaveTextContent('12 Going');
+  await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
+
+  backend().trouble('userResponse', { body: { status: 0, message: 'Answers are closed.' }, delay: 300 });
+  await answer('Interested');
+  await expect.element(response('Sunrise walk')).toHaveTextContent('Interested');
+  await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
+  expect(messages.value.map(({ text }) => text)).toContain('Answers are closed.');
+
+  await page.getByRole('tab', { name: 'Offline' }).click();
+  await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
+});
+
+test('"Your Events" gets what comes later: further pages, and the lists after a change', async () => {
+  open();
+  await expect.element(card('Sunrise walk')).toBeVisible();
+  await button('Your Events').click();
+  await expect.element(card('Loom workshop').getByText('View/Edit')).toBeVisible();
+  await expect.element(card('Open workshop')).toBeInTheDocument();
+  const before = askedPages().length;
+  eventsRefresh.set(eventsRefresh.value + 1);
+  await expect.poll(() => askedPages()[before]).toBe(1);
+});
+
+test('a shared event tells when it starts, and links to its page', async () => {
+  open('6');
+  await button('Share: Sunrise walk').click();
+  await expect.poll(() => vi.mocked(openShareSheet).mock.calls.length).toBe(1);
+  const { text } = vi.mocked(openShareSheet).mock.calls[0]![0];
+  expect(text).toMatch(
+    /^Event start on \d\d-\w{3}-\d{4} 06:00 AM \nHi, checkout this event \*Sunrise walk\*\n\nEight easy/,
+  );
+  const link = await longLink(text!.split('\n').at(-1)!);
+  expect(link).toContain(`${encodeURIComponent('event/details/1')}&eventId=1&userId=1&siteId=6`);
+});

@@ -1,0 +1,105 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { locationService } from '@/platform/location';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { eventsSeed } from '../../../../backend/data/events';
+import { groupsSeed } from '../../../../backend/data/groups';
+import { EventDetails } from '..';
+
+const ASHA = 1;
+const ROHAN = 2;
+
+const backend = startBackend();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const toldText = () => messages.value.map(({ text }) => text).join();
+const joinings = () =>
+  backend()
+    .received.filter(({ operation }) => operation === 'joinEvent')
+    .map(({ values }) => values);
+
+async function open(eventId: number): Promise<void> {
+  rootStack.reset(<p>Home</p>);
+  rootStack.open('page', <EventDetails eventId={String(eventId)} />);
+}
+async function signIn(member: number): Promise<void> {
+  forgetMember();
+  globals.userID = String(member);
+  await Pref.setString(Pref.loginToken, `${member}.test`);
+}
+
+beforeEach(async () => {
+  await new LocalDatabase().forgetMember();
+  MyApp.hideMessage();
+  await signIn(ASHA);
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('joining and leaving show once they are accepted, whether or not the system tells the position', async () => {
+  vi.spyOn(locationService, 'serviceEnabled').mockReturnValue(new Promise(() => {}));
+  await open(1);
+  backend().trouble('joinEvent', { body: { status: 0, message: 'This event is full.' } });
+  await button('Join Event').click();
+  await expect.poll(toldText, { timeout: 4000 }).toBe('This event is full.');
+  await expect.element(button('Join Event')).toBeVisible();
+
+  await button('Join Event').click();
+  await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
+  await button('Leave Event').click();
+  await expect.element(button('Join Event'), { timeout: 4000 }).toBeVisible();
+  vi.restoreAllMocks();
+});
+
+test('who has paid but is not registered is joined once, and never asked to pay again', async () => {
+  backend().trouble('joinEvent', { body: { status: 0, message: 'Try again later.' } });
+  await open(8);
+  await expect.poll(toldText, { timeout: 4000 }).toBe('Try again later.');
+  expect(joinings()).toEqual([]);
+  await button('Join Event').click();
+  await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
+  expect(joinings()).toEqual([expect.objectContaining({ status: 'joined', event_id: '8', amount: '0' })]);
+});
+
+test('an event of a group is for its members: others are led to the group, and nothing else closes', async () => {
+  await open(6);
+  await expect.element(page.getByRole('heading', { name: 'Founders Table' })).toBeVisible();
+  expect(toldText()).toContain('Group not joined.');
+  rootStack.back();
+  await expect.element(page.getByText('Home')).toBeVisible();
+
+  // The copy on the device says that they haven't joined, but by now they have.
+  const { groups } = backend().store.of(groupsSeed);
+  groups.find(({ id }) => id === 9)!.members.push({ member: ASHA, since: '2026-01-01' });
+  await open(6);
+  await expect.element(page.getByRole('heading', { name: 'Founders’ dinner' })).toBeVisible();
+});
+
+test('the host checks passes and changes the event, but neither joins nor answers it', async () => {
+  await open(3);
+  await expect.element(button('Scan Pass')).toBeVisible();
+  await expect.element(button('Update')).toBeVisible();
+  await expect.element(button('Select Response')).not.toBeInTheDocument();
+  await button('Attendees List of attendees in this event.').click();
+  await expect.element(button('Imran Shaikh')).toBeVisible();
+
+  await signIn(ROHAN);
+  await open(9);
+  await expect.element(button('Scan Pass')).not.toBeInTheDocument();
+});
+
+test('an event that lacks nearly everything can be read', async () => {
+  backend().store.of(eventsSeed).find(7)!.fields.start_time = '';
+  await open(7);
+  await expect.element(page.getByRole('heading', { name: '<b>Kite</b> & Co' })).toBeVisible();
+  await expect.element(button('https://example.com/kites')).toBeVisible();
+  await expect.element(page.getByText('0000')).not.toBeInTheDocument();
+  await expect.element(page.getByText('Organizers')).not.toBeInTheDocument();
+});

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import type { EventDetailsData } from '@/api/events';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { EventPass, ScanQRCode } from '..';
+
+/** Pass and scanner take the whole screen, whichever tab the event stands in. */
+function openOverAll(page: ReactNode): void {
+  void lightHaptic();
+  RouteGenerator.newPageWithouName(rootStack, page);
+}
+
+export const openPass = (event: EventDetailsData): void => openOverAll(<EventPass event={event} />);
+export const openScanner = (eventId: string): void => openOverAll(<ScanQRCode eventId={eventId} />);

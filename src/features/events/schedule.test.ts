@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import type { ForYou } from '@/api/events';
+import { dateText, hasBegun, momentOf, timeText } from './schedule';
+
+const HOUR = 3_600_000;
+const two = (value: number) => String(value).padStart(2, '0');
+/** Date and time of the wire, by the clock of the device, so many hours from now. */
+function inHours(hours: number) {
+  const moment = new Date(Date.now() + hours * HOUR);
+  const start_date = [moment.getFullYear(), moment.getMonth() + 1, moment.getDate()].map(two).join('-');
+  return { start_date, start_time: `${two(moment.getHours())}:${two(moment.getMinutes())}:00` };
+}
+const event = (fields: Partial<ForYou>) => ({ event_repeat: 'Not repeat', ...fields }) as ForYou;
+const lastDate = (hours: number) => ({ event_repeat: 'Weekly', event_end_date: inHours(hours).start_date });
+
+test.each([
+  ['one that begins in an hour', inHours(1), false],
+  ['one that began an hour ago', inHours(-1), true],
+  ['a repeated one that goes on next month', { ...inHours(-1), ...lastDate(700) }, false],
+  ['a repeated one that was over last month', { ...inHours(-1000), ...lastDate(-700) }, true],
+  ['one whose start nobody knows', { start_date: '0000-00-00', start_time: '' }, false],
+])('%s', (_, fields, begun) => {
+  expect(hasBegun(event(fields))).toBe(begun);
+});
+
+test('missing dates and times show as nothing', () => {
+  expect([dateText('2024-01-05'), dateText('0000-00-00'), dateText('')]).toEqual(['05-Jan-2024', '', '']);
+  expect([timeText('18:30:00'), timeText('')]).toEqual(['06:30 PM', '']);
+  expect(momentOf('0000-00-00', '')).toBeUndefined();
+});
