@@ -1,45 +1,114 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getAllPosts } from '@/api/posts';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
-import { instructionDataNotifier, loadInstructionData } from '@/features/dashboard/shared';
+import { homeFeedRefresh } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../backend/data/posts';
 import { PostsPage } from './PostsPage';
+import { readStoredPosts, storePosts } from './storedPosts';
 
 const backend = startBackend();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const cards = () => [...document.querySelectorAll('article')];
+const storedIds = async () => (await new LocalDatabase().getAllPostsList())?.map(({ post_id }) => Number(post_id));
+
+beforeEach(async () => {
+  forgetMember();
+  await Pref.setString(Pref.loginToken, '1.sample');
+  globals.userID = '1';
+  await new LocalDatabase().clearPostTable();
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a refused feed waits for the member, and a post that moves on to the next page stands there once', async () => {
-  await Pref.setString(Pref.loginToken, '1.sample');
   backend().trouble('getAllPosts', { body: { status: 0 } });
   rootStack.reset(<PostsPage />);
-  await showStack();
-  await page.getByRole('button', { name: 'Retry' }).click();
-
-  const rows = () => [...document.querySelectorAll('article')];
-  await expect.poll(() => rows().length).toBeGreaterThan(0);
+  await button('Retry').click();
+  await expect.poll(() => cards().length).toBe(20);
   const { posts } = backend().store.of(postsSeed);
   const count = posts.length;
-  posts.unshift({ ...posts[0]!, id: 2000 });
+  posts.unshift({ ...posts[0]!, id: 3000 });
   const scrollOn = () => {
-    rows().at(-1)?.scrollIntoView();
-    return rows().length;
+    cards().at(-1)?.scrollIntoView();
+    return cards().length;
   };
   await expect.poll(scrollOn).toBe(count);
 });
 
-test('posts stay where they are when the office’s banner comes late, or not at all', async () => {
-  await Pref.setString(Pref.loginToken, '1.sample');
+test('the stored page stands until the present one comes, which is stored in its place', async () => {
+  const { data } = await ask(getAllPosts, { user_id: '', limit: 10, page: 3, isMyVillage: '' });
+  await storePosts(data);
+  const ids = data.map(({ id }) => id);
+  const orders = new Set<string>();
+  for (let start = 0; start < 10; start += 1) orders.add((await readStoredPosts()).map(({ id }) => id).join());
+  expect(orders.size).toBeGreaterThan(1);
+  for (const order of orders) expect(order.split(',').toSorted()).toEqual(ids.toSorted());
+
+  backend().trouble('getAllPosts', { status: 500 });
   rootStack.reset(<PostsPage />);
-  await showStack();
-  const place = () => document.querySelector('article')?.getBoundingClientRect().top;
-  await expect.poll(place).toBeGreaterThan(0);
-  const before = place();
-  instructionDataNotifier.set(null);
-  await expect.poll(() => document.querySelectorAll('[role=status]').length).toBe(0);
-  expect(place()).toBe(before);
-  await loadInstructionData();
-  await expect.element(page.getByText('Spring fair: how to get there')).toBeVisible();
-  expect(place()).toBe(before);
+  await expect.poll(() => cards().length).toBe(10);
+  await expect.poll(() => messages.value.at(-1)?.text).toContain('went wrong');
+  await button('Retry').click();
+  await expect.element(page.getByText('cleaning-plan.pdf')).toBeVisible();
+  const present = backend().store.of(postsSeed).posts;
+  await expect.poll(storedIds).toEqual(present.slice(0, 20).map(({ id }) => id));
+});
+
+test('whoever reads a stored post keeps it in place when the present page comes', async () => {
+  const { data } = await ask(getAllPosts, { user_id: '', limit: 20, page: 1, isMyVillage: '' });
+  await storePosts(data);
+  let place = 1;
+  const shuffling = vi.spyOn(Math, 'random').mockImplementation(() => {
+    place -= 0.01;
+    return place;
+  });
+  backend().trouble('getAllPosts', { status: 500 });
+  rootStack.reset(<PostsPage />);
+  await expect.poll(() => cards().length).toBe(20);
+  shuffling.mockRestore();
+
+  const feed = document.querySelector('main')!;
+  feed.scrollTop = 2000;
+  let height = 0;
+  // Pictures that aren't to be had and translations change the cards once more.
+  const isSettled = () => {
+    const before = height;
+    height = feed.scrollHeight;
+    return height === before;
+  };
+  await expect.poll(isSettled, { interval: 300 }).toBe(true);
+  const middle = feed.getBoundingClientRect().top + feed.clientHeight / 2;
+  const read = cards().find((card) => card.getBoundingClientRect().bottom > middle)!;
+  const before = cards().indexOf(read);
+  const { top } = read.getBoundingClientRect();
+  (button('Refresh').element() as HTMLElement).click();
+  await expect.poll(() => cards().indexOf(read)).toBe(20 - before);
+  expect(Math.abs(read.getBoundingClientRect().top - top)).toBeLessThan(2);
+});
+
+test('a deleted post is gone from the feed and the device, and a new one is seen at the top', async () => {
+  rootStack.reset(<PostsPage />);
+  await expect.poll(() => cards().length).toBe(20);
+  const { posts, find } = backend().store.of(postsSeed);
+  const own = posts.find(({ author, id }) => author === 1 && id < 1000)!;
+  await page.getByRole('article').nth(posts.indexOf(own)).getByRole('button', { name: 'Options' }).click();
+  await button('Delete post').click();
+  await button('Delete').click();
+  await expect.poll(() => cards().length).toBe(19);
+  expect(find(own.id)).toBeFalsy();
+  await expect.poll(storedIds).not.toContain(own.id);
+
+  posts.unshift({ ...posts[1]!, id: 3000, content: 'Hello club' });
+  homeFeedRefresh.set(homeFeedRefresh.value + 1);
+  await expect.element(page.getByText('Hello club')).toBeInViewport();
 });

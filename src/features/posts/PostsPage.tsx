@@ -1,102 +1,124 @@
-import { Bell, MapPin, Menu, Store } from 'lucide-react';
-import { type RefObject, useEffect, useState } from 'react';
+import { Bell, MapPin, Menu, Pin, Quote, Store } from 'lucide-react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
-import { getAllPosts, type Post } from '@/api/posts';
-import { NoDataFound } from '@/components/Notice';
+import { getAllPosts, getPinnedPosts } from '@/api/posts';
+import { FloatingButton } from '@/components/FloatingButton';
 import { PaginationListing } from '@/components/PaginationListing';
-import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { useObservable } from '@/core/observable';
-import { CustomTopButton, homeFeedRefresh, instructionDataNotifier, openMenu } from '@/features/dashboard/shared';
+import { forThisMember } from '@/core/memberValue';
+import { CustomTopButton, homeFeedRefresh, openMenu } from '@/features/dashboard/shared';
 import { CommonBusinessListingScreen } from '@/features/directory';
-import { InstructionBannerTop } from '@/features/links/shared';
 import { NotificationList } from '@/features/notifications';
+import { WriteQuote } from '@/features/quotes';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { PostRow } from './PostRow';
+import { PinnedPostsPage } from '.';
+import { BreakingNews } from './header/BreakingNews';
+import { TopShareButton } from './header/TopShareButton';
+import { NoPosts } from './NoPosts';
 import styles from './PostsPage.module.css';
+import { useScrollsOn, useSteadyRows } from './scrolling';
+import { readStoredPosts, storePosts } from './storedPosts';
+import { usePostCards } from './usePostCards';
 
-const draw = (post: Post) => <PostRow post={post} />;
-
-/** The community's posts, plainly. */
+/** The community's posts: the first page as it last came at once, then as it is now, and further ones on the way down. */
 export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
-  const feed = usePagedList('feed', async (page) => {
-    const limit = page === 1 ? 20 : 10;
-    const { data, loadMore } = await ask(getAllPosts, { user_id: '', limit, page, isMyVillage: '' });
+  const stack = useStack();
+  const ownRef = useRef<HTMLElement>(null);
+  const scroller = scrollRef ?? ownRef;
+  const [pinned, setPinned] = useState(0);
+  const countPinned = () => ask(getPinnedPosts).then(({ data }) => setPinned(data.length));
+
+  const loadPage = async (page: number) => {
+    const isFirst = page === 1;
+    if (isFirst) countPinned().catch(() => {});
+    const question = { user_id: '', limit: isFirst ? 20 : 10, page, isMyVillage: '' };
+    const { data, loadMore } = await forThisMember(ask(getAllPosts, question));
+    if (isFirst) {
+      storePosts(data).catch(() => {});
+      holdRows();
+    }
     return { items: data, more: hasMore(loadMore) };
-  });
+  };
+  const feed = usePagedList('feed', loadPage, ({ id }) => id, readStoredPosts);
+  const holdRows = useSteadyRows(scroller, feed.items);
+  const draw = usePostCards(feed);
+
   const { refresh } = feed;
-  useEffect(() => homeFeedRefresh.subscribe(() => void refresh()), [refresh]);
+  useEffect(
+    () =>
+      homeFeedRefresh.subscribe(() => {
+        // What has just been posted stands at the top.
+        scroller.current?.scrollTo(0, 0);
+        void refresh();
+      }),
+    [scroller, refresh],
+  );
+
   return (
     <>
-      <TopBar />
-      <main ref={scrollRef} className={styles.feed}>
-        <InstructionBanner isFirstLoad={feed.isFirstLoad} />
-        <PaginationListing list={feed} placeholder={<HomePageLoadingShimmer />} empty={<NoDataFound />}>
+      <main ref={scroller} className={styles.feed}>
+        <TopBar scroller={scroller} />
+        <PaginationListing
+          list={feed}
+          header={
+            <div className={styles.header}>
+              <BreakingNews />
+              <TopShareButton />
+            </div>
+          }
+          placeholder={<HomePageLoadingShimmer />}
+          empty={<NoPosts />}
+        >
           {draw}
         </PaginationListing>
       </main>
+      {pinned > 0 && (
+        <FloatingButton
+          Icon={Pin}
+          text={label('app_str_pinned_post', 'Pinned Post')}
+          onClick={() => RouteGenerator.newPageWithouName(stack, <PinnedPostsPage />)}
+        />
+      )}
     </>
   );
 }
 
-function TopBar() {
+/** Makes way while the feed is scrolled on. */
+function TopBar({ scroller }: { scroller: RefObject<HTMLElement | null> }) {
   const stack = useStack();
-  const openBusinesses = (screenType: 'nearBy' | 'verifiedBusinesses') =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <CommonBusinessListingScreen screenType={screenType} isFromGroup={false} groupId="" />,
-    );
+  const isHidden = useScrollsOn(scroller);
+  const open = (page: ReactNode) => () => RouteGenerator.newPageWithouName(stack, page);
+  const businesses = (screenType: 'nearBy' | 'verifiedBusinesses') =>
+    open(<CommonBusinessListingScreen screenType={screenType} isFromGroup={false} groupId="" />);
   return (
-    <header className={styles.bar}>
+    <header className={styles.bar} data-hidden={isHidden}>
       <CustomTopButton Icon={Menu} name={label('app_str_menu', 'Menu')} onClick={openMenu} />
       <h1>
         <span>{globals.app_name}</span>
       </h1>
       <CustomTopButton
+        Icon={Quote}
+        name={label('app_str_create_banner', 'Create Banner')}
+        onClick={open(<WriteQuote openingSource="postPage" isPostModerate />)}
+      />
+      <CustomTopButton
         Icon={Store}
         name={label('app_str_home_tab_premium_businesses', 'Premium businesses')}
-        onClick={() => openBusinesses('verifiedBusinesses')}
+        onClick={businesses('verifiedBusinesses')}
       />
       <CustomTopButton
         Icon={Bell}
         name={label('app_str_title_notifications', 'Notifications')}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <NotificationList />)}
+        onClick={open(<NotificationList />)}
       />
-      <button type="button" className={styles.nearby} onClick={() => openBusinesses('nearBy')}>
+      <button type="button" className={styles.nearby} onClick={businesses('nearBy')}>
         <MapPin size={16} aria-hidden="true" />
         {label('app_str_home_tab_near_by_businesses', 'Nearby')}
       </button>
     </header>
-  );
-}
-
-/** What the club's office points at, until the member closes it. Its place is kept while it is on its way. */
-function InstructionBanner({ isFirstLoad }: { isFirstLoad: boolean }) {
-  const stack = useStack();
-  const instruction = useObservable(instructionDataNotifier);
-  const [isClosed, setIsClosed] = useState(false);
-  const [keepsPlace, setKeepsPlace] = useState(false);
-  // Posts on view don't move up when it turns out that there is nothing above them.
-  if (!isFirstLoad && instruction === undefined && !keepsPlace) setKeepsPlace(true);
-  if (isClosed || (instruction === null && !keepsPlace)) return null;
-  return (
-    <div className={styles.instruction}>
-      {instruction === undefined && (
-        <CustomShimmer>
-          <Bar height={100} radius={8} />
-        </CustomShimmer>
-      )}
-      {instruction && (
-        <InstructionBannerTop
-          instruction={instruction}
-          onOpen={() => void RouteGenerator.navigateToInstructionScreen(stack, instruction)}
-          onClose={() => setIsClosed(true)}
-        />
-      )}
-    </div>
   );
 }

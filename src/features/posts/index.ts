@@ -1,10 +1,12 @@
-import { partPlaceholder } from '@/components/ComingSoon';
 import { door } from '@/navigation/door';
 
 export const PostsPage = door(() => import('./PostsPage'), 'PostsPage');
 
 export const PinnedPostsPage = door(() => import('./pinned/PinnedPostsPage'), 'PinnedPostsPage');
-export const PostsPageInBusinessProfile = partPlaceholder<{ userId: string }>();
+export const PostsPageInBusinessProfile = door(
+  () => import('./PostsPageInBusinessProfile'),
+  'PostsPageInBusinessProfile',
+);
 export const SinglePostDetailsScreen = door(
   () => import('./single/SinglePostDetailsScreen'),
   'SinglePostDetailsScreen',

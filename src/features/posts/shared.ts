@@ -1,9 +1,5 @@
-import { partPlaceholder } from '@/components/ComingSoon';
-
 export { CustomPost } from './card/CustomPost';
-
-/** The header above a list of posts, with the way to write one. */
-export const TopShareButton = partPlaceholder<{
-  group?: { id: string; creatorId: string; postModerate: boolean; isJoined: boolean };
-  onPosted: () => void;
-}>();
+export { CustomTopButtons } from './header/CustomTopButtons';
+export { TopShareButton } from './header/TopShareButton';
+export { NoPosts } from './NoPosts';
+export { usePostCards } from './usePostCards';

@@ -1,0 +1,29 @@
+import { ask } from '@/api/ask';
+import { getAllPosts } from '@/api/posts';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
+import { usePagedList } from '@/components/usePagedList';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { TopShareButton } from './header/TopShareButton';
+import { usePostCards } from './usePostCards';
+
+/** What a member has posted, all at once; their own come with the way to write another. */
+export function PostsPageInBusinessProfile({ userId }: { userId: string }) {
+  const posts = usePagedList(userId, async () => {
+    const { data } = await ask(getAllPosts, { user_id: userId, limit: '500', page: '1', isMyVillage: '' });
+    return { items: data, more: false };
+  });
+  const draw = usePostCards(posts);
+  return (
+    <PaginationListing
+      list={posts}
+      header={userId === globals.userID && <TopShareButton onPosted={posts.refresh} />}
+      placeholder={<HomePageLoadingShimmer />}
+      empty={<NoDataFound text={label('app_str_no_post_available', 'No post available!')} />}
+    >
+      {draw}
+    </PaginationListing>
+  );
+}

@@ -1,0 +1,22 @@
+import { BreakingNewsWidgetTop } from '@/components/rows/BreakingNewsWidgetTop';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
+import { breakingNewsNotifier, newsVisible } from '@/features/dashboard/shared';
+import { NewsTabs } from '@/features/news';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './BreakingNews.module.css';
+
+/** The latest headlines, where the club has news. */
+export function BreakingNews() {
+  const stack = useStack();
+  const isVisible = useObservable(newsVisible);
+  const news = useObservable(breakingNewsNotifier);
+  if (!isVisible || news.length === 0) return null;
+  return (
+    <div className={styles.news}>
+      <BreakingNewsWidgetTop news={news} onClick={() => RouteGenerator.newPageWithouName(stack, <NewsTabs />)} />
+      <span>{label('app_str_break_news', 'Breaking News')}</span>
+    </div>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
+import { useObservable } from '@/core/observable';
+import { instructionDataNotifier } from '@/features/dashboard/shared';
+import { InstructionBannerTop } from '@/features/links/shared';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+
+/** What the club's office points at, until the member closes it. */
+export function InstructionBanner() {
+  const stack = useStack();
+  const instruction = useObservable(instructionDataNotifier);
+  const [isClosed, setClosed] = useState(false);
+  if (isClosed || instruction === null) return null;
+  if (!instruction) {
+    return (
+      <CustomShimmer>
+        <Bar height={100} radius={8} />
+      </CustomShimmer>
+    );
+  }
+  return (
+    <InstructionBannerTop
+      instruction={instruction}
+      onOpen={() => void RouteGenerator.navigateToInstructionScreen(stack, instruction)}
+      onClose={() => setClosed(true)}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { ClipboardList, ImagePlus, Plus, Share2 } from 'lucide-react';
+import { ButtonWriteQuoteTop } from '@/components/rows/ButtonWriteQuoteTop';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { ShareData } from '@/core/ShareData';
+import { FreeBusinessListingScreen } from '@/features/business-management';
+import { isCommunityPerson } from '@/features/dashboard/shared';
+import { WriteQuote } from '@/features/quotes';
+import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { CustomTopButtons } from './CustomTopButtons';
+import { InstructionBanner } from './InstructionBanner';
+import { type PostingGroup, startPost } from './startPost';
+import styles from './TopShareButton.module.css';
+import { VerificationRow } from './VerificationRow';
+
+interface TopShareButtonProps {
+  /** The group whose posts stand below. */
+  group?: PostingGroup;
+  /** Called after the member has posted. The home feed hears of that by itself. */
+  onPosted?: () => void;
+}
+
+/** The header above a list of posts, with the way to write one. */
+export function TopShareButton({ group, onPosted }: TopShareButtonProps) {
+  const stack = useStack();
+  const createBanner = () =>
+    RouteGenerator.newPageWithouName(stack, <WriteQuote openingSource="postPage" isPostModerate />);
+  return (
+    <div className={styles.header}>
+      <button type="button" className={styles.write} onClick={() => startPost(group, onPosted)}>
+        <span>
+          <strong>{label('app_str_home_tab_create_post', 'Create post')}</strong>
+          {label('app_str_upload_photo_or_desc', 'Upload photo or description...')}
+        </span>
+        <ImagePlus size={26} />
+      </button>
+      {!group && <Shortcuts />}
+      <VerificationRow />
+      {!group && (
+        <ButtonWriteQuoteTop
+          text={label('app_str_create_banner', 'Create Banner')}
+          colors={[]}
+          onClick={createBanner}
+        />
+      )}
+      <InstructionBanner />
+    </div>
+  );
+}
+
+/** For the people of the community: what makes it grow. */
+function Shortcuts() {
+  const isShown = useObservable(isCommunityPerson);
+  const hasBusiness = useObservable(thisBusinessId) !== '';
+  if (!isShown) return null;
+  return (
+    <div className={styles.shortcuts}>
+      <CustomTopButtons
+        Icon={Share2}
+        title={label('app_str_invite_your_relatives', 'Invite your relatives to')}
+        subtitle={label('app_str_appname', 'Varnaks Club')}
+        CornerIcon={Plus}
+        onClick={() => act(() => ShareData.share({ text: label('app_str_share_content') }), { mayLeave: true })}
+      />
+      {!hasBusiness && (
+        <CustomTopButtons
+          Icon={ClipboardList}
+          title={label('app_str_register_your', 'Register your')}
+          subtitle={label('app_str_business', 'business')}
+          CornerIcon={Plus}
+          onClick={() => RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />)}
+        />
+      )}
+    </div>
+  );
+}

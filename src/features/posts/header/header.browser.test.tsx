@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { globals } from '@/core/globals';
+import { messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { verification } from '@/features/dashboard/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import type { PostingGroup } from './startPost';
+import { TopShareButton } from './TopShareButton';
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const composer = () => page.getByRole('textbox', { name: 'Say something' });
+
+async function open(memberId: number, group?: PostingGroup): Promise<void> {
+  await Pref.setString(Pref.loginToken, `${memberId}.sample`);
+  globals.userID = String(memberId);
+  rootStack.reset(
+    <main>
+      <TopShareButton group={group} />
+    </main>,
+  );
+}
+
+beforeEach(async () => {
+  forgetMember();
+  messages.set([]);
+  await Pref.setBool(Pref.closeIconRequestButton, true);
+  rootStack.reset(null);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test.each([
+  ['', /Please request verification to access/],
+  ['0', /Only verified users can create post. Please request/],
+  ['1', /Your profile verification is in progress/],
+  ['3', /Only verified users can create post. Please request/],
+])('where members are verified, one whose state is "%s" is told so instead of writing', async (state, answer) => {
+  verification.isRequired.set(true);
+  verification.state.set(state);
+  await open(4);
+  await button(/Create post/).click();
+  await expect.element(page.getByText(answer)).toBeVisible();
+  await expect.element(composer()).not.toBeInTheDocument();
+});
+
+test('the verification row follows the request, and stays closed', async () => {
+  await Pref.setString(Pref.is_verified_phone, '1');
+  await Pref.setString(Pref.phone, '9876543213');
+  await Pref.setString(Pref.pincode, '380001');
+  verification.isRequired.set(true);
+  await open(4);
+  await button('Request for verification').click();
+  await button('Verify').click();
+  await expect.element(page.getByText('Profile verification in progress.')).toBeVisible();
+  await expect.element(button(/in progress/)).not.toBeInTheDocument();
+
+  await button('Close').first().click();
+  await open(4);
+  await expect.element(button(/Create post/)).toBeVisible();
+  await expect.element(page.getByText(/in progress/)).not.toBeInTheDocument();
+});
+
+test.each([
+  { who: 'a member', memberId: 2, status: 'draft' },
+  { who: 'its creator', memberId: 1, status: 'active' },
+])('in a group whose creator looks at posts first, $who posts as $status', async ({ memberId, status }) => {
+  await open(memberId, { id: '5', creatorId: '1', postModerate: true, isJoined: true });
+  await button(/Create post/).click();
+  await composer().fill('The looms are free on Monday.');
+  await button('Post').click();
+  await expect
+    .poll(() => backend().received.find(({ path }) => path === 'storePost')?.values)
+    .toMatchObject({ site_id: '5', status });
+});
+
+test('whoever stands outside a group is asked to join before posting', async () => {
+  await open(2, { id: '7', creatorId: '1', postModerate: false, isJoined: false });
+  await button(/Create post/).click();
+  await expect.poll(() => messages.value.at(-1)?.text).toBe('Please join group to upload post');
+});
