@@ -49,8 +49,7 @@ export function EventScannedDetails({ guest, scanned }: EventScannedDetailsProps
       </div>
       {payment.transaction_amount && (
         <p className={styles.amount}>
-          {label('app_str_paid_amount', 'Paid Amount : ₹ ')}
-          {payment.transaction_amount}
+          {label('app_str_paid_amount', 'Paid Amount : ₹ ').trimEnd()}&nbsp;{payment.transaction_amount}
         </p>
       )}
       <div className={styles.decision}>

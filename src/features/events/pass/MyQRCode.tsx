@@ -13,6 +13,7 @@ import { forThisMember, memberValue } from '@/core/memberValue';
 import { Pref, storedText } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
+import { inTime } from '@/platform/pictureFiles';
 import styles from './MyQRCode.module.css';
 import { type BusinessCode, MyQrCodeCustom } from './MyQrCodeCustom';
 import { saveToPhotos } from './saveToPhotos';
@@ -24,6 +25,7 @@ async function loadCode(business_id: string): Promise<BusinessCode> {
   const [{ data }, member, address] = await forThisMember(
     Promise.all([ask(generateQrCode, { business_id }), Pref.getUserData(), storedText(Pref.businessAddress)]),
   );
+  await comes(data.url);
   const code = {
     business_id,
     address,
@@ -33,6 +35,13 @@ async function loadCode(business_id: string): Promise<BusinessCode> {
   };
   lastCode.set(code);
   return code;
+}
+
+/** Without the picture of its code there is no card to show. */
+async function comes(address: string): Promise<void> {
+  const picture = new Image();
+  picture.src = address;
+  await inTime(picture.decode());
 }
 
 /** The code of the member's own business, to show, to share and to keep. */

@@ -63,12 +63,11 @@ export function Ticket({ ref, event, userId }: TicketProps) {
 const priceOf = ({ event_type, event_price }: EventDetailsData): string =>
   event_type === 'free' ? label('app_str_ticket_free', 'FREE') : `₹ ${event_price}/-`;
 
-/** Transparent: the ticket does without a cover that there isn't. */
+/** Transparent: the ticket does without a cover that can't be had. */
 const NO_COVER = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
-const Cover = ({ event }: { event: EventDetailsData }) => (
-  <Picture className={styles.cover} src={event.cover_image_url} fallback={NO_COVER} />
-);
+const Cover = ({ event }: { event: EventDetailsData }) =>
+  event.cover_image_url && <Picture className={styles.cover} src={event.cover_image_url} fallback={NO_COVER} />;
 
 const Row = ({ icon, text }: { icon: ReactNode; text: string }) =>
   text && (

@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { eventDetails } from '@/api/events';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { codeDetector } from '@/platform/codeScanner';
+import { startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { businessOfCode } from './businessOfCode';
+import { EventPass } from './EventPass';
+import { QRCodeMainPage } from './QRCodeMainPage';
+import { ScanQRCode } from './ScanQRCode';
+
+const LOOM_WORKSHOP = '3';
+const IMRAN = '4';
+
+// It fetches its program, which the back end of the tests doesn't have.
+const detector = await codeDetector();
+const backend = startBackend();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const asked = (operation: string) => backend().received.filter((one) => one.operation === operation);
+const codeOf = (event_id: unknown, user_id: unknown) => JSON.stringify({ event_id, user_id });
+
+/** Plays the camera. */
+function scan(...texts: string[]): void {
+  const channel = new BroadcastChannel('developer');
+  for (const text of texts) channel.postMessage({ kind: 'scannedCode', text });
+  channel.close();
+}
+
+const files: File[] = [];
+
+beforeEach(async () => {
+  files.length = 0;
+  vi.spyOn(URL, 'createObjectURL').mockImplementation((file) => {
+    files.push(file as File);
+    return '#';
+  });
+  MyApp.hideMessage();
+  await Pref.setString(Pref.loginToken, '1.sample');
+  await Pref.setString(Pref.userId, '1');
+  rootStack.reset(<p>The event</p>);
+  await showStack();
+});
+afterEach(() => expect(backend().mistakes).toEqual([]));
+
+test('a saved ticket has two codes that name the event and the member', async () => {
+  const { data } = await ask(eventDetails, { event_id: LOOM_WORKSHOP });
+  rootStack.open('page', <EventPass event={{ ...data, cover_image_url: '' }} />);
+  await button('Download').click();
+  await expect.poll(() => messages.value[0]?.text).toBe('Image saved to photos');
+  const codes = await detector.detect(await createImageBitmap(files[0]!));
+  expect(codes.map(({ rawValue }) => rawValue)).toEqual(Array(2).fill('{"event_id":"3","user_id":"1"}'));
+});
+
+test('the host decides once on a guest, by the first pass that is shown', async () => {
+  const open = () => rootStack.open('page', <ScanQRCode eventId={LOOM_WORKSHOP} />);
+  const answer = async (text: string) => {
+    await expect.element(page.getByRole('alertdialog')).toHaveTextContent(text);
+    await button('OK').click();
+  };
+  open();
+  await expect.element(button('Back')).toBeVisible();
+  scan('event', '{"event_id":"3"}', 'https://example.com/business/tea?business_id=4', codeOf('2', IMRAN));
+  await answer('Scanned pass not belongs to this event');
+  expect(asked('scanEventPass')).toEqual([]);
+
+  open();
+  await expect.element(button('Back')).toBeVisible();
+  scan(codeOf(LOOM_WORKSHOP, IMRAN), codeOf(LOOM_WORKSHOP, '5'));
+  await button('Approve').click();
+  backend().trouble('approveRejectAttendees', { body: { status: 0, message: 'Not now.' } });
+  await button('Proceed').click();
+  await answer('Not now.');
+  await button('Approve').click();
+  await button('Proceed').click();
+  await answer('Imran Shaikh is approved.');
+  await expect.element(page.getByText('Imran Shaikh')).not.toBeInTheDocument();
+  expect(asked('scanEventPass')).toHaveLength(1);
+
+  open();
+  await expect.element(button('Back')).toBeVisible();
+  scan(codeOf(LOOM_WORKSHOP, IMRAN));
+  await button('Already Approved').click();
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+});
+
+test('a business has no card before the picture of its code has come', async () => {
+  await Pref.setString(Pref.userData, JSON.stringify({ id: 1, business_id: 1, business_name: 'Patel Handlooms' }));
+  await Pref.setString(Pref.businessId, '1');
+  const reply = (url: string) => backend().trouble('generateQrCode', { body: { status: 1, data: { url } } });
+  reply('/files/nothing.svg');
+  rootStack.open('page', <QRCodeMainPage />);
+  await expect.element(button('Retry')).toBeVisible();
+  expect(page.getByText('Patel Handlooms').query()).toBeNull();
+  reply('data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');
+  await button('Retry').click();
+  await expect.element(page.getByText('Patel Handlooms')).toBeVisible();
+});
+
+test.each([
+  ['shop/business/tea-house?business_id=42', { id: '42', name: 'tea-house' }],
+  ['https://example.com/business/tea?lang=hi&business_id=4#top', { id: '4', name: 'tea' }],
+  ['https://example.com/business/business_id', null],
+  [codeOf('3', '4'), null],
+])('the business in %s', (text, business) => expect(businessOfCode(text)).toEqual(business));
