@@ -135,7 +135,7 @@ test('the form shows what a member is', async () => {
   await open(5, () => <GroupManagementScreen siteId="6" onRemoved={onChange} />);
   const designation = page.getByRole('combobox', { name: 'Designation Name' });
   const role = page.getByRole('combobox', { name: 'Roles' });
-  await expect.element(role).toHaveTextContent('Manager');
+  await expect.element(role.getByRole('option', { name: 'Creator' })).toBeDisabled();
   await button('Edit: Amit Bhatt').click();
   await expect.element(button('Member Name')).toHaveTextContent('Amit Bhatt');
   await expect.element(designation).toHaveDisplayValue('President');

@@ -1,16 +1,23 @@
+import { ask } from '@/api/ask';
+import { getAllPosts } from '@/api/groupPage';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
+import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { useGroupPosts } from './useGroupPosts';
+import { usePostCards } from '@/features/posts/shared';
 
-/** The posts of a group that wait for its administrator. */
+/** The posts of a group that wait for its administrator, all at once. */
 export function GroupPendingPost({ siteId }: { siteId: string }) {
-  const { list, draw } = useGroupPosts(siteId, { isPending: true });
+  const posts = usePagedList(siteId, async () => {
+    const { data } = await ask(getAllPosts, { site_id: siteId });
+    return { items: data, more: false };
+  });
+  const draw = usePostCards(posts, { groupId: siteId, isPending: true });
   return (
     <Screen title={label('app_str_pending_post', 'Pending Post')}>
-      <PaginationListing list={list} placeholder={<HomePageLoadingShimmer />} empty={<NoDataFound />}>
+      <PaginationListing list={posts} placeholder={<HomePageLoadingShimmer />} empty={<NoDataFound />}>
         {draw}
       </PaginationListing>
     </Screen>

@@ -1,33 +1,33 @@
+import { ask } from '@/api/ask';
 import type { Site } from '@/api/groups';
+import { getAllGroupingPosts } from '@/api/posts';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
+import { usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
-import { label } from '@/core/LanguageLabels';
-import { TopShareButton } from '@/features/posts/shared';
-import styles from './PostsPageInGrouping.module.css';
-import { useGroupPosts } from './useGroupPosts';
+import { NoPosts, TopShareButton, usePostCards } from '@/features/posts/shared';
 
-/** The posts of a group, with the way to write one. It stands in the group's page, which scrolls. */
+/** The posts of a group, all at once, with the way to write one. It stands in the group's page, which scrolls. */
 export function PostsPageInGrouping({ group }: { group: Site }) {
-  const { list, draw } = useGroupPosts(group.id);
   const { id, created_by, visibility, is_joined_user: isJoined, is_post_moderate: postModerate } = group;
+  const posts = usePagedList(id, async () => {
+    const { data } = await ask(getAllGroupingPosts, { site_id: id });
+    return { items: data, more: false };
+  });
+  const draw = usePostCards(posts, { groupId: id });
   const mayPost = created_by.id === globals.userID || visibility === 'Public' || isJoined;
   return (
-    <>
-      {mayPost && (
-        <TopShareButton group={{ id, creatorId: created_by.id, postModerate, isJoined }} onPosted={list.refresh} />
-      )}
-      <PaginationListing list={list} placeholder={<HomePageLoadingShimmer />} empty={<NoPosts />}>
-        {draw}
-      </PaginationListing>
-    </>
+    <PaginationListing
+      list={posts}
+      header={
+        mayPost && (
+          <TopShareButton group={{ id, creatorId: created_by.id, postModerate, isJoined }} onPosted={posts.refresh} />
+        )
+      }
+      placeholder={<HomePageLoadingShimmer />}
+      empty={<NoPosts />}
+    >
+      {draw}
+    </PaginationListing>
   );
 }
-
-const NoPosts = () => (
-  <div className={styles.none}>
-    <p>{label('app_str_posts_appear_here', "When you share posts. they'll appear here")}</p>
-    <p>{label('app_str_share_first_post', 'Share your first post')}</p>
-    <h2>{label('app_str_no_post_available', 'No Post Available!')}</h2>
-  </div>
-);
