@@ -1,0 +1,136 @@
+import { writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { median } from './opening.mjs';
+
+/** In milliseconds. A frame that misses one refresh of a 60 Hz screen takes 33.3. */
+const IN_TIME = 32;
+const ROUNDS = 5;
+
+/** A photo as members upload them, drawn by the browser. */
+async function drawPhoto(page, width, height) {
+  const data = await page.evaluate(
+    ([width, height]) => {
+      const canvas = Object.assign(document.createElement('canvas'), { width, height });
+      const pen = canvas.getContext('2d');
+      for (let spot = 0; spot < 400; spot += 1) {
+        pen.fillStyle = `hsl(${(spot * 47) % 360} 50% ${30 + (spot % 50)}%)`;
+        pen.fillRect((spot * 97) % width, (spot * 61) % height, width / 5, height / 5);
+      }
+      return canvas.toDataURL('image/jpeg', 0.8).split(',')[1];
+    },
+    [width, height],
+  );
+  return Buffer.from(data, 'base64');
+}
+
+/**
+ * Answers an operation with the reply of the local back end, after `change`, which gives the reply's rows. Its
+ * pictures are drawings, each of which is a document to the browser; photos with addresses of their own, from the
+ * folder that `photos` serves, take their place. Gives the function that counts the rows so far.
+ */
+async function answer(page, path, photos, change) {
+  await writeFile(join(photos.folder, 'logo.jpg'), await drawPhoto(page, 200, 200));
+  await writeFile(join(photos.folder, 'view.jpg'), await drawPhoto(page, 1080, 810));
+  let rows = 0;
+  let pictures = 0;
+  await page.route(`**/${path}`, async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    rows += change(reply).length;
+    const body = JSON.stringify(reply).replace(/"[^"]*\/files\/(\w+)\/[^"]*"/g, (_, kind) => {
+      pictures += 1;
+      return `"${photos.address}${kind === 'view' ? 'view' : 'logo'}.jpg?${pictures}"`;
+    });
+    await route.fulfill({ response, body });
+  });
+  return () => rows;
+}
+
+/** Goes down the list as a member would, until it has all of its rows and their pictures, and back to its start. */
+async function fill(page, countRows, wanted) {
+  const rows = page.locator('main:not([inert] *) li');
+  await rows.first().waitFor();
+  const list = await rows.first().evaluateHandle((row) => row.closest('main'));
+  const goOn = () =>
+    list.evaluate((list) => {
+      list.scrollBy(0, list.clientHeight);
+      return list.scrollTop + list.clientHeight < list.scrollHeight - 1;
+    });
+  const end = Date.now() + 180_000;
+  while ((await goOn()) || countRows() < wanted) {
+    if (Date.now() > end) throw new Error(`The list stays at ${countRows()} rows`);
+    await page.waitForTimeout(30);
+  }
+  await list.evaluate((list) => list.scrollTo(0, 0));
+  await page.waitForLoadState('networkidle');
+}
+
+/** Opens a category's list. The local back end keeps a long one for measuring, under a name of its own. */
+export async function openBusinesses(page, photos, count) {
+  const countRows = await answer(page, 'getBusinessListing', photos, ({ data }) => data.businesses);
+  await page.route('**/getBusinessListing', (route) =>
+    route.fallback({ postData: JSON.stringify({ ...route.request().postDataJSON(), category_id: 'bench' }) }),
+  );
+  await page.getByRole('button', { name: 'More from the club' }).click();
+  // Its panel moves first.
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Food and groceries' }).click();
+  await page.getByRole('button', { name: 'Bakeries' }).click();
+  await fill(page, countRows, count);
+}
+
+/** Opens the feed with so many posts that have pictures: those of the local back end again and again. */
+export async function openFeed(page, photos, count) {
+  const posts = [];
+  let id = 0;
+  const countRows = await answer(page, 'getAllPosts', photos, (reply) => {
+    if (posts.length === 0) posts.push(...reply.data.filter(({ images }) => images.length > 0));
+    reply.data = Array.from({ length: 10 }, () => ({ ...posts[id % posts.length], id: ++id }));
+    reply.loadMore = id < count ? 1 : 0;
+    return reply.data;
+  });
+  await page.reload();
+  await fill(page, countRows, count);
+}
+
+/** Two thousand lines of text. */
+async function openPlainList(context) {
+  const page = await context.newPage();
+  const lines = Array.from({ length: 2000 }, (_, index) => `<p>Line ${index}</p>`).join('');
+  await page.setContent(`<main style="position: fixed; inset: 0; overflow: auto; background: #fff">${lines}</main>`);
+  return page;
+}
+
+/** How many of 100 frames come in time while a finger flings the page's list on, on a processor four times slower. */
+async function fling(page) {
+  await page.bringToFront();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.evaluate(() => {
+    const frames = [];
+    let last;
+    const note = (now) => {
+      if (last) frames.push(now - last);
+      last = now;
+      if (window.frameTimes === frames) requestAnimationFrame(note);
+    };
+    window.frameTimes = frames;
+    requestAnimationFrame(note);
+  });
+  await session.send('Input.synthesizeScrollGesture', { x: 195, y: 420, yDistance: -9000, speed: 3000 });
+  const frames = await page.evaluate(() => window.frameTimes);
+  await session.detach();
+  return (100 * frames.filter((time) => time <= IN_TIME).length) / frames.length;
+}
+
+/** Flings the list and a plain one in turns. Where the plain one stutters too, the machine is busy with other things. */
+export async function scroll(page) {
+  const plainPage = await openPlainList(page.context());
+  const shares = { plain: [], list: [] };
+  for (let round = 0; round < ROUNDS; round += 1) {
+    shares.plain.push(await fling(plainPage));
+    shares.list.push(await fling(page));
+  }
+  await plainPage.close();
+  return { plain: median(shares.plain), list: median(shares.list) };
+}
