@@ -4,6 +4,7 @@ import { type EventDetailsData, type EventListModel, eventDetails, eventList, ty
 import type { Arguments } from '@/api/keys';
 import { memberValue } from '@/core/memberValue';
 import { Observable, useObservable } from '@/core/observable';
+import { allEvents } from './lists/eventPages';
 
 type Changes = Partial<EventDetailsData>;
 
@@ -24,8 +25,7 @@ export const changeEvent = (id: string, changes: Changes): void => keep([{ ...ch
 /** One page of events, for a list. */
 export async function loadEvents(question: Arguments<typeof eventList.keys>): Promise<EventListModel> {
   const reply = await ask(eventList, question);
-  const { manageEvent, ...tabs } = reply.data;
-  keep([...Object.values(tabs), ...Object.values(manageEvent)].flat());
+  keep(allEvents(reply.data));
   return reply;
 }
 

@@ -1,12 +1,11 @@
-import { useCallback } from 'react';
 import { ask } from '@/api/ask';
-import { getAllPosts, type Post } from '@/api/posts';
+import { getAllPosts } from '@/api/posts';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
-import { CustomPost, TopShareButton } from '@/features/posts/shared';
+import { TopShareButton, usePostCards } from '@/features/posts/shared';
 
 /** What a member has posted. Without an id it is the signed-in member, who can write something new here. */
 export function UserPost({ userId }: { userId: string }) {
@@ -15,25 +14,15 @@ export function UserPost({ userId }: { userId: string }) {
     const { data, loadMore } = await ask(getAllPosts, { user_id, limit: 10, page, isMyVillage: '' });
     return { items: data, more: hasMore(loadMore) };
   });
-  const { change, refresh } = list;
-  const draw = useCallback(
-    (post: Post) => (
-      <CustomPost
-        post={post}
-        onChange={(what) => {
-          if (what === 'deleted') change((posts) => posts.filter(({ id }) => id !== post.id));
-          else void refresh();
-        }}
-      />
-    ),
-    [change, refresh],
-  );
+  const draw = usePostCards(list);
   return (
-    <>
-      {userId === '' && <TopShareButton onPosted={() => void refresh()} />}
-      <PaginationListing list={list} placeholder={<HomePageLoadingShimmer />} empty={<NoDataFound />}>
-        {draw}
-      </PaginationListing>
-    </>
+    <PaginationListing
+      list={list}
+      header={userId === '' && <TopShareButton onPosted={list.refresh} />}
+      placeholder={<HomePageLoadingShimmer />}
+      empty={<NoDataFound />}
+    >
+      {draw}
+    </PaginationListing>
   );
 }
