@@ -1,7 +1,9 @@
+import { Plus } from 'lucide-react';
 import { ButtonWriteQuoteTop } from '@/components/rows/ButtonWriteQuoteTop';
 import { label } from '@/core/LanguageLabels';
 import { BloodDonateList } from '@/features/blood-donors';
 import { CommonBusinessListingScreen } from '@/features/directory';
+import { CustomTopButtons } from '@/features/posts/shared';
 import { WriteQuote } from '@/features/quotes';
 import { shareGroup } from './shareGroup';
 import { leads } from './standing';
@@ -32,9 +34,9 @@ export function Tiles({ opened }: { opened: OpenedGroup }) {
     <div className={styles.tiles}>
       {belongs && (
         <>
-          <ButtonWriteQuoteTop
-            colors={[]}
-            text={label('app_str_invite', 'Invite Relatives')}
+          <CustomTopButtons
+            CornerIcon={Plus}
+            title={label('app_str_invite', 'Invite Relatives')}
             onClick={() => shareGroup(group)}
           />
           <ButtonWriteQuoteTop
@@ -44,9 +46,9 @@ export function Tiles({ opened }: { opened: OpenedGroup }) {
           />
         </>
       )}
-      <ButtonWriteQuoteTop
-        colors={[]}
-        text={label('app_str_businesses', 'Businesses')}
+      <CustomTopButtons
+        CornerIcon={Plus}
+        title={label('app_str_businesses', 'Businesses')}
         onClick={() => open(businesses)}
       />
       {belongs && (

@@ -1,7 +1,7 @@
 import type { Site } from '@/api/groups';
 import { label } from '@/core/LanguageLabels';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { MyApp } from '@/core/MyApp';
+import { MyApp, withLoading } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { groupLink } from '@/features/groups/shared';
 import { lightHaptic } from '@/platform/device';
@@ -12,7 +12,8 @@ export async function shareGroup(group: Site): Promise<void> {
   const log = (entry: string) => new LocalDatabase().addErrorLogs('viewgroup', entry);
   let link = '';
   try {
-    link = await groupLink(group.id);
+    // Covered, so that a second tap can't share it twice.
+    link = await withLoading(groupLink(group.id), { mayLeave: true });
     await ShareData.shareExtendedProfile(invitationTo(group), link);
     await log(link);
   } catch (error) {
