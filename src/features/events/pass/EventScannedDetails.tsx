@@ -9,7 +9,7 @@ import { Sheet } from '@/components/sheets';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
-import { useBackGuard, useClose, useEscape, useOnTop } from '@/navigation/hooks';
+import { useBackGuard, useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { answered, tell } from './answers';
 import styles from './EventScannedDetails.module.css';
@@ -23,8 +23,7 @@ interface EventScannedDetailsProps {
 export function EventScannedDetails({ guest, scanned }: EventScannedDetailsProps) {
   const { eventDetails: event, userDetails: user, eventJoinDetails: joined, paymentDetils: payment } = scanned;
   const close = useClose();
-  // A tap beside the sheet must not lose it; whoever wants to leave can.
-  useEscape(useOnTop(), close);
+  // A tap beside the sheet does nothing, but a back press means it.
   useBackGuard(() => {
     close();
     return true;
