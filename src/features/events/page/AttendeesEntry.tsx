@@ -2,18 +2,19 @@ import { ChevronRight } from 'lucide-react';
 import type { EventDetailsData } from '@/api/events';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { AttendeesListScreen } from '..';
 import styles from './AttendeesEntry.module.css';
-import { useOpenPage } from './useOpenPage';
 
 /** The way to the list of guests. */
 export function AttendeesEntry({ event: { id, title } }: { event: EventDetailsData }) {
-  const open = useOpenPage();
+  const stack = useStack();
   return (
     <button
       type="button"
       className={styles.entry}
-      onClick={() => open(<AttendeesListScreen title={title} eventId={id} />)}
+      onClick={() => RouteGenerator.newPageWithouName(stack, <AttendeesListScreen title={title} eventId={id} />)}
     >
       <img src={AssetPath.attendees} alt="" width={30} height={30} />
       <span>

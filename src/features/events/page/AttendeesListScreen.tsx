@@ -8,8 +8,9 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { UserProfileTab } from '@/features/profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './AttendeesListScreen.module.css';
-import { useOpenPage } from './useOpenPage';
 
 /** Who has joined an event. */
 export function AttendeesListScreen({ title, eventId }: { title: string; eventId: string }) {
@@ -24,12 +25,15 @@ export function AttendeesListScreen({ title, eventId }: { title: string; eventId
 }
 
 function Attendees({ attendees }: { attendees: EventAttendesData[] }) {
-  const open = useOpenPage();
+  const stack = useStack();
   return (
     <ul className={styles.attendees}>
       {attendees.map(({ id, user }) => (
         <li key={id}>
-          <button type="button" onClick={() => open(<UserProfileTab userId={user.id} />)}>
+          <button
+            type="button"
+            onClick={() => RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={user.id} />)}
+          >
             <Picture src={user.profile_url} fallback={AssetPath.dummy_profile} />
             {user.name}
           </button>

@@ -17,11 +17,7 @@ export function EventHead({ event }: { event: EventDetailsData }) {
       </p>
       <div className={styles.schedule}>
         <img src={AssetPath.schedule} alt="" width={25} height={25} />
-        <div>
-          {scheduleOf(event).map((line) => (
-            <p key={line}>{line}</p>
-          ))}
-        </div>
+        <p>{scheduleOf(event)}</p>
       </div>
     </section>
   );
@@ -34,12 +30,12 @@ const Kind = ({ Icon, text }: { Icon: LucideIcon; text: string }) => (
   </span>
 );
 
-/** Its start, its end, and how often it is repeated, each as far as it is known. */
-function scheduleOf(event: EventDetailsData): string[] {
+/** Its start, its end, and how often it is repeated, a line for each that is known. */
+function scheduleOf(event: EventDetailsData): string {
   const { start_date, start_time, end_date, end_time, event_repeat, event_end_date, timezone } = event;
   const moment = (date: string, time: string) => dateText(date) && `${dateText(date)}   ${timeText(time)}`.trim();
   const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${dateText(event_end_date)}`;
   const lines = [moment(start_date, start_time), moment(end_date, end_time)];
-  if (isRepeated(event)) lines.push(`(${event_repeat}) ${dateText(event_end_date) && lastDate}`);
-  return [...lines, timezone.value].filter(Boolean);
+  if (isRepeated(event)) lines.push(`(${event_repeat})`, dateText(event_end_date) && lastDate);
+  return [...lines, timezone.value].filter(Boolean).join('\n');
 }

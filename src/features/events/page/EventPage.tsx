@@ -6,6 +6,8 @@ import { OutOfDate } from '@/components/OutOfDate';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
 import { ResponseButton } from '../response/ResponseButton';
@@ -17,7 +19,6 @@ import { EventHead } from './EventHead';
 import styles from './EventPage.module.css';
 import { JoinedBox } from './JoinedBox';
 import { openScanner } from './passes';
-import { useOpenPage } from './useOpenPage';
 import { useRegistration } from './useRegistration';
 
 interface EventPageProps {
@@ -56,18 +57,18 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
 const shortened = (title: string): string => (title.length > 11 ? `${title.slice(0, 11)}..` : title);
 
 function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange: () => void }) {
-  const open = useOpenPage();
+  const stack = useStack();
+  const edit = () =>
+    RouteGenerator.newPageWithouName<'update'>(stack, <UpdateGroupEvent event={event} />, {
+      callback: (result) => result && onChange(),
+    });
   return (
     <>
       <button type="button" className={styles.chip} onClick={() => openScanner(event.id)}>
         <QrCode size={18} aria-hidden="true" />
         {label('app_str_scan_pass', 'Scan Pass')}
       </button>
-      <button
-        type="button"
-        className={styles.chip}
-        onClick={() => open<'update'>(<UpdateGroupEvent event={event} />, (result) => result && onChange())}
-      >
+      <button type="button" className={styles.chip} onClick={edit}>
         <Pencil size={16} aria-hidden="true" />
         {label('app_str_dialog_update_available_positive_button_label', 'Update')}
       </button>

@@ -5,11 +5,11 @@ import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { act } from '@/core/MyApp';
 import { PaymentSelection } from '@/features/payments';
-import { useOnTop } from '@/navigation/hooks';
+import { useOnTop, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { isFree } from '../kind';
 import { refreshPosition } from '../position';
 import { changeEvent } from '../store';
-import { useOpenPage } from './useOpenPage';
 
 export interface Registration {
   join: () => Promise<boolean>;
@@ -21,7 +21,7 @@ export interface Registration {
 /** Joining and leaving the event. Who has paid and still isn't registered is joined here, once. */
 export function useRegistration(event: EventDetailsData, page: Loaded<EventDetailsData>): Registration {
   const { id, title, description, event_price } = event;
-  const open = useOpenPage();
+  const stack = useStack();
   const onTop = useOnTop();
   const isFresh = !page.isLoading && page.failure === null;
   const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
@@ -35,10 +35,11 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     void makeUp();
   }, [isOwed, onTop]);
 
-  const checkout = (
-    <PaymentSelection type="event" id={id} amount={event_price} title={title} description={description} />
-  );
-  return { join, leave: () => register(id, 'not joined'), pay: () => open(checkout, () => void page.reload()) };
+  function pay(): void {
+    const details = { type: 'event', id, amount: event_price, title, description };
+    RouteGenerator.newPageWithouName(stack, <PaymentSelection {...details} />, { callback: () => void page.reload() });
+  }
+  return { join, leave: () => register(id, 'not joined'), pay };
 }
 
 /** The answer is whether it went well; the member is told of a failure. */
