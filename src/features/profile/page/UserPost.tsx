@@ -10,15 +10,15 @@ import { TopShareButton, usePostCards } from '@/features/posts/shared';
 /** What a member has posted. Without an id it is the signed-in member, who can write something new here. */
 export function UserPost({ userId }: { userId: string }) {
   const user_id = userId || (globals.userID ?? '');
-  const list = usePagedList(user_id, async (page) => {
+  const posts = usePagedList(user_id, async (page) => {
     const { data, loadMore } = await ask(getAllPosts, { user_id, limit: 10, page, isMyVillage: '' });
     return { items: data, more: hasMore(loadMore) };
   });
-  const draw = usePostCards(list);
+  const draw = usePostCards(posts);
   return (
     <PaginationListing
-      list={list}
-      header={userId === '' && <TopShareButton onPosted={list.refresh} />}
+      list={posts}
+      header={userId === '' && <TopShareButton onPosted={posts.refresh} />}
       placeholder={<HomePageLoadingShimmer />}
       empty={<NoDataFound />}
     >
