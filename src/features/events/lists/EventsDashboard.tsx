@@ -1,19 +1,17 @@
 import { Plus } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import type { EventData } from '@/api/events';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
-import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { Observable } from '@/core/observable';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateGroupEvent, ManageEventScreen } from '..';
-import { eventsRefresh, loadEvents } from '../store';
 import { EventCards } from './EventCards';
-import { allEvents, eventsOf, firstPages, idOfPage } from './eventPages';
+import { eventsOf } from './eventPages';
+import { useEventPages } from './useEventPages';
 
 /** The events of a group, or with an empty id those of all the member's groups. */
 export function EventsDashboard({ siteId }: { siteId: string }) {
@@ -59,25 +57,6 @@ export function EventsDashboard({ siteId }: { siteId: string }) {
       />
     </Screen>
   );
-}
-
-function useEventPages(siteId: string): PagedList<EventData> {
-  const pages = usePagedList(
-    siteId,
-    async (page) => {
-      const { data, loadMore } = await loadEvents({ site_id: siteId, page, isMyVillage: '' });
-      if (page === 1) firstPages.set({ ...firstPages.value, [siteId]: data });
-      return { items: allEvents(data).length > 0 ? [data] : [], more: hasMore(loadMore) };
-    },
-    idOfPage,
-    async () => {
-      const known = firstPages.value[siteId];
-      return known ? [known] : [];
-    },
-  );
-  const { refresh } = pages;
-  useEffect(() => eventsRefresh.subscribe(() => void refresh()), [refresh]);
-  return pages;
 }
 
 /** For the page opened above, whose props stay as they are. */

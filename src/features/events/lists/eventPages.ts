@@ -1,10 +1,6 @@
 import type { EventData, ForYou } from '@/api/events';
-import { memberValue } from '@/core/memberValue';
 
 type Pick = (page: EventData) => ForYou[];
-
-/** The first page of each group's events, by the group's id, for the next opening. */
-export const firstPages = memberValue<Readonly<Record<string, EventData>>>({});
 
 /** The events of all pages, each once. */
 export function eventsOf(pages: readonly EventData[], pick: Pick): ForYou[] {

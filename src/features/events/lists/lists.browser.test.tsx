@@ -9,6 +9,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { openShareSheet } from '@/platform/share';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { eventsSeed } from '../../../../backend/data/events';
 import { EventsDashboard } from '..';
 import { eventsRefresh } from '../store';
 
@@ -77,15 +78,18 @@ test('an answer shows at once in every list; one that is refused gives way to th
   await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
 });
 
-test('"Your Events" gets what comes later: further pages, and the lists after a change', async () => {
+test('a change loads all pages at hand anew, also for "Your Events" above them', async () => {
   open();
   await expect.element(card('Sunrise walk')).toBeVisible();
   await button('Your Events').click();
   await expect.element(card('Loom workshop').getByText('View/Edit')).toBeVisible();
-  await expect.element(card('Open workshop')).toBeInTheDocument();
-  const before = askedPages().length;
+  await expect.element(card('Craft auction')).toBeInTheDocument();
+
+  const { events, find } = backend().store.of(eventsSeed);
+  events.unshift({ ...find(3)!, id: 99, fields: { ...find(3)!.fields, title: 'Spinning class' } });
   eventsRefresh.set(eventsRefresh.value + 1);
-  await expect.poll(() => askedPages()[before]).toBe(1);
+  await expect.element(card('Spinning class')).toBeInTheDocument();
+  await expect.element(card('Craft auction')).toBeInTheDocument();
 });
 
 test('a shared event tells when it starts, and links to its page', async () => {
