@@ -10,6 +10,9 @@ import { isPhone } from '@/platform/device';
 import { onResume } from '@/platform/lifecycle';
 import styles from './Scanner.module.css';
 
+/** On the way back, the code that led away is often still before the camera: for so long it is passed over. */
+const GRACE = 3000;
+
 interface ScannerProps {
   /** Gets the text of each code, until it answers that one has led somewhere. */
   onText: (text: string) => boolean;
@@ -22,6 +25,7 @@ export function Scanner({ onText }: ScannerProps) {
   const [problem, setProblem] = useState<CameraProblem | null>(null);
   const [round, setRound] = useState(0);
   const read = useEffectEvent(onText);
+  const lastRead = useRef('');
   const startAgain = useCallback(() => setRound((before) => before + 1), []);
 
   // Away from the app a camera may be lost, or allowed.
@@ -30,9 +34,12 @@ export function Scanner({ onText }: ScannerProps) {
   useEffect(() => {
     if (!onTop) return;
     setProblem(null);
+    const start = Date.now();
     let isDone = false;
     function take(text: string): void {
-      if (!isDone) isDone = read(text);
+      if (isDone || (text === lastRead.current && Date.now() - start < GRACE)) return;
+      isDone = read(text);
+      if (isDone) lastRead.current = text;
     }
     return scanCodes(video.current!, take, setProblem);
   }, [onTop, round]);
