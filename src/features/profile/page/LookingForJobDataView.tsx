@@ -7,6 +7,7 @@ import styles from './LookingForJobDataView.module.css';
 /** What a member who looks for work offers and wants. */
 export function LookingForJobDataView({ job }: { job: MyJobsData }) {
   const title = label('app_str_looking_for_job', 'Looking for job');
+  const experience = textOf(job.experience);
   const places = job.job_location.map(({ city, district, state }) =>
     [city, district, state].map(textOf).filter(Boolean).join(', '),
   );
@@ -21,10 +22,14 @@ export function LookingForJobDataView({ job }: { job: MyJobsData }) {
           <dd>{textOf(job.employment_type)}</dd>
           <dt>{label('app_str_edu_que_req', 'Education Qualification')}</dt>
           <dd>{textOf(job.qualification)}</dd>
-          <dt>{label('app_str_experience', 'Experience')}</dt>
-          <dd>
-            {textOf(job.experience)} {label('app_str_years', 'years')}
-          </dd>
+          {experience !== '' && (
+            <>
+              <dt>{label('app_str_experience', 'Experience')}</dt>
+              <dd>
+                {experience} {label('app_str_years', 'years')}
+              </dd>
+            </>
+          )}
           <dt>{label('app_str_skills', 'Skills')}</dt>
           <Lines texts={job.jobskill.map(({ skill_name }) => textOf(skill_name))} />
           <dt>{label('app_str_location', 'Location')}</dt>
