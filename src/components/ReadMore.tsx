@@ -20,7 +20,12 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
     const measure = () => setLong(text.current!.scrollHeight > text.current!.clientHeight + 1);
     const observer = new ResizeObserver(measure);
     observer.observe(text.current!);
-    return () => observer.disconnect();
+    // Another font can need more lines, or fewer, without changing the folded box.
+    document.fonts.addEventListener('loadingdone', measure);
+    return () => {
+      observer.disconnect();
+      document.fonts.removeEventListener('loadingdone', measure);
+    };
   }, [isFolded, children]);
 
   return (
