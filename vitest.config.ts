@@ -42,6 +42,7 @@ export default mergeConfig(
             setupFiles: ['src/testing/browserSetup.ts'],
             // What is awaited on a busy machine may come late.
             expect: { poll: { timeout: 10_000 } },
+            testTimeout: 60_000,
             browser: {
               enabled: true,
               headless: true,

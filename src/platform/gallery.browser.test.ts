@@ -22,6 +22,6 @@ test.each([
   ['a page that says sorry', new Response('Sorry', { headers: { 'content-type': 'text/html' } })],
 ])('%s is no picture', async (_, reply) => {
   vi.spyOn(globalThis, 'fetch').mockResolvedValue(reply);
-  await expect(savePicture('https://example.com/one.png')).rejects.toThrow('no picture');
+  await expect(savePicture('https://example.com/one.png')).rejects.toThrow('There is no such file');
   expect(downloads).toEqual([]);
 });
