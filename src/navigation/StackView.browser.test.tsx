@@ -79,6 +79,26 @@ test('a back press asks the screen first, then closes one thing; a dialog that h
   expect(stack.back()).toBe(false);
 });
 
+test('a tap beside a sheet that has to be answered does nothing, also where a back press leaves it', async () => {
+  const stack = new PageStack();
+  function Question() {
+    const close = useClose();
+    useBackGuard(() => {
+      close();
+      return true;
+    });
+    return <Page name="question" />;
+  }
+  stack.reset(<Page name="first" />);
+  stack.open('sheet', <Question />, { dismissible: false });
+  const screen = await showStack(stack);
+  await expect.element(screen.getByText('question in use')).toBeInTheDocument();
+  screen.container.querySelector<HTMLElement>('[aria-hidden="true"]')!.click();
+  expect(stack.present).toHaveLength(2);
+  stack.back();
+  expect(stack.present).toHaveLength(1);
+});
+
 test('a double tap opens or closes one thing, and presses nothing in what it meets then', async () => {
   const stack = new PageStack();
   const pressed = vi.fn();

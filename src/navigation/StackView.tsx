@@ -60,7 +60,7 @@ interface EntryProps {
 }
 
 const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden, first }: EntryProps) {
-  const { id, kind, element, leaving } = entry;
+  const { id, kind, element, dismissible, leaving } = entry;
   const frame = useRef<HTMLDivElement>(null);
   const place = useMemo(() => ({ stack, id, onTop }), [stack, id, onTop]);
 
@@ -82,7 +82,10 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
       tabIndex={-1}
       onFocus={({ target, currentTarget }) => lastFocus.set(currentTarget, target)}
     >
-      {kind !== 'page' && <div className={styles.backdrop} onClick={leave} aria-hidden="true" />}
+      {/* A tap beside what has to be answered is a slip, also where a back press may leave it. */}
+      {kind !== 'page' && (
+        <div className={styles.backdrop} onClick={dismissible ? leave : undefined} aria-hidden="true" />
+      )}
       <PlaceContext value={place}>
         <ScreenBoundary>{element}</ScreenBoundary>
       </PlaceContext>

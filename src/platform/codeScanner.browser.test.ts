@@ -19,7 +19,7 @@ function show(...texts: string[]): void {
   }
 }
 
-test('each code is told once until another one comes, and nothing after the end', async () => {
+test('each code is told once until another one comes or it was away for long, and nothing after the end', async () => {
   const camera = view.captureStream(20);
   vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockResolvedValue(camera);
   const told: string[] = [];
@@ -31,13 +31,16 @@ test('each code is told once until another one comes, and nothing after the end'
     show(...texts);
     return expect.poll(() => told);
   };
-  const aWhile = () => new Promise((resolve) => setTimeout(resolve, 600));
+  const aWhile = (time = 600) => new Promise((resolve) => setTimeout(resolve, time));
 
   await next('one').toEqual(['one']);
   show();
   await aWhile();
   await next('one', 'two').toEqual(['two']);
   await next('three').toEqual(['three']);
+  await next('one').toEqual(['one']);
+  show();
+  await aWhile(2000);
   await next('one').toEqual(['one']);
   stop();
   show('four');

@@ -24,7 +24,8 @@ export async function codeDetector(): Promise<Pick<Detector, 'detect'>> {
 }
 
 /**
- * Shows the rear camera's picture and tells each code in it once, until another one comes. The answer ends it.
+ * Shows the rear camera's picture and tells each code in it once, until another one comes or it was away for a while.
+ * The answer ends it.
  */
 export function scanCodes(
   video: HTMLVideoElement,
@@ -64,11 +65,17 @@ export function scanCodes(
   };
 }
 
-/** Hands on the texts that weren't in view before. Seeing none changes nothing: a hand may shake. */
+/** Seeing none for so long changes nothing: a hand may shake. */
+const SHAKING = 1500;
+
+/** Hands on the texts that weren't in view before. */
 function newTexts(onText: (text: string) => void): (texts: string[]) => void {
   const known = new Set<string>();
+  let lastSeen = 0;
   return (texts) => {
-    if (texts.length > 0 && !texts.some((text) => known.has(text))) known.clear();
+    if (texts.length === 0) return;
+    if (Date.now() - lastSeen > SHAKING || !texts.some((text) => known.has(text))) known.clear();
+    lastSeen = Date.now();
     for (const text of texts) {
       if (known.has(text)) continue;
       known.add(text);

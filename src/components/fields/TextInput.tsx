@@ -96,7 +96,7 @@ export function TextInput(props: TextInputProps) {
       {maxLines === 1 ? (
         <input {...input} type={type} className={`${styles.input} ${className}`} />
       ) : (
-        <span className={`${styles.growing} ${className}`} style={lines} data-value={value}>
+        <span className={`${styles.growing} ${className}`} style={lines} data-hint={hint} data-value={value}>
           <textarea {...(input as ComponentProps<'textarea'>)} rows={1} />
         </span>
       )}

@@ -3,7 +3,7 @@ export { BorderlessStringTextField, CustomInput, PhoneNumberInputField } from '.
 export { Checked, type Problem } from './Checked';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
 export { DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
-export { MultilineField, TextBorderFields } from './outlined';
+export { LabelledField, MultilineField, TextBorderFields } from './outlined';
 export { BirthdayField, GenderField } from './person';
 export { SocialLinkField, type SocialNetwork, socialNetworks } from './SocialLinkField';
 export type { FieldProps } from './TextInput';

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Checked, CheckedField } from './Checked';
 import styles from './outlined.module.css';
 import { type FieldProps, TextInput } from './TextInput';
@@ -24,6 +25,23 @@ export function TextBorderFields(props: TextBorderFieldsProps) {
         />
       </div>
     </CheckedField>
+  );
+}
+
+interface LabelledFieldProps extends TextBorderFieldsProps {
+  /** Stands above the field. */
+  labelText: string;
+}
+
+export function LabelledField({ labelText, ...field }: LabelledFieldProps) {
+  const id = useId();
+  return (
+    <div>
+      <label className={styles.label} htmlFor={id}>
+        {labelText}
+      </label>
+      <TextBorderFields {...field} id={id} />
+    </div>
   );
 }
 

@@ -1,23 +1,9 @@
-import { type ComponentProps, useId } from 'react';
-import { TextBorderFields } from '@/components/fields';
-import styles from './settings.module.css';
+import type { ComponentProps } from 'react';
+import { LabelledField } from '@/components/fields';
 
 /** Long enough for a description or a web address. */
 const MOST_CHARACTERS = 2000;
 
-interface TextFieldProps extends ComponentProps<typeof TextBorderFields> {
-  /** Stands above the field. */
-  labelText: string;
-}
-
-export function TextField({ labelText, ...field }: TextFieldProps) {
-  const id = useId();
-  return (
-    <div>
-      <label className={styles.label} htmlFor={id}>
-        {labelText}
-      </label>
-      <TextBorderFields maxLength={MOST_CHARACTERS} {...field} id={id} />
-    </div>
-  );
-}
+export const TextField = (field: ComponentProps<typeof LabelledField>) => (
+  <LabelledField maxLength={MOST_CHARACTERS} {...field} />
+);
