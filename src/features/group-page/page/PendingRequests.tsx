@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { pendingJoinMembers } from '@/api/groupPage';
 import { Picture } from '@/components/Picture';
+import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -12,6 +13,15 @@ import { useOpenPage } from './useOpenPage';
 
 /** Tells those who decide on join requests how many there are; nothing for all others. */
 export function PendingRequests({ opened }: { opened: OpenedGroup }) {
+  const { group, members, isCreator } = opened;
+  // Where requests are likely, they get their room before they are counted, so that nothing moves then.
+  if (isCreator && group.visibility === 'Private' && !members.data && members.isLoading) {
+    return (
+      <CustomShimmer>
+        <Bar height={70} radius={10} />
+      </CustomShimmer>
+    );
+  }
   const count = waitingRequests(opened);
   return count > 0 && <Banner siteId={opened.group.id} count={count} onChange={opened.reload} />;
 }
