@@ -43,7 +43,8 @@ function UnverifiedPhone({ start, draft, onChange, onVerify }: PhoneRowProps) {
   const number = withoutCode(draft.phone);
   const savedNumber = withoutCode(start.phone);
   // Who signed up by number can't change it, unless there is none.
-  const canChange = savedNumber === '' || [google_id, facebook_id, apple_id].some((id) => textOf(id).trim() !== '');
+  const canChange =
+    savedNumber === '' || [google_id, facebook_id, apple_id].some((account) => textOf(account).trim() !== '');
 
   function verify(): void {
     if (number === '') {
