@@ -54,6 +54,7 @@ export function JoinSheet({ group, send }: JoinSheetProps) {
               labelText={enterCode}
               value={code}
               onChange={setCode}
+              enterKeyHint={dynamic_field_label === '' ? 'done' : 'next'}
               customValidator={(typed) => typed === '' && enterCode}
             />
           </>

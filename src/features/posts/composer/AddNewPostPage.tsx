@@ -79,6 +79,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
       <PostAuthor {...draft} groupId={groupId} onPrivacy={(privacy) => change({ privacy })} />
       <div className={styles.text}>
         <BorderlessStringTextField
+          autoFocus={isEmpty(start)}
           hint={label('app_str_say_something', 'Say something')}
           value={draft.text}
           onChange={(text) => change({ text })}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Form } from '@/components/Form';
+import { useId, useState } from 'react';
+import { Form, submitForm } from '@/components/Form';
 import { TextBorderFields } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
@@ -18,6 +18,7 @@ interface ExternalLinkSheetProps {
 /** Asks for a post's web address. An empty one takes away the one that the post has. */
 export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
   const close = useClose();
+  const id = useId();
   const [text, setText] = useState(link);
   const title = label('app_str_external_link', 'External Link');
 
@@ -37,7 +38,7 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
   return (
     <Sheet label={title}>
       <h2 className={styles.title}>{title}</h2>
-      <Form className={styles.form} onSubmit={submit}>
+      <Form id={id} className={styles.form} onSubmit={submit}>
         <TextBorderFields
           autoFocus
           hint={title}
@@ -47,6 +48,8 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
           maxLength={10 * LONGEST}
           inputMode="url"
           autoCapitalize="none"
+          enterKeyHint="done"
+          onSubmitted={() => submitForm(id)}
           customValidator={problemOf}
         />
         <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />
