@@ -1,11 +1,11 @@
-import { RadioGroup, SelectField, TextBorderFields } from '@/components/fields';
+import { LabelledField, RadioGroup, SelectField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { categoryOptions, type DraftProps, type EventDraft, priceProblem, required } from './eventDraft';
-import { LabelledField } from './LabelledField';
 
 /** What the event is, and what it costs. */
 export function AboutFields({ value, start, onChange }: DraftProps) {
   const name = label('app_str_event_name', 'Event Name');
+  const amount = label('app_str_enter_amount', 'Enter Amount');
   return (
     <>
       <LabelledField
@@ -51,8 +51,9 @@ export function AboutFields({ value, start, onChange }: DraftProps) {
         }
       />
       {value.event_type === 'paid' && (
-        <TextBorderFields
-          hint={label('app_str_enter_amount', 'Enter Amount')}
+        <LabelledField
+          labelText={amount}
+          hint={amount}
           value={value.event_price}
           onChange={(event_price) => onChange({ event_price })}
           inputMode="decimal"

@@ -27,7 +27,7 @@ export function OrganizerFields({ ref, value, onChange }: DraftProps & { ref: Re
   return (
     <section ref={ref}>
       <header className={styles.organizers}>
-        <h2 className={styles.label}>{label('app_str_organizers', 'Organizers')}</h2>
+        <h2>{label('app_str_organizers', 'Organizers')}</h2>
         <PillButton className={styles.add} onClick={add}>
           <Plus size={18} aria-hidden="true" />
           {label('app_str_add_new', 'Add new')}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormScreen } from '@/components/Form';
-import type { Problem } from '@/components/fields';
+import { LabelledField, type Problem } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -8,7 +8,6 @@ import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import styles from './edit.module.css';
 import { type Organizer, required } from './eventDraft';
-import { LabelledField } from './LabelledField';
 
 /** Letters of any script: some of them are joined by signs that nobody sees. */
 const NAME = /^[\p{L}\p{M}\p{Join_Control} .'’-]+$/u;

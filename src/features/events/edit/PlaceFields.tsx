@@ -1,6 +1,6 @@
 import { Search } from 'lucide-react';
 import { useState } from 'react';
-import { RadioGroup, SwitchRow } from '@/components/fields';
+import { LabelledField, RadioGroup, SwitchRow } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
 import { searchPlace } from '@/components/places';
@@ -10,7 +10,6 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './edit.module.css';
 import { type DraftProps, type EventDraft, linkProblem, required } from './eventDraft';
-import { LabelledField } from './LabelledField';
 
 /** Where the event takes place, and where one registers or takes part. */
 export function PlaceFields(form: DraftProps) {

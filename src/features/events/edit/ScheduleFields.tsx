@@ -46,7 +46,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
         <DateField
           labelText={startText}
           min={start.id === '' ? start.start_date : undefined}
-          value={value.start_date}
+          value={shownDay(value.start_date)}
           onChange={(day) => onChange(movedStart(value, day))}
           customValidator={whenProblem}
         />

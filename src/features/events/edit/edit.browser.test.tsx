@@ -75,7 +75,7 @@ test('an event is created once all is told, also after a refusal and without a p
   await tap('Add new');
   await screen.getByLabelText('Organizer Name').fill('मीरा जोशी 2');
   await screen.getByLabelText('Organizer email').fill('meera@culture.travel');
-  await screen.getByLabelText('Organizer Mobile').fill('9876543210');
+  await screen.getByLabelText('Organizer Mobile').fill('+91 98765-43210');
   await tap('Submit');
   await said('Enter Correct Organizer Name');
   await screen.getByLabelText('Organizer Name').fill('मीरा जोशी');
@@ -95,6 +95,7 @@ test('an event is created once all is told, also after a refusal and without a p
     ...{ start_date: '2100-05-07', start_time: '18:30', end_date: '2100-05-07', end_time: '20:00' },
     ...{ event_repeat: 'Not repeat', event_end_date: '2100-05-07', timezone_id: '19', event_nature: 'online' },
     ...{ show_map: '0', location_id: '', 'event_organizers[0][name]': 'मीरा जोशी' },
+    'event_organizers[0][phone]': '9876543210',
   });
   expect(rootStack.present).toHaveLength(2);
 });
