@@ -3,12 +3,29 @@ import type { Answer, Request, Row, Statement } from './database';
 
 let connection: Connection | undefined;
 
+/** After so many milliseconds, the file is taken to be another tab's. */
+const PATIENCE = 500;
+
 /** SQLite warns about a second kind of private storage, which needs special headers and isn't used here. */
 Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
+
+/**
+ * Waits until the file is this worker's alone, for as long as it lives. A page that was just left or loaded again
+ * takes a moment to let go of it. Asking SQLite for a file that is still held would delete it.
+ */
+const hold = (name: string) =>
+  new Promise<void>((resolve, reject) => {
+    const keep = () => {
+      resolve();
+      return new Promise(() => {});
+    };
+    navigator.locks.request(name, { signal: AbortSignal.timeout(PATIENCE) }, keep).catch(reject);
+  });
 
 async function open(name: string): Promise<void> {
   const sqlite3 = await sqlite3InitModule();
   try {
+    await hold(name);
     const pool = await sqlite3.installOpfsSAHPoolVfs({ name: 'cache' });
     connection = new pool.OpfsSAHPoolDb(`/${name}`);
   } catch {
