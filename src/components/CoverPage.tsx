@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useOnTop } from '@/navigation/hooks';
 import { AppBar } from './AppBar';
 import styles from './CoverPage.module.css';
@@ -28,19 +28,19 @@ export function CoverPage(props: CoverPageProps) {
   const end = useRef<HTMLDivElement>(null);
   const [isCollapsed, setCollapsed] = useState(false);
   const onTop = useOnTop();
-  // Below another page nothing is in sight, but the cover isn't scrolled out for that.
-  const look = useEffectEvent((isSeen: boolean) => onTop && setCollapsed(!isSeen));
   useEffect(() => {
+    // Below another page nothing is in sight, but the cover isn't scrolled out for that.
+    if (!onTop) return;
     const scroller = end.current!.closest('main')!;
     const bar = scroller.querySelector('header')!;
-    const observer = new IntersectionObserver((seen) => look(seen.at(-1)!.isIntersecting), {
+    const observer = new IntersectionObserver((seen) => setCollapsed(!seen.at(-1)!.isIntersecting), {
       root: scroller,
       // What just touches the bar would still count as seen.
       rootMargin: `-${bar.offsetHeight + 1}px 0px 100000px`,
     });
     observer.observe(end.current!);
     return () => observer.disconnect();
-  }, []);
+  }, [onTop]);
 
   return (
     <Screen footer={footer}>
