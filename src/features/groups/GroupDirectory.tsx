@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ask } from '@/api/ask';
 import { type GroupingListData, sites } from '@/api/groups';
 import type { Arguments } from '@/api/keys';
@@ -10,6 +10,7 @@ import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
+import { Observable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
 import { ViewGroup } from '@/features/group-page';
 import { useStack } from '@/navigation/hooks';
@@ -20,6 +21,9 @@ import { offerJoinedCard } from './joining/offerJoinedCard';
 import { asksForMore, joinStepText, useJoining } from './joining/useJoining';
 
 export type GroupOrder = Arguments<typeof sites.keys>['sortBy'];
+
+/** Rises when the member comes back from a search, where they may have joined groups. */
+export const directoryRefresh = new Observable(0);
 
 const orders = (): [GroupOrder, string][] => [
   ['relevance', label('app_str_sort_relevance', 'Relevance')],
@@ -44,6 +48,7 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
     return { items: reply.data, more: hasMore(reply.loadMore) };
   });
   const { items, isFirstLoad, isLoading, failure, refresh } = list;
+  useEffect(() => (isWhole ? directoryRefresh.subscribe(() => void refresh()) : undefined), [isWhole, refresh]);
   const isEmpty = items.length === 0 && !isFirstLoad && !isLoading && failure === null;
   const draw = useCallback(
     (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} onReturn={refresh} />,

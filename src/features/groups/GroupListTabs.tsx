@@ -8,7 +8,7 @@ import { useStack } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateGroup, SearchResultGroupList } from '.';
-import { GroupDirectory, type GroupOrder } from './GroupDirectory';
+import { directoryRefresh, GroupDirectory, type GroupOrder } from './GroupDirectory';
 import { MyGroupList } from './MyGroupList';
 
 /** The member's own groups, and all that there are. */
@@ -16,6 +16,10 @@ export function GroupListTabs({ noBack }: { noBack?: boolean }) {
   const stack = useStack();
   const [sortBy, setSortBy] = useState<GroupOrder>('popular');
   const title = label('app_str_groups', 'Groups');
+  const search = () =>
+    RouteGenerator.newPageWithouName(stack, <SearchResultGroupList />, {
+      callback: () => directoryRefresh.set(directoryRefresh.value + 1),
+    });
   const actions = (
     <>
       <CustomTopButton
@@ -23,11 +27,7 @@ export function GroupListTabs({ noBack }: { noBack?: boolean }) {
         name={label('app_str_create_group', 'Create Group')}
         onClick={() => RouteGenerator.newPageWithouName(rootStack, <CreateGroup />)}
       />
-      <CustomTopButton
-        Icon={Search}
-        name={label('app_str_search_groups', 'Search groups')}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <SearchResultGroupList />)}
-      />
+      <CustomTopButton Icon={Search} name={label('app_str_search_groups', 'Search groups')} onClick={search} />
     </>
   );
   const tabs = [

@@ -111,6 +111,9 @@ test('a new member of an open group gets the card in the tab, but not in the sea
   await expect.element(joining('Evening Debates')).toHaveTextContent('Visit');
   await expect.element(joining('Evening Debates')).not.toHaveAttribute('aria-disabled');
   expect(requests('getGroupUserIdCard')).toHaveLength(1);
+  rootStack.back();
+  await page.getByRole('tab', { name: 'All' }).click();
+  await expect.element(joining('Evening Debates')).toHaveTextContent('Visit');
 });
 
 test('the sheet of a group with a code stays until the code is right', async () => {
