@@ -1,0 +1,21 @@
+import { expect, test, vi } from 'vitest';
+import { openDatabase } from './database';
+
+test('a page that is loaded again finds what it had stored, though the old one still holds the file', async () => {
+  const workers: Worker[] = [];
+  class Watched extends Worker {
+    constructor(...parameters: ConstructorParameters<typeof Worker>) {
+      super(...parameters);
+      workers.push(this);
+    }
+  }
+  vi.stubGlobal('Worker', Watched);
+  const left = openDatabase('cache.db');
+  await left.run({ sql: 'create table reloads (note text)' }, { sql: "insert into reloads values ('kept')" });
+
+  const again = openDatabase('cache.db');
+  await expect.poll(async () => (await navigator.locks.query()).pending).toHaveLength(1);
+  workers[0]!.terminate();
+  expect(await again.run({ sql: 'select note from reloads' })).toEqual([{ note: 'kept' }]);
+  await again.run({ sql: 'drop table reloads' });
+});
