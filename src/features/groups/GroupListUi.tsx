@@ -24,6 +24,8 @@ export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, o
   const id = useId();
   const { logo, visibility, totalMembers } = group;
   const name = Strings.toCapitalize(group.name);
+  const isPrivate = visibility === 'Private';
+  const privacy = isPrivate ? label('app_str_private1', 'Private') : label('app_str_public1', 'Public');
   const members = totalMembers === 1 ? label('app_str_member', 'Member') : label('app_str_members', 'Members');
   return (
     <article className={styles.row}>
@@ -45,7 +47,7 @@ export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, o
           </span>
           <Fact Icon={UsersRound} text={group.asset_type.name} />
           <span className={styles.facts}>
-            <Fact Icon={visibility === 'Private' ? Lock : Globe} text={visibility} />
+            <Fact Icon={isPrivate ? Lock : Globe} text={privacy} />
             <Fact Icon={User} text={`${totalMembers} ${members}`} />
           </span>
         </span>
