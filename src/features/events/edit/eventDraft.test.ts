@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { momentOf } from '../schedule';
 import { movedEnd, movedStart, newEvent, priceProblem } from './eventDraft';
 
 const days = { ...newEvent(''), start_date: '2027-03-10', end_date: '2027-03-12', event_end_date: '2027-03-12' };
@@ -18,4 +19,9 @@ test.each([
 test('an event costs a number from 1 up', () => {
   for (const price of ['1', '250', '99.50']) expect(priceProblem(price)).toBe(false);
   for (const price of ['', '0', '0.5', '-5', 'abc', '1e3']) expect(priceProblem(price)).toBeTruthy();
+});
+
+test('a new event is still open to join once it is made', () => {
+  const { start_date, start_time } = newEvent('');
+  expect(momentOf(start_date, start_time)!.getTime()).toBeGreaterThan(Date.now());
 });

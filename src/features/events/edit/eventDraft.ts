@@ -63,12 +63,16 @@ export interface DraftProps {
 const dayOf = (date: Date) => date.toLocaleDateString('en-CA');
 const timeOf = (date: Date) => date.toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
 
+const HOUR = 3_600_000;
+
+/** It begins with the next full hour: nobody could join an event that has begun when it is made. */
 export function newEvent(siteId: string): EventDraft {
-  const now = new Date();
+  const start = new Date(new Date().setMinutes(60, 0, 0));
+  const end = new Date(start.getTime() + HOUR);
   return {
     ...{ id: '', site_id: siteId, title: '', description: '', event_category: '', event_type: 'free', event_price: '' },
-    ...{ event_repeat: ONCE, start_date: dayOf(now), end_date: dayOf(now), event_end_date: dayOf(now) },
-    ...{ start_time: timeOf(now), end_time: timeOf(now), timezone_id: '19', timezoneName: 'Asia/Kolkata' },
+    ...{ event_repeat: ONCE, start_date: dayOf(start), end_date: dayOf(end), event_end_date: dayOf(end) },
+    ...{ start_time: timeOf(start), end_time: timeOf(end), timezone_id: '19', timezoneName: 'Asia/Kolkata' },
     ...{ event_nature: 'online', event_location: '', street_address: '', latitude: '0.0', longitude: '0.0' },
     ...{ location_id: '', locationName: '', show_map: false, external_link: '', allow_attendees: false },
     ...{ event_organizers: [], terms_conditions: '', cover: '' },
