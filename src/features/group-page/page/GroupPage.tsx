@@ -1,10 +1,10 @@
-import { HandCoins, Menu, Share2 } from 'lucide-react';
+import { Menu, Share2 } from 'lucide-react';
 import type { Site } from '@/api/groups';
 import { CoverPage } from '@/components/CoverPage';
-import { FloatingButton } from '@/components/FloatingButton';
 import { IconButton } from '@/components/IconButton';
 import { OutOfDate } from '@/components/OutOfDate';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
+import { SocialButton } from '@/components/SocialButton';
 import { Tabs } from '@/components/Tabs';
 import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -51,35 +51,35 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
     });
   const paysHere = !isCreator && group.is_joined_user && collection?.status === '1';
   return (
-    <>
-      <CoverPage
-        title={shortened(group.name)}
-        cover={<CarouselImageList isCover images={coversOf(group)} />}
-        coverHeight={304}
-        onRefresh={reload}
-        actions={
-          <>
-            <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareGroup(group)}>
-              <Share2 size={20} />
-            </IconButton>
-            <IconButton name={label('app_str_group_menu', 'Group menu')} onClick={openMenu}>
-              <Menu size={22} />
-            </IconButton>
-          </>
-        }
-      >
-        <OutOfDate page={page} />
-        <div ref={start} className={styles.start} />
-        <Tabs inScroller label={group.name} tabs={tabs} selected={tab} onSelect={select} />
-      </CoverPage>
-      {paysHere && collection.payment_button_name !== '' && (
-        <FloatingButton
-          Icon={HandCoins}
-          text={collection.payment_button_name}
-          onClick={() => open(<RecurringPayScreen groupId={group.id} groupName={group.name} />)}
-        />
-      )}
-    </>
+    <CoverPage
+      title={shortened(group.name)}
+      cover={<CarouselImageList isCover images={coversOf(group)} />}
+      coverHeight={304}
+      onRefresh={reload}
+      actions={
+        <>
+          <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareGroup(group)}>
+            <Share2 size={20} />
+          </IconButton>
+          <IconButton name={label('app_str_group_menu', 'Group menu')} onClick={openMenu}>
+            <Menu size={22} />
+          </IconButton>
+        </>
+      }
+      footer={
+        paysHere &&
+        collection.payment_button_name !== '' && (
+          <SocialButton
+            text={collection.payment_button_name}
+            onClick={() => open(<RecurringPayScreen groupId={group.id} groupName={group.name} />)}
+          />
+        )
+      }
+    >
+      <OutOfDate page={page} />
+      <div ref={start} className={styles.start} />
+      <Tabs inScroller label={group.name} tabs={tabs} selected={tab} onSelect={select} />
+    </CoverPage>
   );
 }
 
