@@ -155,7 +155,7 @@ const requests = () =>
   backend().received.map(({ values: { resultType, page, state } }) => [resultType, page, state].join(' ').trim());
 
 test('results come page by page, stay while another tab is open, and start anew with a filter', async () => {
-  backend().trouble('searchBusinesses', { delay: 500 });
+  backend().trouble('searchBusinesses', { delay: 3000 });
   await open(<SearchListTab query="and" kind="business" />);
   await chip('Place').click({ force: true });
   expect(current()).toBe('Business');
