@@ -34,6 +34,7 @@ const choose = (current: string): Promise<EventAnswer | undefined> =>
 /** The answer shows at once; if it isn't taken, the former one comes back. */
 async function send(event: ForYou, answer: EventAnswer): Promise<void> {
   const { id, userAttendStatus, totalGoing, totalInterested } = event;
+  MyApp.hideMessage();
   changeEvent(id, { userAttendStatus: answer });
   try {
     const { data, message } = await ask(userResponse, { event_id: id, response_status: answer });
