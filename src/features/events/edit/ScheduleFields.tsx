@@ -7,6 +7,7 @@ import { isRepeated } from '../schedule';
 import styles from './edit.module.css';
 import {
   type DraftProps,
+  dayOf,
   endDayProblem,
   endTimeProblem,
   hasDay,
@@ -45,7 +46,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
       <div role="group" aria-label={startText} className={styles.when}>
         <DateField
           labelText={startText}
-          min={start.id === '' ? start.start_date : undefined}
+          min={start.id === '' ? dayOf(new Date()) : undefined}
           value={shownDay(value.start_date)}
           onChange={(day) => onChange(movedStart(value, day))}
           customValidator={whenProblem}

@@ -60,7 +60,7 @@ export interface DraftProps {
   onChange: (changed: Partial<EventDraft>) => void;
 }
 
-const dayOf = (date: Date) => date.toLocaleDateString('en-CA');
+export const dayOf = (date: Date) => date.toLocaleDateString('en-CA');
 const timeOf = (date: Date) => date.toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
 
 const HOUR = 3_600_000;
