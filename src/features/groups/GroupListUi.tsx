@@ -3,6 +3,7 @@ import { useId } from 'react';
 import type { GroupingListData } from '@/api/groups';
 import { ActionButton } from '@/components/ActionButton';
 import { Picture } from '@/components/Picture';
+import { RowButton } from '@/components/RowButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
@@ -39,7 +40,7 @@ export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, o
           />
         </label>
       )}
-      <button type="button" className={styles.group} onClick={onOpen}>
+      <RowButton className={styles.group} onClick={onOpen}>
         <Picture className={styles.logo} src={logo} fallback={AssetPath.group_default} />
         <span className={styles.texts}>
           <span id={id} className={styles.name}>
@@ -51,7 +52,7 @@ export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, o
             <Fact Icon={User} text={`${totalMembers} ${members}`} />
           </span>
         </span>
-      </button>
+      </RowButton>
       <ActionButton className={styles.action} aria-describedby={id} onClick={onAction}>
         {actionText}
       </ActionButton>

@@ -1,5 +1,6 @@
 import { ChevronRight, MessageCircle, Phone, Store } from 'lucide-react';
 import type { Notifications } from '@/api/notifications';
+import { RowButton } from '@/components/RowButton';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
@@ -45,10 +46,10 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
     <article className={styles.row}>
       <h2>
         {hasChat ? (
-          <button type="button" className={styles.open} onClick={openChat}>
+          <RowButton className={styles.open} onClick={openChat}>
             {title}
             <ChevronRight size={18} />
-          </button>
+          </RowButton>
         ) : (
           title
         )}

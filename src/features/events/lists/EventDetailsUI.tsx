@@ -1,6 +1,7 @@
 import { Share2 } from 'lucide-react';
 import type { ForYou } from '@/api/events';
 import { IconButton } from '@/components/IconButton';
+import { RowButton } from '@/components/RowButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
@@ -36,9 +37,9 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
           {[dateText(event.start_date), timeText(event.start_time), timezone.value].filter(Boolean).join(' ')}
         </p>
         <h2>
-          <button type="button" className={styles.title} onClick={open}>
+          <RowButton className={styles.title} onClick={open}>
             {title}
-          </button>
+          </RowButton>
         </h2>
         <Pair first={natureText(event).toUpperCase()} second={typeText(event).toUpperCase()} />
         <Pair

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SiteMember } from '@/api/groupPage';
 import { Picture } from '@/components/Picture';
+import { RowButton } from '@/components/RowButton';
 import { AssetPath } from '@/core/AssetPath';
 import { openBusiness } from '@/features/directory/shared';
 import { UserProfileTab } from '@/features/profile';
@@ -29,9 +30,9 @@ export function Person({ person, lines = [], children }: PersonProps) {
     <div className={styles.person}>
       <Picture className={styles.photo} src={profile_url} fallback={AssetPath.dummy_profile} />
       <div className={styles.texts}>
-        <button type="button" className={styles.name} onClick={openProfile}>
+        <RowButton className={styles.name} onClick={openProfile}>
           {name}
-        </button>
+        </RowButton>
         {business.id !== '' && (
           <button type="button" className={styles.business} onClick={() => openBusiness(stack, business)}>
             {business.name}

@@ -6,6 +6,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { RowButton } from '@/components/RowButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { TabbedBusinessProfile } from '@/features/business-profile';
@@ -45,9 +46,9 @@ function ManagerRow({ manager, group }: { manager: SiteMember; group: Site }) {
     <li className={styles.manager}>
       <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
       <div>
-        <button type="button" className={styles.name} onClick={() => open(<UserProfileTab userId={id} />)}>
+        <RowButton className={styles.name} onClick={() => open(<UserProfileTab userId={id} />)}>
           {name}
-        </button>
+        </RowButton>
         {business.name !== '' && (
           <button type="button" className={styles.business} onClick={() => open(profileOfBusiness)}>
             {business.name}
