@@ -1,5 +1,6 @@
 import { type FormEvent, type KeyboardEvent, type ReactNode, useId, useRef } from 'react';
 import { MyApp } from '@/core/MyApp';
+import styles from './Form.module.css';
 import { Screen } from './Screen';
 import { SocialButton } from './SocialButton';
 
@@ -33,6 +34,11 @@ export function Form({ onSubmit, children, ...props }: FormProps) {
     </form>
   );
 }
+
+/** Fields below one another, with even gaps between and around them. */
+export const Fields = ({ className = '', children }: { className?: string; children: ReactNode }) => (
+  <div className={`${styles.fields} ${className}`}>{children}</div>
+);
 
 /** Sends a form by something else than its submit button. */
 export const submitForm = (id: string) => (document.getElementById(id) as HTMLFormElement).requestSubmit();

@@ -3,7 +3,7 @@ import { type Ref, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createEvent } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
-import { Form } from '@/components/Form';
+import { Fields, Form } from '@/components/Form';
 import { LabelledField, SwitchRow } from '@/components/fields';
 import { Picture } from '@/components/Picture';
 import { ImageSelection } from '@/components/picking/ImageSelection';
@@ -79,28 +79,30 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
       coverHeight={200}
       cover={<Cover ref={coverButton} cover={cover} onChange={(picked) => change({ cover: picked })} />}
     >
-      <Form className={styles.form} onSubmit={submit}>
-        <MissingPictures pictures={pictures} />
-        <AboutFields {...fields} />
-        <ScheduleFields {...fields} />
-        <PlaceFields {...fields} />
-        <SwitchRow
-          text={label('app_str_allow_view_attendes_msg', 'Would you like to allow users to view attendees list ?')}
-          isOn={draft.allow_attendees}
-          onChange={(allow_attendees) => change({ allow_attendees })}
-        />
-        <OrganizerFields ref={organizers} {...fields} />
-        <LabelledField
-          labelText={label('app_str_terms_and_condition', 'Terms & Conditions')}
-          hint={terms}
-          value={draft.terms_conditions}
-          onChange={(terms_conditions) => change({ terms_conditions })}
-          minLines={5}
-          maxLength={2000}
-          autoCapitalize="sentences"
-          customValidator={(text) => required(text, terms)}
-        />
-        <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />
+      <Form onSubmit={submit}>
+        <Fields>
+          <MissingPictures pictures={pictures} />
+          <AboutFields {...fields} />
+          <ScheduleFields {...fields} />
+          <PlaceFields {...fields} />
+          <SwitchRow
+            text={label('app_str_allow_view_attendes_msg', 'Would you like to allow users to view attendees list ?')}
+            isOn={draft.allow_attendees}
+            onChange={(allow_attendees) => change({ allow_attendees })}
+          />
+          <OrganizerFields ref={organizers} {...fields} />
+          <LabelledField
+            labelText={label('app_str_terms_and_condition', 'Terms & Conditions')}
+            hint={terms}
+            value={draft.terms_conditions}
+            onChange={(terms_conditions) => change({ terms_conditions })}
+            minLines={5}
+            maxLength={2000}
+            autoCapitalize="sentences"
+            customValidator={(text) => required(text, terms)}
+          />
+          <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />
+        </Fields>
       </Form>
     </CoverPage>
   );

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { FormScreen } from '@/components/Form';
+import { Fields, FormScreen } from '@/components/Form';
 import { LabelledField, type Problem } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
-import styles from './edit.module.css';
 import { type Organizer, required } from './eventDraft';
 
 /** Letters of any script: some of them are joined by signs that nobody sees. */
@@ -39,41 +38,42 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
     <FormScreen
       title={label('app_str_organizer', 'Organizer')}
       submitText={label('app_str_submit', 'Submit')}
-      className={styles.form}
       onSubmit={() => {
         onAdd(organizer);
         close();
       }}
     >
-      <LabelledField
-        labelText={label('app_str_organizer_name', 'Organizer Name')}
-        hint={label('app_str_enter_organizer_name', 'Enter organizer Name')}
-        value={organizer.name}
-        onChange={(name) => change({ name })}
-        maxLength={30}
-        autoCapitalize="words"
-        customValidator={nameProblem}
-      />
-      <LabelledField
-        labelText={label('app_str_organizer_email', 'Organizer email')}
-        hint={label('app_str_enter_organizer_email', 'Enter organizer email')}
-        value={organizer.email}
-        onChange={(email) => change({ email })}
-        maxLength={254}
-        inputMode="email"
-        autoCapitalize="none"
-        customValidator={emailProblem}
-      />
-      <LabelledField
-        labelText={label('app_str_organizer_phone_number', 'Organizer Mobile')}
-        hint={label('app_str_enter_organizer_number', 'Enter organizer mobile number')}
-        value={organizer.phone}
-        onChange={(phone) => change({ phone: withoutCountry(phone).slice(0, 10) })}
-        restrictSpecialChars
-        enterKeyHint="done"
-        onSubmitted={MyApp.hideKeyboard}
-        customValidator={phoneProblem}
-      />
+      <Fields>
+        <LabelledField
+          labelText={label('app_str_organizer_name', 'Organizer Name')}
+          hint={label('app_str_enter_organizer_name', 'Enter organizer Name')}
+          value={organizer.name}
+          onChange={(name) => change({ name })}
+          maxLength={30}
+          autoCapitalize="words"
+          customValidator={nameProblem}
+        />
+        <LabelledField
+          labelText={label('app_str_organizer_email', 'Organizer email')}
+          hint={label('app_str_enter_organizer_email', 'Enter organizer email')}
+          value={organizer.email}
+          onChange={(email) => change({ email })}
+          maxLength={254}
+          inputMode="email"
+          autoCapitalize="none"
+          customValidator={emailProblem}
+        />
+        <LabelledField
+          labelText={label('app_str_organizer_phone_number', 'Organizer Mobile')}
+          hint={label('app_str_enter_organizer_number', 'Enter organizer mobile number')}
+          value={organizer.phone}
+          onChange={(phone) => change({ phone: withoutCountry(phone).slice(0, 10) })}
+          restrictSpecialChars
+          enterKeyHint="done"
+          onSubmitted={MyApp.hideKeyboard}
+          customValidator={phoneProblem}
+        />
+      </Fields>
     </FormScreen>
   );
 }

@@ -4,7 +4,7 @@ import { Refused } from '@/api/ask';
 import { createSite } from '@/api/groups';
 import { succeeded } from '@/api/operation';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
-import { Form } from '@/components/Form';
+import { Fields, Form } from '@/components/Form';
 import { Checked } from '@/components/fields';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
@@ -19,7 +19,6 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import { openOutside } from '@/platform/links';
 import { type GroupSettings, settingsToSend } from '../settings/groupSettings';
 import { CoverFields, LogoField } from '../settings/PictureFields';
-import settingsStyles from '../settings/settings.module.css';
 import { myGroupsRefresh } from '../shared';
 import styles from './AddCoverPhoto.module.css';
 
@@ -82,10 +81,10 @@ export function AddCoverPhoto(group: GroupSettings) {
           </>
         }
       >
-        <div className={settingsStyles.form}>
+        <Fields>
           <CoverFields value={covers} onChange={setCovers} />
           <LogoField value={logo ?? ''} onChange={setLogo} />
-        </div>
+        </Fields>
       </Screen>
     </Form>
   );

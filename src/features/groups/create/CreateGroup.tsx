@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CoverPage } from '@/components/CoverPage';
-import { Form } from '@/components/Form';
+import { Fields, Form } from '@/components/Form';
 import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
@@ -10,7 +10,6 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CategoryField, DescriptionField, IdCardSwitch } from '../settings/GeneralFields';
 import { type GroupSettings, nameProblem } from '../settings/groupSettings';
 import { PrivacyFields } from '../settings/PrivacyFields';
-import styles from '../settings/settings.module.css';
 import { TextField } from '../settings/TextField';
 import { AddCoverPhoto } from './AddCoverPhoto';
 
@@ -47,20 +46,22 @@ export function CreateGroup() {
       cover={<img src={AssetPath.group_default} alt="" />}
       coverHeight={200}
     >
-      <Form className={styles.form} onSubmit={goOn}>
-        <TextField
-          labelText={label('app_str_group_name', 'Group Name')}
-          hint={label('app_str_enter_group_name', 'Enter group name')}
-          value={group.groupName}
-          onChange={(groupName) => change({ groupName })}
-          autoCapitalize="words"
-          customValidator={nameProblem}
-        />
-        <PrivacyFields {...fields} />
-        <CategoryField {...fields} />
-        <IdCardSwitch {...fields} />
-        <DescriptionField {...fields} isNeeded />
-        <SocialButton type="submit" text={label('app_str_marketplace_next', 'Next')} />
+      <Form onSubmit={goOn}>
+        <Fields>
+          <TextField
+            labelText={label('app_str_group_name', 'Group Name')}
+            hint={label('app_str_enter_group_name', 'Enter group name')}
+            value={group.groupName}
+            onChange={(groupName) => change({ groupName })}
+            autoCapitalize="words"
+            customValidator={nameProblem}
+          />
+          <PrivacyFields {...fields} />
+          <CategoryField {...fields} />
+          <IdCardSwitch {...fields} />
+          <DescriptionField {...fields} isNeeded />
+          <SocialButton type="submit" text={label('app_str_marketplace_next', 'Next')} />
+        </Fields>
       </Form>
     </CoverPage>
   );

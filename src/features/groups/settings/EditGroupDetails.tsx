@@ -2,7 +2,7 @@ import { type ReactNode, useId, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
 import { createOrUpdateSite, type Site } from '@/api/groups';
-import { Form } from '@/components/Form';
+import { Fields, Form } from '@/components/Form';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { Screen } from '@/components/Screen';
@@ -128,8 +128,8 @@ export function EditGroupDetails({ group, isIdCardEnabled }: EditGroupDetailsPro
           id: one,
           title: tabs[one].title,
           content: (
-            <Form id={id + one} className={`${styles.form} ${styles.tab}`} onSubmit={submit}>
-              {tabs[one].content}
+            <Form id={id + one} onSubmit={submit}>
+              <Fields className={styles.tab}>{tabs[one].content}</Fields>
             </Form>
           ),
         }))}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { contactUs } from '@/api/profile';
-import { FormScreen } from '@/components/Form';
+import { Fields, FormScreen } from '@/components/Form';
 import { SocialTextFormField } from '@/components/fields';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -37,39 +37,40 @@ export function ContactUsScreen() {
     <FormScreen
       title={label('app_str_contact_us', 'Contact us')}
       submitText={label('app_str_submit', 'Submit').toUpperCase()}
-      className={styles.form}
       onSubmit={send}
     >
-      <p>{label('app_str_contact_us_instruction', 'Write to the club. Every message is read.')}</p>
-      <div className={styles.card}>
-        <SocialTextFormField
-          labelText={label('app_str_email_address_hint', 'E-mail address')}
-          value={email}
-          onChange={setTyped}
-          inputMode="email"
-          autoComplete="email"
-          autoCapitalize="none"
-          enterKeyHint="next"
-          maxLength={254}
-          customValidator={(address) =>
-            !Validations.emailValidation(address.trim()) &&
-            label('app_str_invalid_email_address', 'Invalid email address')
-          }
-        />
-      </div>
-      <div className={styles.card}>
-        <SocialTextFormField
-          labelText={label('app_str_description', 'Description')}
-          value={description}
-          onChange={(text) => draft.set(text)}
-          autoCapitalize="sentences"
-          minLines={3}
-          maxLines={20}
-          customValidator={(text) =>
-            text.trim() === '' && label('app_str_empty_description', 'Description cannot be empty')
-          }
-        />
-      </div>
+      <Fields className={styles.form}>
+        <p>{label('app_str_contact_us_instruction', 'Write to the club. Every message is read.')}</p>
+        <div className={styles.card}>
+          <SocialTextFormField
+            labelText={label('app_str_email_address_hint', 'E-mail address')}
+            value={email}
+            onChange={setTyped}
+            inputMode="email"
+            autoComplete="email"
+            autoCapitalize="none"
+            enterKeyHint="next"
+            maxLength={254}
+            customValidator={(address) =>
+              !Validations.emailValidation(address.trim()) &&
+              label('app_str_invalid_email_address', 'Invalid email address')
+            }
+          />
+        </div>
+        <div className={styles.card}>
+          <SocialTextFormField
+            labelText={label('app_str_description', 'Description')}
+            value={description}
+            onChange={(text) => draft.set(text)}
+            autoCapitalize="sentences"
+            minLines={3}
+            maxLines={20}
+            customValidator={(text) =>
+              text.trim() === '' && label('app_str_empty_description', 'Description cannot be empty')
+            }
+          />
+        </div>
+      </Fields>
     </FormScreen>
   );
 }

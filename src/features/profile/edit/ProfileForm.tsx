@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { UserProfileData } from '@/api/profile';
-import { Form, submitForm } from '@/components/Form';
+import { Fields, Form, submitForm } from '@/components/Form';
 import { BirthdayField, Checked, GenderField, SwitchRow } from '@/components/fields';
 import { entriesOf, ListSelection } from '@/components/ListSelection';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -83,93 +83,95 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
   }
 
   return (
-    <Form id={id} className={styles.form} onSubmit={() => task.current()}>
-      <PortraitButton portrait={textOf(saves.picture)} onClick={saves.changePicture} />
-      <PhoneRow
-        start={start}
-        draft={draft}
-        onChange={change}
-        onVerify={(phone, code) => submitFor(() => saves.verify(phone, code))}
-      />
-      <TextRow
-        {...line('name')}
-        labelText={label('app_str_full_name', 'Full name')}
-        autoCapitalize="words"
-        customValidator={(name) =>
-          name.trim() === '' && label('app_str_add_owner_empty_name_error', 'Please enter the name')
-        }
-      />
-      <TextRow
-        {...line('email')}
-        labelText={label('app_str_email', 'E-mail')}
-        inputMode="email"
-        autoCapitalize="none"
-        maxLength={LONGEST_EMAIL}
-        customValidator={(address) =>
-          address.trim() !== '' &&
-          !Validations.emailValidation(address.trim()) &&
-          label('app_str_add_owner_invalid_email_error', 'Please enter a valid e-mail address')
-        }
-      />
-      <BirthdayField value={textOf(draft.dob)} onChange={(dob) => change({ dob })} />
-      <TextRow {...line('education')} labelText={label('app_str_education', 'Education')} />
-      <TextRow {...line('interest')} labelText={label('app_str_interest', 'Interest')} />
-      <TextRow {...line('work_company')} labelText={label('app_str_company_name', 'Company name')} />
-      <TextRow {...line('designation')} labelText={label('app_str_designation', 'Designation')} />
-      <GenderField value={textOf(draft.gender)} onChange={(gender) => change({ gender: Number(gender) })} />
-      <ChoiceRow
-        labelText={label('app_str_blood_group', 'Blood Group')}
-        text={bloodGroup || label('app_str_not_selected', 'Not selected')}
-        onClick={chooseBloodGroup}
-      />
-      <SwitchRow
-        isOn={donor.isOn}
-        text={label('app_str_willing_to_donate_blood', 'Willing to donate blood!')}
-        onChange={turnDonor}
-      />
-      <SwitchRow {...turn('notification')} text={label('app_str_notification', 'Notifications')} />
-      <Checked problem={addressProblem(addressIn(draft))}>
-        <SocialUserPincode value={addressIn(draft)} onChange={change} />
-      </Checked>
-      <ChoiceRow
-        labelText={label('app_str_change_password', 'Change password')}
-        text="*******"
-        onClick={() => RouteGenerator.newPageWithouName(stack, <ChangePasswordScreen />)}
-      />
-
-      <SwitchRow
-        isOn={hiring.isOn}
-        text={label('app_str_is_hiring', 'Hiring for job')}
-        note={label('app_str_job_hiring_msg', 'Please enable this button to post job')}
-        onChange={turnHiring}
-      />
-      {isHiring && start.is_hiring === 1 && (
-        <SocialButton
-          text={label('app_str_create_job', 'Create Job')}
-          onClick={() => RouteGenerator.newPageWithouName(stack, <CreateJobPost siteId="" isFromProfile />)}
+    <Form id={id} onSubmit={() => task.current()}>
+      <Fields className={styles.form}>
+        <PortraitButton portrait={textOf(saves.picture)} onClick={saves.changePicture} />
+        <PhoneRow
+          start={start}
+          draft={draft}
+          onChange={change}
+          onVerify={(phone, code) => submitFor(() => saves.verify(phone, code))}
         />
-      )}
-      {!isHiring && (
+        <TextRow
+          {...line('name')}
+          labelText={label('app_str_full_name', 'Full name')}
+          autoCapitalize="words"
+          customValidator={(name) =>
+            name.trim() === '' && label('app_str_add_owner_empty_name_error', 'Please enter the name')
+          }
+        />
+        <TextRow
+          {...line('email')}
+          labelText={label('app_str_email', 'E-mail')}
+          inputMode="email"
+          autoCapitalize="none"
+          maxLength={LONGEST_EMAIL}
+          customValidator={(address) =>
+            address.trim() !== '' &&
+            !Validations.emailValidation(address.trim()) &&
+            label('app_str_add_owner_invalid_email_error', 'Please enter a valid e-mail address')
+          }
+        />
+        <BirthdayField value={textOf(draft.dob)} onChange={(dob) => change({ dob })} />
+        <TextRow {...line('education')} labelText={label('app_str_education', 'Education')} />
+        <TextRow {...line('interest')} labelText={label('app_str_interest', 'Interest')} />
+        <TextRow {...line('work_company')} labelText={label('app_str_company_name', 'Company name')} />
+        <TextRow {...line('designation')} labelText={label('app_str_designation', 'Designation')} />
+        <GenderField value={textOf(draft.gender)} onChange={(gender) => change({ gender: Number(gender) })} />
+        <ChoiceRow
+          labelText={label('app_str_blood_group', 'Blood Group')}
+          text={bloodGroup || label('app_str_not_selected', 'Not selected')}
+          onClick={chooseBloodGroup}
+        />
         <SwitchRow
-          {...turn('looking_for_job')}
-          text={label('app_str_looking_for_job', 'Looking for jobs')}
-          note={label(
-            'app_str_will_we_send_you_relevant_job_recommendations_based_on_your_preferences_selection_as_below_fields',
-            'Will we send you relevant job recommendations based on your preferences selection as below fields.',
-          )}
+          isOn={donor.isOn}
+          text={label('app_str_willing_to_donate_blood', 'Willing to donate blood!')}
+          onChange={turnDonor}
         />
-      )}
-      {isLooking && (
-        <LoadedPage page={jobDetails} placeholder={<LoadTexts />}>
-          {(details) => (
-            <JobDetailsFields
-              value={details}
-              onChange={saves.changeDetails}
-              onSave={() => submitFor(() => saves.save(details))}
-            />
-          )}
-        </LoadedPage>
-      )}
+        <SwitchRow {...turn('notification')} text={label('app_str_notification', 'Notifications')} />
+        <Checked problem={addressProblem(addressIn(draft))}>
+          <SocialUserPincode value={addressIn(draft)} onChange={change} />
+        </Checked>
+        <ChoiceRow
+          labelText={label('app_str_change_password', 'Change password')}
+          text="*******"
+          onClick={() => RouteGenerator.newPageWithouName(stack, <ChangePasswordScreen />)}
+        />
+
+        <SwitchRow
+          isOn={hiring.isOn}
+          text={label('app_str_is_hiring', 'Hiring for job')}
+          note={label('app_str_job_hiring_msg', 'Please enable this button to post job')}
+          onChange={turnHiring}
+        />
+        {isHiring && start.is_hiring === 1 && (
+          <SocialButton
+            text={label('app_str_create_job', 'Create Job')}
+            onClick={() => RouteGenerator.newPageWithouName(stack, <CreateJobPost siteId="" isFromProfile />)}
+          />
+        )}
+        {!isHiring && (
+          <SwitchRow
+            {...turn('looking_for_job')}
+            text={label('app_str_looking_for_job', 'Looking for jobs')}
+            note={label(
+              'app_str_will_we_send_you_relevant_job_recommendations_based_on_your_preferences_selection_as_below_fields',
+              'Will we send you relevant job recommendations based on your preferences selection as below fields.',
+            )}
+          />
+        )}
+        {isLooking && (
+          <LoadedPage page={jobDetails} placeholder={<LoadTexts />}>
+            {(details) => (
+              <JobDetailsFields
+                value={details}
+                onChange={saves.changeDetails}
+                onSave={() => submitFor(() => saves.save(details))}
+              />
+            )}
+          </LoadedPage>
+        )}
+      </Fields>
     </Form>
   );
 }
