@@ -18,4 +18,25 @@ test('a page that is loaded again finds what it had stored, though the old one s
   workers[0]!.terminate();
   expect(await again.run({ sql: 'select note from reloads' })).toEqual([{ note: 'kept' }]);
   await again.run({ sql: 'drop table reloads' });
+  workers[1]!.terminate();
+});
+
+async function isStored(text: string, folder?: FileSystemDirectoryHandle): Promise<boolean> {
+  for await (const entry of (folder ?? (await navigator.storage.getDirectory())).values()) {
+    const isFile = entry instanceof FileSystemFileHandle;
+    const found = isFile
+      ? (await (await entry.getFile()).text()).includes(text)
+      : isStored(text, entry as FileSystemDirectoryHandle);
+    if (await found) return true;
+  }
+  return false;
+}
+
+test('what is deleted is gone from the file, too', async () => {
+  const database = openDatabase('cache.db');
+  await database.run({ sql: 'create table notes (note text)' }, { sql: "insert into notes values ('last member')" });
+  expect(await isStored('last member')).toBe(true);
+  await database.run({ sql: 'delete from notes' });
+  expect(await isStored('last member')).toBe(false);
+  await database.run({ sql: 'drop table notes' });
 });

@@ -28,6 +28,8 @@ async function open(name: string): Promise<void> {
     await hold(name);
     const pool = await sqlite3.installOpfsSAHPoolVfs({ name: 'cache' });
     connection = new pool.OpfsSAHPoolDb(`/${name}`);
+    // Deleted rows would otherwise stay readable in the file, the last member's too.
+    connection.exec('pragma secure_delete = on');
   } catch {
     // Another tab holds the file, or the browser has no private storage.
     connection = new sqlite3.oo1.DB(':memory:');

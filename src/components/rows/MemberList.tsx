@@ -1,8 +1,7 @@
 import { Pencil, X } from 'lucide-react';
-import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { IconButton } from '../IconButton';
-import { Picture } from '../Picture';
+import { Portrait } from '../Portrait';
 import styles from './MemberList.module.css';
 
 interface MemberListProps {
@@ -21,7 +20,7 @@ export function MemberList(props: MemberListProps) {
   const { name, secondLine, thirdLine, photoUrl, isReadOnly, onEdit, onRemove } = props;
   return (
     <div className={styles.member}>
-      <Picture src={photoUrl} fallback={AssetPath.dummy_profile} className={styles.photo} />
+      <Portrait src={photoUrl} className={styles.photo} />
       <div className={styles.lines}>
         <p>{name}</p>
         <p>{secondLine}</p>

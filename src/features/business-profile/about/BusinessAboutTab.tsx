@@ -2,8 +2,8 @@ import { ChevronRight, FileText } from 'lucide-react';
 import type { BusinessDataList, Category_hierarchy, Owners } from '@/api/businesses';
 import { HtmlText } from '@/components/html/HtmlText';
 import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
 import { SidewaysRow } from '@/components/SidewaysRow';
-import { AssetPath } from '@/core/AssetPath';
 import { mailLink } from '@/core/CommonController';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
@@ -145,7 +145,7 @@ function OwnerUi({ owner }: { owner: Owners }) {
   const stack = useStack();
   return (
     <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <OwnerInfoScreen owner={owner} />)}>
-      <Picture src={textOf(owner.image_url)} fallback={AssetPath.dummy_profile} />
+      <Portrait src={textOf(owner.image_url)} size={64} />
       <span>{textOf(owner.name)}</span>
     </button>
   );

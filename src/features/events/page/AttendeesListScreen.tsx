@@ -2,11 +2,10 @@ import { ask } from '@/api/ask';
 import { type EventAttendesData, eventAttendees } from '@/api/events';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
-import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { AssetPath } from '@/core/AssetPath';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -34,7 +33,7 @@ function Attendees({ attendees }: { attendees: EventAttendesData[] }) {
             type="button"
             onClick={() => RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={user.id} />)}
           >
-            <Picture src={user.profile_url} fallback={AssetPath.dummy_profile} />
+            <Portrait src={user.profile_url} size={55} />
             {user.name}
           </button>
         </li>

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SiteMember } from '@/api/groupPage';
-import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
 import { RowButton } from '@/components/RowButton';
-import { AssetPath } from '@/core/AssetPath';
 import { openBusiness } from '@/features/directory/shared';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
@@ -28,7 +27,7 @@ export function Person({ person, lines = [], children }: PersonProps) {
   }
   return (
     <div className={styles.person}>
-      <Picture className={styles.photo} src={profile_url} fallback={AssetPath.dummy_profile} />
+      <Portrait src={profile_url} />
       <div className={styles.texts}>
         <RowButton className={styles.name} onClick={openProfile}>
           {name}

@@ -2,6 +2,7 @@ import { X } from 'lucide-react';
 import { useState } from 'react';
 import type { SuggestData } from '@/api/groupPage';
 import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
 import { RoundButton } from '@/components/RoundButton';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { AssetPath } from '@/core/AssetPath';
@@ -52,7 +53,7 @@ const Chosen = ({ members, onRemove }: ChosenProps) => (
   <SidewaysRow className={styles.chosen}>
     {members.map((member) => (
       <div key={member.id} className={styles.chip}>
-        <Picture src={member.profile_url} fallback={AssetPath.dummy_profile} />
+        <Portrait src={member.profile_url} />
         <span>{member.name}</span>
         <RoundButton
           icon={<X />}

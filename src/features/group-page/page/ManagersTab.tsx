@@ -4,10 +4,9 @@ import type { Site } from '@/api/groups';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
-import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { RowButton } from '@/components/RowButton';
-import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { LetterTypeListScreen } from '@/features/letters';
@@ -44,7 +43,7 @@ function ManagerRow({ manager, group }: { manager: SiteMember; group: Site }) {
   const letter = <LetterTypeListScreen siteId={group.id} memberId={id} groupName={group.name} memberName={name} />;
   return (
     <li className={styles.manager}>
-      <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
+      <Portrait src={profile_url} />
       <div>
         <RowButton className={styles.name} onClick={() => open(<UserProfileTab userId={id} />)}>
           {name}

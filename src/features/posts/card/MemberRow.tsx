@@ -1,6 +1,5 @@
 import type { User } from '@/api/posts';
-import { Picture } from '@/components/Picture';
-import { AssetPath } from '@/core/AssetPath';
+import { Portrait } from '@/components/Portrait';
 import { label } from '@/core/LanguageLabels';
 import { openBusiness } from '@/features/directory/shared';
 import { UserProfileTab } from '@/features/profile';
@@ -26,7 +25,7 @@ export function MemberRow({ user, onBusiness }: MemberRowProps) {
   }
   return (
     <div className={styles.member}>
-      <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
+      <Portrait src={profile_url} size={56} />
       <div>
         {id === '' ? (
           <span className={styles.name}>{label('app_str_former_member', 'Former member')}</span>
