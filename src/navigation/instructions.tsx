@@ -14,7 +14,7 @@ const pages: Record<string, (instruction: InstructionData) => ReactNode> = {
   event: ({ navigateto }) => <EventDetails eventId={navigateto} />,
   place: ({ navigateto }) => <MainExtendedViewScreen entityId={navigateto} isDeepLink={false} />,
   business: ({ navigateto, button_name }) => (
-    <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={navigateto} name={button_name} referenceBy="" />
+    <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={navigateto} name={button_name} />
   ),
   job: ({ navigateto }) => {
     const jobId = wholeNumber(navigateto);

@@ -27,7 +27,7 @@ function given(id: unknown, page: (id: string) => ReactNode): ReactNode {
 }
 
 const business = (isOtherUser: boolean) => (id: string) => (
-  <TabbedBusinessProfile isOtherUser={isOtherUser} isDeepLink={false} businessId={id} name="" referenceBy="" />
+  <TabbedBusinessProfile isOtherUser={isOtherUser} businessId={id} />
 );
 
 /** What each type of message opens; `item` holds the ids of whatever the message is about. */

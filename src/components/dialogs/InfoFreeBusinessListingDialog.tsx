@@ -31,8 +31,7 @@ export function InfoFreeBusinessListingDialog(props: InfoFreeBusinessListingDial
   async function openBusiness(): Promise<void> {
     const businessId = await Pref.getString(Pref.businessId);
     close();
-    const business = { isOtherUser: false, isDeepLink: false, businessId, name: '', referenceBy: '' };
-    RouteGenerator.newPageReplacement(stack, <TabbedBusinessProfile {...business} />);
+    RouteGenerator.newPageReplacement(stack, <TabbedBusinessProfile isOtherUser={false} businessId={businessId} />);
   }
 
   return (

@@ -21,7 +21,7 @@ interface Entity {
 export function GetNearBySlider({ entities }: { entities: readonly Entity[] | null | undefined }) {
   const stack = useStack();
   const open = ({ id }: Entity) =>
-    RouteGenerator.newPageWithouName(stack, <MainExtendedViewScreen entityId={textOf(id)} isDeepLink={false} />);
+    RouteGenerator.newPageWithouName(stack, <MainExtendedViewScreen entityId={textOf(id)} />);
   return (
     <CardSlider items={entities} onOpen={open}>
       {({ name, avg_rating, total_review, business_logo_url }) => (

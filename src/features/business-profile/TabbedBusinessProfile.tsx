@@ -29,11 +29,11 @@ interface TabbedBusinessProfileProps extends OpenedBusiness {
   /** Somebody else's business; otherwise the member's own. */
   isOtherUser: boolean;
   /** Stands in the bar until the business is there; links have only its slug. */
-  name: string;
+  name?: string;
 }
 
 /** A business as members see it: what it is and does, what its owner posts, and what they sell. */
-export function TabbedBusinessProfile({ isOtherUser, name, ...opened }: TabbedBusinessProfileProps) {
+export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: TabbedBusinessProfileProps) {
   const ownBusinessId = useObservable(thisBusinessId);
   const { page, edit } = useBusiness(opened);
   if (!page.data) {

@@ -19,15 +19,15 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 export interface OpenedBusiness {
   /** The business's slug where a link has opened it. */
   businessId: string;
-  isDeepLink: boolean;
+  isDeepLink?: boolean;
   /** Who shared the link. */
-  referenceBy: string;
+  referenceBy?: string;
 }
 
 const database = new LocalDatabase();
 
 /** The business of a profile: the copy on the device first, then what the back end has. */
-export function useBusiness({ businessId, isDeepLink, referenceBy }: OpenedBusiness) {
+export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: OpenedBusiness) {
   const stack = useStack();
   /** The record as the back end has it. From then on, all requests carry its own id. */
   const known = useRef<BusinessDataList>(null);

@@ -17,9 +17,9 @@ export function openBusiness(stack: PageStack, business: Opened): void {
   RouteGenerator.newPageWithouName(
     stack,
     textOf(business.is_normal_view) === '0' ? (
-      <MainExtendedViewScreen entityId={businessId} isDeepLink={false} />
+      <MainExtendedViewScreen entityId={businessId} />
     ) : (
-      <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={businessId} name={name} referenceBy="" />
+      <TabbedBusinessProfile isOtherUser businessId={businessId} name={name} />
     ),
   );
 }

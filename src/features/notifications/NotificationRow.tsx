@@ -35,10 +35,8 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
       stack,
       <TabbedBusinessProfile
         isOtherUser
-        isDeepLink={false}
         businessId={activity_user_business_id}
         name={notification.activity_user_business_name}
-        referenceBy=""
       />,
     );
 

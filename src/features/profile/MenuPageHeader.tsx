@@ -65,8 +65,10 @@ function openBusiness(name: string, isApproved: boolean): void {
   if (name === '') RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />);
   else if (!isApproved) showDialog(<InfoDialog message={underReview()} buttonText={label('app_str_ok', 'OK')} />);
   else {
-    const own = { businessId: thisBusinessId.value, isOtherUser: false, isDeepLink: false, name: '', referenceBy: '' };
-    RouteGenerator.newPageWithouName(rootStack, <TabbedBusinessProfile {...own} />);
+    RouteGenerator.newPageWithouName(
+      rootStack,
+      <TabbedBusinessProfile isOtherUser={false} businessId={thisBusinessId.value} />,
+    );
   }
 }
 

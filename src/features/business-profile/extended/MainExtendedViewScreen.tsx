@@ -17,11 +17,11 @@ import { shareEntity } from './shareEntity';
 interface MainExtendedViewScreenProps {
   /** The entity's id, or its slug where a link names it. */
   entityId: string;
-  isDeepLink: boolean;
+  isDeepLink?: boolean;
 }
 
 /** The page of a place, a person, or a business that is shown as they are. */
-export function MainExtendedViewScreen({ entityId, isDeepLink }: MainExtendedViewScreenProps) {
+export function MainExtendedViewScreen({ entityId, isDeepLink = false }: MainExtendedViewScreenProps) {
   const page = useLoad([entityId, isDeepLink], () => loadEntity(entityId, isDeepLink));
   const { name = '', record } = page.data ?? {};
   const shareButton = record && (

@@ -15,10 +15,6 @@ export function openEntry(stack: PageStack, entry: Pick<Entry, 'kind' | 'id' | '
   const isCategory = kind === 'category';
   RouteGenerator.newPageWithouName(
     stack,
-    isCategory ? (
-      <SubcategoriesScreen categorySlug={id} />
-    ) : (
-      <MainExtendedViewScreen entityId={id} isDeepLink={false} />
-    ),
+    isCategory ? <SubcategoriesScreen categorySlug={id} /> : <MainExtendedViewScreen entityId={id} />,
   );
 }

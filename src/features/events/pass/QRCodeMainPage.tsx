@@ -50,13 +50,7 @@ function BusinessScanner() {
     void strongHaptic();
     RouteGenerator.newPageWithouName(
       stack,
-      <TabbedBusinessProfile
-        isOtherUser
-        isDeepLink={false}
-        businessId={business.id}
-        name={business.name}
-        referenceBy=""
-      />,
+      <TabbedBusinessProfile isOtherUser businessId={business.id} name={business.name} />,
     );
     return true;
   }

@@ -72,7 +72,7 @@ function Detail({ name, children }: { name: string; children: ReactNode }) {
 function Creation({ group: { created_date, created_by } }: { group: Site }) {
   const stack = useStack();
   const { id, name } = created_by.singlebusiness;
-  const business = <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={id} name="" referenceBy="" />;
+  const business = <TabbedBusinessProfile isOtherUser businessId={id} />;
   return (
     <>
       {label('app_str_created_by', '{date} by {name}')

@@ -37,9 +37,7 @@ export function ManagersTab({ opened: { group, members } }: { opened: OpenedGrou
 function ManagerRow({ manager, group }: { manager: SiteMember; group: Site }) {
   const { id, name, profile_url, singlebusiness: business, role_name, designation_name } = manager;
   const open = useOpenPage();
-  const profileOfBusiness = (
-    <TabbedBusinessProfile isOtherUser isDeepLink={false} businessId={business.id} name="" referenceBy="" />
-  );
+  const profileOfBusiness = <TabbedBusinessProfile isOtherUser businessId={business.id} />;
   const letter = <LetterTypeListScreen siteId={group.id} memberId={id} groupName={group.name} memberName={name} />;
   return (
     <li className={styles.manager}>
