@@ -6,7 +6,7 @@ import { PullToRefresh } from './PullToRefresh';
 import type { PagedList } from './usePagedList';
 
 /** Part of another list's rows will do, too: `{ ...list, items, idOf }`. */
-type Listed<T> = Omit<PagedList<T>, 'change'>;
+type Listed<T> = Omit<PagedList<T>, 'change' | 'reload'>;
 
 interface PaginationListingProps<T> {
   list: Listed<T>;

@@ -52,6 +52,28 @@ test('what failed is asked for again: a refresh of a whole list, too', async () 
   expect(asked.map(({ of }) => of)).toEqual(['a1', 'a2', 'a2', 'a1', 'a1']);
 });
 
+test('all pages at hand come anew together, also when that failed at first', async () => {
+  let rows = ['a', 'b', 'c', 'd', 'e'];
+  const load = vi.fn(async (page: number) => ({
+    items: rows.slice(2 * page - 2, 2 * page),
+    more: 2 * page < rows.length,
+  }));
+  const { result } = await renderHook(() => usePagedList('', load, (item) => item));
+  await vi.waitFor(() => expect(result.current.items).toEqual(['a', 'b']));
+  result.current.next();
+  await vi.waitFor(() => expect(result.current.items).toEqual(['a', 'b', 'c', 'd']));
+
+  rows = ['b', 'c', 'd', 'e', 'f'];
+  load.mockRejectedValueOnce(new Failure('Busy'));
+  void result.current.reload();
+  await vi.waitFor(() => expect(result.current.failure).toMatchObject({ message: 'Busy' }));
+  expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+  result.current.next();
+  await vi.waitFor(() => expect(result.current.items).toEqual(['b', 'c', 'd', 'e']));
+  result.current.next();
+  await vi.waitFor(() => expect(result.current).toMatchObject({ items: rows, more: false }));
+});
+
 test('repeated rows show once, the newest as it is; the list ends after two pages without news', async () => {
   const row = (id: number, text: string) => ({ id, text });
   const pages = [

@@ -23,6 +23,8 @@ export interface PagedList<T> {
   next: () => void;
   /** Starts again at page 1 and settles when that has come; the present rows stay until then. */
   refresh: () => Promise<void>;
+  /** Brings all pages at hand anew, so that what is on view stays there. */
+  reload: () => Promise<void>;
   /** Changes the rows at hand, for a like or a deletion. */
   change: (edit: (items: T[]) => T[]) => void;
 }
@@ -70,34 +72,44 @@ export function usePagedList<T>(
     more: true,
     failure: null as unknown,
   });
-  const latest = useRef({ load, idOf, items: state.items, question: 0, page: 0, failed: 0, busy: false, barren: 0 });
+  const latest = useRef({
+    load,
+    idOf,
+    items: state.items,
+    question: 0,
+    page: 0,
+    failed: null as [first: number, last: number] | null,
+    busy: false,
+    barren: 0,
+  });
   Object.assign(latest.current, { load, idOf });
   const copy = useRef<Promise<void>>(undefined);
 
-  const ask = useCallback(async (page: number): Promise<void> => {
+  const ask = useCallback(async (first: number, last = first): Promise<void> => {
     const now = latest.current;
     const question = ++now.question;
     now.busy = true;
-    now.failed = 0;
+    now.failed = null;
     setState((before) => ({ ...before, isLoading: true, failure: null }));
     try {
-      const reply = await now.load(page);
+      const pages = await Promise.all(Array.from({ length: last - first + 1 }, (_, index) => now.load(first + index)));
       if (question !== now.question) return;
-      const before = page === 1 ? [] : now.items;
-      now.items = merged(before, reply.items, now.idOf);
+      const added = pages.flatMap(({ items }) => items);
+      const before = first === 1 ? [] : now.items;
+      now.items = merged(before, added, now.idOf);
       now.barren = now.items.length > before.length ? 0 : now.barren + 1;
-      const more = reply.more && reply.items.length > 0 && now.barren < BARREN_PAGES;
-      Object.assign(now, { page, busy: false });
+      const more = pages.at(-1)!.more && added.length > 0 && now.barren < BARREN_PAGES;
+      Object.assign(now, { page: last, busy: false });
       setState({ items: now.items, isFirstLoad: false, isLoading: false, more, failure: null });
     } catch (failure) {
       // What is stored comes first, so that the failure is told beside it.
       await copy.current;
       if (question !== now.question) return;
       now.busy = false;
-      now.failed = page;
+      now.failed = [first, last];
       setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, failure }));
       // The end of the list says so too, but whoever refreshes looks at its start.
-      if (page === 1 && now.items.length > 0) MyApp.showFailure(failure);
+      if (first === 1 && now.items.length > 0) MyApp.showFailure(failure);
     }
   }, []);
 
@@ -127,9 +139,12 @@ export function usePagedList<T>(
     idOf,
     next: useCallback(() => {
       const { busy, page, failed } = latest.current;
-      if (!busy && (failed || more)) void ask(failed || page + 1);
+      if (busy) return;
+      if (failed) void ask(...failed);
+      else if (more) void ask(page + 1);
     }, [ask, more]),
     refresh: useCallback(() => ask(1), [ask]),
+    reload: useCallback(() => ask(1, Math.max(1, latest.current.page)), [ask]),
     change: useCallback((edit) => {
       latest.current.items = edit(latest.current.items);
       setState((before) => ({ ...before, items: latest.current.items }));

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-import type { EventData, EventListModel } from '@/api/events';
+import { useEffect } from 'react';
+import type { EventData } from '@/api/events';
 import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
-import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { eventsRefresh, loadEvents } from '../store';
 import { allEvents, idOfPage } from './eventPages';
@@ -11,11 +10,10 @@ const firstPages = memberValue<Readonly<Record<string, EventData>>>({});
 
 /** A group's events, page by page; each page holds what it brings to every tab. */
 export function useEventPages(siteId: string): PagedList<EventData> {
-  const loadPage = (page: number): Promise<EventListModel> => loadEvents({ site_id: siteId, page, isMyVillage: '' });
   const pages = usePagedList(
     siteId,
     async (page) => {
-      const { data, loadMore } = await loadPage(page);
+      const { data, loadMore } = await loadEvents({ site_id: siteId, page, isMyVillage: '' });
       if (page === 1) firstPages.set({ ...firstPages.value, [siteId]: data });
       return { items: allEvents(data).length > 0 ? [data] : [], more: hasMore(loadMore) };
     },
@@ -26,13 +24,8 @@ export function useEventPages(siteId: string): PagedList<EventData> {
     },
   );
 
-  /** All pages at hand, so that whoever comes back from a changed event finds the place where they were. */
-  const loadAnew = useEffectEvent(async () => {
-    const count = pages.items.length;
-    if (count < 2) return pages.refresh();
-    const replies = await Promise.all(Array.from({ length: count }, (_, index) => loadPage(index + 1)));
-    pages.change(() => replies.map(({ data }) => data));
-  });
-  useEffect(() => eventsRefresh.subscribe(() => void loadAnew().catch(MyApp.showFailure)), []);
+  // Whoever comes back from a changed event finds the place where they were.
+  const { reload } = pages;
+  useEffect(() => eventsRefresh.subscribe(() => void reload()), [reload]);
   return pages;
 }

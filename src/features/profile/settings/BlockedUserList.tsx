@@ -20,7 +20,7 @@ export function BlockedUserList() {
     askToUnblock(member, (isDone) => {
       if (isDone) list.change((members) => members.filter(({ id }) => id !== member.id));
       // Without this row the later pages have moved up by one; after a refusal the list may be old.
-      if (!isDone || list.more) void list.refresh();
+      if (!isDone || list.more) void list.reload();
     });
   return (
     <Screen title={label('app_str_blocked_users', 'Blocked Users')}>
