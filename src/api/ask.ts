@@ -1,4 +1,5 @@
 import { Failure } from '@/core/failures';
+import { forThisMember } from '@/core/memberValue';
 import { textOf } from '@/core/record';
 import { API } from './API';
 import { Apis } from './Apis';
@@ -20,15 +21,17 @@ export class Refused extends Failure {
 
 /**
  * Sends an operation and gives its reply, which is always a success: whatever else happens is a failure that
- * `failureText` has the words for. `act` and `useLoad` show them.
+ * `failureText` has the words for. `act` and `useLoad` show them. A reply to a member who has left meanwhile
+ * reaches nobody: the next one would find it wherever it was kept.
  */
 export async function ask<K extends Keys, Reply extends Answered>(
   operation: Operation<K, Reply, Layer>,
   ...args: keyof Arguments<K> extends never ? [] : [Arguments<K>]
 ): Promise<Reply> {
-  const reply = isOlder(operation)
-    ? await API.send(operation, ...args)
-    : await Apis.getApiClient().send(operation as Operation<K, Reply>, ...args);
+  const sent = isOlder(operation)
+    ? API.send(operation, ...args)
+    : Apis.getApiClient().send(operation as Operation<K, Reply>, ...args);
+  const reply = await (operation.token ? forThisMember(sent) : sent);
   if (!succeeded(reply)) throw new Refused(reply);
   return reply;
 }

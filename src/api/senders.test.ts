@@ -4,7 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { failureText } from '@/core/failures';
+import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
+import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { startBackend } from '@/testing/backend';
 import { API } from './API';
@@ -108,6 +110,7 @@ test('forms send texts, then files; the older layer leaves out what is absent', 
   const fields = Object.fromEntries(await parts());
   expect(fields).toMatchObject({ 'event_organizers[0][name]': 'A', 'event_organizers[1][name]': 'B', location_id: '' });
   expect(fields).not.toHaveProperty('event_price');
+  expect(backend().mistakes.splice(0)).toEqual([expect.stringContaining('lacks event_price')]);
 });
 
 test('a picked file that has gone is named as the fault, and nothing is sent', async () => {
@@ -215,4 +218,12 @@ test('a session that the back end no longer knows ends, unless another one has b
   await Pref.setString(Pref.loginToken, 'the next one');
   await late;
   expect(end).toHaveBeenCalledOnce();
+});
+
+test('a reply to a member who has left reaches nobody; what everybody may ask for is no affair of theirs', async () => {
+  const own = ask(homepage);
+  const common = ask(getCountryCode);
+  forgetMember();
+  await expect(own).rejects.toThrow(GivenUp);
+  expect((await common).data).not.toEqual([]);
 });

@@ -1,4 +1,5 @@
-import { failureText, GivenUp } from './failures';
+import { failureText } from './failures';
+import { GivenUp } from './GivenUp';
 import { Observable } from './observable';
 
 export interface Message {

@@ -3,9 +3,6 @@ import { label } from './LanguageLabels';
 /** A failure that says what happened in words for the member. */
 export class Failure extends Error {}
 
-/** The member went back instead of waiting for what they had asked for. Nothing is to be said of it. */
-export class GivenUp extends Error {}
-
 /** The message of any failure, for the member; never an empty one. */
 export function failureText(error: unknown): string {
   const own = error instanceof Failure ? error.message : '';

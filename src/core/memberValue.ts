@@ -1,3 +1,4 @@
+import { GivenUp } from './GivenUp';
 import { Observable } from './observable';
 
 const resets: (() => void)[] = [];
@@ -24,6 +25,6 @@ export function forgetMember(): void {
 export async function forThisMember<T>(work: Promise<T>): Promise<T> {
   const before = departures;
   const result = await work;
-  if (departures !== before) throw new Error('The member has left');
+  if (departures !== before) throw new GivenUp();
   return result;
 }

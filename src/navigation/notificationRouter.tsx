@@ -99,6 +99,6 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
 /** Whatever a message claims, only the profile tells which business is the member's own. */
 async function refreshBusiness(): Promise<void> {
   await pause(100);
-  const { data } = await forThisMember(ask(getProfile));
+  const { data } = await ask(getProfile);
   await keepBusiness(data);
 }

@@ -9,7 +9,6 @@ import {
 import { useLoad } from '@/components/useLoad';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { act, fetched } from '@/core/MyApp';
-import { forThisMember } from '@/core/memberValue';
 import { parse, textOf } from '@/core/record';
 import { EditBusinessProfileScreen } from '@/features/business-management';
 import { addToVisitedBusinesses } from '@/features/directory/shared';
@@ -41,11 +40,9 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
 
   async function load() {
     const business_id = textOf(known.current?.id) || (isDeepLink ? '' : businessId);
-    const { data: business } = await forThisMember(
-      business_id
-        ? ask(getBusinessDetails, { business_id })
-        : ask(getBusinessDetailsFromSlug, { business_slug: businessId.trim(), reference_by: referenceBy }),
-    );
+    const { data: business } = await (business_id
+      ? ask(getBusinessDetails, { business_id })
+      : ask(getBusinessDetailsFromSlug, { business_slug: businessId.trim(), reference_by: referenceBy }));
     const { id, name, business_logo } = business;
     void addToVisitedBusinesses({ id: textOf(id), name: textOf(name), picture: textOf(business_logo) });
     return know(business);

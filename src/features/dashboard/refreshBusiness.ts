@@ -1,6 +1,5 @@
 import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
-import { forThisMember } from '@/core/memberValue';
 import { keepBusiness } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
@@ -9,7 +8,7 @@ import { textOf } from '@/core/record';
 export async function refreshBusiness(): Promise<void> {
   const known = textOf((await Pref.getUserData()).business_id);
   if (known !== '' && (await Pref.getString(Pref.businessApproved)) === '1') return;
-  const { data } = await forThisMember(ask(getProfile));
+  const { data } = await ask(getProfile);
   await keepBusiness(data);
   if (textOf(data.pincode)) await Pref.setString(Pref.pincode, textOf(data.pincode));
 }

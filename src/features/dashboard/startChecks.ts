@@ -3,7 +3,6 @@ import { ask } from '@/api/ask';
 import { globals } from '@/core/globals';
 import { LocData } from '@/core/LocData';
 import { showMember } from '@/core/member';
-import { forThisMember } from '@/core/memberValue';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { isOn, textOf } from '@/core/record';
@@ -34,7 +33,7 @@ export async function setCurrentLocation(): Promise<void> {
   // The settings don't wait for it: the member may never answer the system's question.
   new LocData().getLocationData().catch(() => {});
   for (const [visible, key] of FEATURES) visible.set(isOn(await Pref.getString(key)));
-  const { data } = await forThisMember(ask(getSettings));
+  const { data } = await ask(getSettings);
   globals.isEnableUpi = isOn(data?.is_enable_upi);
   for (const [visible, key, name] of FEATURES) {
     visible.set(isOn(data?.[name]));

@@ -5,7 +5,7 @@ import { UserProfileDialog } from '@/components/dialogs/verificationDialogs';
 import { ConformationBottomsheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { forThisMember, memberValue } from '@/core/memberValue';
+import { memberValue } from '@/core/memberValue';
 import { Pref, storedText } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { UserEditProfile } from '@/features/profile';
@@ -30,7 +30,7 @@ export async function checkUserVerification(): Promise<boolean> {
   verification.isRequired.set(!['', '0'].includes(await storedText(Pref.user_approval_required)));
   verification.state.set(await storedText(Pref.isUserVerified));
   if (!verification.isRequired.value || verification.state.value === '2') return false;
-  const { data } = await forThisMember(ask(getProfile));
+  const { data } = await ask(getProfile);
   await keepState(textOf(data.is_user_verified));
   await Pref.setString(Pref.is_verified_phone, String(data.is_verified_phone));
   await Pref.setString(Pref.phone, String(data.phone));

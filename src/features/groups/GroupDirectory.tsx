@@ -9,7 +9,6 @@ import { SortBar } from '@/components/SortBar';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
-import { forThisMember } from '@/core/memberValue';
 import { Observable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
 import { ViewGroup } from '@/features/group-page';
@@ -43,7 +42,7 @@ interface GroupDirectoryProps {
 export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirectoryProps) {
   const isWhole = searchText === '';
   const list = usePagedList({ searchText, sortBy }, async (page) => {
-    const reply = await forThisMember(ask(sites, { searchText, sortBy, page }));
+    const reply = await ask(sites, { searchText, sortBy, page });
     if (isWhole && page === 1) void Pref.setString(Pref.groupListData, JSON.stringify(reply));
     return { items: reply.data, more: hasMore(reply.loadMore) };
   });

@@ -7,7 +7,6 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp } from '@/core/MyApp';
-import { forThisMember } from '@/core/memberValue';
 import { parse } from '@/core/record';
 import { ViewGroup } from '@/features/group-page';
 import { useReplace } from '@/navigation/hooks';
@@ -48,7 +47,7 @@ export function EventDetails({ eventId }: { eventId: string }) {
 }
 
 async function loadAndKeep(id: string): Promise<EventDetailsData> {
-  const event = await forThisMember(loadEvent(id));
+  const event = await loadEvent(id);
   void database.addEvent(id, JSON.stringify(event));
   return event;
 }

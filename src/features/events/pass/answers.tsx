@@ -1,5 +1,6 @@
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
-import { failureText, GivenUp } from '@/core/failures';
+import { failureText } from '@/core/failures';
+import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
 import { withLoading } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';

@@ -6,7 +6,6 @@ import { paymentDetails } from '@/api/payments';
 import { type Loaded, useLoad } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { forThisMember } from '@/core/memberValue';
 import { parse } from '@/core/record';
 import { myGroupsRefresh, offerJoinedCard } from '@/features/groups/shared';
 
@@ -35,7 +34,7 @@ export interface OpenedGroup {
 
 /** The group and its members: the copy on the device first, then what the back end has. */
 export function useGroup(groupId: string, showJoinedCard: boolean) {
-  const page = useLoad(groupId, async () => (await forThisMember(ask(getSite, { id: groupId }))).data, {
+  const page = useLoad(groupId, async () => (await ask(getSite, { id: groupId })).data, {
     stored: async () => parse(await database.getGroupDetails(groupId), getSiteModel)?.data ?? null,
   });
   const members = useLoad(groupId, async () => (await ask(siteMembers, { site_id: groupId, page: '1' })).data, {
