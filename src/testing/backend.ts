@@ -1,4 +1,4 @@
-import { afterEach, beforeEach } from 'vitest';
+import { afterEach, beforeEach, expect } from 'vitest';
 import { setFlavour } from '@/core/globals';
 import { type Backend, createBackend } from '../../backend';
 
@@ -21,7 +21,7 @@ export function setTestFlavour(): void {
 
 /**
  * Gives every test of a file a back end of its own, which all requests reach:
- * `const backend = startBackend(); … backend().received`.
+ * `const backend = startBackend(); … backend().received`. A request that breaks the protocol fails the test.
  */
 export function startBackend(): () => Backend {
   let backend: Backend;
@@ -33,6 +33,7 @@ export function startBackend(): () => Backend {
   });
   afterEach(() => {
     globalThis.fetch = realFetch;
+    expect(backend.mistakes).toEqual([]);
   });
   return () => backend;
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { type BusinessDataList, businessDetails, getBusinessDetails } from '@/api/businesses';
 import { saveBusinessCategories } from '@/api/businessManagement';
@@ -20,7 +20,6 @@ beforeEach(async () => {
   await signIn(ASHA);
   await Pref.setString(Pref.myBusinessData, '');
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 /** What the editor sends when nothing was touched. */
 function untouched(business: BusinessDataList) {

@@ -1,5 +1,5 @@
 import { type ComponentProps, isValidElement, type ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
@@ -40,7 +40,6 @@ beforeEach(async () => {
   await new LocalDatabase().forgetMember();
   MyApp.hideMessage();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a linked business is asked for by its slug, then by its id; a review stays written until it has been sent', async () => {
   await signIn(2);

@@ -36,10 +36,7 @@ beforeEach(async () => {
   const position: Position = Object.create({ latitude: 23.0225, longitude: 72.5714 });
   vi.spyOn(locationService, 'position').mockResolvedValue(position);
 });
-afterEach(() => {
-  expect(backend().mistakes).toEqual([]);
-  vi.restoreAllMocks();
-});
+afterEach(() => vi.restoreAllMocks());
 
 const nearby = <CommonBusinessListingScreen screenType="nearBy" isFromGroup={false} groupId="" />;
 

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
@@ -39,7 +39,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('who leaves a group loses its content at once, and also in the copy on the device', async () => {
   await open(ASHA, WALKERS);

@@ -44,7 +44,6 @@ async function search(text: string): Promise<void> {
 
 beforeEach(() => MyApp.hideMessage());
 afterEach(() => {
-  expect(backend().mistakes).toEqual([]);
   verification.isRequired.set(false);
   verification.state.set('');
 });

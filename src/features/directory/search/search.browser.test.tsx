@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { pressBack } from '@/app/pressBack';
 import { Pref } from '@/core/Pref';
@@ -31,7 +31,6 @@ beforeEach(async () => {
   for (const key of [Pref.recentSearches2, Pref.recentVisited, Pref.verifiedBusinessData])
     await Pref.setString(key, '');
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a search waits for a pause in the typing, and shows only matches of the text in the field', async () => {
   await open(<SearchBusinessesScreen />);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { longLink } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
@@ -34,7 +34,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a tab without events asks for further pages until it has one, and says so only at the end', async () => {
   open();

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
@@ -41,7 +41,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('joining and leaving show once they are accepted, whether or not the system tells the position', async () => {
   vi.spyOn(locationService, 'serviceEnabled').mockReturnValue(new Promise(() => {}));

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { eventDetails } from '@/api/events';
@@ -44,7 +44,6 @@ beforeEach(async () => {
   rootStack.reset(<p>The event</p>);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a saved ticket has two codes that name the event and the member', async () => {
   const { data } = await ask(eventDetails, { event_id: LOOM_WORKSHOP });

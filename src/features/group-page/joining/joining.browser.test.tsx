@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
@@ -36,7 +36,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('the join button tells the page of every success, and of nothing else', async () => {
   await signIn(2);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
@@ -41,7 +41,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('the members of a private group are for one another only', async () => {
   await openMembers(2, '5');

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getAllPosts, postDetails } from '@/api/posts';
@@ -38,7 +38,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a post in another language is translated by itself, and shared as it is read', async () => {
   const share = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
@@ -21,7 +21,6 @@ beforeEach(async () => {
   rootStack.reset(<p>Feed</p>);
   rootStack.open('page', <PinnedPostsPage />);
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a report names one reason by its id, also where the reasons did not come with the posts', async () => {
   backend().trouble('getReasonsByEntityType', { status: 500 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
 import { MyApp } from '@/core/MyApp';
@@ -18,7 +18,6 @@ beforeEach(async () => {
   rootStack.reset(<p>Feed</p>);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('a linked post waits for a connection, closes once it is deleted, and is then no longer there', async () => {
   backend().trouble('postDetails', { status: 500 });

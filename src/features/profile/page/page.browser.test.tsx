@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
@@ -33,7 +33,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('others see what a member shows, and nothing else', async () => {
   await open('5');

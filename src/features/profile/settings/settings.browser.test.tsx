@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
@@ -27,7 +27,6 @@ beforeEach(async () => {
   rootStack.reset(null);
   await showStack();
 });
-afterEach(() => expect(backend().mistakes).toEqual([]));
 
 test('switches are saved together, and stay as they were set while that fails', async () => {
   await open(5);
