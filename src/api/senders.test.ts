@@ -111,7 +111,6 @@ test('forms send texts, then files; the older layer leaves out what is absent', 
   expect(fields).toMatchObject({ 'event_organizers[0][name]': 'A', 'event_organizers[1][name]': 'B', location_id: '' });
   expect(fields).not.toHaveProperty('event_price');
   expect(backend().mistakes.splice(0)).toEqual([expect.stringContaining('lacks event_price')]);
-  expect(backend().mistakes.splice(0)).toEqual([expect.stringContaining('lacks event_price')]);
 });
 
 test('a picked file that has gone is named as the fault, and nothing is sent', async () => {
