@@ -46,10 +46,12 @@ export default defineConfig({
         // A phone's browser fetches few files faster than many, but a first visit waits for each byte of the first one.
         codeSplitting: {
           groups: [
-            { name: 'start', tags: ['$initial'], priority: 2 },
-            // These pages with all that they use.
-            { name: 'sign-in', test: /authentication.(language|login)\b/, priority: 1 },
-            // What the later screens share.
+            // The first screens, each with all that it uses beside those before it.
+            { name: 'start', tags: ['$initial'] },
+            { name: 'language', test: /authentication.language\b/ },
+            { name: 'sign-in', test: /authentication.login\b/ },
+            { name: 'home', test: /\b(DashboardScreen|PostsPage)\b/ },
+            // What the other screens share.
             { name: 'parts', test: /src|lucide/, minShareCount: 3, maxModuleSize: 12_000 },
           ],
         },

@@ -44,6 +44,15 @@ test('labels get their version once they are stored; a failed refresh keeps thos
   expect(label('app_str_home_tab_search')).toBe('खोजें');
 });
 
+test('labels that were asked for ahead are taken up once', async () => {
+  const asked = () => backend().received.filter(({ operation }) => operation.includes('getLanguageLabels')).length;
+  cubit.expectLanguageLabels();
+  await cubit.getLanguageLabels('5');
+  expect(asked()).toBe(1);
+  await cubit.getLanguageLabels('6');
+  expect(asked()).toBe(2);
+});
+
 test('a refused or failed update check can be tried again, with its reason unless there is no connection', async () => {
   backend().trouble('getAppUpdateStatus', { body: { status: 0, message: 'Not today' } });
   await cubit.getAppUpdateStatus('1');

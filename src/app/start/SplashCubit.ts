@@ -49,6 +49,7 @@ export function acceptableBaseUrl(answer: string): string | null {
 export class SplashCubit extends Cubit<SplashState> {
   readonly #patience: number;
   #deadline: number;
+  #labels: Promise<LanguageLabelsReply> | undefined;
 
   constructor(patience = 12_000) {
     super(new InitState());
@@ -64,6 +65,7 @@ export class SplashCubit extends Cubit<SplashState> {
   /** Begins a start: asks which base address this version uses. Without an answer the present one stays in force. */
   async getApiBaseUrl(version: string): Promise<void> {
     this.#deadline = Date.now() + this.#patience;
+    this.#labels = undefined;
     this.emit(new LoadingState(true));
     const reply = await Apis.getLiveApiClient()
       .send(this.#inTime(getApiBaseUrl, 1 / 3), { version })
@@ -85,11 +87,23 @@ export class SplashCubit extends Cubit<SplashState> {
     this.emit(next);
   }
 
+  #askForLabels(): Promise<LanguageLabelsReply> {
+    return Apis.getApiClient().send(this.#inTime(getLanguageLabels, 1));
+  }
+
+  /** Asks for the label sets while others are still to be asked; the next `getLanguageLabels` takes them up. */
+  expectLanguageLabels(): void {
+    this.#labels = this.#askForLabels();
+    this.#labels.catch(() => {});
+  }
+
   /** Fetches the label sets of this version; without them the app goes on with those that it has. */
   async getLanguageLabels(version: string): Promise<void> {
     this.emit(new LoadingState(true));
+    const expected = this.#labels;
+    this.#labels = undefined;
     try {
-      const reply = await Apis.getApiClient().send(this.#inTime(getLanguageLabels, 1));
+      const reply = await (expected ?? this.#askForLabels());
       if (succeeded(reply) && reply.data) {
         await LanguageLabels.store(reply.data, version);
         this.emit(new LanguageState(reply));

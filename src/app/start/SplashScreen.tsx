@@ -7,16 +7,16 @@ import { AssetPath } from '@/core/AssetPath';
 import { useCubit } from '@/core/Cubit';
 import { globals } from '@/core/globals';
 import { LanguageLabels, label } from '@/core/LanguageLabels';
-import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { isOn, numberOf, textOf } from '@/core/record';
 import { ChooseLanguageScreen, LoginScreen } from '@/features/authentication';
-import { isSignedIn, reportEndedSessions } from '@/features/authentication/shared';
+import { isSignedIn } from '@/features/authentication/shared';
 import { DashboardScreen } from '@/features/dashboard';
 import { useOnTop, useReplace } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { isIOS, packageInfo } from '@/platform/device';
+import { fetchFirstScreen, startTheRest } from './fetching';
 import { offerUpdate } from './offerUpdate';
 import { SplashCubit, type SplashState } from './SplashCubit';
 import styles from './SplashScreen.module.css';
@@ -28,9 +28,10 @@ async function readVersion(): Promise<string> {
   return isIOS ? version.replaceAll('.', '') + buildNumber : buildNumber;
 }
 
+const hasLabels = (): boolean => label('app_str_home_tab_search') !== '';
+
 async function areLabelsCurrent(version: string): Promise<boolean> {
-  const isNewest = numberOf(version) === numberOf(await Pref.getString(Pref.languageLabelsVersion));
-  return isNewest && label('app_str_home_tab_search') !== '';
+  return hasLabels() && numberOf(version) === numberOf(await Pref.getString(Pref.languageLabelsVersion));
 }
 
 async function nextScreen() {
@@ -39,30 +40,6 @@ async function nextScreen() {
   if (!(await Pref.getBool(Pref.firstTimeOpen, true))) return <LoginScreen />;
   await Pref.setBool(Pref.firstTimeOpen, false);
   return <ChooseLanguageScreen />;
-}
-
-const fetchTypefaces = () => import('./otherScripts').catch(() => {});
-
-/** Fetches the files of the next screen while the back end is asked. */
-async function fetchNextScreen(): Promise<void> {
-  const signedIn = await isSignedIn();
-  if (!signedIn) new Image().src = AssetPath.login_logo;
-  void (signedIn ? DashboardScreen : LoginScreen).preload().catch(() => {});
-  if (!(await Pref.getBool(Pref.firstTimeOpen, true))) void fetchTypefaces();
-}
-
-/** A phone keeps its messages until somebody listens. */
-async function listenToPushes(): Promise<void> {
-  const { PushNotificationService } = await import('@/features/notifications/shared');
-  PushNotificationService.setupInteractedMessage();
-}
-
-/** What the first screen can do without. Fetched before it, this would keep a slow phone waiting for another second. */
-function fetchTheRest(): void {
-  void fetchTypefaces();
-  void reportEndedSessions();
-  listenToPushes().catch(() => {});
-  void new LocalDatabase().load();
 }
 
 /** Shows the flavour's picture while the start is prepared, then gives way to the first screen. */
@@ -80,6 +57,8 @@ export function SplashScreen() {
   async function ask(): Promise<void> {
     const version = await readVersion();
     await Promise.all([cubit.getApiBaseUrl(version), LanguageLabels.setGlobalLanguageLabels()]);
+    // A first visit needs them whatever their version is.
+    if (!hasLabels()) cubit.expectLanguageLabels();
     await cubit.getAppUpdateStatus(version);
   }
 
@@ -99,7 +78,7 @@ export function SplashScreen() {
     if (!(await areLabelsCurrent(version))) await cubit.getLanguageLabels(version);
     if (isOn(data?.appUpdate)) await offerUpdate(isOn(data?.forceUpdate));
     giveWayTo(await nextScreen());
-    setTimeout(fetchTheRest, 500);
+    startTheRest();
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the start runs once for each splash
@@ -108,7 +87,7 @@ export function SplashScreen() {
     void Pref.setString(Pref.verifiedBusinessData, '');
     void Pref.setBool(Pref.closeIconRequestButton, true);
     void ask();
-    void fetchNextScreen();
+    fetchFirstScreen().catch(() => {});
   }, []);
 
   return (
