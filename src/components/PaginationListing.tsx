@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { ListEnd } from './ListEnd';
-import { LoadFailed } from './Notice';
+import { ListBody } from './ListBody';
 import styles from './PaginationListing.module.css';
 import { PullToRefresh } from './PullToRefresh';
 import type { PagedList } from './usePagedList';
@@ -22,16 +21,13 @@ interface PaginationListingProps<T> {
 
 /** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
 export function PaginationListing<T>({ list, header, children, placeholder, empty }: PaginationListingProps<T>) {
-  const { items, failure, isLoading, isFirstLoad, refresh } = list;
-  const withoutRows = () => {
-    if (failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
-    return isFirstLoad || isLoading ? placeholder : empty;
-  };
   return (
     <>
-      {!isFirstLoad && <PullToRefresh onRefresh={refresh} />}
+      {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
       {header}
-      {items.length > 0 ? <Rows list={list} draw={children} /> : withoutRows()}
+      <ListBody list={list} placeholder={placeholder} empty={empty}>
+        <Rows list={list} draw={children} />
+      </ListBody>
     </>
   );
 }
@@ -44,19 +40,14 @@ function Rows<T>({ list, draw }: { list: Listed<T>; draw: (item: T) => ReactNode
   const groups = Array.from({ length: Math.ceil(items.length / GROUP) }, (_, index) =>
     items.slice(index * GROUP, (index + 1) * GROUP),
   );
-  return (
-    <>
-      {groups.map((group, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
-        <ul key={index} className={styles.group}>
-          {group.map((item, place) => (
-            <Row key={idOf(item) || place} item={item} draw={draw as (item: unknown) => ReactNode} />
-          ))}
-        </ul>
+  return groups.map((group, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
+    <ul key={index} className={styles.group}>
+      {group.map((item, place) => (
+        <Row key={idOf(item) || place} item={item} draw={draw as (item: unknown) => ReactNode} />
       ))}
-      <ListEnd list={list} />
-    </>
-  );
+    </ul>
+  ));
 }
 
 const Row = memo(function Row({ item, draw }: { item: unknown; draw: (item: unknown) => ReactNode }) {

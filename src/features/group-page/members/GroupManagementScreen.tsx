@@ -9,8 +9,11 @@ import {
   siteRoles,
 } from '@/api/groupPage';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
+import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { MemberList } from '@/components/rows/MemberList';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
@@ -19,7 +22,6 @@ import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './GroupManagementScreen.module.css';
-import { ListBody } from './ListBody';
 import { type Choices, type Office, OfficeForm, officeOf, unnamed } from './OfficeForm';
 import { usePeople } from './usePeople';
 
@@ -99,7 +101,7 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
           {drawForm}
         </LoadedPage>
       </div>
-      <ListBody list={list}>
+      <ListBody list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
         {parts.map((part) => (
           <People key={part} title={titles[part]} belongings={list.items.filter((one) => one.part === part)}>
             {(belonging) =>

@@ -4,7 +4,9 @@ import { ask } from '@/api/ask';
 import { type SiteMember, type SiteMembersData, searchSiteMembers, siteMembers } from '@/api/groupPage';
 import type { Site } from '@/api/groups';
 import { IconButton } from '@/components/IconButton';
+import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -17,7 +19,6 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ContactButtons, type Drafts } from './ContactButtons';
 import { GroupManagementScreen } from './GroupManagementScreen';
 import styles from './GroupMembers.module.css';
-import { ListBody } from './ListBody';
 import { MemberSearchBox } from './MemberSearchBox';
 import { Person } from './Person';
 
@@ -107,7 +108,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
       {showsMembers && page.data && (
         <Section title={label('app_str_members', 'Members')}>
           <MemberSearchBox onSearch={setSearchText} />
-          <ListBody list={list}>
+          <ListBody list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
             <People people={list.items} linesOf={(one) => [one.custom_designation_name, one.designation_name]}>
               {contact}
             </People>
