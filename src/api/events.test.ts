@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Pref } from '@/core/Pref';
 import { numberOf } from '@/core/record';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { ask } from './ask';
 import { generateQrCode } from './businesses';
 import {
@@ -16,7 +15,6 @@ import {
 } from './events';
 
 const backend = startBackend();
-const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
 beforeEach(() => signInAs(1));
 
 const details = async (event_id: string) => (await ask(eventDetails, { event_id })).data;

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Pref } from '@/core/Pref';
 import { parse } from '@/core/record';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { ask } from './ask';
 import {
   acceptInvitation,
@@ -19,7 +18,6 @@ import { generateInvitationCode, getSite, joinOrLeaveSite, joinOrLeaveSiteWithCo
 import { paymentDetails } from './payments';
 
 startBackend();
-const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
 beforeEach(() => signInAs(1));
 
 const membersOf = async (site_id: string) => (await ask(siteMembers, { site_id, page: '1' })).data;

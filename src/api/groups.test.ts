@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Pref } from '@/core/Pref';
 import { parse } from '@/core/record';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { Apis } from './Apis';
 import { ask } from './ask';
 import { getBusinessDoc, getGroupUserIdCard } from './documents';
@@ -19,7 +18,6 @@ import {
 } from './groups';
 
 startBackend();
-const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
 beforeEach(() => signInAs(1));
 
 const file = new File(['…'], 'logo.png');

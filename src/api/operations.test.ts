@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { Pref } from '@/core/Pref';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { createBackend } from '../../backend';
 import { protocol } from '../../backend/protocol';
 import { API } from './API';
@@ -63,7 +62,7 @@ function sampleArguments(keys: kinds.Keys): Record<string, unknown> {
 async function understood(send: () => Promise<unknown>): Promise<string> {
   const backend = createBackend();
   globalThis.fetch = (input, init) => backend.fetch(new Request(input, init));
-  await Pref.setString(Pref.loginToken, '1.test');
+  await signInAs(1);
   // Most replies are refusals, as the data of their features isn't there.
   await send().catch(() => {});
   const [received] = backend.received;

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Pref } from '@/core/Pref';
 import { parse } from '@/core/record';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { ask } from './ask';
 import { getAllPosts as getWaitingPosts } from './groupPage';
 import {
@@ -20,7 +19,6 @@ import {
 } from './posts';
 
 startBackend();
-const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
 beforeEach(() => signInAs(1));
 
 const drawing = new File(['<?xml version="1.0"?><svg xmlns="http://www.w3.org/2000/svg"/>'], 'copy.png');

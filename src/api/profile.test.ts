@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Pref } from '@/core/Pref';
 import type { Loose } from '@/core/record';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { codesSeed } from '../../backend/data/codes';
 import { membersSeed } from '../../backend/data/members';
 import { deleteAccount, verifyUserPhone } from './accounts';
@@ -21,7 +20,6 @@ import {
 } from './profile';
 
 const backend = startBackend();
-const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
 beforeEach(() => signInAs(1));
 
 const own = async () => (await ask(getProfile)).data;

@@ -8,7 +8,7 @@ import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { API } from './API';
 import { Apis } from './Apis';
 import { getCountryCode, getSettingsSocial, login, logout, register } from './accounts';
@@ -31,7 +31,7 @@ const message = { email: '', description: '', phone: '' };
 let sent: Request;
 
 beforeEach(async () => {
-  await Pref.setString(Pref.loginToken, '1.test');
+  await signInAs(1);
   const { fetch } = globalThis;
   globalThis.fetch = (input, init) => {
     sent = new Request(input, init);

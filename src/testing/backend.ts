@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect } from 'vitest';
-import { setFlavour } from '@/core/globals';
+import { globals, setFlavour } from '@/core/globals';
+import { Pref } from '@/core/Pref';
 import { type Backend, createBackend } from '../../backend';
 
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
@@ -36,4 +37,10 @@ export function startBackend(): () => Backend {
     expect(backend.mistakes).toEqual([]);
   });
   return () => backend;
+}
+
+/** Makes a member of the sample data the one who uses the app. */
+export async function signInAs(id: number): Promise<void> {
+  globals.userID = String(id);
+  await Pref.setString(Pref.loginToken, `${id}.test`);
 }

@@ -7,7 +7,7 @@ import { ShareData } from '@/core/ShareData';
 import { settings } from '@/core/settings';
 import { rootStack } from '@/navigation/PageStack';
 import { setNamedPages, showDialog } from '@/navigation/RouteGenerator';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { BecomeRepresentative } from './BecomeRepresentative';
 import { ClaimBusiness } from './ClaimBusiness';
@@ -20,7 +20,7 @@ import { LaguageSelectionDialog } from './LaguageSelectionDialog';
 const backend = startBackend();
 beforeEach(async () => {
   messages.set([]);
-  await Pref.setString(Pref.loginToken, '1.test');
+  await signInAs(1);
 });
 
 /** Opens a dialog from a button of a page. */

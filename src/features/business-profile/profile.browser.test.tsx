@@ -1,14 +1,13 @@
 import { type ComponentProps, isValidElement, type ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { EditBusinessProfileScreen } from '@/features/business-management';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { OwnerInfoScreen } from './OwnerInfoScreen';
 import { ViewProductsScreen } from './offers/ViewProductsScreen';
@@ -22,8 +21,7 @@ const asked = (operation: string) =>
     .map(({ values }) => values);
 
 async function signIn(id: number, businessId = ''): Promise<void> {
-  await Pref.setString(Pref.loginToken, `${id}.sample`);
-  globals.userID = String(id);
+  await signInAs(id);
   thisBusinessId.set(businessId);
 }
 

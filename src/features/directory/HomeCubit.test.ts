@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Pref } from '@/core/Pref';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { HomeCubit } from './HomeCubit';
 
 const backend = startBackend();
@@ -66,7 +66,7 @@ test('a refusal shows its message, a reply without its list the general one, and
 });
 
 test('every list of the directory can be read', async () => {
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
   const { cubit, states } = start();
   await cubit.getMainCategory(true);
   await cubit.getSubCategory('food-and-groceries');

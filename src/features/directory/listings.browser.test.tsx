@@ -5,7 +5,7 @@ import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService, type Position } from '@/platform/location';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { BusinessListingScreen } from './BusinessListingScreen';
 import { CommonBusinessListingScreen } from './CommonBusinessListingScreen';
@@ -28,7 +28,7 @@ async function open(screen: ReactNode): Promise<void> {
 }
 
 beforeEach(async () => {
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
   for (const key of [Pref.nearByBusinessData, Pref.verifiedBusinessData, Pref.businessName])
     await Pref.setString(key, '');
   vi.spyOn(locationService, 'permission').mockResolvedValue('granted');

@@ -1,12 +1,10 @@
 import type { ComponentProps } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { ViewGroup } from './ViewGroup';
 
@@ -27,8 +25,7 @@ const asked = (operation: string) =>
     .map(({ values }) => values);
 
 async function open(member: number, groupId: string, opening: Partial<ComponentProps<typeof ViewGroup>> = {}) {
-  await Pref.setString(Pref.loginToken, `${member}.sample`);
-  globals.userID = String(member);
+  await signInAs(member);
   rootStack.reset(<p>Groups</p>);
   rootStack.open('page', <ViewGroup groupId={groupId} {...opening} />);
 }

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { GroupListTabs, MyGroupList, SearchResultGroupList } from '.';
@@ -27,8 +26,7 @@ const requests = (operation: string) => backend().received.filter((request) => r
 const toldText = () => messages.value.map(({ text }) => text).join();
 
 async function open(screen: ReactNode, member = 1): Promise<void> {
-  globals.userID = String(member);
-  await Pref.setString(Pref.loginToken, `${member}.test`);
+  await signInAs(member);
   rootStack.reset(screen);
   await showStack();
 }

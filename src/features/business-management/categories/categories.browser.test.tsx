@@ -1,15 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { EditCategoryPage } from '..';
 
 const backend = startBackend();
 beforeEach(async () => {
   MyApp.hideMessage();
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
 });
 
 async function open(...chosen: { id: number; name: string }[]) {

@@ -6,7 +6,7 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { choosePhotos } from '@/platform/photos';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { EditBusinessProfileScreen } from '..';
 
@@ -18,7 +18,7 @@ vi.mock('@/platform/photos', async (original) => ({
 const backend = startBackend();
 beforeEach(async () => {
   MyApp.hideMessage();
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
   vi.spyOn(locationService, 'permission').mockResolvedValue('granted');
   vi.spyOn(locationService, 'position').mockResolvedValue({ latitude: 19.07, longitude: 72.87 });
 });

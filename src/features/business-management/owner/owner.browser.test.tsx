@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Owners } from '@/api/businesses';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { AddOwnerInfoScreen } from '..';
 
@@ -16,7 +15,7 @@ vi.mock('@/platform/photos', async (original) => ({
 const backend = startBackend();
 beforeEach(async () => {
   MyApp.hideMessage();
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
 });
 
 const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);

@@ -4,7 +4,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { FreeBusinessListingScreen } from '..';
 
@@ -17,7 +17,7 @@ beforeEach(async () => {
   const rohan = { id: 2, country_code: '+91', phone: '9876543211', business_id: null, business_name: null, ...home };
   await Pref.setString(Pref.userData, JSON.stringify(rohan));
   await Pref.setString(Pref.pincode, '380001');
-  await Pref.setString(Pref.loginToken, '2.sample');
+  await signInAs(2);
 });
 
 const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);

@@ -1,13 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { longLink } from '@/core/dynamicLinks';
-import { globals } from '@/core/globals';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { firstWebAddress } from '@/core/webAddress';
 import { pageOfLink } from '@/navigation/links';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { MainExtendedViewScreen as PlacePage, TabbedBusinessProfile } from '..';
 import { MainExtendedViewScreen } from './MainExtendedViewScreen';
@@ -35,9 +34,8 @@ async function scrollTo(text: string): Promise<void> {
 }
 
 beforeEach(async () => {
-  await Pref.setString(Pref.loginToken, '2.sample');
+  await signInAs(2);
   await Pref.setString(Pref.currentAppLanguage, 'en');
-  globals.userID = '2';
 });
 afterEach(() => vi.restoreAllMocks());
 

@@ -5,7 +5,7 @@ import { pressBack } from '@/app/pressBack';
 import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
 import { categoryNames } from '../../../../backend/data/entities';
@@ -27,7 +27,7 @@ async function open(screen: ReactNode): Promise<void> {
 
 beforeEach(async () => {
   pauses.typing = 20;
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
   for (const key of [Pref.recentSearches2, Pref.recentVisited, Pref.verifiedBusinessData])
     await Pref.setString(key, '');
 });

@@ -2,10 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { eventDetails } from '@/api/events';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { eventsRefresh } from '../shared';
@@ -21,7 +20,7 @@ const backend = startBackend();
 beforeEach(async () => {
   MyApp.hideMessage();
   vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'photo.jpg'));
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
 });
 
 const events = () => backend().store.of(eventsSeed);

@@ -1,13 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { longLink } from '@/core/dynamicLinks';
-import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { openShareSheet } from '@/platform/share';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { EventsDashboard } from '..';
@@ -29,8 +27,7 @@ const open = (siteId = '') => rootStack.reset(<EventsDashboard siteId={siteId} /
 beforeEach(async () => {
   forgetMember();
   MyApp.hideMessage();
-  globals.userID = '1';
-  await Pref.setString(Pref.loginToken, '1.test');
+  await signInAs(1);
   rootStack.reset(null);
   await showStack();
 });

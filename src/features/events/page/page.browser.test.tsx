@@ -1,13 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { groupsSeed } from '../../../../backend/data/groups';
@@ -30,8 +28,7 @@ async function open(eventId: number): Promise<void> {
 }
 async function signIn(member: number): Promise<void> {
   forgetMember();
-  globals.userID = String(member);
-  await Pref.setString(Pref.loginToken, `${member}.test`);
+  await signInAs(member);
 }
 
 beforeEach(async () => {

@@ -6,7 +6,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { codeDetector } from '@/platform/codeScanner';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { businessOfCode } from './businessOfCode';
 import { EventPass } from './EventPass';
@@ -39,7 +39,7 @@ beforeEach(async () => {
     return '#';
   });
   MyApp.hideMessage();
-  await Pref.setString(Pref.loginToken, '1.sample');
+  await signInAs(1);
   await Pref.setString(Pref.userId, '1');
   rootStack.reset(<p>The event</p>);
   await showStack();

@@ -2,11 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
-import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { JoinButton } from './JoinButton';
 import { PendingReqListingScreen } from './PendingReqListingScreen';
@@ -16,10 +14,6 @@ const onChange = vi.fn();
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const lastMessage = () => messages.value.at(-1)?.text;
 
-async function signIn(member: number): Promise<void> {
-  globals.userID = String(member);
-  await Pref.setString(Pref.loginToken, `${member}.test`);
-}
 /** Shows the button as the group's page does after each change: with a new record. */
 async function showJoinButton(id: string): Promise<void> {
   const { data } = await ask(getSite, { id });
@@ -38,7 +32,7 @@ beforeEach(async () => {
 });
 
 test('the join button tells the page of every success, and of nothing else', async () => {
-  await signIn(2);
+  await signInAs(2);
   await showJoinButton('5');
   backend().trouble('joinOrLeaveSite', { status: 500 });
   await button('Join Group').click();
@@ -56,7 +50,7 @@ test('the join button tells the page of every success, and of nothing else', asy
 });
 
 test('nobody joins a group that the club has not approved yet', async () => {
-  await signIn(2);
+  await signInAs(2);
   const { data } = await ask(getSite, { id: '8' });
   rootStack.reset(<JoinButton group={{ ...data, is_approved: 'Pending' }} onChange={onChange} />);
   await new Promise((resolve) => setTimeout(resolve, 100));
@@ -64,7 +58,7 @@ test('nobody joins a group that the club has not approved yet', async () => {
 });
 
 test('answered requests go, and nobody behind them is skipped', async () => {
-  await signIn(1);
+  await signInAs(1);
   rootStack.reset(<PendingReqListingScreen siteId="5" onChange={onChange} />);
   const names = () =>
     page

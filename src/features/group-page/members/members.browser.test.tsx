@@ -3,12 +3,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
-import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { GroupManagementScreen } from './GroupManagementScreen';
 import { GroupMembers } from './GroupMembers';
@@ -26,8 +24,7 @@ const asked = (operation: string) =>
 const lastMessage = () => messages.value.at(-1)?.text;
 
 async function open(member: number, screen: () => ReactNode | Promise<ReactNode>): Promise<void> {
-  globals.userID = String(member);
-  await Pref.setString(Pref.loginToken, `${member}.test`);
+  await signInAs(member);
   rootStack.reset(await screen());
 }
 const openMembers = (member: number, id: string) =>

@@ -2,10 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
-import { globals } from '@/core/globals';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { GroupPendingPost } from './GroupPendingPost';
 import { PostsPageInGrouping } from './PostsPageInGrouping';
@@ -24,8 +22,7 @@ async function openPostsOf(id: string): Promise<void> {
 }
 
 beforeEach(async () => {
-  globals.userID = '1';
-  await Pref.setString(Pref.loginToken, '1.test');
+  await signInAs(1);
   rootStack.reset(null);
   await showStack();
 });

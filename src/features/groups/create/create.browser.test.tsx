@@ -1,9 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../../backend/data/groups';
 import { CreateGroup } from './CreateGroup';
@@ -18,7 +17,7 @@ const backend = startBackend();
 beforeEach(async () => {
   MyApp.hideMessage();
   vi.mocked(takePhoto).mockResolvedValue(photo());
-  await Pref.setString(Pref.loginToken, '2.sample');
+  await signInAs(2);
 });
 
 const photo = () => new File(['picture'], 'photo.jpg');

@@ -2,9 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../../backend/data/groups';
 import { EditGroupDetails } from './EditGroupDetails';
@@ -21,7 +20,7 @@ const stored = (id: number) =>
     .groups.find((group) => group.id === id)!;
 
 async function openSettings(member: number, id: number) {
-  await Pref.setString(Pref.loginToken, `${member}.sample`);
+  await signInAs(member);
   const { data } = await ask(getSite, { id });
   rootStack.reset(<p>group</p>);
   rootStack.open('page', <EditGroupDetails group={data} isIdCardEnabled={data.is_idcard_enable} />);

@@ -5,10 +5,9 @@ import { getAllPosts, postDetails } from '@/api/posts';
 import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
-import { Pref } from '@/core/Pref';
 import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { CustomPost, type CustomPostProps } from './CustomPost';
 
@@ -21,8 +20,7 @@ const asked = (operation: string) =>
 const lastMessage = () => messages.value.at(-1)?.text;
 
 async function open(id: number, props: Partial<CustomPostProps> = {}, memberId = 1): Promise<void> {
-  await Pref.setString(Pref.loginToken, `${memberId}.sample`);
-  globals.userID = String(memberId);
+  await signInAs(memberId);
   const { data } = await ask(postDetails, { post_id: String(id) });
   rootStack.reset(
     <main>

@@ -3,16 +3,14 @@ import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { postDetails } from '@/api/posts';
 import { messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { homeFeedRefresh } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../../backend/data/posts';
 import { AddNewPostPage } from './AddNewPostPage';
 
 const backend = startBackend();
-const signInAs = (id: number) => Pref.setString(Pref.loginToken, `${id}.test`);
 const callback = vi.fn();
 beforeEach(async () => {
   await signInAs(1);

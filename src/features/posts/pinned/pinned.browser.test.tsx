@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { hidepersistentTabControllerHome } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../../backend/data/posts';
 import { PinnedPostsPage } from './PinnedPostsPage';
@@ -16,8 +14,7 @@ const cards = page.getByRole('article');
 
 beforeEach(async () => {
   MyApp.hideMessage();
-  await Pref.setString(Pref.loginToken, '1.sample');
-  globals.userID = '1';
+  await signInAs(1);
   rootStack.reset(<p>Feed</p>);
   rootStack.open('page', <PinnedPostsPage />);
 });

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { MyApp } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { SinglePostDetailsScreen } from './SinglePostDetailsScreen';
 
@@ -13,8 +11,7 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 
 beforeEach(async () => {
   MyApp.hideMessage();
-  await Pref.setString(Pref.loginToken, '1.sample');
-  globals.userID = '1';
+  await signInAs(1);
   rootStack.reset(<p>Feed</p>);
   await showStack();
 });

@@ -3,9 +3,8 @@ import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
 import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
-import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { codesSeed } from '../../../../backend/data/codes';
 import { UserEditProfile } from '..';
@@ -17,7 +16,7 @@ const said = (text: string) => expect.poll(() => messages.value.map((message) =>
 const sentTo = (path: string) => backend().received.filter((request) => request.path.endsWith(path));
 
 async function openEditor(member: number) {
-  await Pref.setString(Pref.loginToken, `${member}.sample`);
+  await signInAs(member);
   const { data: profile } = await ask(getProfile);
   const closed = vi.fn();
   rootStack.reset(<p>profile</p>);

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { profileImage } from '@/core/member';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserProfileTab } from './UserProfileTab';
@@ -18,8 +17,7 @@ const told = () => messages.value.map(({ text }) => text).join();
 const captions = () => [...document.querySelectorAll('dt')].map(({ textContent }) => textContent);
 
 async function open(userId: string, member = 1): Promise<void> {
-  globals.userID = String(member);
-  await Pref.setString(Pref.loginToken, `${member}.test`);
+  await signInAs(member);
   rootStack.reset(<UserProfileTab userId={userId} />);
 }
 async function choose(entry: string): Promise<void> {

@@ -2,12 +2,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { type DynamicSettingsData, getProfile } from '@/api/profile';
 import { Pref } from '@/core/Pref';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { getVisibilityOfField, profileSwitches, settingGroups } from './privacy';
 import { UserProfileCubit } from './UserProfileCubit';
 
 const backend = startBackend();
-beforeEach(() => Pref.setString(Pref.loginToken, '1.test'));
+beforeEach(() => signInAs(1));
 
 test('each save ends with its one outcome, and only a successful one drops the kept profile', async () => {
   const { data } = await ask(getProfile);

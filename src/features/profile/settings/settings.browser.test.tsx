@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserDynamicSettings } from './UserDynamicSettings';
@@ -16,8 +15,7 @@ const told = () => messages.value.map(({ text }) => text).join();
 const member = (id: number) => backend().store.of(membersSeed).byId(id);
 
 async function open(id: number): Promise<void> {
-  globals.userID = String(id);
-  await Pref.setString(Pref.loginToken, `${id}.test`);
+  await signInAs(id);
   rootStack.reset(<p>Profile</p>);
   RouteGenerator.newPageWithouName(rootStack, <UserDynamicSettings />);
 }
