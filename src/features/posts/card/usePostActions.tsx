@@ -5,7 +5,7 @@ import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { act } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
-import { openOrTell, openReport, openWebPage } from '@/features/business-profile/shared';
+import { openReport, openWebPage } from '@/features/business-profile/shared';
 import { offerVerification, verification } from '@/features/dashboard/shared';
 import { openBusiness } from '@/features/directory/shared';
 import { NewsCommentList } from '@/features/news';
@@ -13,7 +13,6 @@ import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic, mediumHaptic } from '@/platform/device';
-import { openOutside } from '@/platform/links';
 import { LikedUserList } from '..';
 import { toggleLike, useLike } from './useLike';
 
@@ -76,7 +75,7 @@ export function usePostActions(post: Post) {
     openLink: () => openWebPage(external_link),
     openDocument(address: string): void {
       void lightHaptic();
-      void openOrTell(openOutside(address));
+      void openWebPage(address);
     },
   };
 }
