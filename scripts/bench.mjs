@@ -91,7 +91,7 @@ const opened = ({ app, ratio }) => `${milliseconds(app.time)} (${ratio.toFixed(2
 const signIn = await compare(context, blank, { address, button: 'Sign in with mobile' });
 row('Blank page of the component library', `${milliseconds(signIn.blank.time)}, ${size(signIn.blank)} of JavaScript`);
 row('Sign-in page (aim: 1.5 times the blank page, +150 kB)', opened(signIn));
-row('The file that it waits for', kilobytes(signIn.app.files[0]));
+row('The largest file that it waits for', kilobytes(Math.max(...signIn.app.files)));
 
 await page.getByRole('button', { name: 'Sign in with mobile' }).click();
 await page.getByPlaceholder('Mobile number').fill('9876543210');
