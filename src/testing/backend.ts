@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect } from 'vitest';
 import { globals, setFlavour } from '@/core/globals';
-import { Pref } from '@/core/Pref';
 import { type Backend, createBackend } from '../../backend';
 
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
@@ -42,5 +41,7 @@ export function startBackend(): () => Backend {
 /** Makes a member of the sample data the one who uses the app. */
 export async function signInAs(id: number): Promise<void> {
   globals.userID = String(id);
+  // Loaded here, since tests couldn't replace the device below it once the set-up had it.
+  const { Pref } = await import('@/core/Pref');
   await Pref.setString(Pref.loginToken, `${id}.test`);
 }

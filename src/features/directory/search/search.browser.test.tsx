@@ -51,6 +51,7 @@ test('a search waits for a pause in the typing, and shows only matches of the te
   // Takes long enough for the late reply to be drawn, if it were.
   await field.hover();
   await expect.element(business).toBeVisible();
+  backend().trouble('searchAutocomplete', { delay: 1000 });
   await field.fill('<b>x</b>');
   await expect.element(business).not.toBeInTheDocument();
 
