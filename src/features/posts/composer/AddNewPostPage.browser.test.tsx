@@ -132,6 +132,7 @@ test('a post for several groups reaches all that take it, and another try goes t
     contentType: 'text',
     contents: 'Hi!',
   });
+  await expect.element(text()).toHaveValue('Hi!');
   await post();
   await expect.poll(told).toEqual(['Posted in 2 of 3 groups. Please join the group first.']);
   await post();
