@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join, resolve } from 'node:path';
 import { Readable } from 'node:stream';
-import { createGzip } from 'node:zlib';
+import { constants, createBrotliCompress, createGzip } from 'node:zlib';
 import { type Connect, type Plugin, runnerImport } from 'vite';
 import type { Backend } from './index';
 
@@ -20,13 +20,22 @@ function toRequest(incoming: IncomingMessage): Request {
   } as RequestInit);
 }
 
+/** How texts are packed: as small as the browser understands, and without making it wait. */
+function packer(accepted: string) {
+  if (/\bbr\b/.test(accepted)) {
+    const params = { [constants.BROTLI_PARAM_QUALITY]: 5 };
+    return { encoding: 'br', pack: () => createBrotliCompress({ params }) };
+  }
+  return /\bgzip\b/.test(accepted) ? { encoding: 'gzip', pack: () => createGzip() } : undefined;
+}
+
 function reply(response: Response, incoming: IncomingMessage, outgoing: ServerResponse): void {
   const headers = Object.fromEntries(response.headers);
   const isText = /json|text|svg/.test(headers['content-type'] ?? '');
-  const isZipped = isText && /\bgzip\b/.test(String(incoming.headers['accept-encoding']));
-  outgoing.writeHead(response.status, { ...headers, ...(isZipped && { 'content-encoding': 'gzip' }) });
+  const packed = isText ? packer(String(incoming.headers['accept-encoding'])) : undefined;
+  outgoing.writeHead(response.status, { ...headers, ...(packed && { 'content-encoding': packed.encoding }) });
   const body = response.body ? Readable.fromWeb(response.body as never) : Readable.from([]);
-  (isZipped ? body.pipe(createGzip()) : body).pipe(outgoing);
+  (packed ? body.pipe(packed.pack()) : body).pipe(outgoing);
 }
 
 /** Loaded through Vite, so that a change of the back end counts without a restart. */
