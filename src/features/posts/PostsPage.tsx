@@ -65,10 +65,10 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
         <PaginationListing
           list={feed}
           header={
-            <div className={styles.header}>
+            <>
               <BreakingNews />
               <TopShareButton />
-            </div>
+            </>
           }
           placeholder={<HomePageLoadingShimmer />}
           empty={<NoPosts />}
