@@ -8,7 +8,6 @@ import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { forThisMember } from '@/core/memberValue';
 import { CustomTopButton, homeFeedRefresh, openMenu } from '@/features/dashboard/shared';
 import { CommonBusinessListingScreen } from '@/features/directory';
 import { NotificationList } from '@/features/notifications';
@@ -36,7 +35,7 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
     const isFirst = page === 1;
     if (isFirst) countPinned().catch(() => {});
     const question = { user_id: '', limit: isFirst ? 20 : 10, page, isMyVillage: '' };
-    const { data, loadMore } = await forThisMember(ask(getAllPosts, question));
+    const { data, loadMore } = await ask(getAllPosts, question);
     if (isFirst) {
       storePosts(data).catch(() => {});
       holdRows();
