@@ -18,12 +18,19 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
   useLayoutEffect(() => {
     if (!isFolded) return;
     const measure = () => setLong(text.current!.scrollHeight > text.current!.clientHeight + 1);
-    const observer = new ResizeObserver(measure);
+    // Once is enough for a text that can be seen: a long list of watched boxes costs each frame of its scrolling.
+    const observer = new ResizeObserver(() => {
+      if (text.current!.clientHeight === 0) return;
+      observer.disconnect();
+      measure();
+    });
     observer.observe(text.current!);
+    window.addEventListener('resize', measure);
     // Another font can need more lines, or fewer, without changing the folded box.
     document.fonts.addEventListener('loadingdone', measure);
     return () => {
       observer.disconnect();
+      window.removeEventListener('resize', measure);
       document.fonts.removeEventListener('loadingdone', measure);
     };
   }, [isFolded, children]);
