@@ -14,7 +14,7 @@ export function SocialInAppWebview({ url, title, closeOnBack }: SocialInAppWebvi
   const close = useClose();
   return (
     <Screen title={title} fills>
-      <WebPage url={url} onFirstPage={closeOnBack ? undefined : () => close()} />
+      <WebPage url={url} title={title} onFirstPage={closeOnBack ? undefined : () => close()} />
     </Screen>
   );
 }

@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { isWebAddress } from '@/core/webAddress';
 import { useClose } from '@/navigation/hooks';
 import { isPhone } from '@/platform/device';
-import { showInAppBrowser } from '@/platform/inAppBrowser';
+import { type LeaveQuestion, showInAppBrowser } from '@/platform/inAppBrowser';
 import { openOutside } from '@/platform/links';
 import { Notice } from '../Notice';
 import { Spinner } from '../Spinner';
@@ -13,6 +13,9 @@ import styles from './WebPage.module.css';
 
 interface WebPageProps {
   url: string;
+  /** On phones, whose web view lies over the screen: what its bar says, and what it asks before it closes. */
+  title?: string;
+  question?: LeaveQuestion;
   /**
    * What a back press does at the first page; before that it turns the pages back. Without it a back press
    * closes the screen at once.
@@ -20,13 +23,13 @@ interface WebPageProps {
   onFirstPage?: () => void;
 }
 
-/** A web page as the content of a screen. A phone shows it in its own browser view, a browser in a frame that can't reach the app. */
-export function WebPage({ url, onFirstPage }: WebPageProps) {
+/** A web page as the content of a screen. A phone shows it in a web view over the app, a browser in a frame that can't reach the app. */
+export function WebPage({ url, title, question, onFirstPage }: WebPageProps) {
   if (!isWebAddress(url)) {
     const text = label('app_str_link_not_opened', 'This link can’t be opened.');
     return <Notice picture={<Unlink size={48} strokeWidth={1.4} />} text={text} />;
   }
-  if (isPhone) return <PhonePage url={url} />;
+  if (isPhone) return <PhonePage url={url} title={title} question={question} />;
   return (
     <>
       {onFirstPage && <FrameBack onFirstPage={onFirstPage} />}
@@ -49,12 +52,12 @@ function OpenOutside({ url }: { url: string }) {
   );
 }
 
-function PhonePage({ url }: { url: string }) {
+function PhonePage({ url, title, question }: WebPageProps) {
   const close = useClose();
   const [failed, setFailed] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page is shown once for each address
   useEffect(() => {
-    showInAppBrowser(url).then(
+    showInAppBrowser(url, { title, question }).then(
       () => close(),
       () => setFailed(true),
     );

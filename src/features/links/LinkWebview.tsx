@@ -10,14 +10,19 @@ import styles from './LinkWebview.module.css';
 /** The page of a link that the app has no screen for. */
 export function LinkWebview({ url }: { url: string }) {
   const close = useClose();
+  const question = {
+    text: label('app_str_want_to_exit', 'Do you want to exit'),
+    yes: label('app_str_yes', 'Yes'),
+    no: label('app_str_no', 'No'),
+  };
   function askToLeave(): void {
     const closeDialog = showDialog(
       <AlertDialog
-        title={label('app_str_want_to_exit', 'Do you want to exit')}
+        title={question.text}
         actions={[
-          { text: label('app_str_no', 'No'), run: () => closeDialog() },
+          { text: question.no, run: () => closeDialog() },
           {
-            text: label('app_str_yes', 'Yes'),
+            text: question.yes,
             run: () => {
               closeDialog();
               close();
@@ -34,7 +39,7 @@ export function LinkWebview({ url }: { url: string }) {
         <h1 style={Styles.smallTextBold()}>{url}</h1>
       </header>
       <main className={styles.page}>
-        <WebPage url={url} onFirstPage={askToLeave} />
+        <WebPage url={url} question={question} onFirstPage={askToLeave} />
       </main>
     </>
   );
