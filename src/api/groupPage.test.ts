@@ -111,6 +111,6 @@ test('a new code takes the place of the old one, and a code alone doesn’t make
 test('a collection tells its state and its button; most groups have none', async () => {
   const collection = async (site_id: string) => (await ask(paymentDetails, { site_id })).data;
   expect(await collection('5')).toMatchObject({ status: '0' });
-  expect(await collection('6')).toEqual({ status: '1', payment_button_name: 'Pay yearly fee' });
+  expect(await collection('6')).toMatchObject({ status: '1', payment_button_name: 'Pay yearly fee' });
   await expect(collection('8')).rejects.toThrow('doesn’t collect money');
 });

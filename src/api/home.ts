@@ -1,15 +1,9 @@
-import { json, looseFields, optional, type Read, type Reader, record, rows, texts } from '@/core/record';
+import { optional, type Read, type Reader, record, rows, texts } from '@/core/record';
+import { newsArticle } from './news';
 import { get, olderPost, post, replyWith, wholeReply } from './operation';
 
-export const breakingNewsList = rows(
-  record({
-    ...looseFields('id', 'application_id', 'name', 'visits', 'user_id', 'asset_type_id', 'category_id'),
-    ...looseFields('business_logo', 'created_at', 'business_slug', 'entity_type', 'categories'),
-    ...looseFields('business_logo_url', 'created_at_diff'),
-    user: json,
-  }),
-);
-export type BreakingNewsList = Read<typeof breakingNewsList>[number];
+/** Also the form in which the device keeps them. */
+export const breakingNewsList = rows(newsArticle);
 
 const category = record(texts('id', 'name', 'category_slug', 'category_logo'));
 const business = record(texts('id', 'name', 'description', 'business_logo_url', 'avg_rating'));

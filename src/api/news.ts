@@ -1,36 +1,108 @@
+import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
-import { post, upload } from './operation';
+import { commonResponse, post, replyWith, upload } from './operation';
 
 const page = keys({ page: number, limit: fixed('10') });
 
+/** Nobody for who has left the club. */
+const person = part(texts('id', 'name', 'profile_url'));
+
+const articleFields = {
+  /** `name` is the headline, `categories` the name of its category, `created_at_diff` its age in words. */
+  ...texts('id', 'name', 'visits', 'category_id', 'categories', 'business_logo_url', 'created_at', 'created_at_diff'),
+  user: person,
+};
+export const newsArticle = record(articleFields);
+/** An article as every list has it, also the device's copy of the breaking news. */
+export type NewsArticle = Read<typeof newsArticle>;
+
+const newsLists = part({
+  breakingNewsList: rows(newsArticle),
+  featuredNewsList: rows(newsArticle),
+  forYou: rows(newsArticle),
+});
+export type NewsLists = Read<typeof newsLists>;
+/** A village's news come as a plain list. */
+const newsData: Reader<NewsLists> = (value, at) => newsLists(Array.isArray(value) ? { forYou: value } : value, at);
+/** The category "" is all news, "-1" the breaking ones. */
 export const newsList = post(
   'newsList',
   keys('category_id', { page: number, limit: oneOf('5', '10') }, 'searchText', { isMyVillage: oneOf('', '1') }),
+  { reply: replyWith(newsData) },
 );
-export const newsDetails = post('newsDetails', keys('news_id'));
-export const savedNewsList = post('savedNewsList', page);
+export const savedNewsList = post('savedNewsList', page, { reply: replyWith(rows(newsArticle)) });
+export const draftNewsList = post('draftNewsList', keys(page, { searchText: fixed('') }), {
+  reply: replyWith(rows(newsArticle)),
+});
+
+const replyFields = {
+  ...texts('id', 'comment', 'file', 'file_url', 'created_at_diff'),
+  user: person,
+};
+const newsComment = record({ ...replyFields, replies: rows(record(replyFields)) });
+/** Its picture counts only if `file` names one. */
+export type NewsComment = Read<typeof newsComment>;
+export type NewsReply = NewsComment['replies'][number];
+
+const newsDetailsRecord = record({
+  ...articleFields,
+  /** HTML from outside. */
+  description: textOf,
+  comment_allowed: (value: unknown) => textOf(value) === '' || isOn(value),
+  totalComment: (count: unknown) => numberOf(count),
+  is_user_news_saved: isOn,
+  /** What only the editor needs; `locations` are names with commas between them. */
+  news: part({ ...texts('category_id', 'locations'), is_breaking: isOn, is_featured: isOn }),
+});
+export type NewsDetails = Read<typeof newsDetailsRecord>;
+const newsDetailsModel = replyWith(
+  record({ newsDetails: newsDetailsRecord, comments: rows(newsComment), relatedNews: rows(newsArticle) }),
+);
+export type NewsDetailsModel = Read<typeof newsDetailsModel>;
+export const newsDetails = post('newsDetails', keys('news_id'), { reply: newsDetailsModel });
 /** Saves the article, or drops it from the saved ones. */
-export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id'));
+export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id'), { reply: commonResponse });
+
+/** Also the form in which the device keeps them: "category", "states" and "district", each with its values and commas. */
+export const newsInterests = rows(record(texts('name', 'value')));
+export type NewsInterests = Read<typeof newsInterests>;
 export const saveUserInterestinNews = post(
   'saveUserInterestinNews',
   keys({ states: joined, category_ids: joined, district: joined }),
+  { reply: replyWith(newsInterests) },
 );
 
 // Comments, which posts have too
 export const newsCommentLists = post(
   'newsCommentLists',
   keys('news_id', { page: number, type: oneOf('news', 'post') }),
+  { reply: replyWith(rows(newsComment)) },
 );
-export const commentPostWithoutFile = post('commentPost', keys('post_id comment public_post_comment_id type'));
+/** Answers the comment that `public_post_comment_id` names; nothing there makes it a new one. */
+export const commentPostWithoutFile = post(
+  'commentPost',
+  keys('post_id comment public_post_comment_id', { type: oneOf('news', 'post') }),
+  { reply: commonResponse },
+);
 
 // Authors
+const newsAuthor = part({
+  authorDetails: part({
+    ...texts('name', 'email', 'phone', 'profile_url'),
+    location: part(texts('city', 'district', 'state', 'pincode')),
+  }),
+  authorNewsList: rows(newsArticle),
+});
+export type NewsAuthor = Read<typeof newsAuthor>;
 export const newsAuthorDetails = post(
   'newsAuthorDetails',
   keys('author_id', { searchText: fixed(''), page: number, limit: fixed(10) }),
+  { reply: replyWith(newsAuthor) },
 );
-export const requestForAuthor = post('requestForAuthor', keys({ type: oneOf('request', 'cancel') }));
-export const draftNewsList = post('draftNewsList', keys(page, { searchText: fixed('') }));
-/** The banner goes along even if it didn't change. */
+export const requestForAuthor = post('requestForAuthor', keys({ type: oneOf('request', 'cancel') }), {
+  reply: commonResponse,
+});
+/** The banner goes along even if it didn't change. A `save_status` of "1" keeps a draft, "0" publishes. */
 export const createUpdateNews = upload(
   'createUpdateNews',
   keys(
@@ -39,4 +111,5 @@ export const createUpdateNews = upload(
     'is_breaking is_featured save_status',
     { banner_image: file },
   ),
+  { reply: replyWith(part(texts('id'))) },
 );

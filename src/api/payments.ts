@@ -1,45 +1,109 @@
-import { part, texts } from '@/core/record';
+import { isOn, list, looseFields, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { file, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf } from './keys';
 import { commonResponse, get, olderUpload, post, replyWith } from './operation';
 
-// An order at the payment gateway
+const sendPayGPayment = record({
+  ...looseFields('status', 'message'),
+  /** The gateway's own page for this order. */
+  payment_status_up_link: textOf,
+  /** "upi://pay?pa=…&pn=…&tn=…": payee, their name and the reference; nothing where no UPI app can pay it. */
+  payment_upi_link: textOf,
+});
+/** An order at the payment gateway. */
+export type SendPayGPayment = Read<typeof sendPayGPayment>;
+
 export const sendPaygPaymentReq = post(
   'payg_payment_android',
   keys('plan_id user_id membership_type', { payment_type: oneOf('', 'upi') }),
+  { reply: sendPayGPayment },
 );
 export const payGpaymentAndroidForGroup = post(
   'payg_payment_android',
   keys('site_id amount', { type: fixed('group') }),
+  { reply: sendPayGPayment },
 );
 export const payGpaymentAndroidForEvent = post(
   'payg_payment_android',
   keys('event_id event_price', { type: fixed('event') }),
+  { reply: sendPayGPayment },
 );
-export const checkPaymentStatus = post('checkPaymentStatus', keys('order_id'));
 
-// What came of it
+/** `PaymentStatus` is what became of the payment; the reply's own `status` says only that the question was answered. */
+export const checkPaymentStatus = post('checkPaymentStatus', keys('order_id'), {
+  reply: replyWith(part(texts('PaymentStatus', 'OrderPaymentStatusText'))),
+});
+
+const paymentResponseModel = replyWith(
+  part({
+    /** `id` is the payment's own; `type` is "event" for the fee of one. */
+    ...texts('id', 'type', 'order_id', 'status', 'transaction_id', 'transaction_amount', 'payment_response_code'),
+    ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
+  }),
+);
+/**
+ * The member's last order for an event or a group. The reply's `status` is 1 once it is paid; 0 and 2 are answers
+ * too, so reports go through `send`. Without an order all of `data` is empty.
+ */
+export type PaymentResponseModel = Read<typeof paymentResponseModel>;
 export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'), {
   reply: commonResponse,
 });
 export const sendPaygPaymentResponseForEvent = post(
   'payg_payment_android_reponse',
   keys('event_id user_id', { type: fixed('event') }),
+  { reply: paymentResponseModel },
 );
 export const sendPaygPaymentResponseForGroup = post(
   'payg_payment_android_reponse',
   keys('site_id', { type: fixed('group') }, 'user_id'),
+  { reply: paymentResponseModel },
 );
 
 // Premium membership
-export const getCurrentSubscriptionPlan = get('getCurrentSubscriptionPlan');
-export const getSubscriptionPlanList = get('getSubscriptionPlanList');
-export const getMembershipPageDetails = get('getMembershipPageDetails', keys('application_id'), { token: false });
+const plan = texts('id', 'name', 'descriptions', 'months', 'price', 'type', 'logo_thumbnail', 'logo_original');
+/** `pendingStatus` is "2" for a plan that the member has asked for already. */
+const subscriptionData = record({ ...plan, ...texts('pendingStatus') });
+export type SubscriptionData = Read<typeof subscriptionData>;
+export const getSubscriptionPlanList = get('getSubscriptionPlanList', {}, { reply: replyWith(rows(subscriptionData)) });
+
+const planData = part({ ...plan, ...texts('start_date', 'end_date') });
+export type PlanData = Read<typeof planData>;
+export const getCurrentSubscriptionPlan = get(
+  'getCurrentSubscriptionPlan',
+  {},
+  { reply: replyWith(planData, { isCurrentPlan: isOn }) },
+);
+export const getMembershipPageDetails = get('getMembershipPageDetails', keys('application_id'), {
+  token: false,
+  reply: replyWith(part(texts('top_description'))),
+});
 
 // What a group collects
-/** Refused for a group that collects nothing. The `status` is "0" until the club has approved the collection, then "1". */
-export const paymentDetails = post('paymentDetails', keys('site_id'), {
-  reply: replyWith(part(texts('status', 'payment_button_name'))),
+/** Just the amounts, as they were typed. */
+const amounts: Reader<string[]> = (value, at) => list(record(texts('amount')))(value, at).map(({ amount }) => amount);
+
+const paymentData = part({
+  ...texts('status', 'purpose', 'payment_button_name', 'minimum_payment_amount', 'maximum_payment_amount'),
+  default_payments: amounts,
+  // The creator alone gets the rest.
+  ...texts('authorized_person_fname', 'authorized_person_lname', 'authorized_person_mobile'),
+  ...texts('authorized_person_email', 'authorized_person_aadhar', 'authorized_person_panno', 'pan_holder_name'),
+  ...texts('dateofbirth', 'pincode', 'bank_name', 'ifsc_code', 'account_no', 'branch_name', 'account_type', 'upiid'),
+  ...texts('aadhar_front_fullurl', 'aadhar_back_fullurl', 'pan_fullurl', 'organization_proof_fullurl'),
 });
+/** What a group collects for, and who gets it. A bound of "0.00" is none. */
+export type PaymentData = Read<typeof paymentData>;
+/** Refused for a group that collects nothing. The `status` is "0" until the club has approved the collection, then "1". */
+export const paymentDetails = post('paymentDetails', keys('site_id'), { reply: replyWith(paymentData) });
+
+const payTransData = record({
+  /** `OderKeyId` is the gateway's key; `status` is a payment's code, of which members read `status_message`. */
+  ...texts('id', 'order_id', 'OderKeyId', 'status', 'status_message', 'payment_order_uniqid_id', 'transaction_amount'),
+  ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
+  /** Who paid; nobody if they have left the club. */
+  user: part(texts('id', 'name', 'email', 'phone')),
+});
+export type PayTransData = Read<typeof payTransData>;
 export const paymentTransactions = post(
   'paymentTransactions',
   keys('site_id user_id', {
@@ -47,11 +111,20 @@ export const paymentTransactions = post(
     page: number,
     limit: fixed('10'),
   }),
+  { reply: replyWith(rows(payTransData)) },
 );
+
+const recentPaymentData = record({
+  ...texts('transaction_amount', 'transactionDate', 'user_id'),
+  user: part({ ...texts('id', 'name', 'profile_url'), singlebusiness: part(texts('name')) }),
+});
+export type RecentPaymentData = Read<typeof recentPaymentData>;
 export const getGroupPaymentTopDonors = post(
   'getGroupPaymentTopDonors',
   keys('groupId', { type: oneOf('topDonors', 'recentPay') }),
+  { reply: replyWith(rows(recentPaymentData)) },
 );
+
 /** The back end wants the first name under two keys. */
 const firstName: Kind<never> = { from: ({ authorized_person_fname }) => authorized_person_fname };
 export const groupPaymentAdd = olderUpload(
@@ -66,4 +139,5 @@ export const groupPaymentAdd = olderUpload(
     { default_payments: nested, aadhar_frontside: file, aadhar_backside: file, pancard: file },
     { organization_proof: fileOrEmpty },
   ),
+  { reply: commonResponse },
 );

@@ -1,6 +1,5 @@
 import { ask } from '@/api/ask';
 import {
-  type BreakingNewsList,
   breakingNewsList,
   getInstructions,
   type HomePage,
@@ -8,6 +7,7 @@ import {
   type InstructionData,
   instructionData,
 } from '@/api/home';
+import type { NewsArticle } from '@/api/news';
 import { forThisMember, memberValue } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse } from '@/core/record';
@@ -16,7 +16,7 @@ import { parse } from '@/core/record';
 export const homeScreenPageData = memberValue<HomePage | null>(null);
 /** Why it didn't come; null once it has. */
 export const homePageFailure = memberValue<unknown>(null);
-export const breakingNewsNotifier = memberValue<BreakingNewsList[]>([]);
+export const breakingNewsNotifier = memberValue<NewsArticle[]>([]);
 /** What the club's office points at: null when it points at nothing, undefined until it has said so. */
 export const instructionDataNotifier = memberValue<InstructionData | null | undefined>(undefined);
 
