@@ -1,10 +1,8 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const AddGeneralDetails = placeholder<{
-  groupId: string;
-  isEnabled: boolean;
-  showRecent: boolean;
-  showTop: boolean;
-}>('Payment collection');
-export const PaymentCollectionScreen = placeholder<{ isCreator: boolean; groupId: string }>('Collected payments');
-export const RecurringPayScreen = placeholder<{ groupId: string; groupName: string }>('Pay');
+export const AddGeneralDetails = door(() => import('./setup/AddGeneralDetails'), 'AddGeneralDetails');
+export const PaymentCollectionScreen = door(
+  () => import('./collected/PaymentCollectionScreen'),
+  'PaymentCollectionScreen',
+);
+export const RecurringPayScreen = door(() => import('./paying/RecurringPayScreen'), 'RecurringPayScreen');

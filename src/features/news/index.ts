@@ -1,18 +1,9 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const NewsDetailsScreen = placeholder<{
-  newsId: string;
-  previousId?: string;
-  nextId?: string;
-  previousHeadline?: string;
-  nextHeadline?: string;
-  isFromDraft?: boolean;
-}>('News');
+export const NewsTabs = door(() => import('./lists/NewsTabs'), 'NewsTabs');
+export const DraftList = door(() => import('./lists/DraftList'), 'DraftList');
+export const NewsDetailsScreen = door(() => import('./article/NewsDetailsScreen'), 'NewsDetailsScreen');
+export const NewsCommentList = door(() => import('./comments/NewsCommentList'), 'NewsCommentList');
 
-export const NewsTabs = placeholder('News');
-
-export const NewsCommentList = placeholder<{
-  itemId: string;
-  type: string;
-  onTotal?: (total: number) => void;
-}>('Comments', 'app_str_comments');
+export const WriteNewsScreen = door(() => import('./writing/WriteNewsScreen'), 'WriteNewsScreen');
+export const NewsSettings = door(() => import('./writing/NewsSettings'), 'NewsSettings');

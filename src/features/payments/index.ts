@@ -1,11 +1,5 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const PaymentSelection = placeholder<{
-  type: string;
-  id: string;
-  amount: string;
-  title: string;
-  description: string;
-}>('Payment');
-export const PremiumMember = placeholder('Premium membership');
-export const TransactionReciept = placeholder<{ transaction: object }>('Receipt');
+export const PaymentSelection = door(() => import('./checkout/PaymentSelection'), 'PaymentSelection');
+export const TransactionReciept = door(() => import('./receipt/TransactionReciept'), 'TransactionReciept');
+export const PremiumMember = door(() => import('./premium/PremiumMember'), 'PremiumMember');

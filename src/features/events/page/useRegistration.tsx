@@ -36,7 +36,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   }, [isOwed, onTop]);
 
   function pay(): void {
-    const details = { type: 'event', id, amount: event_price, title, description };
+    const details = { type: 'event' as const, id, amount: event_price, title, description };
     RouteGenerator.newPageWithouName(stack, <PaymentSelection {...details} />, { callback: () => void page.reload() });
   }
   return { join, leave: () => register(id, 'not joined'), pay };

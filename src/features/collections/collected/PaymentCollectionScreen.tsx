@@ -1,0 +1,3 @@
+import { placeholder } from '@/components/ComingSoon';
+
+export const PaymentCollectionScreen = placeholder<{ isCreator: boolean; groupId: string }>('Collected payments');

@@ -1,0 +1,3 @@
+import { placeholder } from '@/components/ComingSoon';
+
+export const RecurringPayScreen = placeholder<{ groupId: string; groupName: string }>('Pay');

@@ -1,0 +1,17 @@
+import { ask } from '@/api/ask';
+import { getSubCategory, type SubCategoryData } from '@/api/directory';
+import { memberValue } from '@/core/memberValue';
+
+export type NewsCategory = SubCategoryData['sub_category'][number];
+
+/** The kinds of news; none until they have come. */
+export const newsCategories = memberValue<readonly NewsCategory[]>([]);
+
+/** Asks for them once; what failed is asked for again by whoever needs them next. */
+export async function loadNewsCategories(): Promise<readonly NewsCategory[]> {
+  if (newsCategories.value.length === 0) {
+    const { data } = await ask(getSubCategory, { category_slug: 'news' });
+    newsCategories.set(data.sub_category);
+  }
+  return newsCategories.value;
+}

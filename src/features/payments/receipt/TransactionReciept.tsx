@@ -1,0 +1,4 @@
+import { placeholder } from '@/components/ComingSoon';
+import type { Transaction } from '../shared';
+
+export const TransactionReciept = placeholder<{ transaction: Transaction }>('View Receipt');
