@@ -1,9 +1,10 @@
 import { type Handlers, ok, page, type Received, refuse, type Served } from '../call';
-import type { Category } from '../data/categories';
+import { type Category, slugOf } from '../data/categories';
 import { type Directory, directorySeed } from '../data/directory';
 import { averageOf, categoryNames, distance, type Entity, type Position } from '../data/entities';
 import { parentRecords } from '../data/entityRecord';
 import { membersSeed } from '../data/members';
+import { newsCategories } from '../data/news';
 import { postRecord, postsSeed } from '../data/posts';
 import { fileUrl, pictureUrl } from '../pictures';
 
@@ -159,11 +160,25 @@ function mainCategories({ store, origin, values }: Received) {
   );
 }
 
+/** Kinds of news are asked for like kinds of businesses, but never stand among them. */
+const newsCategory = (origin: string) => ({
+  category_id: 700,
+  name: 'News',
+  category_slug: 'news',
+  sub_category: newsCategories.map(({ id, name }) => ({
+    category_id: id,
+    name,
+    category_slug: slugOf(name),
+    image_url: pictureUrl(origin, 'category', name),
+  })),
+});
+
 export const handlers: Handlers = {
   getMainCategory: mainCategories,
   'API.getCategoryPageData': mainCategories,
 
   getSubCategory({ store, origin, values }) {
+    if (values.category_slug === 'news') return ok(newsCategory(origin));
     const category = store.of(directorySeed).findCategory(values.category_slug);
     if (!category) return refuse('This category is no longer there.');
     return ok({

@@ -2,16 +2,12 @@ import { type Handlers, ok } from '../call';
 import { advertisements } from '../data/ads';
 import { pictureUrl } from '../pictures';
 import { homeDirectory } from './directory';
-
-const BREAKING_NEWS = [
-  'The bridge at the old mill is closed until Friday',
-  'Free eye tests in the community hall today',
-];
+import { breakingNews } from './news';
 
 export const handlers: Handlers = {
   'API.homepage': (received) =>
     ok({
-      breakingNews: BREAKING_NEWS.map((name, index) => ({ id: 9 - index, application_id: 2, name })),
+      breakingNews: breakingNews(received),
       ...homeDirectory(received),
       marketPlaceAds: advertisements(received.origin),
     }),

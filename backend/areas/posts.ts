@@ -1,4 +1,5 @@
 import { type Handlers, ok, page, type Received, type Reply, refuse, said } from '../call';
+import { commentRecord } from '../data/comments';
 import { type Group, groupsSeed, isAmong } from '../data/groups';
 import { userRecord } from '../data/members';
 import { type Post, postRecord, postsSeed } from '../data/posts';
@@ -35,10 +36,16 @@ function isSeen(received: Received, { author, group: id, isWaiting }: Post): boo
   return !isWaiting || [author, group.creator].includes(member!.id);
 }
 
+/** A post that the asking member can read. */
+export function findPost(received: Received, id: unknown): Post | null {
+  const post = received.store.of(postsSeed).find(id);
+  return post && isSeen(received, post) ? post : null;
+}
+
 /** Answers for the post that the request names. */
 const onPost = (answer: (post: Post, received: Received) => Reply) => (received: Received) => {
-  const post = received.store.of(postsSeed).find(received.values.post_id);
-  return post && isSeen(received, post) ? answer(post, received) : refuse(GONE);
+  const post = findPost(received, received.values.post_id);
+  return post ? answer(post, received) : refuse(GONE);
 };
 
 /** What the forms tell of a post. Its pictures are always sent whole. */
@@ -103,11 +110,7 @@ export const handlers: Handlers = {
   postDetails: onPost((post, received) =>
     ok({
       ...postRecord(received, post),
-      comments: post.comments.map((comment, index) => ({
-        id: post.id * 1000 + index,
-        comment: comment.text,
-        user: userRecord(received, comment.member),
-      })),
+      comments: post.comments.map((comment) => commentRecord(received, 'post', post.id, comment)),
     }),
   ),
   'API.likePost': onPost((post, { member }) => {

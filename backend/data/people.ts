@@ -48,6 +48,9 @@ export interface Member {
   is_verified_phone: string;
   /** Whether they belong to the community, as everybody does who doesn't say otherwise. */
   isVarnak: 0 | 1;
+  /** Whether they may write news, or have asked for it. */
+  is_news_author: 0 | 1;
+  author_request: 0 | 1;
   /** The privacy switches that are on: what others may see. */
   shown: string[];
   /** The members whom they have blocked. */
@@ -88,6 +91,8 @@ const usual = {
   user_approval_required: '0',
   is_verified_phone: '1',
   isVarnak: 1,
+  is_news_author: 0,
+  author_request: 0,
   shown: privacyModules.flatMap(({ switches }) => switches),
   blocked: [],
   runs: null,
@@ -119,6 +124,7 @@ const KNOWN = [
     interest: 'Natural dyes, early walks',
     associated_orgs: 'Gujarat Handloom Guild',
     runs: 1,
+    is_news_author: 1,
     social: ['google:asha', 'apple:asha'],
     blocked: [150, 177],
   },
@@ -169,6 +175,7 @@ const KNOWN = [
     education: 'B.Sc. in Home Science',
     interest: 'Reading, kathak',
     runs: 5,
+    is_news_author: 1,
     shown: ['email_visibility'],
   },
   {

@@ -1,5 +1,6 @@
 import type { Received } from '../call';
 import { drawn } from '../pictures';
+import { type Comment, sampleComments } from './comments';
 import { userRecord } from './members';
 
 export interface Post {
@@ -21,7 +22,8 @@ export interface Post {
   /** Everybody who likes it; none stands for somebody who has left the club. */
   likers: (number | null)[];
   views: number | null;
-  comments: { member: number; text: string }[];
+  /** The newest come first. */
+  comments: Comment[];
   tagged: number[];
   /** The designation in the group that it is meant for; nothing for all of its members. */
   privacy: string;
@@ -216,13 +218,6 @@ export const translations: Told[] = [
 const likersOf = (count: number, first: number) =>
   Array.from({ length: count }, (_, index) => (index === 3 ? null : 101 + ((first + index * 7) % 100)));
 
-const COMMENTS = ['Count me in!', 'Thank you for telling us.', 'What a good idea.', 'Can I bring a friend?'];
-const commentsOf = (count: number, first: number) =>
-  Array.from({ length: count }, (_, index) => ({
-    member: 101 + ((first + index * 11) % 100),
-    text: COMMENTS[(first + index) % COMMENTS.length]!,
-  }));
-
 const usual = {
   group: null,
   isWaiting: false,
@@ -258,7 +253,7 @@ function makeFeed(): Post[] {
       pictures,
       likers: likersOf((index * 37) % 90, index),
       views: 40 + ((index * 71) % 600),
-      comments: commentsOf((index * 5) % 9, index),
+      comments: sampleComments(1000 - index, (index * 5) % 9, index),
       link: index % 7 === 1 ? 'https://example.com/handlooms' : '',
     });
   });

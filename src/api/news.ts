@@ -24,7 +24,7 @@ const newsLists = part({
 export type NewsLists = Read<typeof newsLists>;
 /** A village's news come as a plain list. */
 const newsData: Reader<NewsLists> = (value, at) => newsLists(Array.isArray(value) ? { forYou: value } : value, at);
-/** The category "" is all news, "-1" the breaking ones. */
+/** The category "" is all news. Breaking and featured ones come whole with every page. */
 export const newsList = post(
   'newsList',
   keys('category_id', { page: number, limit: oneOf('5', '10') }, 'searchText', { isMyVillage: oneOf('', '1') }),
