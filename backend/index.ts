@@ -110,7 +110,7 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
         });
       }
       if (url.pathname.startsWith('/s/')) return openInApp(url.href);
-      if (url.pathname.startsWith('/dev/')) return developerPage(request);
+      if (url.pathname.startsWith('/dev/')) return developerPage(request, store);
       if (url.pathname.startsWith('/files/')) return file(request, store);
       const path = ADDRESSES.exec(url.pathname)?.[1];
       if (!path) return webPage(request) ?? json(refuse('There is nothing here'), 404);

@@ -16,8 +16,9 @@ function hasBegun({ fields }: ClubEvent): boolean {
 function join(event: ClubEvent, { member, values }: Received): Reply {
   const { id } = member!;
   if (event.refusals.join) return refuse(event.refusals.join);
-  if (Number(values.amount) > 0) event.payments.set(id, paid(String(values.amount), id));
-  if (!isGuest(event, id)) event.guests.push({ member: id, joined: new Date().toISOString(), attendance: 0 });
+  if (isGuest(event, id)) return refuse('You have joined already.');
+  if (Number(values.amount) > 0 && !event.payments.has(id)) event.payments.set(id, paid(String(values.amount), id));
+  event.guests.push({ member: id, joined: new Date().toISOString(), attendance: 0 });
   return said('You have joined this event.');
 }
 

@@ -1,4 +1,4 @@
-import { type Handlers, ok, type Received, refuse } from '../call';
+import { type Handlers, ok, type Received } from '../call';
 import type { Group } from '../data/groups';
 import { userRecord } from '../data/members';
 import { allPlaces } from '../data/places';
@@ -29,7 +29,7 @@ function siteRecord(received: Received, group: Group) {
   const { origin, member } = received;
   const { totalMembers, ...record } = groupRecord(received, group);
   const own = group.members.find((one) => one.member === member!.id);
-  const collects = Number(group.collection !== null);
+  const { collection } = group;
   return {
     ...record,
     application_id: 2,
@@ -50,11 +50,11 @@ function siteRecord(received: Received, group: Group) {
     created_date: dayOf(group.created),
     custom_greeting_message: group.greeting || null,
     is_idcard_enable: Number(group.hasCards),
-    is_recent_payees_donors: collects,
-    is_top_payees_donors: collects,
+    is_recent_payees_donors: Number(collection?.showsRecent ?? false),
+    is_top_payees_donors: Number(collection?.showsTop ?? false),
     designation_name: own?.designation ?? null,
     class_name: own?.class ?? null,
-    is_payment_enable: collects,
+    is_payment_enable: Number(collection?.isEnabled ?? false),
     default_image: null,
     socials: group.socials,
     contact: contactRecord(group),
@@ -64,11 +64,4 @@ function siteRecord(received: Received, group: Group) {
 
 export const handlers: Handlers = {
   getSite: onGroup((group, received) => ok(siteRecord(received, group))),
-
-  /** The `status` is "0" until the club has approved the collection. */
-  paymentDetails: onGroup(({ collection }) =>
-    collection
-      ? ok({ status: collection.isApproved ? '1' : '0', payment_button_name: collection.button })
-      : refuse('This group doesn’t collect money.'),
-  ),
 };

@@ -35,7 +35,7 @@ function problemWith({ store }: Received, { name, category }: Pick<Group, 'name'
 }
 
 /** Members change nothing but groups of their own. */
-const onOwnGroup = (change: (group: Group, received: Received) => Reply) =>
+export const onOwnGroup = (change: (group: Group, received: Received) => Reply) =>
   onGroup((group, received) =>
     group.creator === received.member!.id ? change(group, received) : refuse('Only its creator can change this group.'),
   );

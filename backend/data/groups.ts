@@ -1,5 +1,6 @@
 import { drawn } from '../pictures';
 import { newCode } from './codes';
+import { type Collection, makeCollection } from './collections';
 import type { Member } from './people';
 
 /** A member of a group, or somebody who asks to become one. */
@@ -36,8 +37,7 @@ export interface Group {
   /** Whether members' posts wait for the creator. */
   isModerated: boolean;
   hasCards: boolean;
-  /** The money that it collects, under a button of the creator's words. */
-  collection: { isApproved: boolean; button: string } | null;
+  collection: Collection | null;
   link: string;
   /** Goes out with shared links. */
   greeting: string;
@@ -99,7 +99,7 @@ const KNOWN: Told[] = [
     ...closed,
     isModerated: true,
     hasCards: true,
-    collection: { isApproved: false, button: 'Pay for yarn' },
+    collection: makeCollection({ isApproved: false, fields: { payment_button_name: 'Pay for yarn' } }),
     members: ids(6),
     others: 6,
     requests: [
@@ -124,7 +124,7 @@ const KNOWN: Told[] = [
     description: 'Every Sunday at six from the community hall: eight kilometres, then tea. Dogs may come along.',
     creator: 5,
     hasCards: true,
-    collection: { isApproved: true, button: 'Pay yearly fee' },
+    collection: makeCollection({ fields: { payment_button_name: 'Pay yearly fee', upiid: '' } }),
     members: [
       ...ids(1, 4, 6),
       { member: 102, role: 'Manager', designation: 'President' },
@@ -246,6 +246,15 @@ const KNOWN: Told[] = [
     description: 'We pay the fees of twelve young weavers, printers and potters, and tell you how they get on.',
     creator: 1,
     ...invited,
+    collection: makeCollection({
+      fields: {
+        payment_button_name: 'Pay Your Fees',
+        purpose: 'Fees, yarn and a warm lunch for our twelve scholars',
+        minimum_payment_amount: '50.00',
+        maximum_payment_amount: '0.00',
+      },
+      amounts: ['100', '250', '500', '1000'],
+    }),
     members: ids(2, 4),
     others: 20,
     covers: ['Workshop'],

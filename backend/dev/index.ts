@@ -1,16 +1,17 @@
+import type { Store } from '../store';
 import { panel } from './panel';
 import { places } from './places';
 import { shortLinks } from './shortLinks';
 import { signIn } from './signIn';
 import { translate } from './translate';
 
-type Page = (request: Request) => Response | Promise<Response>;
+type Page = (request: Request, store: Store) => Response | Promise<Response>;
 
 /** Stand-ins for services that a browser can't have, by the first part of their path under /dev/. */
 const pages: Record<string, Page> = { '': panel, places, 'short-links': shortLinks, 'sign-in': signIn, translate };
 
-export function developerPage(request: Request): Response | Promise<Response> {
+export function developerPage(request: Request, store: Store): Response | Promise<Response> {
   const name = new URL(request.url).pathname.split('/')[2] ?? '';
   const page = Object.hasOwn(pages, name) ? pages[name] : undefined;
-  return page ? page(request) : new Response(null, { status: 404 });
+  return page ? page(request, store) : new Response(null, { status: 404 });
 }

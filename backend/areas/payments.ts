@@ -1,0 +1,219 @@
+import { type Handlers, ok, page, type Received, type Reply, refuse, said } from '../call';
+import { dayFromNow } from '../data/events';
+import { groupsSeed } from '../data/groups';
+import { membersSeed, userRecord } from '../data/members';
+import { type Order, paymentsSeed, plans, STATUS_TEXTS } from '../data/payments';
+import { pictureUrl } from '../pictures';
+import { isGuest, onEvent } from './events';
+import { dayOf } from './groupPage';
+import { onGroup } from './groups';
+
+/** A new order, with the pages that it can be paid on. Not every payee takes UPI. */
+function ordered(
+  { store, origin, member }: Received,
+  told: Pick<Order, 'kind' | 'item' | 'amount'>,
+  payee: string,
+  upi = 'club@sample',
+): Reply {
+  const { id } = store.of(paymentsSeed).order({ ...told, member: member!.id });
+  const link = new URLSearchParams({ pa: upi, pn: payee, tn: String(id) });
+  return ok(undefined, {
+    payment_status: 0,
+    payment_status_up_link: `${origin}/dev/payment?order=${id}`,
+    payment_upi_link: upi && `upi://pay?${link}`,
+  });
+}
+
+const orderGroup = onGroup((group, received) => {
+  const { collection, id: item, name } = group;
+  const amount = String(received.values.amount);
+  if (!collection?.isApproved) return refuse('This group doesn’t collect money.');
+  const { minimum_payment_amount: least, maximum_payment_amount: most, upiid } = collection.fields;
+  const isWithin = Number(amount) >= Number(least) && (Number(most) === 0 || Number(amount) <= Number(most));
+  if (!(Number(amount) > 0 && isWithin)) return refuse('This group doesn’t take this amount.');
+  return ordered(received, { kind: 'group', item, amount }, name, upiid);
+});
+
+const orderEvent = onEvent((event, received) => {
+  const { event_price: amount, title } = event.fields;
+  if (Number(received.values.event_price) !== Number(amount)) return refuse('The price of this event has changed.');
+  return ordered(received, { kind: 'event', item: event.id, amount }, title);
+});
+
+const planOf = (id: unknown) => plans.find((plan) => plan.id === Number(id)) ?? null;
+
+const paymentRecord = (order: Order) => ({
+  id: order.id + 20_000,
+  application_id: 2,
+  type: order.kind,
+  user_id: order.member,
+  order_id: String(order.id),
+  OderKeyId: `KEY${order.id}`,
+  UniqueRequestId: `REQ${order.id}`,
+  transaction_id: `T${order.id}`,
+  payment_order_uniqid_id: `REQ${order.id}`,
+  transaction_amount: order.amount,
+  payment_response_code: order.status,
+  payment_response_text: order.answer,
+  payment_transaction_id: `T${order.id}`,
+  payment_method: order.method,
+  payment_account: order.method && 'Savings, ending in 4455',
+  created_at: order.created,
+  updated_at: order.created,
+});
+
+/** What has become of the member's last order for something. That a bank still thinks about it is no failure. */
+function report({ store, member }: Received, kind: Order['kind'], item: unknown): Reply {
+  const order = store
+    .of(paymentsSeed)
+    .orders.find((one) => one.member === member!.id && one.kind === kind && one.item === Number(item));
+  if (!order) return refuse('There is nothing to pay.');
+  const { status } = order;
+  return {
+    status: status === 4 ? 1 : status,
+    message: status === 1 ? 'Your payment has arrived.' : STATUS_TEXTS[status],
+    data: { ...paymentRecord(order), status: String(status) },
+  };
+}
+
+type Payment = Order & { name: string };
+const byDate = (a: Order, b: Order) => (b.created ?? '').localeCompare(a.created ?? '');
+const byName = (a: Payment, b: Payment) => a.name.localeCompare(b.name);
+const byAmount = (a: Order, b: Order) => Number(b.amount) - Number(a.amount);
+const orders: Record<string, (a: Payment, b: Payment) => number> = {
+  latest: byDate,
+  old: (a, b) => byDate(b, a),
+  atoz: byName,
+  ztoa: (a, b) => byName(b, a),
+  more: byAmount,
+  less: (a, b) => byAmount(b, a),
+};
+
+/** What somebody has done to pay into a group. */
+function paymentsTo({ store }: Received, group: number): Payment[] {
+  const members = store.of(membersSeed);
+  return store
+    .of(paymentsSeed)
+    .orders.filter(({ kind, item, isBegun }) => kind === 'group' && item === group && isBegun)
+    .map((order) => ({ ...order, name: members.byId(order.member)?.name ?? '' }));
+}
+
+/** One row for each payer, with all that they have paid. */
+function sums(payments: Payment[]): Payment[] {
+  const payers = new Map<number | null, Payment>();
+  for (const payment of payments) {
+    const sum = Number(payers.get(payment.member)?.amount ?? 0) + Number(payment.amount);
+    payers.set(payment.member, { ...payment, amount: sum.toFixed(2) });
+  }
+  return [...payers.values()];
+}
+
+export const handlers: Handlers = {
+  payGpaymentAndroidForEvent: orderEvent,
+  payGpaymentAndroidForGroup: orderGroup,
+  sendPaygPaymentReq(received) {
+    const plan = planOf(received.values.plan_id);
+    if (!plan || plan.isPending) return refuse('You can’t choose this plan now.');
+    return ordered(received, { kind: 'plan', item: plan.id, amount: plan.price }, plan.type);
+  },
+
+  sendPaygPaymentResponseForEvent: (received) => report(received, 'event', received.values.event_id),
+  sendPaygPaymentResponseForGroup: (received) => report(received, 'group', received.values.site_id),
+  sendPaygPaymentResponse: (received) => report(received, 'plan', received.values.plan_id),
+  /** The reply's own status says only that the question was understood. */
+  checkPaymentStatus({ store, values }) {
+    const { find, check } = store.of(paymentsSeed);
+    const order = find(values.order_id);
+    if (!order) return refuse('This order is unknown.');
+    check(order);
+    return ok({ PaymentStatus: order.status, OrderPaymentStatusText: STATUS_TEXTS[order.status] });
+  },
+
+  /** Notes who has paid for an event; joining it is another request. */
+  eventPayment: onEvent((event, { member, values }) => {
+    if (isGuest(event, member!.id)) return refuse('You have joined already.');
+    event.payments.set(member!.id, {
+      payment_on: dayFromNow(0),
+      transaction_id: String(values.payment_transaction_id),
+      transaction_amount: String(values.amount),
+      order_id: String(values.order_id),
+    });
+    return said('Your payment has been noted.');
+  }),
+
+  getSubscriptionPlanList: ({ origin }) =>
+    ok(
+      plans.map(({ id, type, price, isPending }) => ({
+        pendingStatus: isPending ? 2 : 0,
+        id,
+        name: `${type} membership`,
+        descriptions: `A year as a ${type} member`,
+        months: 12,
+        price,
+        is_active: 1,
+        type,
+        logo_thumbnail: pictureUrl(origin, 'badge', type),
+        logo_original: pictureUrl(origin, 'badge', type),
+      })),
+    ),
+  getCurrentSubscriptionPlan({ store, member, origin }) {
+    const paid = store
+      .of(paymentsSeed)
+      .orders.find((order) => order.kind === 'plan' && order.member === member!.id && order.status === 1);
+    const plan = planOf(paid?.item);
+    if (!plan) return ok(null, { isCurrentPlan: 0 });
+    const logo = pictureUrl(origin, 'badge', plan.type);
+    return ok(
+      {
+        ...{ id: paid!.id, subscription_plan_id: plan.id, name: `${plan.type} membership`, type: plan.type },
+        ...{ price: plan.price, months: 12, start_date: dayFromNow(0), end_date: dayFromNow(365) },
+        ...{ logo_thumbnail: logo, logo_original: logo, comments: null },
+      },
+      { isCurrentPlan: 1 },
+    );
+  },
+  getMembershipPageDetails: () =>
+    ok({
+      top_description: 'Members keep the club running: its hall, its library and this app.',
+      premium_benifits: [],
+    }),
+
+  /** Members see what they have paid themselves, the creator sees all. */
+  paymentTransactions: onGroup((group, received) => {
+    const { member, values } = received;
+    const wanted = group.creator === member!.id ? Number(values.user_id) : member!.id;
+    const payments = paymentsTo(received, group.id).filter((one) => !wanted || one.member === wanted);
+    const { items, ...counts } = page(payments.toSorted(orders[String(values.sortBy)]), values.page);
+    const records = items.map((payment) => {
+      const payer = received.store.of(membersSeed).byId(payment.member);
+      return {
+        ...paymentRecord(payment),
+        status: payment.status,
+        status_message: payment.answer,
+        user: payer && {
+          ...userRecord(received, payer.id),
+          email: payer.email,
+          phone: payer.phone,
+        },
+      };
+    });
+    return ok(records, counts);
+  }),
+
+  getGroupPaymentTopDonors(received) {
+    const { groupId, type } = received.values;
+    const { store, member } = received;
+    const group = store.of(groupsSeed).find(groupId, member!);
+    if (!group) return refuse('This group is no longer there.');
+    const paid = paymentsTo(received, group.id).filter(({ status }) => status === 1);
+    const shown = type === 'topDonors' ? sums(paid).toSorted(byAmount).slice(0, 10) : paid.toSorted(byDate);
+    return ok(
+      shown.map(({ amount, created, member: payer }) => ({
+        transaction_amount: amount,
+        transactionDate: created && dayOf(created),
+        user_id: payer,
+        user: userRecord(received, payer),
+      })),
+    );
+  },
+};
