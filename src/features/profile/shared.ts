@@ -2,6 +2,8 @@ import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { settings } from '@/core/settings';
 
+export { Person } from './Person';
+
 export interface UserInfoWinCompete {
   email: string;
   name: string;

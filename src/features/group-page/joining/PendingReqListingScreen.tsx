@@ -15,11 +15,11 @@ import { hasMore } from '@/components/usePagedList';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { openWebPage } from '@/features/business-profile/shared';
+import { Person } from '@/features/profile/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { ViewGroup } from '..';
-import { Person } from '../members/Person';
 import { usePeople } from '../members/usePeople';
 import styles from './PendingReqListingScreen.module.css';
 

@@ -20,24 +20,28 @@ interface ContactButtonsProps {
   hasLetter?: boolean;
 }
 
-/** Write to a member: a letter on one of the group's templates, or a short message. */
-export function ContactButtons({ person, group, drafts, hasLetter = true }: ContactButtonsProps) {
+/** Writes a letter to a member on one of the group's templates. */
+export function LetterButton({ person: { id, name }, group }: Pick<ContactButtonsProps, 'person' | 'group'>) {
   const stack = useStack();
-  const { id, name } = person;
-  const writeLetter = () =>
+  const write = () =>
     RouteGenerator.newPageWithouName(
       stack,
       <LetterTypeListScreen siteId={group.id} memberId={id} groupName={group.name} memberName={name} />,
     );
   return (
+    <IconButton name={label('app_str_letter_to', 'Letter: {name}').replace('{name}', name)} onClick={write}>
+      <Mail size={20} />
+    </IconButton>
+  );
+}
+
+/** Write to a member: a letter on one of the group's templates, or a short message. */
+export function ContactButtons({ person, group, drafts, hasLetter = true }: ContactButtonsProps) {
+  return (
     <>
-      {hasLetter && (
-        <IconButton name={label('app_str_letter_to', 'Letter: {name}').replace('{name}', name)} onClick={writeLetter}>
-          <Mail size={20} />
-        </IconButton>
-      )}
+      {hasLetter && <LetterButton person={person} group={group} />}
       <IconButton
-        name={label('app_str_message_to', 'Message: {name}').replace('{name}', name)}
+        name={label('app_str_message_to', 'Message: {name}').replace('{name}', person.name)}
         onClick={() => writeMessage(person, drafts)}
       >
         <MessageSquare size={20} />

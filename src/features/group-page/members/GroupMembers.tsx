@@ -14,13 +14,13 @@ import { useLoad } from '@/components/useLoad';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { Person } from '@/features/profile/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ContactButtons, type Drafts } from './ContactButtons';
 import { GroupManagementScreen } from './GroupManagementScreen';
 import styles from './GroupMembers.module.css';
 import { MemberSearchBox } from './MemberSearchBox';
-import { Person } from './Person';
 
 interface GroupMembersProps {
   group: Site;

@@ -1,9 +1,9 @@
 import type { Post } from '@/api/posts';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
+import { Person } from '@/features/profile/shared';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { taggedNames } from '../composer/taggedNames';
-import { MemberRow } from './MemberRow';
 import styles from './TaggedMembers.module.css';
 
 /** "with Vikram Rathod and 2 others": a tap tells who. */
@@ -24,7 +24,7 @@ function showMembers(tag: Post['tag']): void {
       <ul>
         {tag.map(({ user }) => (
           <li key={user.id}>
-            <MemberRow user={user} onBusiness={() => close()} />
+            <Person person={user} onBusiness={() => close()} />
           </li>
         ))}
       </ul>

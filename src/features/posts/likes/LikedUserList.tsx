@@ -8,11 +8,11 @@ import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
+import { Person } from '@/features/profile/shared';
 import { lightHaptic } from '@/platform/device';
-import { MemberRow } from '../card/MemberRow';
 import styles from './LikedUserList.module.css';
 
-const draw = ({ user }: LikedData) => <MemberRow user={user} />;
+const draw = ({ user }: LikedData) => <Person person={user} />;
 
 /** Who likes a post. `likes` is shown until the back end has counted anew. */
 export function LikedUserList({ postId, likes }: { postId: string; likes: number }) {
