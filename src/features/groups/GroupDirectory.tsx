@@ -46,12 +46,12 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
     if (isWhole && page === 1) void Pref.setString(Pref.groupListData, JSON.stringify(reply));
     return { items: reply.data, more: hasMore(reply.loadMore) };
   });
-  const { items, isFirstLoad, isLoading, failure, refresh } = list;
-  useEffect(() => (isWhole ? directoryRefresh.subscribe(() => void refresh()) : undefined), [isWhole, refresh]);
+  const { items, isFirstLoad, isLoading, failure, reload } = list;
+  useEffect(() => (isWhole ? directoryRefresh.subscribe(() => void reload()) : undefined), [isWhole, reload]);
   const isEmpty = items.length === 0 && !isFirstLoad && !isLoading && failure === null;
   const draw = useCallback(
-    (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} onReturn={refresh} />,
-    [isWhole, refresh],
+    (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} onReturn={reload} />,
+    [isWhole, reload],
   );
   return (
     <>

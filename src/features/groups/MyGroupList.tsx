@@ -42,8 +42,8 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
     },
     ({ group, isManaged }) => `${group.id} ${isManaged}`,
   );
-  const { items, isFirstLoad, isLoading, failure, refresh } = list;
-  useEffect(() => (isOwn ? myGroupsRefresh.subscribe(() => void refresh()) : undefined), [isOwn, refresh]);
+  const { items, isFirstLoad, isLoading, failure, refresh, reload } = list;
+  useEffect(() => (isOwn ? myGroupsRefresh.subscribe(() => void reload()) : undefined), [isOwn, reload]);
 
   if (isFirstLoad || (items.length === 0 && isLoading)) return <LoadBusinessListing />;
   if (items.length === 0 && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;

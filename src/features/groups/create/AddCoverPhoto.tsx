@@ -8,7 +8,6 @@ import { Fields, Form } from '@/components/Form';
 import { Checked } from '@/components/fields';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
-import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -22,13 +21,30 @@ import { CoverFields, LogoField } from '../settings/PictureFields';
 import { myGroupsRefresh } from '../shared';
 import styles from './AddCoverPhoto.module.css';
 
+export interface GroupPictures {
+  covers: readonly File[];
+  logo: File | null;
+}
+
+interface AddCoverPhotoProps {
+  group: GroupSettings;
+  /** What was chosen when this page was open before. */
+  chosen: GroupPictures;
+  /** Whoever goes back to change the group's name has the pictures again afterwards. */
+  onChoose: (pictures: GroupPictures) => void;
+}
+
 /** The second page of creating a group: its pictures. Once the club has it, this page closes with "done". */
-export function AddCoverPhoto(group: GroupSettings) {
+export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
   const close = useClose<'done'>();
-  const [covers, setCovers] = useState<readonly File[]>([]);
-  const [logo, setLogo] = useState<File | null>(null);
+  const [pictures, setPictures] = useState(chosen);
   const [termsAccepted, setTermsAccepted] = useState(false);
-  useUnsavedChanges(covers.length > 0 || logo !== null);
+  const { covers, logo } = pictures;
+  function choose(changed: Partial<GroupPictures>): void {
+    const now = { ...pictures, ...changed };
+    setPictures(now);
+    onChoose(now);
+  }
 
   /** Says how it ended, after which there is nothing more to do here. */
   function conclude(title: string, message: string): void {
@@ -82,8 +98,8 @@ export function AddCoverPhoto(group: GroupSettings) {
         }
       >
         <Fields>
-          <CoverFields value={covers} onChange={setCovers} />
-          <LogoField value={logo ?? ''} onChange={setLogo} />
+          <CoverFields value={covers} onChange={(changed) => choose({ covers: changed })} />
+          <LogoField value={logo ?? ''} onChange={(changed) => choose({ logo: changed })} />
         </Fields>
       </Screen>
     </Form>

@@ -11,7 +11,7 @@ import { CategoryField, DescriptionField, IdCardSwitch } from '../settings/Gener
 import { type GroupSettings, nameProblem } from '../settings/groupSettings';
 import { PrivacyFields } from '../settings/PrivacyFields';
 import { TextField } from '../settings/TextField';
-import { AddCoverPhoto } from './AddCoverPhoto';
+import { AddCoverPhoto, type GroupPictures } from './AddCoverPhoto';
 
 const nothing: GroupSettings = {
   groupName: '',
@@ -31,14 +31,17 @@ export function CreateGroup() {
   const stack = useStack();
   const close = useClose();
   const [group, setGroup] = useState(nothing);
+  const [pictures, setPictures] = useState<GroupPictures>({ covers: [], logo: null });
   const change = (changed: Partial<GroupSettings>) => setGroup((before) => ({ ...before, ...changed }));
   const fields = { value: group, onChange: change };
   useUnsavedChanges(group !== nothing);
 
   const goOn = () =>
-    RouteGenerator.newPageWithouName<'done'>(stack, <AddCoverPhoto {...group} />, {
-      callback: (result) => result && close(),
-    });
+    RouteGenerator.newPageWithouName<'done'>(
+      stack,
+      <AddCoverPhoto group={group} chosen={pictures} onChoose={setPictures} />,
+      { callback: (result) => result && close() },
+    );
 
   return (
     <CoverPage

@@ -65,13 +65,14 @@ test('a private group goes to the club with its rules and pictures, however many
   await screen.getByLabelText('I agree to the').click();
   await tap('Create Group');
   await said('A group of this name exists already.');
-  backend()
-    .store.of(groupsSeed)
-    .groups.find(({ name }) => name === 'Chess Club')!.name = 'Chess Society';
+  rootStack.back();
+  await screen.getByLabelText('Group Name').fill('Chess Society');
+  await tap('Next');
+  await screen.getByLabelText('I agree to the').click();
   await tap('Create Group');
   await expect.element(screen.getByText('Group is under review...')).toBeVisible();
   expect(sent().at(-1)!.values).toMatchObject({
-    ...{ name: 'Chess Club', asset_type_id: '32', description: 'Runs and rests', visibility: 'true' },
+    ...{ name: 'Chess Society', asset_type_id: '32', description: 'Runs and rests', visibility: 'true' },
     ...{ is_enable_request: 'true', is_post_moderate: '0', is_security_code: '1', dynamic_field_label: 'Shoe size' },
     ...{ is_user_document_required: '0', is_idcard_enable: '0' },
   });
