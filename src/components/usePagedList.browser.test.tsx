@@ -105,3 +105,18 @@ test('stored rows stand until the first page has come, however often it fails be
   result.current.next();
   await vi.waitFor(() => expect(result.current).toMatchObject({ items: ['new'], failure: null }));
 });
+
+test('thousands of rows in one reply are added part by part, before a further page is asked for', async () => {
+  const load = vi.fn(async (page: number) => ({
+    items: Array.from({ length: 900 }, (_, row) => page * 1000 + row),
+    more: true,
+  }));
+  const { result } = await renderHook(() => usePagedList('', load, String));
+  await vi.waitFor(() => expect(result.current.items).toHaveLength(500));
+  result.current.next();
+  await vi.waitFor(() => expect(result.current.items).toHaveLength(900));
+  expect(load).toHaveBeenCalledTimes(1);
+  result.current.next();
+  await vi.waitFor(() => expect(result.current.items).toHaveLength(1500));
+  expect(load).toHaveBeenCalledTimes(2);
+});

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { MyApp } from '@/core/MyApp';
 import { type Json, type Loose, textOf } from '@/core/record';
 
@@ -10,7 +10,7 @@ export interface Page<T> {
 }
 
 export interface PagedList<T> {
-  /** The rows of all pages so far, each once. */
+  /** The rows so far, each once. */
   items: T[];
   idOf: (item: T) => string;
   /** Nothing has come yet. */
@@ -40,6 +40,9 @@ const ownId = (item: unknown): string => textOf((item as { id?: unknown } | null
  * of them in a row end the list.
  */
 const BARREN_PAGES = 2;
+
+/** A reply may bring thousands of rows, which take a phone seconds to draw: no more than these are added at a time. */
+const MOST_AT_ONCE = 500;
 
 /** A row that comes again takes the place of its older copy; rows without an id can't be told apart, and stay. */
 function merged<T>(before: T[], added: T[], idOf: (item: T) => string): T[] {
@@ -72,6 +75,7 @@ export function usePagedList<T>(
     more: true,
     failure: null as unknown,
   });
+  const [shown, setShown] = useState(MOST_AT_ONCE);
   const latest = useRef({
     load,
     idOf,
@@ -119,6 +123,7 @@ export function usePagedList<T>(
     const now = latest.current;
     Object.assign(now, { page: 0, items: [], barren: 0 });
     setState({ items: [], isFirstLoad: true, isLoading: true, more: true, failure: null });
+    setShown(MOST_AT_ONCE);
     let isWanted = true;
     const show = (items: T[]) => {
       if (!isWanted || now.page > 0 || items.length === 0) return;
@@ -133,16 +138,23 @@ export function usePagedList<T>(
     };
   }, [identity, ask]);
 
-  const { more } = state;
+  const { items, more } = state;
+  const holdsMore = items.length > shown;
   return {
     ...state,
+    items: useMemo(() => (holdsMore ? items.slice(0, shown) : items), [items, holdsMore, shown]),
+    more: more || holdsMore,
     idOf,
     next: useCallback(() => {
       const { busy, page, failed } = latest.current;
       if (busy) return;
-      if (failed) void ask(...failed);
-      else if (more) void ask(page + 1);
-    }, [ask, more]),
+      if (failed) {
+        void ask(...failed);
+        return;
+      }
+      setShown((before) => before + MOST_AT_ONCE);
+      if (more && !holdsMore) void ask(page + 1);
+    }, [ask, more, holdsMore]),
     refresh: useCallback(() => ask(1), [ask]),
     reload: useCallback(() => ask(1, Math.max(1, latest.current.page)), [ask]),
     change: useCallback((edit) => {
