@@ -6,6 +6,7 @@ import { FloatingButton } from '@/components/FloatingButton';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { useScrollsOn } from '@/components/useScrollsOn';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { CustomTopButton, homeFeedRefresh, openMenu } from '@/features/dashboard/shared';
@@ -19,9 +20,9 @@ import { BreakingNews } from './header/BreakingNews';
 import { TopShareButton } from './header/TopShareButton';
 import { NoPosts } from './NoPosts';
 import styles from './PostsPage.module.css';
-import { useScrollsOn, useSteadyRows } from './scrolling';
 import { readStoredPosts, storePosts } from './storedPosts';
 import { usePostCards } from './usePostCards';
+import { useSteadyRows } from './useSteadyRows';
 
 /** The community's posts: the first page as it last came at once, then as it is now, and further ones on the way down. */
 export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
@@ -77,6 +78,7 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
       </main>
       {pinned > 0 && (
         <FloatingButton
+          scroller={scroller}
           Icon={Pin}
           text={label('app_str_pinned_post', 'Pinned Post')}
           onClick={() => RouteGenerator.newPageWithouName(stack, <PinnedPostsPage />)}

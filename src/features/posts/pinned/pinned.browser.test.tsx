@@ -51,11 +51,16 @@ test('a deletion is called done once it is', async () => {
   await expect.poll(() => cards.all()).toHaveLength(2);
 });
 
-test('the bottom bar makes room while the posts are scrolled on, and comes back with whatever opens', async () => {
+test('the bottom bar makes room while the posts are scrolled on, and comes back with what is above them and with whatever opens', async () => {
   await showStack();
   await expect.element(cards.first()).toBeVisible();
-  document.querySelector('main')!.scrollTop = 100;
-  await expect.poll(() => hidepersistentTabControllerHome.value).toBe(true);
+  const scrollTo = async (top: number, isHidden: boolean) => {
+    document.querySelector('main')!.scrollTop = top;
+    await expect.poll(() => hidepersistentTabControllerHome.value).toBe(isHidden);
+  };
+  await scrollTo(100, true);
+  await scrollTo(50, false);
+  await scrollTo(100, true);
   rootStack.back();
   await expect.poll(() => hidepersistentTabControllerHome.value).toBe(false);
 });

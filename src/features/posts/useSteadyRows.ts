@@ -1,38 +1,10 @@
-import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
-
-type Scroller = RefObject<HTMLElement | null>;
-
-/** A pause this long, in milliseconds, ends a scroll. */
-const REST = 150;
-
-/** Whether the content is being scrolled towards its end right now. */
-export function useScrollsOn(scroller: Scroller): boolean {
-  const [scrollsOn, setScrollsOn] = useState(false);
-  useEffect(() => {
-    const element = scroller.current!;
-    let before = 0;
-    let rest = 0;
-    const follow = () => {
-      const now = element.scrollTop;
-      setScrollsOn(now > Math.max(0, before));
-      before = now;
-      clearTimeout(rest);
-      rest = window.setTimeout(() => setScrollsOn(false), REST);
-    };
-    element.addEventListener('scroll', follow, { passive: true });
-    return () => {
-      clearTimeout(rest);
-      element.removeEventListener('scroll', follow);
-    };
-  }, [scroller]);
-  return scrollsOn;
-}
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 
 /**
  * Whoever reads a post keeps it before their eyes when others take the place of those around it. Call the answer
  * before the rows change.
  */
-export function useSteadyRows(scroller: Scroller, rows: unknown): () => void {
+export function useSteadyRows(scroller: RefObject<HTMLElement | null>, rows: unknown): () => void {
   const held = useRef<{ row: Element; top: number }>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rows have changed
   useLayoutEffect(() => {

@@ -1,0 +1,24 @@
+import { type RefObject, useEffect, useState } from 'react';
+
+/** Whether the content was last scrolled towards its end: what lies over it makes way until it is scrolled back. */
+export function useScrollsOn(scroller: RefObject<HTMLElement | null>): boolean {
+  const [scrollsOn, setScrollsOn] = useState(false);
+  useEffect(() => {
+    const element = scroller.current!;
+    let before = element.scrollTop;
+    let wentOn = false;
+    const follow = () => {
+      const now = element.scrollTop;
+      const goesOn = now > Math.max(0, before);
+      const hasTurned = now !== before && goesOn !== wentOn;
+      before = now;
+      // At its end, the content moves by itself as what lay over it comes and goes.
+      if (!hasTurned || now + element.clientHeight >= element.scrollHeight - 1) return;
+      wentOn = goesOn;
+      setScrollsOn(goesOn);
+    };
+    element.addEventListener('scroll', follow, { passive: true });
+    return () => element.removeEventListener('scroll', follow);
+  }, [scroller]);
+  return scrollsOn;
+}
