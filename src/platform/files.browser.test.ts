@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { openFile } from './openFile';
 import { choosePhotos } from './photos';
 import { openShareSheet } from './share';
 
@@ -56,4 +57,19 @@ test('photos shrink to the longest side, the others stay as they are', async () 
     [90, 60],
     [33, 100],
   ]);
+});
+
+test('a tab shows harmless files, and what could run in it is downloaded', async () => {
+  const opened = vi.spyOn(window, 'open').mockReturnValue(window);
+  const drawn = new File(['<svg/>'], 'plan.svg', { type: 'image/svg+xml' });
+  const page = new File(['<script>'], 'plan.html', { type: 'text/html' });
+  for (const file of [drawn, page]) expect(await openFile(file)).toBe(true);
+  expect(opened).not.toHaveBeenCalled();
+  expect(downloads).toEqual([drawn, page]);
+
+  const paper = new File(['%PDF-1.4'], 'plan.pdf', { type: 'application/pdf' });
+  expect(await openFile(paper)).toBe(true);
+  expect(await (await fetch(String(opened.mock.calls[0]![0]))).text()).toBe('%PDF-1.4');
+  opened.mockReturnValue(null);
+  expect(await openFile(paper)).toBe(false);
 });

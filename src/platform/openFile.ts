@@ -1,0 +1,39 @@
+import { isPhone } from './device';
+import { download } from './download';
+import { mayOpen, openOutside } from './links';
+import { writePhoneFile } from './phoneFiles';
+
+/** What a tab can show without running anything that stands in the file. */
+const SHOWN = /^(application\/pdf|text\/plain|image\/(?!svg))/;
+
+function showInTab(file: File): boolean {
+  if (!SHOWN.test(file.type)) {
+    download(file);
+    return true;
+  }
+  const url = URL.createObjectURL(file);
+  // The tab reads it after it has opened.
+  setTimeout(() => URL.revokeObjectURL(url), 60_000);
+  return window.open(url, '_blank') !== null;
+}
+
+async function showOnPhone(file: File | string): Promise<boolean> {
+  const { FileViewer } = await import('@capacitor/file-viewer');
+  try {
+    if (typeof file === 'string') await FileViewer.openDocumentFromUrl({ url: file });
+    else {
+      const { pathname } = new URL(await writePhoneFile(file));
+      await FileViewer.openDocumentFromLocalPath({ path: decodeURIComponent(pathname) });
+    }
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Opens a file, or the one behind a web address, with whatever the device has for its kind; false where nothing does. */
+export async function openFile(file: File | string): Promise<boolean> {
+  if (typeof file === 'string' && !(/^https?:/i.test(file) && mayOpen(file))) return false;
+  if (isPhone) return showOnPhone(file);
+  return typeof file === 'string' ? openOutside(file) : showInTab(file);
+}
