@@ -25,12 +25,17 @@ export class FilePick {
     return isIOS ? this.#pick([]) : this.#pick(SCANS);
   }
 
+  /** A file whose name ends in one of these; the member hears the refusal when it doesn't. */
+  pickWithEnding(endings: readonly string[], refusal: string): Promise<void> {
+    return this.#pick(endings, refusal);
+  }
+
   /** Without endings any picture will do. */
-  async #pick(endings: string[]): Promise<void> {
+  async #pick(endings: readonly string[], refusal?: string): Promise<void> {
     const file = await chooseFile(endings.join(',') || 'image/*');
     if (!file) return;
     const fits = endings.length === 0 ? file.type.startsWith('image/') : hasEnding(file, endings);
-    if (!fits) MyApp.showToast(label('app_str_document_kind', 'Files of this kind can’t be used here.'));
+    if (!fits) MyApp.showToast(refusal ?? label('app_str_document_kind', 'Files of this kind can’t be used here.'));
     else if (file.size > LARGEST) {
       const text = 'You can select single document and maximum size is 5mb.';
       MyApp.showToast(label('app_str_document_info_5pm', text));

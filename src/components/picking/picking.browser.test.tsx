@@ -53,3 +53,15 @@ test.each([
   expect(onFile).toHaveBeenCalledTimes(taken ? 1 : 0);
   expect(messages.value.length === 0).toBe(taken);
 });
+
+test('a form names the kinds that it takes, and what it says to others', async () => {
+  const onFile = vi.fn();
+  messages.set([]);
+  for (const name of ['proof.png', 'proof.PPTX']) {
+    vi.mocked(chooseFile).mockResolvedValue(new File(['…'], name));
+    await new FilePick(onFile).pickWithEnding(['.pdf', '.pptx'], 'Slides or PDF only.');
+  }
+  expect(chooseFile).toHaveBeenLastCalledWith('.pdf,.pptx');
+  expect(onFile).toHaveBeenCalledExactlyOnceWith('proof.PPTX', expect.any(File));
+  expect(messages.value.map(({ text }) => text)).toEqual(['Slides or PDF only.']);
+});
