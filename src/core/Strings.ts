@@ -1,5 +1,4 @@
 import { LanguageLabels } from './LanguageLabels';
-import { settings } from './settings';
 
 export interface TimeOfDay {
   /** 0 to 23 */
@@ -45,8 +44,6 @@ function readTime(text: string): TimeOfDay {
 export const Strings = {
   token_prefix: 'Bearer ',
   pagination_limit: 20,
-  /** A page whose address contains this ends a successful payment. */
-  payment_success_url: settings.paymentSuccessUrl,
 
   /** How long ago an instant was, given in milliseconds since 1970. */
   readTimestamp(instant: number): string {

@@ -9,6 +9,8 @@ const address = (value = ''): string => {
   return value === '' ? '' : new URL(value, here).href;
 };
 
+const listed = (value = ''): string[] => value.split(/[\s,]+/).filter(Boolean);
+
 export const settings = {
   liveApiUrl: address(env.VITE_LIVE_API_URL),
   /** Credential behind "basic " of the API_SECURITY_KEY header, by application id; "3" shares that of "2". */
@@ -16,7 +18,11 @@ export const settings = {
   webUrl: address(env.VITE_WEB_URL),
   shareUrl: address(env.VITE_SHARE_URL),
   termsUrl: address(env.VITE_TERMS_URL),
-  paymentSuccessUrl: address(env.VITE_PAYMENT_SUCCESS_URL),
+  /** The pages that end a successful payment: an address that begins with one of them does, too. */
+  paymentSuccessUrls: listed(env.VITE_PAYMENT_SUCCESS_URL).map(address),
+  paymentLogo: address(env.VITE_PAYMENT_LOGO),
+  /** Whom members call to learn how to support the club. */
+  supportNumbers: listed(env.VITE_SUPPORT_NUMBERS),
   shortLinkService: address(env.VITE_SHORT_LINK_SERVICE),
   templateStorage: { '1': address(env.VITE_TEMPLATE_STORAGE_1), '2': address(env.VITE_TEMPLATE_STORAGE_2) },
   flagImage: address(env.VITE_DEFAULT_FLAG_IMAGE),
