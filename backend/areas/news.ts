@@ -84,14 +84,15 @@ function articlePage(received: Received, articles: Article[]): Reply {
 
 const namesIn = (names: string) => names.split(',').map((name) => name.trim());
 
-/** What the member wants to read about comes first. */
+/** What the member wants to read about comes first, by its kind or its place. */
 function byInterest({ store, member }: Received, articles: Article[]): Article[] {
   const interests = store.of(newsSeed).interests.get(member!.id);
   if (!interests) return articles;
   const categories = namesIn(interests.category_ids);
-  return articles.toSorted(
-    (a, b) => Number(categories.includes(String(b.category.id))) - Number(categories.includes(String(a.category.id))),
-  );
+  const districts = namesIn(interests.district);
+  const isWanted = ({ category, locations }: Article) =>
+    categories.includes(String(category.id)) || namesIn(locations).some((place) => districts.includes(place));
+  return [...articles.filter(isWanted), ...articles.filter((article) => !isWanted(article))];
 }
 
 /** The breaking articles, for the home page too. */

@@ -98,11 +98,11 @@ test('members save articles, tell their interests and ask to write', async () =>
   expect((await ask(saveUnSaveNews, { news_id: '9' })).message).toBe('Saved.');
   expect((await details('9')).newsDetails.is_user_news_saved).toBe(true);
 
-  const chosen = { category_ids: ['704', '702'], states: ['Gujarat'], district: ['Bengaluru Urban', 'Surat'] };
+  const chosen = { category_ids: ['704', '702'], states: ['Gujarat'], district: ['Bengaluru Urban', 'Kutch'] };
   expect((await ask(saveUserInterestinNews, chosen)).data).toEqual([
     { name: 'category', value: '704, 702' },
     { name: 'states', value: 'Gujarat' },
-    { name: 'district', value: 'Bengaluru Urban, Surat' },
+    { name: 'district', value: 'Bengaluru Urban, Kutch' },
   ]);
   expect((await pageOf(1)).data.forYou.every(({ category_id }) => /70[24]/.test(category_id))).toBe(true);
 
