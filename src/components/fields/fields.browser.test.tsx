@@ -75,6 +75,25 @@ test.each([TextBorderFields, Underlined, Filled])(
   },
 );
 
+test('a form goes out once, however fast it is tapped, and again after it has failed', async () => {
+  let fail = () => {};
+  const work = new Promise<void>((_, reject) => {
+    fail = reject;
+  });
+  const submitted = vi.fn(() => work);
+  const screen = await render(
+    <Form onSubmit={submitted}>
+      <button type="submit">Save</button>
+    </Form>,
+  );
+  await screen.getByRole('button').dblClick();
+  expect(submitted).toHaveBeenCalledOnce();
+  fail();
+  await work.catch(() => {});
+  await screen.getByRole('button').click();
+  expect(submitted).toHaveBeenCalledTimes(2);
+});
+
 const Labelled = (props: FieldProps) => <SocialTextFormField {...props} hint="" labelText="field" maxLines={10} />;
 
 test.each([TextBorderFields, Labelled])('a field grows with its text up to its last line: %o', async (field) => {
