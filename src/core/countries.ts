@@ -47,26 +47,3 @@ export const countryList = record({
   data: optional(rows(countryData)),
 });
 export type GetCountryCode = Read<typeof countryList>;
-
-export interface Countries {
-  name: string;
-  id: number;
-  country_code: string;
-}
-
-export interface States {
-  name: string;
-  id: number;
-  country_id: number;
-}
-
-export interface Cities {
-  name: string;
-  id: number;
-  state_id: number;
-}
-
-/** The entries that stand for no choice yet. */
-export const noCountry: Countries = { name: 'No Country Selected', id: 0, country_code: '--' };
-export const noState: States = { name: 'No State Selected', id: 0, country_id: 0 };
-export const noCity: Cities = { name: 'No City Selected', id: 0, state_id: 0 };
