@@ -28,8 +28,7 @@ export function OrganizerFields({ ref, value, onChange }: DraftProps & { ref: Re
     <section ref={ref}>
       <header className={styles.organizers}>
         <h2>{label('app_str_organizers', 'Organizers')}</h2>
-        <PillButton className={styles.add} onClick={add}>
-          <Plus size={18} aria-hidden="true" />
+        <PillButton Icon={Plus} onClick={add}>
           {label('app_str_add_new', 'Add new')}
         </PillButton>
       </header>

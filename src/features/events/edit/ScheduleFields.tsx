@@ -14,6 +14,7 @@ import {
   lastDayProblem,
   movedEnd,
   movedStart,
+  movedStartTime,
   repetitionOptions,
   whenProblem,
 } from './eventDraft';
@@ -54,7 +55,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
         <TimeField
           labelText={time}
           value={value.start_time}
-          onChange={(start_time) => onChange({ start_time })}
+          onChange={(start_time) => onChange(movedStartTime(value, start_time))}
           customValidator={whenProblem}
         />
       </div>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { momentOf } from '../schedule';
-import { movedEnd, movedStart, newEvent, priceProblem } from './eventDraft';
+import { movedEnd, movedStart, movedStartTime, newEvent, priceProblem } from './eventDraft';
 
 const days = { ...newEvent(''), start_date: '2027-03-10', end_date: '2027-03-12', event_end_date: '2027-03-12' };
 const series = { ...days, event_end_date: '2027-05-07' };
@@ -14,6 +14,17 @@ test.each([
 ])('%s', (_, moved, expected) => {
   const { start_date, end_date, event_end_date } = { ...days, ...moved };
   expect([start_date, end_date, event_end_date]).toEqual(expected);
+});
+
+test('another hour moves the end along, over midnight too', () => {
+  const evening = { ...days, end_date: '2027-03-10', start_time: '16:00', end_time: '17:30' };
+  expect(movedStartTime(evening, '18:30')).toMatchObject({
+    start_time: '18:30',
+    end_date: '2027-03-10',
+    end_time: '20:00',
+  });
+  expect(movedStartTime(evening, '23:00')).toMatchObject({ end_date: '2027-03-11', end_time: '00:30' });
+  expect(movedStartTime(evening, '')).toEqual({ start_time: '' });
 });
 
 test('an event costs a number from 1 up', () => {

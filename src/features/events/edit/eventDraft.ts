@@ -3,7 +3,7 @@ import type { Option, Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 import { isFree, isOnline } from '../kind';
-import { isRepeated } from '../schedule';
+import { isRepeated, momentOf } from '../schedule';
 
 export type Organizer = Omit<EventOrganizers, 'id'>;
 
@@ -141,6 +141,19 @@ export function movedEnd({ end_date, event_end_date }: EventDraft, day: string):
 export function movedStart(draft: EventDraft, day: string): Partial<EventDraft> {
   const endsTooEarly = draft.end_date !== NO_DAY && draft.end_date < day;
   return { start_date: day, ...(endsTooEarly && movedEnd(draft, day)) };
+}
+
+/** The end goes along with the hour of the start, so that the event stays as long as it is. */
+export function movedStartTime(draft: EventDraft, start_time: string): Partial<EventDraft> {
+  const { start_date, end_date, end_time } = draft;
+  const [start, end, newStart] = [
+    momentOf(start_date, draft.start_time),
+    momentOf(end_date, end_time),
+    momentOf(start_date, start_time),
+  ];
+  if (!start || !end || !newStart || end < start) return { start_time };
+  const newEnd = new Date(newStart.getTime() + end.getTime() - start.getTime());
+  return { start_time, end_time: timeOf(newEnd), ...movedEnd(draft, dayOf(newEnd)) };
 }
 
 // What is wrong with a value
