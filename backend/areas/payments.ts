@@ -2,7 +2,7 @@ import { type Handlers, ok, page, type Received, type Reply, refuse, said } from
 import { dayFromNow } from '../data/events';
 import { groupsSeed } from '../data/groups';
 import { membersSeed, userRecord } from '../data/members';
-import { type Order, paymentsSeed, plans, STATUS_TEXTS } from '../data/payments';
+import { isPending, type Order, paymentsSeed, plans, STATUS_TEXTS } from '../data/payments';
 import { pictureUrl } from '../pictures';
 import { isGuest, onEvent } from './events';
 import { dayOf } from './groupPage';
@@ -41,6 +41,23 @@ const orderEvent = onEvent((event, received) => {
 });
 
 const planOf = (id: unknown) => plans.find((plan) => plan.id === Number(id)) ?? null;
+
+const planRecord = (origin: string, { type, price }: (typeof plans)[number]) => ({
+  name: `${type} membership`,
+  descriptions: `A year as a ${type} member`,
+  months: 12,
+  price,
+  type,
+  logo_thumbnail: pictureUrl(origin, 'badge', type),
+  logo_original: pictureUrl(origin, 'badge', type),
+});
+
+const planOrders = ({ store, member }: Received) =>
+  store.of(paymentsSeed).orders.filter((order) => order.kind === 'plan' && order.member === member!.id);
+
+/** Whether the member has asked for a plan, or their bank still thinks about it. */
+const isTaken = (received: Received, { id, isAppliedFor }: (typeof plans)[number]) =>
+  isAppliedFor || planOrders(received).some((order) => order.item === id && isPending(order));
 
 const paymentRecord = (order: Order) => ({
   id: order.id + 20_000,
@@ -113,7 +130,7 @@ export const handlers: Handlers = {
   payGpaymentAndroidForGroup: orderGroup,
   sendPaygPaymentReq(received) {
     const plan = planOf(received.values.plan_id);
-    if (!plan || plan.isPending) return refuse('You can’t choose this plan now.');
+    if (!plan || isTaken(received, plan)) return refuse('You can’t choose this plan now.');
     return ordered(received, { kind: 'plan', item: plan.id, amount: plan.price }, plan.type);
   },
 
@@ -141,34 +158,26 @@ export const handlers: Handlers = {
     return said('Your payment has been noted.');
   }),
 
-  getSubscriptionPlanList: ({ origin }) =>
+  getSubscriptionPlanList: (received) =>
     ok(
-      plans.map(({ id, type, price, isPending }) => ({
-        pendingStatus: isPending ? 2 : 0,
-        id,
-        name: `${type} membership`,
-        descriptions: `A year as a ${type} member`,
-        months: 12,
-        price,
+      plans.map((plan) => ({
+        pendingStatus: isTaken(received, plan) ? 2 : 0,
+        id: plan.id,
         is_active: 1,
-        type,
-        logo_thumbnail: pictureUrl(origin, 'badge', type),
-        logo_original: pictureUrl(origin, 'badge', type),
+        ...planRecord(received.origin, plan),
       })),
     ),
-  getCurrentSubscriptionPlan({ store, member, origin }) {
-    const paid = store
-      .of(paymentsSeed)
-      .orders.find((order) => order.kind === 'plan' && order.member === member!.id && order.status === 1);
+  /** Nobody else asks what has become of a plan's payment, so this counts as a check. */
+  getCurrentSubscriptionPlan(received) {
+    const { store, origin } = received;
+    const orders = planOrders(received);
+    for (const order of orders) store.of(paymentsSeed).check(order);
+    const paid = orders.find(({ status }) => status === 1);
     const plan = planOf(paid?.item);
-    if (!plan) return ok(null, { isCurrentPlan: 0 });
-    const logo = pictureUrl(origin, 'badge', plan.type);
+    if (!paid || !plan) return ok(null, { isCurrentPlan: 0 });
+    const dates = { start_date: dayFromNow(0), end_date: dayFromNow(365) };
     return ok(
-      {
-        ...{ id: paid!.id, subscription_plan_id: plan.id, name: `${plan.type} membership`, type: plan.type },
-        ...{ price: plan.price, months: 12, start_date: dayFromNow(0), end_date: dayFromNow(365) },
-        ...{ logo_thumbnail: logo, logo_original: logo, comments: null },
-      },
+      { id: paid.id, subscription_plan_id: plan.id, comments: null, ...dates, ...planRecord(origin, plan) },
       { isCurrentPlan: 1 },
     );
   },

@@ -35,13 +35,15 @@ export const STATUS_TEXTS: Record<PaymentCode, string> = {
   4: 'Awaiting the bank',
 };
 
+export const isPending = ({ status, isBegun }: Order): boolean => isBegun && (status === 0 || status === 4);
+
 /** A payment that comes late is there at this check. */
 const LAST_CHECK = 2;
 
 export const plans = [
   { id: 1, type: 'Silver', price: '500' },
   { id: 2, type: 'Gold', price: '1000' },
-  { id: 3, type: 'Platinum', price: '2500', isPending: true },
+  { id: 3, type: 'Platinum', price: '2500', isAppliedFor: true },
 ];
 
 /** Who has paid to the fund of group 32, the newest first; Rohan did so four times. */
@@ -101,8 +103,7 @@ export function paymentsSeed() {
     },
     check(order: Order): void {
       order.checks += 1;
-      const isPending = order.status === 0 || order.status === 4;
-      if (order.isBegun && isPending && order.checks >= LAST_CHECK) {
+      if (isPending(order) && order.checks >= LAST_CHECK) {
         Object.assign(order, { status: 1, answer: STATUS_TEXTS[1] });
       }
     },
