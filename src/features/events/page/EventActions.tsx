@@ -1,6 +1,6 @@
-import { CalendarCheck, CalendarPlus, LogOut, type LucideIcon, Share2, Ticket } from 'lucide-react';
+import { CalendarCheck, CalendarPlus, LogOut, Share2, Ticket } from 'lucide-react';
 import type { EventDetailsData } from '@/api/events';
-import { ActionButton } from '@/components/ActionButton';
+import { PillButton } from '@/components/PillButton';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -26,57 +26,39 @@ export function EventActions({ event, isCreator, registration }: EventActionsPro
   const starts = momentOf(event.start_date, event.start_time);
   return (
     <SidewaysRow className={styles.actions}>
-      {!isCreator && !isJoined && isOpen && <JoinChip event={event} {...registration} />}
+      {!isCreator && !isJoined && isOpen && <JoinButton event={event} {...registration} />}
       {!isCreator && isJoined && isOpen && isFree(event) && (
-        <Chip
-          Icon={LogOut}
-          className={styles.leave}
-          text={label('app_str_leave_event', 'Leave Event')}
-          onClick={registration.leave}
-        />
+        <PillButton Icon={LogOut} className={styles.leave} onClick={registration.leave}>
+          {label('app_str_leave_event', 'Leave Event')}
+        </PillButton>
       )}
-      <Chip Icon={Share2} text={label('app_str_share_app', 'Share')} onClick={() => shareEvent(event, event.site_id)} />
+      <PillButton Icon={Share2} onClick={() => shareEvent(event, event.site_id)}>
+        {label('app_str_share_app', 'Share')}
+      </PillButton>
       {!isIOS && starts && (
-        <Chip
-          Icon={CalendarPlus}
-          text={label('app_str_add_to_calender', 'Add to calender')}
-          onClick={() => act(() => noteDown(event, starts))}
-        />
+        <PillButton Icon={CalendarPlus} onClick={() => act(() => noteDown(event, starts))}>
+          {label('app_str_add_to_calender', 'Add to calender')}
+        </PillButton>
       )}
       {!isCreator && isJoined && (
-        <Chip Icon={Ticket} text={label('app_str_collect_pass', 'Collect Pass')} onClick={() => openPass(event)} />
+        <PillButton Icon={Ticket} onClick={() => openPass(event)}>
+          {label('app_str_collect_pass', 'Collect Pass')}
+        </PillButton>
       )}
     </SidewaysRow>
   );
 }
 
 /** Who has paid already never pays again. */
-function JoinChip({ event, join, pay }: { event: EventDetailsData } & Registration) {
+function JoinButton({ event, join, pay }: { event: EventDetailsData } & Registration) {
   const text = label('app_str_join_event', 'Join Event');
   const costs = !isFree(event) && !event.userPaymentStatus;
   return (
-    <Chip
-      Icon={CalendarCheck}
-      className={styles.join}
-      text={costs ? `${text} - ₹ ${event.event_price}` : text}
-      onClick={costs ? pay : join}
-    />
+    <PillButton Icon={CalendarCheck} className={styles.join} onClick={costs ? pay : join}>
+      {costs ? `${text} - ₹ ${event.event_price}` : text}
+    </PillButton>
   );
 }
-
-interface ChipProps {
-  Icon: LucideIcon;
-  text: string;
-  onClick: () => unknown;
-  className?: string;
-}
-
-const Chip = ({ Icon, text, onClick, className = '' }: ChipProps) => (
-  <ActionButton className={`${styles.chip} ${className}`} onClick={onClick}>
-    <Icon size={18} aria-hidden="true" />
-    {text}
-  </ActionButton>
-);
 
 const noteDown = ({ title, description, street_address, end_date, end_time }: EventDetailsData, start: Date) =>
   addToCalendar({ title, description, location: street_address, start, end: momentOf(end_date, end_time) });

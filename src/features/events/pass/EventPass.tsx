@@ -34,8 +34,7 @@ export function EventPass({ event }: { event: EventDetailsData }) {
         <div className={styles.page}>
           <div className={styles.buttons}>
             {userId && (
-              <PillButton className={styles.download} onClick={download}>
-                <FileDown size={14} />
+              <PillButton Icon={FileDown} onClick={download}>
                 {label('app_str_download', 'Download')}
               </PillButton>
             )}

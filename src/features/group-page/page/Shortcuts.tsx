@@ -1,13 +1,6 @@
-import {
-  BriefcaseBusiness,
-  CalendarDays,
-  ClipboardList,
-  FileText,
-  IdCard,
-  Images,
-  type LucideIcon,
-} from 'lucide-react';
-import { type ReactNode, useEffect, useState } from 'react';
+import { BriefcaseBusiness, CalendarDays, ClipboardList, FileText, IdCard, Images } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { PillButton } from '@/components/PillButton';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
@@ -30,6 +23,7 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
   useEffect(() => {
     void Pref.getBool(Pref.enabledDebugToast, false).then(setDebugEnabled);
   }, []);
+  const open = useOpenPage();
   const { id, name } = group;
   const surveys = (
     <SurveyListingPage siteId={id} isGroupCreator={isCreator} groupName={name} groupPicture={coversOf(group)[0]} />
@@ -38,43 +32,34 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
     <section className={styles.shortcuts}>
       <h2>{label('app_str_featured', 'Featured')}</h2>
       <SidewaysRow>
-        {isDebugEnabled && <Chip Icon={ClipboardList} text={label('app_str_survey', 'Survey')} page={surveys} />}
-        <Chip Icon={CalendarDays} text={label('app_str_events', 'Events')} page={<EventsDashboard siteId={id} />} />
-        <Chip
-          Icon={BriefcaseBusiness}
-          text={label('app_str_jobs', 'Jobs')}
-          page={<JobListing siteId={id} hasBusiness={hasBusiness} />}
-        />
-        <Chip
+        {isDebugEnabled && (
+          <PillButton Icon={ClipboardList} onClick={() => open(surveys)}>
+            {label('app_str_survey', 'Survey')}
+          </PillButton>
+        )}
+        <PillButton Icon={CalendarDays} onClick={() => open(<EventsDashboard siteId={id} />)}>
+          {label('app_str_events', 'Events')}
+        </PillButton>
+        <PillButton Icon={BriefcaseBusiness} onClick={() => open(<JobListing siteId={id} hasBusiness={hasBusiness} />)}>
+          {label('app_str_jobs', 'Jobs')}
+        </PillButton>
+        <PillButton
           Icon={FileText}
-          text={label('app_str_documents', 'Documents')}
-          page={<ViewBusinessGrpDocuments businessId={id} type="group" isCreator={isCreator} />}
-        />
+          onClick={() => open(<ViewBusinessGrpDocuments businessId={id} type="group" isCreator={isCreator} />)}
+        >
+          {label('app_str_documents', 'Documents')}
+        </PillButton>
         {group.is_idcard_enable && (
-          <Chip
-            Icon={IdCard}
-            text={label('app_str_group_id_card', 'My ID Card')}
-            page={<GroupIDCard siteId={id} isAdmin={isCreator} />}
-          />
+          <PillButton Icon={IdCard} onClick={() => open(<GroupIDCard siteId={id} isAdmin={isCreator} />)}>
+            {label('app_str_group_id_card', 'My ID Card')}
+          </PillButton>
         )}
         {isCreator && (
-          <Chip
-            Icon={Images}
-            text={label('app_str_pending_posts', 'Pending Posts')}
-            page={<GroupPendingPost siteId={id} />}
-          />
+          <PillButton Icon={Images} onClick={() => open(<GroupPendingPost siteId={id} />)}>
+            {label('app_str_pending_posts', 'Pending Posts')}
+          </PillButton>
         )}
       </SidewaysRow>
     </section>
-  );
-}
-
-function Chip({ Icon, text, page }: { Icon: LucideIcon; text: string; page: ReactNode }) {
-  const open = useOpenPage();
-  return (
-    <button type="button" className={styles.chip} onClick={() => open(page)}>
-      <Icon size={16} aria-hidden="true" />
-      {text}
-    </button>
   );
 }

@@ -109,8 +109,7 @@ function ChosenTexts({ title, note, addText, onAdd, texts, onRemove }: ChosenTex
     <div className={styles.chosen}>
       <h2>{title} *</h2>
       {note && <p>{note}</p>}
-      <PillButton className={styles.add} onClick={onAdd}>
-        <Plus size={18} />
+      <PillButton Icon={Plus} onClick={onAdd}>
         {addText}
       </PillButton>
       {texts.length > 0 && <ChosenChips texts={texts} onRemove={onRemove} />}
