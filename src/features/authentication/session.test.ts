@@ -38,7 +38,9 @@ test('what was searched goes at sign-out; another member finds nothing of the la
   await acceptSession(member({}), { phone: '9876543210' });
   await Pref.setString(Pref.groupListData, 'groups of 7');
   await Pref.addToSearchBusiness({ name: 'Looms', business_id: 1, type: null, url: null });
+  username.set('Asha');
   await endSession();
+  expect(username.value).toBe('');
   expect(await isSignedIn()).toBe(false);
   expect(await Pref.getString(Pref.userData)).not.toContain('7.first');
   expect(await Pref.getString(Pref.phone)).toBe('');
