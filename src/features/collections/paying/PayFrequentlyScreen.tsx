@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { DateField, LabelledField, type Option, RadioGroup, SelectField } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { PayGroupScreen, type PayTabProps } from './PayGroupScreen';
+
+/** The member plans later payments here, but only makes the first one: nothing takes the plan yet. */
+export function PayFrequentlyScreen(props: PayTabProps) {
+  const [frequency, setFrequency] = useState('');
+  const chosen = payFreqList().find(({ value }) => value === frequency);
+  const name = label('app_str_select_frequency', 'Select Frequency');
+  return (
+    <PayGroupScreen
+      {...props}
+      note={label('app_str_pay_once_now', "You pay once now. Later payments aren't made by themselves.")}
+    >
+      <SelectField labelText={name} hint={name} options={payFreqList()} value={frequency} onChange={setFrequency} />
+      {chosen && <Duration periods={chosen.periods} />}
+    </PayGroupScreen>
+  );
+}
+
+const today = () => new Date().toLocaleDateString('en-CA');
+
+/** From when on, and until a day or for a number of periods. */
+function Duration({ periods }: { periods: string }) {
+  const [start, setStart] = useState(today);
+  const [end, setEnd] = useState(today);
+  const [weekday, setWeekday] = useState('Monday');
+  const [mode, setMode] = useState('date');
+  const [number, setNumber] = useState('');
+  const numberName = label('app_str_enter_number', 'Enter Number');
+  const startFrom = (day: string) => {
+    setStart(day);
+    if (end < day) setEnd(day);
+  };
+  return (
+    <>
+      <DateField
+        labelText={label('app_str_membership_plan_start_date', 'Start Date')}
+        min={today()}
+        value={start}
+        onChange={startFrom}
+      />
+      <RadioGroup
+        isInRow
+        labelText={label('app_str_payment_duration', 'Duration')}
+        options={[
+          { value: 'date', text: label('app_str_payment_until_date', 'Select Date') },
+          { value: 'number', text: periods },
+        ]}
+        value={mode}
+        onChange={setMode}
+      />
+      {mode === 'number' ? (
+        <LabelledField
+          labelText={numberName}
+          hint={numberName}
+          value={number}
+          onChange={setNumber}
+          restrictSpecialChars
+          maxLength={4}
+        />
+      ) : (
+        <>
+          <DateField
+            labelText={label('app_str_membership_plan_end_date', 'End Date')}
+            min={start}
+            value={end}
+            onChange={setEnd}
+          />
+          <SelectField
+            labelText={label('app_str_dat', 'Day')}
+            options={dayList()}
+            value={weekday}
+            onChange={setWeekday}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+interface PayFreqModel extends Option {
+  /** Asks for how many of them. */
+  periods: string;
+}
+
+const payFreqList = (): PayFreqModel[] => [
+  {
+    value: 'Daily',
+    text: label('app_str_daily', 'Daily'),
+    periods: label('app_str_number_of_days', 'Enter number of days'),
+  },
+  {
+    value: 'Weekly',
+    text: label('app_str_weekly', 'Weekly'),
+    periods: label('app_str_number_of_weeks', 'Enter number of weeks'),
+  },
+  {
+    value: 'Monthly',
+    text: label('app_str_monthly', 'Monthly'),
+    periods: label('app_str_number_of_months', 'Enter number of months'),
+  },
+  {
+    value: 'Quarterly',
+    text: label('app_str_quarterly', 'Quarterly'),
+    periods: label('app_str_number_of_quarters', 'Enter number of quarters'),
+  },
+  {
+    value: 'Half Quarterly',
+    text: label('app_str_half_quarterly', 'Half Quarterly'),
+    periods: label('app_str_number_of_half_years', 'Enter number of half years'),
+  },
+  {
+    value: 'Yearly',
+    text: label('app_str_yearly', 'Yearly'),
+    periods: label('app_str_number_of_years', 'Enter number of years'),
+  },
+];
+
+const dayList = (): Option[] => [
+  { value: 'Monday', text: label('app_str_monday', 'Monday') },
+  { value: 'Tuesday', text: label('app_str_tuesday', 'Tuesday') },
+  { value: 'Wednesday', text: label('app_str_wednesday', 'Wednesday') },
+  { value: 'Thursday', text: label('app_str_thursday', 'Thursday') },
+  { value: 'Friday', text: label('app_str_friday', 'Friday') },
+  { value: 'Saturday', text: label('app_str_saturday', 'Saturday') },
+  { value: 'Sunday', text: label('app_str_sunday', 'Sunday') },
+];
