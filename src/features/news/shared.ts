@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { getSubCategory, type SubCategoryData } from '@/api/directory';
 import { memberValue } from '@/core/memberValue';
+import { Observable } from '@/core/observable';
 
 export type NewsCategory = SubCategoryData['sub_category'][number];
 
@@ -15,3 +16,6 @@ export async function loadNewsCategories(): Promise<readonly NewsCategory[]> {
   }
   return newsCategories.value;
 }
+
+/** Raised when an article has been written or other news are wanted: the lists then load again, in place. */
+export const newsRefresh = new Observable(0);

@@ -1,10 +1,71 @@
-import { placeholder } from '@/components/ComingSoon';
+import { ask } from '@/api/ask';
+import { newsDetails } from '@/api/news';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { useReplace } from '@/navigation/hooks';
+import { WriteNewsScreen } from '..';
+import { commentsRefresh } from '../comments/commentsRefresh';
+import { useRefreshed } from '../lists/useRefreshed';
+import { Article } from './Article';
+import { ArticleActions } from './ArticleActions';
+import { ArticleComments } from './ArticleComments';
+import { LoadArticle } from './LoadArticle';
+import { Neighbours, type NeighboursProps } from './Neighbours';
+import { RelatedNews } from './RelatedNews';
 
-export const NewsDetailsScreen = placeholder<{
+interface NewsDetailsScreenProps extends NeighboursProps {
   newsId: string;
-  previousId?: string;
-  nextId?: string;
-  previousHeadline?: string;
-  nextHeadline?: string;
+  /** Opens the editor as soon as the article has come. */
   isFromDraft?: boolean;
-}>('News');
+}
+
+export function NewsDetailsScreen({ newsId, isFromDraft, ...neighbours }: NewsDetailsScreenProps) {
+  return isFromDraft ? <DraftPage newsId={newsId} /> : <ArticlePage newsId={newsId} {...neighbours} />;
+}
+
+const load = async (news_id: string) => (await ask(newsDetails, { news_id })).data;
+
+/** An article with its comments, and the way to others. */
+function ArticlePage({ newsId, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
+  const page = useLoad(newsId, () => load(newsId));
+  const { data, reload, setData } = page;
+  useRefreshed(page, commentsRefresh);
+  const actions = data && (
+    <ArticleActions
+      article={data.newsDetails}
+      onSaved={(is_user_news_saved) => setData({ ...data, newsDetails: { ...data.newsDetails, is_user_news_saved } })}
+      onEdited={reload}
+    />
+  );
+  return (
+    <Screen title="" actions={actions}>
+      <LoadedPage page={page} placeholder={<LoadArticle />}>
+        {({ newsDetails: article, comments, relatedNews }) => (
+          <>
+            <Article article={article} />
+            <Neighbours {...neighbours} />
+            {article.comment_allowed && <ArticleComments article={article} comments={comments} />}
+            <RelatedNews articles={relatedNews} />
+          </>
+        )}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+/** Makes way for the editor. */
+function DraftPage({ newsId }: { newsId: string }) {
+  const replace = useReplace();
+  const page = useLoad(newsId, async () => {
+    const { newsDetails: article } = await load(newsId);
+    replace(<WriteNewsScreen article={article} />);
+  });
+  return (
+    <Screen title="">
+      <LoadedPage page={page} placeholder={<LoadArticle />}>
+        {() => <LoadArticle />}
+      </LoadedPage>
+    </Screen>
+  );
+}

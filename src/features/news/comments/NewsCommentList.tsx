@@ -1,8 +1,53 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useCallback, useMemo, useRef } from 'react';
+import { ask } from '@/api/ask';
+import { type NewsComment, newsCommentLists } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { numberOf } from '@/core/record';
+import { AddComment } from './AddComment';
+import { CommentUI } from './CommentUI';
+import { useWriteComment } from './useWriteComment';
 
-export const NewsCommentList = placeholder<{
+interface NewsCommentListProps {
   itemId: string;
   type: 'news' | 'post';
   /** Gets the number of comments after every page. */
   onTotal?: (total: number) => void;
-}>('Comments', 'app_str_comments');
+}
+
+/** All comments on an article or a post, the newest first. */
+export function NewsCommentList({ itemId, type, onTotal }: NewsCommentListProps) {
+  const scroller = useRef<HTMLElement>(null);
+  const item = useMemo(() => ({ id: itemId, type }), [itemId, type]);
+  const list = usePagedList({ itemId, type }, async (page) => {
+    const { data, loadMore, total } = await ask(newsCommentLists, { news_id: itemId, page, type });
+    onTotal?.(numberOf(total));
+    return { items: data, more: hasMore(loadMore) };
+  });
+  const { reload } = list;
+  const draw = useCallback(
+    (comment: NewsComment) => <CommentUI item={item} comment={comment} onPosted={reload} />,
+    [item, reload],
+  );
+  const write = useWriteComment(item, async () => {
+    await reload();
+    // A new comment comes first.
+    scroller.current?.scrollTo(0, 0);
+  });
+
+  return (
+    <Screen
+      title={label('app_str_comments', 'Comments')}
+      contentRef={scroller}
+      footer={<AddComment onClick={() => write()} />}
+    >
+      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}

@@ -1,3 +1,29 @@
-import { placeholder } from '@/components/ComingSoon';
+import { ask } from '@/api/ask';
+import { draftNewsList, type NewsArticle } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { newsRefresh } from '../shared';
+import { NewsListUi } from './NewsListUi';
+import { useRefreshed } from './useRefreshed';
 
-export const DraftList = placeholder('Drafts', 'app_str_drafts');
+const draw = (article: NewsArticle) => <NewsListUi isFromDraft article={article} />;
+
+/** What the member has written and not yet published. */
+export function DraftList() {
+  const list = usePagedList('drafts', async (page) => {
+    const { data, loadMore } = await ask(draftNewsList, { page });
+    return { items: data, more: hasMore(loadMore) };
+  });
+  useRefreshed(list, newsRefresh);
+  return (
+    <Screen title={label('app_str_drafts', 'Drafts')}>
+      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}

@@ -1,0 +1,66 @@
+import type { NewsDetails } from '@/api/news';
+import { HtmlText } from '@/components/html/HtmlText';
+import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
+import { showPictures } from '@/components/pictures/showPictures';
+import { label } from '@/core/LanguageLabels';
+import { Strings } from '@/core/Strings';
+import { openWebPage } from '@/features/business-profile/shared';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import styles from './Article.module.css';
+import { NewsAuthorScreen } from './NewsAuthorScreen';
+
+/** "17-May-2024 · 02:03 PM", or nothing for what can't be read. */
+function momentOf(created: string): string {
+  try {
+    return `${Strings.getUserSideDate(created)} · ${Strings.getFormattedDateTime(created).slice(11)}`;
+  } catch {
+    return '';
+  }
+}
+
+/** What somebody has written. */
+export function Article({ article }: { article: NewsDetails }) {
+  const { name, categories, description, business_logo_url: banner } = article;
+  return (
+    <article className={styles.article}>
+      <h1>{name}</h1>
+      <AuthorLine article={article} />
+      {banner !== '' && (
+        <button
+          type="button"
+          className={styles.banner}
+          aria-label={label('app_str_attached_picture', 'Attached picture')}
+          onClick={({ currentTarget }) => {
+            void lightHaptic();
+            showPictures([banner], 0, { from: currentTarget });
+          }}
+        >
+          <Picture src={banner} />
+        </button>
+      )}
+      {categories !== '' && <p className={styles.category}>{categories}</p>}
+      <HtmlText html={description} onLink={openWebPage} />
+    </article>
+  );
+}
+
+function AuthorLine({ article: { user, created_at } }: { article: NewsDetails }) {
+  const stack = useStack();
+  const hasLeft = user.id === '';
+  function open(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(stack, <NewsAuthorScreen authorId={user.id} />);
+  }
+  return (
+    <button type="button" className={styles.author} disabled={hasLeft} onClick={open}>
+      <Portrait src={user.profile_url} size={40} />
+      <span>
+        <b>{hasLeft ? label('app_str_former_member', 'Former member') : user.name}</b>
+        <span>{momentOf(created_at)}</span>
+      </span>
+    </button>
+  );
+}

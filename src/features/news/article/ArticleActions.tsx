@@ -1,0 +1,72 @@
+import { Bookmark, BookmarkPlus, Flag, Pencil, Share2 } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type NewsDetails, saveUnSaveNews } from '@/api/news';
+import { IconButton } from '@/components/IconButton';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { openReport } from '@/features/business-profile/shared';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { WriteNewsScreen } from '..';
+import { savedRefresh } from '../lists/savedRefresh';
+import { shareArticle } from './shareArticle';
+
+interface ArticleActionsProps {
+  article: NewsDetails;
+  onSaved: (isSaved: boolean) => void;
+  onEdited: () => unknown;
+}
+
+/** What the bar offers: authors edit their articles, readers save and report those of others. */
+export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsProps) {
+  const stack = useStack();
+  const isOwn = article.user.id !== '' && article.user.id === globals.userID;
+  const isSaved = article.is_user_news_saved;
+
+  async function save(): Promise<void> {
+    void lightHaptic();
+    await act(async () => {
+      const { message } = await ask(saveUnSaveNews, { news_id: article.id });
+      onSaved(!isSaved);
+      savedRefresh.set(savedRefresh.value + 1);
+      MyApp.showToast(textOf(message));
+    });
+  }
+  const edit = () => RouteGenerator.newPageWithouName(stack, <WriteNewsScreen article={article} onSaved={onEdited} />);
+  async function report(): Promise<void> {
+    void lightHaptic();
+    await openReport(stack, { type: 'news', entityId: article.id });
+  }
+
+  return (
+    <>
+      {isOwn ? (
+        <IconButton name={label('app_str_edit', 'Edit')} onClick={edit}>
+          <Pencil size={20} />
+        </IconButton>
+      ) : (
+        <>
+          <IconButton
+            name={
+              isSaved
+                ? label('app_str_unsave_article', 'Remove from saved articles')
+                : label('app_str_save_article', 'Save article')
+            }
+            onClick={save}
+          >
+            {isSaved ? <Bookmark size={22} fill="currentColor" /> : <BookmarkPlus size={22} />}
+          </IconButton>
+          <IconButton name={label('app_str_report', 'Report')} onClick={report}>
+            <Flag size={20} />
+          </IconButton>
+        </>
+      )}
+      <IconButton name={label('app_str_share', 'Share')} onClick={() => shareArticle(article)}>
+        <Share2 size={20} />
+      </IconButton>
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { NewsComment, NewsDetails } from '@/api/news';
+import { SocialButton } from '@/components/SocialButton';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { NewsCommentList } from '..';
+import { AddComment } from '../comments/AddComment';
+import { CommentUI } from '../comments/CommentUI';
+import { type Commented, useWriteComment } from '../comments/useWriteComment';
+import styles from './ArticleComments.module.css';
+
+interface ArticleCommentsProps {
+  article: NewsDetails;
+  /** The first of them. */
+  comments: readonly NewsComment[];
+}
+
+export function ArticleComments({ article, comments }: ArticleCommentsProps) {
+  const stack = useStack();
+  const item: Commented = { id: article.id, type: 'news' };
+  const write = useWriteComment(item);
+  // The list of comments knows their number better than a record that is older.
+  const [counted, setCounted] = useState({ article, total: article.totalComment });
+  const total = counted.article === article ? counted.total : article.totalComment;
+
+  function viewAll(): void {
+    void lightHaptic();
+    const keep = (count: number) => setCounted({ article, total: count });
+    RouteGenerator.newPageWithouName(stack, <NewsCommentList itemId={article.id} type="news" onTotal={keep} />);
+  }
+
+  return (
+    <section className={styles.comments}>
+      <h2>
+        {label('app_str_comments', 'Comments')} <span>{total}</span>
+      </h2>
+      <AddComment onClick={() => write()} />
+      {comments.map((comment) => (
+        <CommentUI key={comment.id} item={item} comment={comment} />
+      ))}
+      {total > 0 && <SocialButton text={label('app_str_view_all_comments', 'View all comments')} onClick={viewAll} />}
+    </section>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { type NewsArticle, type NewsAuthor, newsAuthorDetails } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { Portrait } from '@/components/Portrait';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { openOrTell } from '@/features/business-profile/shared';
+import { UserProfileTab } from '@/features/profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { callNumber } from '@/platform/phoneNumbers';
+import { NewsListUi } from '../lists/NewsListUi';
+import styles from './NewsAuthorScreen.module.css';
+
+type Author = NewsAuthor['authorDetails'];
+
+const draw = (article: NewsArticle) => <NewsListUi article={article} />;
+
+/** Who writes, and what they have written. */
+export function NewsAuthorScreen({ authorId }: { authorId: string }) {
+  const [author, setAuthor] = useState<Author | null>(null);
+  const list = usePagedList(authorId, async (page) => {
+    const { data, loadMore } = await ask(newsAuthorDetails, { author_id: authorId, page });
+    setAuthor(data.authorDetails);
+    return { items: data.authorNewsList, more: hasMore(loadMore) };
+  });
+  return (
+    <Screen title={label('app_str_author_details', 'Author Details')}>
+      <PaginationListing
+        list={list}
+        header={author && <AuthorHeader id={authorId} author={author} />}
+        placeholder={<LoadBusinessListing />}
+        empty={<NoDataFound />}
+      >
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}
+
+/** City and district on one line, state and pincode on the next; nothing stands for what isn't known. */
+function addressOf({ city, district, state, pincode }: Author['location']): string {
+  if (pincode === '0') return '';
+  const line = (parts: string[], between: string) => parts.filter(Boolean).join(between);
+  return line([line([city, district], ', '), line([state, pincode], ' - ')], '\n');
+}
+
+function AuthorHeader({ id, author }: { id: string; author: Author }) {
+  const stack = useStack();
+  const { name, email, phone, profile_url, location } = author;
+  function openProfile(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={id} />);
+  }
+  function call(): void {
+    void lightHaptic();
+    void openOrTell(callNumber('', phone));
+  }
+  return (
+    <header className={styles.author}>
+      <Portrait src={profile_url} size={120} />
+      <h2>{name}</h2>
+      <button type="button" onClick={openProfile}>
+        {label('app_str_see_user_profile', 'Click here to see user profile')}
+      </button>
+      {email !== '' && <p>{email}</p>}
+      {phone !== '' && (
+        <button type="button" onClick={call}>
+          {phone}
+        </button>
+      )}
+      <p className={styles.address}>{addressOf(location)}</p>
+      <h3>
+        {label('app_str_news_written_by', 'News written by')} {name}
+      </h3>
+    </header>
+  );
+}

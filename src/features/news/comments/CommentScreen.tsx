@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { commentPostWithoutFile } from '@/api/news';
+import { ActionButton } from '@/components/ActionButton';
+import { BorderlessStringTextField } from '@/components/fields';
+import { Screen } from '@/components/Screen';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import { lightHaptic } from '@/platform/device';
+import styles from './CommentScreen.module.css';
+import { commentsRefresh } from './commentsRefresh';
+import type { Commented } from './useWriteComment';
+
+interface CommentScreenProps {
+  item: Commented;
+  /** The comment that is answered; empty for a new one. */
+  answered: string;
+}
+
+/** Writes a comment. Closes with "posted" once it is. */
+export function CommentScreen({ item, answered }: CommentScreenProps) {
+  const [text, setText] = useState('');
+  const close = useClose<'posted'>();
+  useUnsavedChanges(text.trim() !== '');
+
+  async function post(): Promise<void> {
+    void lightHaptic();
+    const comment = { post_id: item.id, comment: text, public_post_comment_id: answered, type: item.type };
+    await act(async () => {
+      const { message } = await ask(commentPostWithoutFile, comment);
+      MyApp.showToast(textOf(message));
+      if (item.type === 'news') commentsRefresh.set(commentsRefresh.value + 1);
+      close('posted');
+    });
+  }
+
+  return (
+    <Screen
+      title={label('app_str_comment', 'Comment')}
+      actions={
+        <ActionButton className={styles.post} disabled={text === ''} onClick={post}>
+          {label('app_str_post', 'Post')}
+        </ActionButton>
+      }
+    >
+      <div className={styles.text}>
+        <BorderlessStringTextField
+          autoFocus
+          autoCapitalize="sentences"
+          hint={label('app_str_write_comment_here', 'Write your comment here')}
+          value={text}
+          onChange={setText}
+          minLines={3}
+          maxLines={30}
+        />
+      </div>
+    </Screen>
+  );
+}

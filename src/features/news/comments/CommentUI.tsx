@@ -1,0 +1,97 @@
+import type { NewsComment, NewsReply } from '@/api/news';
+import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
+import { showPictures } from '@/components/pictures/showPictures';
+import { label } from '@/core/LanguageLabels';
+import { UserProfileTab } from '@/features/profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic, mediumHaptic } from '@/platform/device';
+import styles from './CommentUI.module.css';
+import { type Commented, useWriteComment } from './useWriteComment';
+
+interface CommentUIProps {
+  item: Commented;
+  comment: NewsComment;
+  /** Runs once an answer has been posted. */
+  onPosted?: () => unknown;
+}
+
+/** A comment with its replies. */
+export function CommentUI({ item, comment, onPosted }: CommentUIProps) {
+  const write = useWriteComment(item, onPosted);
+  return (
+    <article className={styles.comment}>
+      <Words comment={comment} onReply={() => write(comment.id)} />
+      {comment.replies.length > 0 && (
+        <ul className={styles.replies}>
+          {comment.replies.map((reply) => (
+            <li key={reply.id}>
+              <Words comment={reply} />
+            </li>
+          ))}
+        </ul>
+      )}
+    </article>
+  );
+}
+
+function Words({ comment, onReply }: { comment: NewsReply; onReply?: () => void }) {
+  const { comment: text, file, file_url, created_at_diff } = comment;
+  return (
+    <>
+      <Writer user={comment.user} />
+      <div className={styles.words}>
+        <p>{text}</p>
+        {file !== '' && <Attached picture={file_url} />}
+      </div>
+      <p className={styles.foot}>
+        {created_at_diff !== '' && `${created_at_diff} ${label('app_str_ago', 'ago')}`}
+        {onReply && (
+          <button type="button" onClick={onReply}>
+            {label('app_str_reply', 'Reply')}
+          </button>
+        )}
+      </p>
+    </>
+  );
+}
+
+/** Somebody who has left the club has no profile any more. */
+function Writer({ user: { id, name, profile_url } }: Pick<NewsReply, 'user'>) {
+  const stack = useStack();
+  if (id === '') {
+    return (
+      <div className={styles.writer}>
+        <Portrait src="" size={36} />
+        {label('app_str_former_member', 'Former member')}
+      </div>
+    );
+  }
+  function openProfile(): void {
+    void mediumHaptic();
+    RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={id} />);
+  }
+  return (
+    <button type="button" className={styles.writer} onClick={openProfile}>
+      <Portrait src={profile_url} size={36} />
+      {name}
+    </button>
+  );
+}
+
+function Attached({ picture }: { picture: string }) {
+  return (
+    <button
+      type="button"
+      className={styles.picture}
+      aria-label={label('app_str_attached_picture', 'Attached picture')}
+      onClick={({ currentTarget }) => {
+        void lightHaptic();
+        showPictures([picture], 0, { from: currentTarget });
+      }}
+    >
+      <Picture src={picture} />
+    </button>
+  );
+}

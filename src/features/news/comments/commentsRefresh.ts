@@ -1,0 +1,4 @@
+import { Observable } from '@/core/observable';
+
+/** Raised when the member has commented on an article: its page, which shows the first comments, loads again. */
+export const commentsRefresh = new Observable(0);

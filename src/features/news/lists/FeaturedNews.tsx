@@ -1,0 +1,42 @@
+import type { NewsArticle } from '@/api/news';
+import { Picture } from '@/components/Picture';
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { label } from '@/core/LanguageLabels';
+import styles from './FeaturedNews.module.css';
+import { useOpenArticle } from './useOpenArticle';
+
+/** A colour that a category keeps, dark enough to be read. */
+function colorOf(category: string): string {
+  const sum = [...category].reduce((before, letter) => before * 31 + letter.codePointAt(0)!, 7);
+  return `oklch(0.42 0.13 ${sum % 360})`;
+}
+
+/** The featured articles beside one another. */
+export function FeaturedNews({ articles }: { articles: readonly NewsArticle[] }) {
+  const open = useOpenArticle();
+  if (articles.length === 0) return null;
+  return (
+    <section>
+      <h2 className={styles.title}>{label('app_str_featur_news', 'Featured News')}</h2>
+      <SidewaysRow>
+        {articles.map((article) => (
+          <button
+            type="button"
+            key={article.id}
+            className={styles.card}
+            onClick={() => open(article, { among: articles })}
+          >
+            <span className={styles.picture}>
+              <Picture src={article.business_logo_url} />
+              <Picture src={article.business_logo_url} />
+            </span>
+            <span className={styles.category} style={{ color: colorOf(article.categories) }}>
+              {article.categories}
+            </span>
+            <span className={styles.headline}>{article.name}</span>
+          </button>
+        ))}
+      </SidewaysRow>
+    </section>
+  );
+}

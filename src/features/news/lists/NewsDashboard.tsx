@@ -1,0 +1,75 @@
+import { Search, SlidersHorizontal } from 'lucide-react';
+import { type ReactNode, useRef } from 'react';
+import { IconButton } from '@/components/IconButton';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { NewsSettings } from '..';
+import { newsCategories, newsRefresh } from '../shared';
+import { AuthorButton } from './AuthorButton';
+import styles from './NewsDashboard.module.css';
+import { BreakingNews, HomeNews, NewsList } from './NewsList';
+import { SearchNewsScreen } from './SearchNewsScreen';
+
+/** The news by their kinds. Home and the breaking ones are there at once, the categories join them. */
+export function NewsDashboard() {
+  const scroller = useRef<HTMLElement>(null);
+  const categories = useObservable(newsCategories);
+  const title = label('app_str_discover_news', 'Discover News');
+  const tab = (id: string, name: string, list: ReactNode) => ({
+    id,
+    title: name,
+    content: <div className={styles.list}>{list}</div>,
+  });
+  return (
+    <>
+      <Screen title={title} actions={<Actions />} contentRef={scroller}>
+        {globals.application_id === '1' && <img src={AssetPath.news_logo} alt="" className={styles.logo} />}
+        <div className={styles.tabs}>
+          <Tabs
+            inScroller
+            label={title}
+            tabs={[
+              tab('', 'Home', <HomeNews />),
+              tab('-1', 'Breaking News', <BreakingNews />),
+              ...categories.map(({ category_id, name }) =>
+                tab(category_id, name, <NewsList category_id={category_id} />),
+              ),
+            ]}
+          />
+        </div>
+      </Screen>
+      <AuthorButton scroller={scroller} />
+    </>
+  );
+}
+
+function Actions() {
+  const stack = useStack();
+  function search(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(stack, <SearchNewsScreen />);
+  }
+  function choose(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName<'refresh'>(stack, <NewsSettings />, {
+      callback: (result) => result && newsRefresh.set(newsRefresh.value + 1),
+    });
+  }
+  return (
+    <>
+      <IconButton name={label('app_str_search', 'Search')} onClick={search}>
+        <Search size={22} />
+      </IconButton>
+      <IconButton name={label('app_str_settings', 'Settings')} onClick={choose}>
+        <SlidersHorizontal size={22} />
+      </IconButton>
+    </>
+  );
+}

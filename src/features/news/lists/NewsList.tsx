@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { type NewsArticle, newsList } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { loadNewsCategories, newsRefresh } from '../shared';
+import { FeaturedNews } from './FeaturedNews';
+import styles from './NewsList.module.css';
+import { useArticleRows } from './useArticleRows';
+import { useRefreshed } from './useRefreshed';
+
+const askFor = (question: { category_id?: string; searchText?: string }, page: number) =>
+  ask(newsList, { category_id: '', searchText: '', isMyVillage: '', limit: '5', ...question, page });
+
+/** All news, with the featured ones above them. */
+export function HomeNews() {
+  const [featured, setFeatured] = useState<NewsArticle[]>([]);
+  const list = usePagedList('home', async (page) => {
+    // Those who pull or retry get the categories too, if these are still missing.
+    loadNewsCategories().catch(() => {});
+    const { data, loadMore } = await askFor({}, page);
+    if (page === 1) setFeatured(data.featuredNewsList);
+    return { items: data.forYou, more: hasMore(loadMore) };
+  });
+  useRefreshed(list, newsRefresh);
+  return (
+    <PaginationListing
+      list={list}
+      header={
+        <>
+          <FeaturedNews articles={featured} />
+          {list.items.length > 0 && <h2 className={styles.title}>{label('app_str_for_you', 'For You')}</h2>}
+        </>
+      }
+      placeholder={<LoadBusinessListing />}
+      empty={featured.length === 0 && <NoDataFound />}
+    >
+      {useArticleRows(list.items)}
+    </PaginationListing>
+  );
+}
+
+/** The breaking news, which come all at once. */
+export function BreakingNews() {
+  const list = usePagedList('breaking', async (page) => {
+    const { data } = await askFor({}, page);
+    return { items: data.breakingNewsList, more: false };
+  });
+  return <Articles list={list} />;
+}
+
+/** The news of a category, or what is found for a text. */
+export function NewsList(question: { category_id: string } | { searchText: string }) {
+  const list = usePagedList(question, async (page) => {
+    const { data, loadMore } = await askFor(question, page);
+    return { items: data.forYou, more: hasMore(loadMore) };
+  });
+  return <Articles list={list} />;
+}
+
+function Articles({ list }: { list: ReturnType<typeof usePagedList<NewsArticle>> }) {
+  useRefreshed(list, newsRefresh);
+  return (
+    <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+      {useArticleRows(list.items)}
+    </PaginationListing>
+  );
+}

@@ -1,0 +1,39 @@
+import { Eye, Zap } from 'lucide-react';
+import type { NewsArticle } from '@/api/news';
+import { Picture } from '@/components/Picture';
+import { label } from '@/core/LanguageLabels';
+import styles from './NewsListUi.module.css';
+import { useOpenArticle } from './useOpenArticle';
+
+interface NewsListUiProps {
+  article: NewsArticle;
+  /** The list that it stands in, as that is when the row is tapped: the article's page leads on to its neighbours. */
+  among?: () => readonly NewsArticle[];
+  isFromDraft?: boolean;
+}
+
+/** An article in a list. */
+export function NewsListUi({ article, among, isFromDraft }: NewsListUiProps) {
+  const open = useOpenArticle();
+  const { name, visits, created_at_diff, business_logo_url } = article;
+  return (
+    <button type="button" className={styles.row} onClick={() => open(article, { among: among?.(), isFromDraft })}>
+      <span className={styles.texts}>
+        <span className={styles.headline}>{name}</span>
+        <span className={styles.facts}>
+          {created_at_diff !== '' && (
+            <span>
+              <Zap size={14} aria-hidden="true" /> {created_at_diff} {label('app_str_ago', 'ago')}
+            </span>
+          )}
+          {visits !== '' && (
+            <span>
+              <Eye size={14} aria-hidden="true" /> {visits} {label('app_str_seen', 'seen')}
+            </span>
+          )}
+        </span>
+      </span>
+      <Picture src={business_logo_url} className={styles.picture} />
+    </button>
+  );
+}

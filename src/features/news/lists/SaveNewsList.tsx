@@ -1,0 +1,30 @@
+import { ask } from '@/api/ask';
+import { type NewsArticle, savedNewsList } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { newsRefresh } from '../shared';
+import { NewsListUi } from './NewsListUi';
+import { savedRefresh } from './savedRefresh';
+import { useRefreshed } from './useRefreshed';
+
+const draw = (article: NewsArticle) => <NewsListUi article={article} />;
+
+/** The articles that the member has saved. */
+export function SaveNewsList() {
+  const list = usePagedList('saved', async (page) => {
+    const { data, loadMore } = await ask(savedNewsList, { page });
+    return { items: data, more: hasMore(loadMore) };
+  });
+  useRefreshed(list, newsRefresh, savedRefresh);
+  return (
+    <Screen title={label('app_str_saved_news', 'Saved News')}>
+      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}

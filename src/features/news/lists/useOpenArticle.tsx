@@ -1,0 +1,33 @@
+import type { NewsArticle } from '@/api/news';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { NewsDetailsScreen } from '..';
+
+interface Opening {
+  /** The list that it stands in, whose neighbours its page offers. */
+  among?: readonly NewsArticle[];
+  isFromDraft?: boolean;
+}
+
+/** Opens an article's page, or with a draft the editor. */
+export function useOpenArticle() {
+  const stack = useStack();
+  return ({ id }: NewsArticle, { among = [], isFromDraft }: Opening = {}): void => {
+    void lightHaptic();
+    const place = among.findIndex((article) => article.id === id);
+    const previous = among[place - 1];
+    const next = place < 0 ? undefined : among[place + 1];
+    RouteGenerator.newPageWithouName(
+      stack,
+      <NewsDetailsScreen
+        newsId={id}
+        previousId={previous?.id}
+        previousHeadline={previous?.name}
+        nextId={next?.id}
+        nextHeadline={next?.name}
+        isFromDraft={isFromDraft}
+      />,
+    );
+  };
+}
