@@ -1,0 +1,67 @@
+import { ChevronRight } from 'lucide-react';
+import type { PayTransData } from '@/api/payments';
+import { RowButton } from '@/components/RowButton';
+import { label } from '@/core/LanguageLabels';
+import { TransactionReciept } from '@/features/payments';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import styles from './PaymentCard.module.css';
+import { PaymentDetails } from './PaymentDetails';
+import { dayOf, isPaid, statusText } from './payment';
+
+interface PaymentCardProps {
+  payment: PayTransData;
+  onChange: (payment: PayTransData) => void;
+}
+
+/** One payment. Its details open by a tap anywhere; who has paid finds the receipt, too. */
+export function PaymentCard({ payment, onChange }: PaymentCardProps) {
+  const stack = useStack();
+  const { OderKeyId, order_id, transaction_amount, payment_method, user } = payment;
+  const transaction = {
+    pay_date: dayOf(payment),
+    order_id,
+    amount: transaction_amount,
+    pay_method: payment_method,
+    name: user.name,
+  };
+  return (
+    <article className={styles.card}>
+      <header>
+        <p>
+          {label('app_str_order_key_id', 'Order Key ID')} : <strong>{OderKeyId}</strong>
+        </p>
+        {isPaid(payment) && (
+          <button
+            type="button"
+            className={styles.receipt}
+            onClick={() => RouteGenerator.newPageWithouName(stack, <TransactionReciept transaction={transaction} />)}
+          >
+            {label('app_str_view_receipt', 'View Receipt')}
+          </button>
+        )}
+      </header>
+      <dl>
+        <dt>{label('app_str_order_amount', 'Order Amount')} :</dt>
+        <dd>{Number(transaction_amount || 0).toFixed(2)}</dd>
+        <dt>{label('app_str_payment_type', 'Payment Type')} :</dt>
+        <dd>{payment_method}</dd>
+        <dt>{label('app_str_payment_date_time', 'Date & Time')} :</dt>
+        <dd>{dayOf(payment)}</dd>
+      </dl>
+      <footer>
+        <span className={styles.status} data-status={payment.status}>
+          {statusText(payment)}
+        </span>
+        <RowButton
+          className={styles.details}
+          aria-label={`${label('app_str_details', 'Details')}: ${OderKeyId}`}
+          onClick={() => showSheet(<PaymentDetails payment={payment} onChange={onChange} />)}
+        >
+          {label('app_str_details', 'Details')}
+          <ChevronRight size={18} aria-hidden="true" />
+        </RowButton>
+      </footer>
+    </article>
+  );
+}

@@ -1,0 +1,51 @@
+import { ask } from '@/api/ask';
+import { getGroupPaymentTopDonors, type RecentPaymentData } from '@/api/payments';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { Portrait } from '@/components/Portrait';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import styles from './RecentAndTopPayeesScreen.module.css';
+
+export type PayeeList = 'recentPay' | 'topDonors';
+
+interface RecentAndTopPayeesScreenProps {
+  title: string;
+  groupId: string;
+  kind: PayeeList;
+}
+
+/** Who has paid into a group's collection. */
+export function RecentAndTopPayeesScreen({ title, groupId, kind }: RecentAndTopPayeesScreenProps) {
+  const page = useLoad(
+    [groupId, kind],
+    async () => (await ask(getGroupPaymentTopDonors, { groupId, type: kind })).data,
+  );
+  return (
+    <Screen title={title}>
+      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+        {(payees) => (payees.length > 0 ? <Payees payees={payees} /> : <NoDataFound />)}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+const Payees = ({ payees }: { payees: RecentPaymentData[] }) => (
+  <ul className={styles.payees}>
+    {payees.map(({ user, transaction_amount, transactionDate }, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: payments have no id here, and the list never changes
+      <li key={index}>
+        <Portrait src={user.profile_url} />
+        <div>
+          <p>
+            {user.name} <span>₹ {transaction_amount}</span>
+          </p>
+          <p className={styles.business}>
+            {user.singlebusiness.name} <span>{transactionDate}</span>
+          </p>
+        </div>
+      </li>
+    ))}
+  </ul>
+);
