@@ -18,7 +18,9 @@ export const getLocationByPincode = post('getLocationByPincode', keys('pincode')
 export const stateList = post('stateList', keys('countryName'), { token: false, reply: areas });
 export const districtList = post('districtList', keys('stateName'), { token: false, reply: areas });
 export const cityList = post('cityList', keys('stateName district'), { token: false, reply: areas });
-export const stateDistrictList = post('stateDistrictList');
+const stateWithDistricts = record({ ...texts('state'), districts: rows(record(texts('district'))) });
+export type StateWithDistricts = Read<typeof stateWithDistricts>;
+export const stateDistrictList = post('stateDistrictList', {}, { reply: replyWith(rows(stateWithDistricts)) });
 
 // Cities by what the member types
 export const citySearch = post('cityList', keys('cityName'), { token: false, reply: areas });

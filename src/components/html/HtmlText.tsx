@@ -11,6 +11,9 @@ const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {
   RETURN_TRUSTED_TYPE: false,
 };
 
+/** HTML from outside without whatever could run, or pretend to be the app. */
+export const cleanHtml = (html: string): string => DOMPurify.sanitize(html, CONFIG);
+
 /** Texts from before the editor have none, and break their lines as they were typed. */
 const TAG = /<[a-z][^>]*>/i;
 

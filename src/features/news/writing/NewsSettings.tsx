@@ -1,4 +1,118 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Lightbulb, X } from 'lucide-react';
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { saveUserInterestinNews } from '@/api/news';
+import { AppBarActionButton } from '@/components/AppBarActionButton';
+import { IconButton } from '@/components/IconButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Screen } from '@/components/Screen';
+import { Spinner } from '@/components/Spinner';
+import { useLoad } from '@/components/useLoad';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { loadNewsCategories, type NewsCategory } from '../shared';
+import { AddMoreLocation } from './AddMoreLocation';
+import { type Interests, keepInterests, storedInterests, toggled } from './interests';
+import styles from './settings.module.css';
 
-/** Closes with "refresh" once the interests have been saved. */
-export const NewsSettings = placeholder('Your interests');
+const title = () => label('app_str_what_you_are_interested_in', 'What are you interested in?');
+
+/** Asks what the member wants to read about. Closes with "refresh" once that has been saved. */
+export function NewsSettings() {
+  const page = useLoad('', async () => ({ start: await storedInterests(), categories: await loadNewsCategories() }));
+  if (page.data) return <InterestsForm {...page.data} />;
+  return (
+    <Screen title={title()}>
+      <LoadedPage page={page} placeholder={<Spinner />}>
+        {() => null}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+function InterestsForm({ start, categories }: { start: Interests; categories: readonly NewsCategory[] }) {
+  const stack = useStack();
+  const close = useClose<'refresh'>();
+  const [interests, setInterests] = useState(start);
+  const { category, states, district } = interests;
+  const change = (changes: Partial<Interests>) => setInterests({ ...interests, ...changes });
+  const hasPlaces = states.length + district.length > 0;
+  useUnsavedChanges(interests !== start);
+
+  const save = () =>
+    act(async () => {
+      const { data, message } = await ask(saveUserInterestinNews, { states, category_ids: category, district });
+      await keepInterests(data);
+      MyApp.showToast(textOf(message));
+      close('refresh');
+    });
+
+  function addPlaces(): void {
+    lightHaptic().catch(() => {});
+    RouteGenerator.newPageWithouName(stack, <AddMoreLocation states={states} district={district} onSave={change} />);
+  }
+
+  return (
+    <Screen title={title()} actions={<AppBarActionButton text={label('app_str_save', 'Save')} onClick={save} />}>
+      <p className={styles.hint}>
+        <Lightbulb size={22} aria-hidden="true" />
+        {label(
+          'app_str_news_interest_suggestion',
+          'Select some categories and locations you are interested in to help personalize your news experience',
+        )}
+      </p>
+      <section className={styles.section}>
+        <div className={styles.heading}>
+          <h2>{label('app_str_location', 'Location')}</h2>
+          <button type="button" onClick={addPlaces}>
+            {label('app_str_add_more', 'Add More')}
+          </button>
+        </div>
+        {!hasPlaces && (
+          <button type="button" className={styles.addPlaces} onClick={addPlaces}>
+            {label('app_str_add_locations', 'Add locations')}
+          </button>
+        )}
+        <Places names={states} onChange={(states) => change({ states })} />
+        <Places names={district} onChange={(district) => change({ district })} />
+      </section>
+      <section className={styles.section}>
+        <h2>{label('app_str_categories', 'Categories')}</h2>
+        <div className={styles.categories}>
+          {categories.map(({ category_id, name }) => (
+            <button
+              key={category_id}
+              type="button"
+              aria-pressed={category.includes(category_id)}
+              onClick={() => {
+                lightHaptic().catch(() => {});
+                change({ category: toggled(category, category_id) });
+              }}
+            >
+              {name}
+            </button>
+          ))}
+        </div>
+      </section>
+    </Screen>
+  );
+}
+
+function Places({ names, onChange }: { names: readonly string[]; onChange: (names: string[]) => void }) {
+  return names.map((name) => (
+    <div key={name} className={styles.place}>
+      {name}
+      <IconButton
+        name={`${label('app_str_remove', 'Remove')}: ${name}`}
+        onClick={() => onChange(names.filter((one) => one !== name))}
+      >
+        <X size={20} />
+      </IconButton>
+    </div>
+  ));
+}

@@ -1,5 +1,193 @@
-import type { NewsDetails } from '@/api/news';
-import { placeholder } from '@/components/ComingSoon';
+import { ChevronRight } from 'lucide-react';
+import { useId, useRef, useState } from 'react';
+import { ask } from '@/api/ask';
+import { createUpdateNews, type NewsDetails } from '@/api/news';
+import { AppBarActionButton } from '@/components/AppBarActionButton';
+import { FilterChip } from '@/components/FilterChip';
+import { Fields, Form, submitForm } from '@/components/Form';
+import { LabelledField, SwitchRow } from '@/components/fields';
+import { HtmlEditor, type HtmlEditorHandle } from '@/components/html/HtmlEditor';
+import { PillButton } from '@/components/PillButton';
+import { ImageSelection } from '@/components/picking/ImageSelection';
+import { MissingPictures } from '@/components/picking/MissingPictures';
+import { useStoredPictures } from '@/components/picking/useStoredPictures';
+import { searchPlace } from '@/components/places';
+import { Screen } from '@/components/Screen';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { useClose, useReplace, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { fileNameIn } from '@/platform/pictureFiles';
+import { DraftList, NewsDetailsScreen } from '..';
+import { loadNewsCategories, newsRefresh } from '../shared';
+import { CategoryField } from './CategoryField';
+import { draftOf, type NewsDraft, newsToSend } from './newsDraft';
+import styles from './writing.module.css';
+
+interface WriteNewsScreenProps {
+  /** The article to change; without one, a new one is written. */
+  article?: NewsDetails;
+  /** For the page that shows this article: the editor closes over it. Otherwise the article's page takes its place. */
+  onSaved?: () => void;
+}
 
 /** Writes a new article, or changes the given one. */
-export const WriteNewsScreen = placeholder<{ article?: NewsDetails }>('Write News', 'app_str_write_news');
+export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
+  const stack = useStack();
+  const close = useClose();
+  const replace = useReplace();
+  const form = useId();
+  const keepsDraft = useRef(false);
+  const text = useRef<HtmlEditorHandle>(null);
+  const [start] = useState(() => draftOf(article));
+  const [draft, setDraft] = useState(start);
+  const [isTextChanged, setTextChanged] = useState(false);
+  const change = (changes: Partial<NewsDraft>) => setDraft((before) => ({ ...before, ...changes }));
+  const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
+  useUnsavedChanges(draft !== start || isTextChanged);
+
+  function show(newsId: string): void {
+    if (onSaved) {
+      close();
+      onSaved();
+    } else replace(<NewsDetailsScreen newsId={newsId} />);
+  }
+
+  const send = (description: string) =>
+    act(async () => {
+      const [banner_image] = await pictures.files();
+      const category_id = draft.category || (await loadNewsCategories())[0]!.category_id;
+      const save_status = keepsDraft.current ? '1' : '0';
+      const article = { ...newsToSend(draft), category_id, description, save_status, banner_image: banner_image! };
+      const { data } = await ask(createUpdateNews, article);
+      if (!keepsDraft.current) {
+        const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
+        MyApp.showToast(label('app_str_news_publish_soon', promise), { long: true });
+      }
+      newsRefresh.set(newsRefresh.value + 1);
+      show(data.id);
+    });
+
+  function submit(): unknown {
+    const description = text.current!.html();
+    if (description === '') {
+      return MyApp.showSnackBar(label('app_str_enter_news_desc', 'Please enter news description'));
+    }
+    if (draft.banner === '') return MyApp.showSnackBar(label('app_str_select_image', 'Please select image'));
+    if (draft.places.length === 0) {
+      return MyApp.showSnackBar(label('app_str_news_place_missing', 'Please select location'));
+    }
+    return send(description);
+  }
+
+  const submitAs = (isDraft: boolean) => () => {
+    keepsDraft.current = isDraft;
+    submitForm(form);
+  };
+
+  const headline = label('app_str_news_headline', 'News Headline');
+  const description = label('app_str_description', 'Description');
+  return (
+    <Screen
+      title={label('app_str_write_news', 'Write News')}
+      actions={
+        <>
+          <AppBarActionButton text={label('app_str_save_as_draft', 'Save as draft')} onClick={submitAs(true)} />
+          <AppBarActionButton text={label('app_str_publish', 'Publish')} onClick={submitAs(false)} />
+        </>
+      }
+    >
+      <button
+        type="button"
+        className={styles.drafts}
+        onClick={() => RouteGenerator.newPageWithouName(stack, <DraftList />)}
+      >
+        {label('app_str_create_news_from_drafts', 'Create news from Drafts')}
+        <ChevronRight size={20} aria-hidden="true" />
+      </button>
+      <Form id={form} onSubmit={submit}>
+        <Fields>
+          <LabelledField
+            labelText={`${headline} *`}
+            hint={headline}
+            value={draft.headline}
+            onChange={(headline) => change({ headline })}
+            maxLength={100}
+            autoCapitalize="sentences"
+            customValidator={(text) =>
+              text === '' && label('app_str_news_headline_required', 'News headline is required')
+            }
+          />
+          <section>
+            <h2 className={styles.heading}>{description} *</h2>
+            <HtmlEditor
+              ref={text}
+              name={description}
+              hint={`${label('app_str_your_text_here', 'Your text here')}...`}
+              start={article?.description}
+              maxLength={2000}
+              height={300}
+              onChange={() => setTextChanged(true)}
+            />
+          </section>
+          <section>
+            <h2 className={styles.heading}>{label('app_str_feature_image', 'Feature Image')} *</h2>
+            <div className={styles.banner}>
+              <PillButton onClick={() => new ImageSelection((banner) => change({ banner })).pickImage()}>
+                {label('app_str_browse', 'Browse')}
+              </PillButton>
+              <span>{typeof draft.banner === 'string' ? fileNameIn(draft.banner) : draft.banner.name}</span>
+            </div>
+            <MissingPictures pictures={pictures} />
+          </section>
+          <CategoryField article={article} value={draft.category} onChange={(category) => change({ category })} />
+          <SwitchRow
+            text={label('app_str_comment_allowed', 'Comment Allowed?')}
+            note={label(
+              'app_str_comment_allow_desc',
+              'If you enable it, viewers will be able to make comments on this nees, othewise they can not comment.',
+            )}
+            isOn={draft.takesComments}
+            onChange={(takesComments) => change({ takesComments })}
+          />
+          <section>
+            <h2 className={styles.heading}>{label('app_str_location', 'Location')}</h2>
+            <button
+              type="button"
+              className={styles.addPlace}
+              onClick={() => searchPlace(stack, ({ main_text }) => change({ places: [...draft.places, main_text] }))}
+            >
+              {label('app_str_select_location', 'Add Location')}
+            </button>
+          </section>
+          {draft.places.length > 0 && (
+            <section>
+              <h2 className={styles.heading}>{label('app_str_selected_location', 'Selected Locations')}</h2>
+              <div className={styles.places}>
+                {draft.places.map((place, index) => (
+                  <FilterChip
+                    // biome-ignore lint/suspicious/noArrayIndexKey: the same place can stand there twice
+                    key={index}
+                    value={place}
+                    onRemove={() => change({ places: draft.places.toSpliced(index, 1) })}
+                  />
+                ))}
+              </div>
+            </section>
+          )}
+          <SwitchRow
+            text={label('app_str_is_breaking_news', 'Breaking News?')}
+            isOn={draft.isBreaking}
+            onChange={(isBreaking) => change({ isBreaking })}
+          />
+          <SwitchRow
+            text={label('app_str_featured_news', 'Featured News?')}
+            isOn={draft.isFeatured}
+            onChange={(isFeatured) => change({ isFeatured })}
+          />
+        </Fields>
+      </Form>
+    </Screen>
+  );
+}

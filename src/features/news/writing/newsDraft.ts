@@ -1,0 +1,60 @@
+import type { NewsDetails } from '@/api/news';
+
+export interface NewsDraft {
+  /** Empty while the article is new. */
+  id: string;
+  headline: string;
+  /** Where a stored picture lies, the one chosen in its place, or nothing yet. */
+  banner: string | File;
+  /** Empty for the first category that there is. */
+  category: string;
+  places: readonly string[];
+  takesComments: boolean;
+  isBreaking: boolean;
+  isFeatured: boolean;
+}
+
+const newArticle: NewsDraft = {
+  id: '',
+  headline: '',
+  banner: '',
+  category: '',
+  places: [],
+  takesComments: true,
+  isBreaking: false,
+  isFeatured: false,
+};
+
+/** Names with commas between them. */
+export const namesIn = (text: string): string[] =>
+  text
+    .split(',')
+    .map((name) => name.trim())
+    .filter((name) => name !== '');
+
+export function draftOf(article?: NewsDetails): NewsDraft {
+  if (!article) return newArticle;
+  const { id, name, business_logo_url, comment_allowed, news } = article;
+  return {
+    id,
+    headline: name,
+    banner: business_logo_url,
+    category: news.category_id,
+    places: namesIn(news.locations),
+    takesComments: comment_allowed,
+    isBreaking: news.is_breaking,
+    isFeatured: news.is_featured,
+  };
+}
+
+const bit = (isOn: boolean) => (isOn ? '1' : '0');
+
+/** The draft's part of what `createUpdateNews` sends. */
+export const newsToSend = (draft: NewsDraft) => ({
+  id: draft.id,
+  title: draft.headline,
+  locations: draft.places,
+  comment_allowed: bit(draft.takesComments),
+  is_breaking: bit(draft.isBreaking),
+  is_featured: bit(draft.isFeatured),
+});
