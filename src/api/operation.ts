@@ -40,13 +40,19 @@ export const wholeReply: Reader<Record<string, unknown>> = (reply) => {
   return reply;
 };
 
+/** Rows that can't be read are left out. Where none can, the list isn't empty, and no page may say so. */
+const isEmptied = (read: unknown, sent: unknown): boolean =>
+  Array.isArray(read) && read.length === 0 && Array.isArray(sent) && sent.length > 0;
+
 /** A reply in the envelope whose `data` has a reader of its own; `more` are keys that come beside it. */
 /* @__NO_SIDE_EFFECTS__ */
 export function replyWith<T, More extends Fields = None>(data: Reader<T>, more = {} as More) {
   const whole = record({ ...looseFields('status', 'message', 'total', 'loadMore'), ...more, data });
   return (reply: unknown, at?: string): Read<typeof whole> => {
     try {
-      return whole(reply, at);
+      const read = whole(reply, at);
+      if (isEmptied(read.data, (reply as Envelope).data)) throw new UnreadableReply('data', 'a list with rows');
+      return read;
     } catch (error) {
       if (!isObject(reply) || succeeded(reply)) throw error;
       // What counts in a refusal is its message, whatever came as its data; nobody reads that.

@@ -150,6 +150,9 @@ test('a place or a country that can not be read hides none of the others', async
   expect((await ask(getLocationByPincode, { pincode: '395003' })).data).toMatchObject([{ city: 'Surat' }]);
   backend().trouble('getCountryCode', { body: { status: 1, data: [{ country_code: 91 }, { country_code: '+91' }] } });
   expect((await ask(getCountryCode)).data).toMatchObject([{ country_code: '+91' }]);
+  // Where none can be read, the list isn't empty: it didn't come.
+  backend().trouble('getLocationByPincode', { body: { status: 1, data: ['damaged'] } });
+  await expect(ask(getLocationByPincode, { pincode: '395003' })).rejects.toThrow('Something went wrong');
 });
 
 test('the older layer adds its fixed place, and stays with its first server', async () => {
