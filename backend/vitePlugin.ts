@@ -7,7 +7,8 @@ import { type Connect, type Plugin, runnerImport } from 'vite';
 import type { Backend } from './index';
 
 /** The back end's own addresses: folders, and the web pages that links of the app lead to. */
-const OWN = /^\/(live|api|files|dev|s)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete)(\?|$)/;
+const OWN =
+  /^\/(live|api|files|dev|s)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete|payment\/success)(\?|$)/;
 
 function toRequest(incoming: IncomingMessage): Request {
   const body = incoming.method === 'GET' || incoming.method === 'HEAD' ? undefined : Readable.toWeb(incoming);

@@ -37,6 +37,10 @@ const pages: Record<string, Page> = {
       'खाता मिटाने पर आपकी प्रोफ़ाइल और आपकी पोस्ट भी मिट जाती हैं।',
     ],
   },
+  'payment/success': {
+    en: ['Payment', 'The app tells you what became of your payment. You can close this window.'],
+    hi: ['भुगतान', 'आपके भुगतान का क्या हुआ, यह ऐप में दिखेगा। आप यह विंडो बंद कर सकते हैं।'],
+  },
   'win-compete': {
     en: ['Competition', 'This page stands in for the partner’s, which would register you with these details:'],
     hi: ['प्रतियोगिता', 'यह पेज सहयोगी की वेबसाइट की जगह है। वहाँ इस जानकारी से आपका पंजीकरण होता:'],

@@ -1,14 +1,24 @@
 import type { Store } from '../store';
 import { panel } from './panel';
+import { payment } from './payment';
 import { places } from './places';
 import { shortLinks } from './shortLinks';
 import { signIn } from './signIn';
 import { translate } from './translate';
+import { upi } from './upi';
 
 type Page = (request: Request, store: Store) => Response | Promise<Response>;
 
 /** Stand-ins for services that a browser can't have, by the first part of their path under /dev/. */
-const pages: Record<string, Page> = { '': panel, places, 'short-links': shortLinks, 'sign-in': signIn, translate };
+const pages: Record<string, Page> = {
+  '': panel,
+  payment,
+  places,
+  'short-links': shortLinks,
+  'sign-in': signIn,
+  translate,
+  upi,
+};
 
 export function developerPage(request: Request, store: Store): Response | Promise<Response> {
   const name = new URL(request.url).pathname.split('/')[2] ?? '';

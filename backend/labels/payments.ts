@@ -11,17 +11,23 @@ export const labels: Labels = {
     'Are you sure you want cancel this payment ?',
     'क्या आप यह भुगतान रद्द करना चाहते हैं?',
   ],
+  app_str_payment_unanswered: [
+    'We don’t know yet whether your payment has arrived. Please don’t pay again before you do.',
+    'अभी पता नहीं कि आपका भुगतान पहुँचा या नहीं। पता चलने तक कृपया दोबारा भुगतान न करें।',
+  ],
+  app_str_payment_in_window: ['Please pay in the window that has opened.', 'कृपया खुली हुई विंडो में भुगतान करें।'],
+  app_str_payment_no_window: ['The payment page isn’t open.', 'भुगतान का पेज खुला नहीं है।'],
+  app_str_open_payment_page: ['Open the payment page', 'भुगतान का पेज खोलें'],
 
   // UPI apps
+  app_str_upi_app: ['UPI app', 'UPI ऐप'],
   app_str_upi_error: [
     'Something went wrong. Please choose another payment method.',
     'कुछ गड़बड़ हो गई। कृपया भुगतान का दूसरा तरीक़ा चुनें।',
   ],
   app_str_upi_not_installed: ['Requested app not installed on device', 'यह ऐप इस डिवाइस में नहीं है'],
   app_str_upi_cancelled: ['You cancelled the transaction', 'आपने लेन-देन रद्द कर दिया'],
-  app_str_upi_no_response: ["Requested app didn't return any response", 'ऐप से कोई जवाब नहीं आया'],
   app_str_upi_invalid: ['Requested app cannot handle the transaction', 'यह ऐप यह लेन-देन नहीं कर सकता'],
-  app_str_upi_unknown_error: ['An Unknown error has occurred', 'कोई अनजान गड़बड़ी हुई'],
   app_str_upi_transaction_id: ['Transaction Id', 'लेन-देन आईडी'],
   app_str_upi_response_code: ['Response Code', 'जवाब का कोड'],
   app_str_upi_reference_id: ['Reference Id', 'संदर्भ आईडी'],

@@ -1,4 +1,5 @@
-import { textOf } from '@/core/record';
+import { numberOf, textOf } from '@/core/record';
+import { Strings } from '@/core/Strings';
 
 export type PaymentState = 'pending' | 'paid' | 'failed';
 
@@ -22,4 +23,19 @@ export interface Transaction {
   pay_method: string;
   /** Who paid. */
   name: string;
+}
+
+/** "2024-01-05T10:20:30" as "05-Jan-2024"; nothing for what is no date. */
+export function paymentDate(created: string): string {
+  try {
+    return Strings.getUserSideDate(created);
+  } catch {
+    return '';
+  }
+}
+
+/** "100" as "100.00"; nothing for what is no number. */
+export function amountText(amount: string): string {
+  const rupees = numberOf(amount, Number.NaN);
+  return Number.isNaN(rupees) ? '' : rupees.toFixed(2);
 }

@@ -1,10 +1,109 @@
-import { placeholder } from '@/components/ComingSoon';
+import type { ReactNode } from 'react';
+import type { SendPayGPayment } from '@/api/payments';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Picture } from '@/components/Picture';
+import { PillButton } from '@/components/PillButton';
+import { Screen } from '@/components/Screen';
+import { Spinner } from '@/components/Spinner';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { settings } from '@/core/settings';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { payByUpi, type UpiApp } from '@/platform/upi';
+import { PaymentWebview } from '../gateway/PaymentWebview';
+import { orderPayment, type Purchase, settlePayment } from '../settlement';
+import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
+import { Unanswered } from '../Unanswered';
+import { mayHavePaid, upiFailureText, upiRequestOf } from '../upi/request';
+import { UpiApps } from '../upi/UpiApps';
+import { useSettling } from '../useSettling';
+import styles from './PaymentSelection.module.css';
 
-export const PaymentSelection = placeholder<{
-  /** What the `id` names. */
-  type: 'event' | 'group';
-  id: string;
-  amount: string;
+interface PaymentSelectionProps extends Purchase {
   title: string;
   description: string;
-}>('Payment', 'app_str_payment');
+}
+
+/** The ways to pay for an event, or to a group. It closes together with the page that shows what came of it. */
+export function PaymentSelection({ title, description, ...purchase }: PaymentSelectionProps) {
+  const stack = useStack();
+  const close = useClose();
+  const order = useLoad(null, () => orderPayment(purchase));
+  const { stage, setStage, settle } = useSettling(async () => {
+    const report = await settlePayment(purchase);
+    const result = <PaymentStatusScreen purchase={purchase} report={report} />;
+    RouteGenerator.newPageWithouName(stack, result, { callback: () => close() });
+  });
+
+  async function payInApp(app: UpiApp, link: string): Promise<void> {
+    MyApp.hideMessage();
+    const end = await withLoading(payByUpi(app, upiRequestOf(link, purchase.amount)));
+    if (mayHavePaid(end)) await settle();
+    else MyApp.showSnackBar(upiFailureText(end));
+  }
+  function payOnPage(url: string): void {
+    setStage('paying');
+    RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
+  }
+
+  return (
+    <Screen title={label('app_str_payment', 'Payment')}>
+      {stage === 'unanswered' && <Unanswered onRetry={settle} />}
+      {stage === 'open' && (
+        <LoadedPage page={order} placeholder={<Waiting />}>
+          {(ways) => (
+            <div className={styles.page}>
+              <h2>{title}</h2>
+              <p className={styles.amount}>
+                {label('app_str_amount', 'Amount')} <strong>Rs. {purchase.amount}</strong>
+              </p>
+              {description && <p className={styles.description}>{description}</p>}
+              <WaysToPay order={ways} onApp={payInApp} onPage={payOnPage} />
+            </div>
+          )}
+        </LoadedPage>
+      )}
+    </Screen>
+  );
+}
+
+const Waiting = () => (
+  <div className={styles.waiting}>
+    <Spinner />
+  </div>
+);
+
+interface WaysToPayProps {
+  order: SendPayGPayment;
+  onApp: (app: UpiApp, link: string) => Promise<void>;
+  onPage: (url: string) => void;
+}
+
+function WaysToPay({ order, onApp, onPage }: WaysToPayProps) {
+  const { payment_upi_link: link, payment_status_up_link: url } = order;
+  return (
+    <>
+      {link && (
+        <Ways heading="UPI">
+          <UpiApps onChoose={(app) => onApp(app, link)} />
+        </Ways>
+      )}
+      <Ways heading={label('app_str_other_payment_methods', 'Other Payment Methods')}>
+        <div className={styles.gateway}>
+          <Picture src={settings.paymentLogo} />
+          <span>PayG</span>
+          <PillButton onClick={() => onPage(url)}>PAY</PillButton>
+        </div>
+      </Ways>
+    </>
+  );
+}
+
+const Ways = ({ heading, children }: { heading: string; children: ReactNode }) => (
+  <section className={styles.ways}>
+    <h3>{heading}</h3>
+    {children}
+  </section>
+);

@@ -1,4 +1,80 @@
-import { placeholder } from '@/components/ComingSoon';
-import type { Transaction } from '../shared';
+import { Download, Share2 } from 'lucide-react';
+import { type Ref, useRef } from 'react';
+import { capture } from '@/components/codes/capture';
+import { IconButton } from '@/components/IconButton';
+import { Screen } from '@/components/Screen';
+import { AssetPath } from '@/core/AssetPath';
+import { Failure } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { savePicture } from '@/platform/gallery';
+import { amountText, type Transaction } from '../shared';
+import styles from './TransactionReciept.module.css';
 
-export const TransactionReciept = placeholder<{ transaction: Transaction }>('View Receipt');
+/** A payment's receipt, which can be kept as a picture or shared. */
+export function TransactionReciept({ transaction }: { transaction: Transaction }) {
+  const receipt = useRef<HTMLElement>(null);
+  const draw = () => capture(receipt.current!, `receipt${transaction.order_id}.png`);
+
+  const download = () =>
+    act(async () => {
+      if (!(await savePicture(await draw()))) {
+        throw new Failure(
+          label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
+        );
+      }
+      MyApp.showToast(label('app_str_save_image_to_device', 'Photo saved to this device'));
+    });
+  const share = () => act(async () => ShareData.share({ files: [await draw()] }));
+
+  return (
+    <Screen
+      title={label('app_str_view_receipt', 'View Receipt')}
+      actions={
+        <>
+          <IconButton name={label('app_str_download', 'Download')} onClick={download}>
+            <Download size={22} />
+          </IconButton>
+          <IconButton name={label('app_str_share_app', 'Share')} onClick={share}>
+            <Share2 size={22} />
+          </IconButton>
+        </>
+      }
+    >
+      <Receipt ref={receipt} {...transaction} />
+    </Screen>
+  );
+}
+
+/** One layout for the screen and for the picture. */
+function Receipt({ ref, ...transaction }: Transaction & { ref: Ref<HTMLElement> }) {
+  const lines: [string, string][] = [
+    [label('app_str_payment_date', 'Payment Date'), transaction.pay_date],
+    [label('app_str_order_id', 'Order ID'), transaction.order_id],
+    [label('app_str_amount', 'Amount'), amountText(transaction.amount)],
+    [label('app_str_payment_method', 'Payment Method'), transaction.pay_method],
+    [label('app_str_payer_name', 'Name'), transaction.name],
+  ];
+  return (
+    <article ref={ref} className={styles.receipt}>
+      <img src={AssetPath.logo_new} alt="" width={175} />
+      <h2>{label('app_str_transaction_receipt', 'TRANSACTION RECEIPT')}</h2>
+      <dl>
+        {lines.map(([caption, value]) => (
+          <div key={caption}>
+            <dt>{caption}</dt>
+            <dd>{value}</dd>
+          </div>
+        ))}
+      </dl>
+      <p>
+        {label(
+          'app_str_receipt_thanks',
+          'We appreciate the time & effort you have put in to help someone in need.Thank You for being Helpful.',
+        )}
+      </p>
+      <img className={styles.thanks} src={AssetPath.thank_payment} alt="" height={100} />
+    </article>
+  );
+}

@@ -1,0 +1,28 @@
+import { type Outcome, paymentsSeed } from '../data/payments';
+import { escaped, html } from '../markup';
+import type { Store } from '../store';
+
+const CHOICES: Partial<Record<Outcome, string>> = { paid: 'Pay', later: 'Pay later', declined: 'Decline' };
+
+/**
+ * Plays the payment gateway. It leads back to one and the same page, whatever came of the payment, as gateways do:
+ * the app has to ask.
+ */
+export async function payment(request: Request, store: Store): Promise<Response> {
+  const { searchParams, origin } = new URL(request.url);
+  const order = store.of(paymentsSeed).find(searchParams.get('order'));
+  if (!order) return new Response(null, { status: 404 });
+  if (request.method === 'POST') {
+    const outcome = String((await request.formData()).get('outcome')) as Outcome;
+    if (!Object.hasOwn(CHOICES, outcome)) return new Response(null, { status: 400 });
+    store.of(paymentsSeed).settle(order.id, outcome, 'Card');
+    return new Response(null, { status: 303, headers: { location: `${origin}/payment/success?order=${order.id}` } });
+  }
+  const buttons = Object.entries(CHOICES).map(
+    ([outcome, text]) => `<p><button name="outcome" value="${outcome}">${text}</button></p>`,
+  );
+  return html(`<title>Payment gateway</title>
+    <h1>₹ ${escaped(String(order.amount))}</h1>
+    <p>This page of the local back end stands in for the payment gateway. What you pay later arrives after a while.</p>
+    <form method="post">${buttons.join('')}</form>`);
+}

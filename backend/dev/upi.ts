@@ -1,0 +1,51 @@
+import { type Outcome, paymentsSeed } from '../data/payments';
+import { escaped, html } from '../markup';
+import type { Store } from '../store';
+
+interface End {
+  text: string;
+  outcome?: Outcome;
+  /** What the app hears: a response's status, or a kind of failure. */
+  status?: 'success' | 'submitted' | 'failure';
+  failure?: 'noResponse' | 'notInstalled' | 'cancelled';
+}
+
+const ENDS: Record<string, End> = {
+  success: { text: 'Success', outcome: 'paid', status: 'success' },
+  submitted: { text: 'Submitted', outcome: 'submitted', status: 'submitted' },
+  failure: { text: 'Failure', outcome: 'declined', status: 'failure' },
+  silent: { text: 'Paid, but no response', outcome: 'paid', failure: 'noResponse' },
+  missing: { text: 'The app is missing', failure: 'notInstalled' },
+  cancelled: { text: 'Cancel', failure: 'cancelled' },
+};
+
+function answerOf({ status, failure }: End, order: string) {
+  if (failure) return failure;
+  const responseCode = status === 'success' ? '00' : 'U30';
+  const isPaid = status !== 'failure';
+  return { status, responseCode, referenceId: order, transactionId: isPaid ? `UPI${order}` : '', approvalNo: '' };
+}
+
+/** Plays a UPI app: the app opens it in a window of its own and hears what came of the payment. */
+export async function upi(request: Request, store: Store): Promise<Response> {
+  const { searchParams } = new URL(request.url);
+  const told = (name: string) => escaped(searchParams.get(name) ?? '');
+  const order = searchParams.get('tn') ?? '';
+  if (request.method === 'POST') {
+    const chosen = String((await request.formData()).get('end'));
+    const end = Object.hasOwn(ENDS, chosen) ? ENDS[chosen] : undefined;
+    if (!end) return new Response(null, { status: 400 });
+    if (end.outcome) store.of(paymentsSeed).settle(order, end.outcome, 'UPI');
+    const message = { kind: 'upi', state: searchParams.get('state'), answer: answerOf(end, order) };
+    return html(`<title>${told('app')}</title><p>You can close this window.</p>
+      <script>new BroadcastChannel('developer').postMessage(${JSON.stringify(message).replaceAll('<', '\\u003c')});</script>`);
+  }
+  const buttons = Object.entries(ENDS).map(
+    ([name, { text }]) => `<p><button name="end" value="${name}">${text}</button></p>`,
+  );
+  return html(`<title>${told('app')}</title>
+    <h1>₹ ${told('am')}</h1>
+    <p>to ${told('pn')} (${told('pa')})</p>
+    <p>This page of the local back end stands in for a UPI app. Choose how the payment ends.</p>
+    <form method="post">${buttons.join('')}</form>`);
+}

@@ -1,0 +1,17 @@
+import { CircleQuestionMark } from 'lucide-react';
+import { Notice } from '@/components/Notice';
+import { PillButton } from '@/components/PillButton';
+import { label } from '@/core/LanguageLabels';
+
+/** All that is on offer while nobody knows whether the member has paid. */
+export const Unanswered = ({ onRetry }: { onRetry: () => Promise<void> }) => (
+  <Notice
+    picture={<CircleQuestionMark size={48} strokeWidth={1.4} />}
+    text={label(
+      'app_str_payment_unanswered',
+      'We don’t know yet whether your payment has arrived. Please don’t pay again before you do.',
+    )}
+  >
+    <PillButton onClick={onRetry}>{label('app_str_retry', 'Retry')}</PillButton>
+  </Notice>
+);

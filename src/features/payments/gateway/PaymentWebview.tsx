@@ -1,0 +1,93 @@
+import { AppWindow } from 'lucide-react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Notice } from '@/components/Notice';
+import { PillButton } from '@/components/PillButton';
+import { Screen } from '@/components/Screen';
+import { ConformationBottomsheet } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { settings } from '@/core/settings';
+import { useBackGuard, useClose } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { openPayPage, type PayPage } from '@/platform/payPage';
+
+const paymentTitle = () => label('app_str_payment', 'Payment');
+const question = () => ({
+  text: label('app_str_are_you_sure_you_want_cancel_this_payment', 'Are you sure you want cancel this payment ?'),
+  yes: label('app_str_cancel', 'Cancel'),
+  no: label('app_str_continue', 'Continue'),
+});
+
+/**
+ * Stands below the gateway's page, which has a window of its own, and closes with it. Whoever opens this asks the
+ * back end afterwards what was paid: neither a success page nor "Cancel" says it for sure.
+ */
+export function PaymentWebview({ url }: { url: string }) {
+  const close = useClose();
+  const page = useRef<PayPage | null>(null);
+  const closeQuestion = useRef<(() => void) | null>(null);
+  const [isShown, setShown] = useState(true);
+
+  function end(): void {
+    closeQuestion.current?.();
+    page.current?.close();
+    page.current = null;
+    close();
+  }
+  function askToCancel(): void {
+    if (closeQuestion.current) return;
+    const { text, yes, no } = question();
+    const sheet = (
+      <ConformationBottomsheet
+        {...{ title: paymentTitle(), message: text, leftText: yes, rightText: no }}
+        onLeft={end}
+        onRight={() => closeQuestion.current?.()}
+      />
+    );
+    const forget = () => {
+      closeQuestion.current = null;
+    };
+    closeQuestion.current = showSheet(sheet, { callback: forget });
+  }
+  async function open(): Promise<void> {
+    const endings = settings.paymentSuccessUrls;
+    const opened = openPayPage(url, { title: paymentTitle(), question: question(), endings });
+    page.current = opened;
+    setShown(opened !== null);
+    const how = await opened?.ended;
+    if (!opened || page.current !== opened) return;
+    page.current = null;
+    setShown(false);
+    if (how === 'closed') askToCancel();
+    else end();
+  }
+
+  const start = useEffectEvent(open);
+  useEffect(() => {
+    void start();
+    return () => {
+      page.current?.close();
+      page.current = null;
+    };
+  }, []);
+  useBackGuard(() => {
+    askToCancel();
+    return true;
+  });
+
+  return (
+    <Screen title={label('app_str_appname', '')}>
+      <Notice
+        picture={<AppWindow size={48} strokeWidth={1.4} />}
+        text={
+          isShown
+            ? label('app_str_payment_in_window', 'Please pay in the window that has opened.')
+            : label('app_str_payment_no_window', 'The payment page isn’t open.')
+        }
+      >
+        <PillButton onClick={() => (page.current ? page.current.focus() : void open())}>
+          {label('app_str_open_payment_page', 'Open the payment page')}
+        </PillButton>
+      </Notice>
+    </Screen>
+  );
+}

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import type { PaymentResponseModel } from '@/api/payments';
+import { Portrait } from '@/components/Portrait';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { profileImage, username } from '@/core/member';
+import { useObservable } from '@/core/observable';
+import { amountText, type PaymentState, paymentDate } from '../shared';
+import styles from './PaymentResult.module.css';
+
+interface PaymentResultProps {
+  state: PaymentState;
+  payment: PaymentResponseModel['data'];
+  /** What the back end and the gateway say of it, while it isn't paid. */
+  message: string;
+  answer: string;
+}
+
+/** A payment as its payer reads it. */
+export function PaymentResult({ state, payment, message, answer }: PaymentResultProps) {
+  const { picture, heading, description, badge } = looks[state]();
+  const name = useObservable(username);
+  const portrait = useObservable(profileImage);
+  const time = payment.created_at.slice(11, 19);
+  const amount = amountText(payment.transaction_amount);
+  return (
+    <section className={`${styles.result} ${styles[state]}`}>
+      <img src={picture} alt="" width={100} />
+      <h2>{heading || message}</h2>
+      <p className={styles.description}>{description}</p>
+      <Line name={label('app_str_transaction_num', 'Transaction Number')}>
+        <span className={styles.number}>{payment.transaction_id}</span>
+      </Line>
+      <Line name={label('app_str_payment_date_time', 'Date & Time')}>
+        {paymentDate(payment.created_at) && `${paymentDate(payment.created_at)} ${time}`}
+      </Line>
+      <Line name={label('app_str_payment_method', 'Payment Method')}>{payment.payment_method}</Line>
+      <div className={styles.payer}>
+        <Portrait src={portrait} />
+        <p>
+          <strong>{name}</strong>
+          {payment.payment_account}
+        </p>
+        <p className={styles.badges}>
+          <span>{heading ? badge : answer || badge}</span>
+          {amount && <span>{amount}</span>}
+        </p>
+      </div>
+    </section>
+  );
+}
+
+const looks: Record<PaymentState, () => Record<'picture' | 'heading' | 'description' | 'badge', string>> = {
+  pending: () => ({
+    picture: AssetPath.payment_pending,
+    heading: '',
+    description: label(
+      'app_str_payment_desc_pending',
+      'Your payment is under processing\nDetails of transaction are included below',
+    ),
+    badge: label('app_str_payment_pending', 'Pending'),
+  }),
+  failed: () => ({
+    picture: AssetPath.paument_fail,
+    heading: '',
+    description: label(
+      'app_str_payment_desc_failed',
+      'Your payment is failed\nDetails of transaction are included below',
+    ),
+    badge: '',
+  }),
+  paid: () => ({
+    picture: AssetPath.payment_success,
+    heading: label('app_str_payment_successful', 'Payment Successful'),
+    description: label(
+      'app_str_payment_desc',
+      'Your payment has been processed\nDetails of transaction are included below',
+    ),
+    badge: label('app_str_payment_paid', 'Paid'),
+  }),
+};
+
+/** A part of the payment that isn't known is left out. */
+const Line = ({ name, children }: { name: string; children: ReactNode }) =>
+  children && (
+    <p className={styles.line}>
+      {name} : {children}
+    </p>
+  );

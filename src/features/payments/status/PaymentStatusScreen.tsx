@@ -1,0 +1,98 @@
+import { Share2 } from 'lucide-react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ask } from '@/api/ask';
+import { checkPaymentStatus, type PaymentResponseModel } from '@/api/payments';
+import { PillButton } from '@/components/PillButton';
+import { Screen } from '@/components/Screen';
+import { Spinner } from '@/components/Spinner';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { username } from '@/core/member';
+import { textOf } from '@/core/record';
+import { useOnTop, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { TransactionReciept } from '..';
+import { type Purchase, registerPayment, stateOfReport } from '../settlement';
+import { paymentDate, paymentStateOf } from '../shared';
+import { PaymentResult } from './PaymentResult';
+import styles from './PaymentStatusScreen.module.css';
+
+const PAUSE = 10_000;
+/** So many checks come by themselves; afterwards the member asks for each. */
+const CHECKS = 3;
+
+interface PaymentStatusScreenProps {
+  purchase: Purchase;
+  report: PaymentResponseModel;
+}
+
+/** What has become of a payment. It goes on asking while that is open. */
+export function PaymentStatusScreen({ purchase, report }: PaymentStatusScreenProps) {
+  const { data } = report;
+  const stack = useStack();
+  const onTop = useOnTop();
+  const [{ state, message, answer }, setOutcome] = useState({
+    state: stateOfReport(report),
+    message: textOf(report.message),
+    answer: data.payment_response_text,
+  });
+  const [checks, setChecks] = useState(0);
+  const [isAsking, setAsking] = useState(false);
+  const isWaiting = state === 'pending' && checks < CHECKS;
+
+  async function check(): Promise<void> {
+    setAsking(true);
+    try {
+      const checked = (await ask(checkPaymentStatus, { order_id: data.order_id })).data;
+      const { PaymentStatus, OrderPaymentStatusText: text } = checked;
+      const next = paymentStateOf(PaymentStatus, data.status, report.status);
+      // Whoever leaves earlier would find the event open to be paid.
+      if (next === 'paid') await withLoading(registerPayment(purchase, { ...data, status: PaymentStatus }, next));
+      setOutcome({ state: next, message: text || message, answer: text || answer });
+    } finally {
+      setAsking(false);
+      setChecks((count) => count + 1);
+    }
+  }
+  // The next check follows anyway, so a failed one isn't worth a message.
+  const checkByItself = useEffectEvent(() => void check().catch(() => {}));
+  useEffect(() => {
+    if (!isWaiting || !onTop || isAsking) return;
+    const timer = setTimeout(checkByItself, PAUSE);
+    return () => clearTimeout(timer);
+  }, [isWaiting, onTop, isAsking]);
+
+  function openReceipt(): void {
+    const transaction = {
+      pay_date: paymentDate(data.created_at),
+      order_id: data.order_id,
+      amount: data.transaction_amount,
+      pay_method: data.payment_method,
+      name: username.value,
+    };
+    RouteGenerator.newPageWithouName(stack, <TransactionReciept transaction={transaction} />);
+  }
+
+  const isChecked = isWaiting || isAsking;
+  return (
+    <Screen
+      title={label('app_str_payment_confirmation', 'Payment Confirmation')}
+      actions={isChecked ? <Spinner size={24} /> : <img className={styles.logo} src={AssetPath.app_logo} alt="" />}
+    >
+      <div className={styles.page}>
+        {state === 'pending' && !isWaiting && (
+          <PillButton className={styles.check} onClick={() => check().catch(MyApp.showFailure)}>
+            {label('app_str_check_status', 'Check Status')}
+          </PillButton>
+        )}
+        <PaymentResult state={state} payment={data} message={message} answer={answer} />
+        {state === 'paid' && (
+          <PillButton Icon={Share2} className={styles.receipt} onClick={openReceipt}>
+            {label('app_str_share_payment_receipt', 'Share Payment Receipt')}
+          </PillButton>
+        )}
+      </div>
+    </Screen>
+  );
+}

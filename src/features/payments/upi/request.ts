@@ -1,0 +1,31 @@
+import { label } from '@/core/LanguageLabels';
+import { isUpiFailure, type UpiFailure, type UpiRequest, type UpiResponse } from '@/platform/upi';
+
+/** The payment that an order's UPI link asks for. */
+export function upiRequestOf(link: string, amount: string): UpiRequest {
+  const query = new URLSearchParams(link.slice(link.indexOf('?') + 1));
+  const told = (name: string) => query.get(name) ?? '';
+  return { payee: told('pa'), payeeName: told('pn'), reference: told('tn'), amount };
+}
+
+/** Only these say for sure that no money has left. */
+const LOST: readonly unknown[] = ['noApps', 'notInstalled', 'cancelled', 'invalid'] satisfies UpiFailure[];
+
+/** Whether the back end has to be asked what came of it. */
+export const mayHavePaid = (end: UpiResponse | UpiFailure): boolean =>
+  isUpiFailure(end) ? !LOST.includes(end) : end.status !== 'failure';
+
+export function upiFailureText(end: UpiResponse | UpiFailure): string {
+  switch (end) {
+    case 'noApps':
+      return label('app_str_not_found_upi_app', 'No apps found to handle transaction.');
+    case 'notInstalled':
+      return label('app_str_upi_not_installed', 'Requested app not installed on device');
+    case 'cancelled':
+      return label('app_str_upi_cancelled', 'You cancelled the transaction');
+    case 'invalid':
+      return label('app_str_upi_invalid', 'Requested app cannot handle the transaction');
+    default:
+      return label('app_str_payment_transaction_failed', 'Payment transaction failed');
+  }
+}
