@@ -4,6 +4,7 @@ import { useClose } from '@/navigation/hooks';
 import { BorderlessStringTextField } from './fields';
 import styles from './ListSelection.module.css';
 import { NoDataFound } from './Notice';
+import { RowList } from './RowList';
 import { Screen } from './Screen';
 
 export interface ListEntry {
@@ -54,7 +55,7 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
       {shown.length === 0 ? (
         <NoDataFound />
       ) : (
-        <ul className={styles.list}>
+        <RowList>
           {shown.map((item) => (
             <li key={item.id}>
               <button type="button" aria-current={item.id === selected || undefined} onClick={() => choose(item)}>
@@ -63,7 +64,7 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
               </button>
             </li>
           ))}
-        </ul>
+        </RowList>
       )}
     </Screen>
   );

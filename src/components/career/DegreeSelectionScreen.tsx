@@ -4,6 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { SearchHeader } from '../places/SearchHeader';
+import { RowList } from '../RowList';
 import { Screen } from '../Screen';
 import styles from './DegreeSelectionScreen.module.css';
 import type { Education } from './options';
@@ -46,7 +47,7 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
             {search}
           </button>
         )}
-        <ul className={styles.list}>
+        <RowList>
           {shown.map((degree) => (
             <li key={degree.name}>
               <button
@@ -57,11 +58,11 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
                 }
               >
                 {degree.name}
-                {degree.selected && <Check size={20} aria-hidden="true" />}
+                {degree.selected && <Check className={styles.tick} size={20} aria-hidden="true" />}
               </button>
             </li>
           ))}
-        </ul>
+        </RowList>
       </Screen>
     </>
   );

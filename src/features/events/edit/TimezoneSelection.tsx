@@ -2,6 +2,7 @@ import { loadTimezones } from '@/api/timezones';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -24,7 +25,7 @@ export function TimezoneSelection({ onSelect }: TimezoneSelectionProps) {
           zones.length === 0 ? (
             <NoDataFound />
           ) : (
-            <ul className={styles.zones}>
+            <RowList>
               {zones.map(({ id, name, value }) => (
                 <li key={textOf(id)}>
                   <button
@@ -34,12 +35,14 @@ export function TimezoneSelection({ onSelect }: TimezoneSelectionProps) {
                       close();
                     }}
                   >
-                    {textOf(name)}
-                    <small>{textOf(value)}</small>
+                    <span className={styles.zone}>
+                      {textOf(name)}
+                      <small>{textOf(value)}</small>
+                    </span>
                   </button>
                 </li>
               ))}
-            </ul>
+            </RowList>
           )
         }
       </LoadedPage>

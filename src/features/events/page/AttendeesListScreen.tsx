@@ -4,12 +4,12 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { Portrait } from '@/components/Portrait';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import styles from './AttendeesListScreen.module.css';
 
 /** Who has joined an event. */
 export function AttendeesListScreen({ title, eventId }: { title: string; eventId: string }) {
@@ -26,18 +26,18 @@ export function AttendeesListScreen({ title, eventId }: { title: string; eventId
 function Attendees({ attendees }: { attendees: EventAttendesData[] }) {
   const stack = useStack();
   return (
-    <ul className={styles.attendees}>
+    <RowList>
       {attendees.map(({ id, user }) => (
         <li key={id}>
           <button
             type="button"
             onClick={() => RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={user.id} />)}
           >
-            <Portrait src={user.profile_url} size={55} />
+            <Portrait src={user.profile_url} />
             {user.name}
           </button>
         </li>
       ))}
-    </ul>
+    </RowList>
   );
 }

@@ -1,5 +1,4 @@
-import { Picture } from '@/components/Picture';
-import { AssetPath } from '@/core/AssetPath';
+import { Portrait } from '@/components/Portrait';
 import { useClose } from '@/navigation/hooks';
 import { MemberSearch } from './MemberSearch';
 
@@ -21,7 +20,7 @@ export function GroupMemberSelectionScreen({ siteId, onPick }: GroupMemberSelect
             close();
           }}
         >
-          <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
+          <Portrait src={profile_url} />
           {name}
         </button>
       )}

@@ -6,10 +6,10 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound, Notice } from '@/components/Notice';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { SearchHeader } from '@/components/places/SearchHeader';
+import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
-import styles from './MemberSearch.module.css';
 
 interface MemberSearchProps {
   siteId: string;
@@ -38,11 +38,11 @@ export function MemberSearch({ siteId, top, children }: MemberSearchProps) {
           <LoadedPage page={found} placeholder={<LoadTexts />}>
             {(members) =>
               members?.length ? (
-                <ul className={styles.members}>
+                <RowList>
                   {members.map((member) => (
                     <li key={member.id}>{children(member)}</li>
                   ))}
-                </ul>
+                </RowList>
               ) : (
                 <NoDataFound />
               )

@@ -1,11 +1,9 @@
 import { X } from 'lucide-react';
 import { useState } from 'react';
 import type { SuggestData } from '@/api/groupPage';
-import { Picture } from '@/components/Picture';
 import { Portrait } from '@/components/Portrait';
 import { RoundButton } from '@/components/RoundButton';
 import { SidewaysRow } from '@/components/SidewaysRow';
-import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { lightHaptic } from '@/platform/device';
 import { MemberSearch } from './MemberSearch';
@@ -35,7 +33,7 @@ export function TagGroupMember({ siteId, tagged, onTag }: TagGroupMemberProps) {
     <MemberSearch siteId={siteId} top={chosen.length > 0 && <Chosen members={chosen} onRemove={remove} />}>
       {(member) => (
         <label className={styles.found}>
-          <Picture src={member.profile_url} fallback={AssetPath.dummy_profile} />
+          <Portrait src={member.profile_url} />
           <span>{member.name}</span>
           <input type="checkbox" checked={isChosen(member)} onChange={() => toggle(member)} />
         </label>
