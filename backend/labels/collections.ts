@@ -53,6 +53,10 @@ export const labels: Labels = {
     'Maximum amount cannot be less then minimum amount',
     'ज़्यादा से ज़्यादा राशि कम से कम राशि से कम नहीं हो सकती',
   ],
+  app_str_minimum_amount_cannot_be_greater: [
+    'Minimum amount cannot be greater then maximum amount',
+    'कम से कम राशि ज़्यादा से ज़्यादा राशि से अधिक नहीं हो सकती',
+  ],
   app_str_enter_amount_here: ['Enter amount here', 'राशि यहाँ लिखें'],
   app_str_default_payment_amount: ['Default Payment Amount', 'सुझाई गई राशि'],
   app_str_default_payment_amount_description: [
@@ -191,6 +195,7 @@ export const labels: Labels = {
   app_str_pan_card: ['PAN Card', 'पैन कार्ड'],
   app_str_orgaization_proof: ['Orgaization Proof', 'संगठन का प्रमाण'],
   app_str_organization_proof_missing: ['Not added organization proof', 'संगठन का प्रमाण नहीं जोड़ा गया'],
+  app_str_document_not_opened: ['The document could not be opened.', 'दस्तावेज़ नहीं खुल सका।'],
   app_str_save_payment_details: ['Save Payment Details', 'भुगतान का विवरण सेव करें'],
 
   // Paying
@@ -203,6 +208,7 @@ export const labels: Labels = {
   ],
   app_str_choose_amount: ['Choose an amount', 'राशि चुनें'],
   app_str_custom_amount: ['Custom amount', 'अपनी राशि'],
+  app_str_amount_unreadable: ['Please enter an amount such as 250 or 250.50', 'कृपया राशि ऐसे लिखें: 250 या 250.50'],
   app_str_amount_required: ['Amount is required', 'राशि ज़रूरी है'],
   app_str_minimum_amount_invalid: ['Please enter amount between', 'कृपया इनके बीच की राशि लिखें:'],
   app_str_pay: ['Pay', 'भुगतान करें'],

@@ -1,9 +1,89 @@
-import { placeholder } from '@/components/ComingSoon';
+import { type ComponentType, useState } from 'react';
+import { Apis } from '@/api/Apis';
+import { ask } from '@/api/ask';
+import { groupPaymentAdd, paymentDetails } from '@/api/payments';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadForm } from '@/components/placeholders/LoadForm';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { useBackGuard, useClose } from '@/navigation/hooks';
+import { BeneficiaryDetails } from './BeneficiaryDetails';
+import { BeneficiaryDocuments } from './BeneficiaryDocuments';
+import { CauseDetails } from './CauseDetails';
+import { type CollectionDraft, collectionToSend, draftOf, MissingPaper, type StepProps } from './draft';
+import { GroupPaymentReview } from './GroupPaymentReview';
 
-/** Closes with "update" once the collection has been sent. */
-export const AddGeneralDetails = placeholder<{
+interface AddGeneralDetailsProps {
   groupId: string;
   isEnabled: boolean;
   showRecent: boolean;
   showTop: boolean;
-}>('Payment collection');
+}
+
+/** Where the creator of a group sets up what it collects. Closes with "update" once that has been sent. */
+export function AddGeneralDetails({ groupId, isEnabled, showRecent, showTop }: AddGeneralDetailsProps) {
+  const page = useLoad(groupId, async () => {
+    // A group without a collection is refused, but has an empty one to begin with.
+    const { data } = await Apis.getApiClient().send(paymentDetails, { site_id: groupId });
+    return draftOf(data, {
+      is_payment_enable: isEnabled,
+      is_recent_payees_donors: showRecent,
+      is_top_payees_donors: showTop,
+    });
+  });
+  if (page.data) return <Setup groupId={groupId} start={page.data} />;
+  return (
+    <Screen title={label('app_str_payment_collection_details', 'Payment Collection Details')}>
+      <LoadedPage page={page} placeholder={<LoadForm />}>
+        {() => null}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+const steps: ComponentType<StepProps & { onPrevious: () => void; onNext: () => void }>[] = [
+  CauseDetails,
+  BeneficiaryDetails,
+  BeneficiaryDocuments,
+];
+const DOCUMENTS = 2;
+const REVIEW = 3;
+
+/** The steps share one draft, so that none of them loses what was entered. */
+function Setup({ groupId, start }: { groupId: string; start: CollectionDraft }) {
+  const close = useClose<'update'>();
+  const [draft, setDraft] = useState(start);
+  const [step, setStep] = useState(0);
+  useUnsavedChanges(draft !== start);
+  useBackGuard(() => {
+    if (step > 0) setStep(step - 1);
+    return step > 0;
+  });
+
+  const save = () =>
+    act(async () => {
+      const collection = await collectionToSend(groupId, draft).catch((failure) => {
+        // There it can be chosen again.
+        if (failure instanceof MissingPaper) setStep(DOCUMENTS);
+        throw failure;
+      });
+      const { message } = await ask(groupPaymentAdd, collection);
+      close('update');
+      MyApp.showToast(textOf(message));
+    });
+
+  if (step === REVIEW) return <GroupPaymentReview draft={draft} onEdit={setStep} onSave={save} />;
+  const Step = steps[step]!;
+  return (
+    <Step
+      value={draft}
+      onChange={(part) => setDraft((before) => ({ ...before, ...part }))}
+      onPrevious={() => setStep(step - 1)}
+      onNext={() => setStep(step + 1)}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import type { PaymentData } from '@/api/payments';
+import { Failure } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
+import { fetchDocument, fileNameIn } from '@/platform/pictureFiles';
+import { boundOf } from '../amounts';
+
+/** A document as the member picked it, or the address of the saved one; an empty text where there is none. */
+export type Paper = File | string;
+
+export interface Papers {
+  aadhar_frontside: Paper;
+  aadhar_backside: Paper;
+  pancard: Paper;
+  organization_proof: Paper;
+}
+
+/** What shows on the page of the group. */
+export interface Switches {
+  is_payment_enable: boolean;
+  is_recent_payees_donors: boolean;
+  is_top_payees_donors: boolean;
+}
+
+/** All that the four steps of the setup hold until it is sent. */
+export interface CollectionDraft extends PaymentData, Papers, Switches {
+  /** The default amount that is being typed. */
+  typed_amount: string;
+  confirmed_account_no: string;
+}
+
+export interface StepProps {
+  value: CollectionDraft;
+  onChange: (part: Partial<CollectionDraft>) => void;
+}
+
+export const SAVINGS_ACCOUNT = 'Savings Account';
+
+/** The draft begins with what is saved, which is nothing but empty texts for a new collection. */
+export const draftOf = (saved: PaymentData, switches: Switches): CollectionDraft => ({
+  ...saved,
+  ...switches,
+  minimum_payment_amount: boundOf(saved.minimum_payment_amount),
+  maximum_payment_amount: boundOf(saved.maximum_payment_amount),
+  // The back end has "0" for it, too.
+  account_type: Number(saved.account_type) === 0 ? SAVINGS_ACCOUNT : saved.account_type,
+  aadhar_frontside: saved.aadhar_front_fullurl,
+  aadhar_backside: saved.aadhar_back_fullurl,
+  pancard: saved.pan_fullurl,
+  organization_proof: saved.organization_proof_fullurl,
+  typed_amount: '',
+  confirmed_account_no: saved.account_no,
+});
+
+export const nameOf = (paper: Paper): string => (typeof paper === 'string' ? fileNameIn(paper) : paper.name);
+
+export const paperNames = (): Record<keyof Papers, string> => ({
+  aadhar_frontside: label('app_str_front_side_of_aadhar_card', 'Front side of Aadhar Card'),
+  aadhar_backside: label('app_str_front_back_of_aadhar_card', 'Back side of Aadhar Card'),
+  pancard: label('app_str_pan_card', 'PAN Card'),
+  organization_proof: label('app_str_orgaization_proof', 'Orgaization Proof'),
+});
+
+/** A saved document couldn't be had, so that it can't be sent again. */
+export class MissingPaper extends Failure {}
+
+async function fileOf(draft: CollectionDraft, name: keyof Papers): Promise<File> {
+  const paper = draft[name];
+  if (typeof paper !== 'string') return paper;
+  return fetchDocument(paper).catch(() => {
+    const reason = label('app_str_document_not_loaded', 'The document could not be loaded');
+    throw new MissingPaper(`${paperNames()[name]}: ${reason}`);
+  });
+}
+
+const flag = (isOn: boolean) => (isOn ? '1' : '0');
+
+/** The whole collection for the back end, which wants the saved documents again, too. */
+export async function collectionToSend(site_id: string, draft: CollectionDraft) {
+  const [aadhar_frontside, aadhar_backside, pancard, organization_proof] = await Promise.all([
+    fileOf(draft, 'aadhar_frontside'),
+    fileOf(draft, 'aadhar_backside'),
+    fileOf(draft, 'pancard'),
+    draft.organization_proof === '' ? null : fileOf(draft, 'organization_proof'),
+  ]);
+  return {
+    ...draft,
+    ...{ site_id, aadhar_frontside, aadhar_backside, pancard, organization_proof },
+    is_payment_enable: flag(draft.is_payment_enable),
+    is_recent_payees_donors: flag(draft.is_recent_payees_donors),
+    is_top_payees_donors: flag(draft.is_top_payees_donors),
+    default_payments: draft.default_payments.map((amount) => ({ amount })),
+  };
+}
