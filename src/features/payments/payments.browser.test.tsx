@@ -1,0 +1,149 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { openPayPage, type PayPageEnd } from '@/platform/payPage';
+import { payByUpi, type UpiResponse } from '@/platform/upi';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
+import { PaymentSelection } from '.';
+
+vi.mock('@/platform/upi', { spy: true });
+vi.mock('@/platform/payPage', { spy: true });
+
+const backend = startBackend();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const sees = (text: string) => expect.element(page.getByText(text), { timeout: 4000 }).toBeVisible();
+const sent = () =>
+  backend()
+    .received.map(({ operation }) => operation)
+    .filter((operation) => /Response|eventPayment|joinEvent|checkPayment/.test(operation));
+const orders = () => backend().received.filter(({ path }) => path === 'payg_payment_android').length;
+const newestOrder = () => backend().store.of(paymentsSeed).orders[0]!;
+const settle = (outcome: Outcome) => backend().store.of(paymentsSeed).settle(newestOrder().id, outcome, 'UPI');
+
+/** Plays a UPI app, in which the payment ends like this. */
+function payInApp(status: UpiResponse['status'], outcome: Outcome): void {
+  vi.mocked(payByUpi).mockImplementationOnce(async () => {
+    settle(outcome);
+    return { status, transactionId: '', responseCode: '', referenceId: '', approvalNo: '' };
+  });
+}
+
+/** Plays the gateway's page, which goes away when the test says how. */
+function playGateway(): (how: PayPageEnd) => void {
+  const { promise: ended, resolve } = Promise.withResolvers<PayPageEnd>();
+  vi.mocked(openPayPage).mockReturnValueOnce({ ended, focus: () => {}, close: () => resolve('closed') });
+  return resolve;
+}
+
+async function open(type: 'event' | 'group'): Promise<void> {
+  const [id, amount] = type === 'event' ? ['2', '250'] : ['32', '250'];
+  rootStack.open('page', <PaymentSelection {...{ type, id, amount }} title="Fees" description="" />);
+  await expect.element(button('Sample Pay')).toBeVisible();
+}
+
+beforeEach(async () => {
+  forgetMember();
+  await signInAs(2);
+  await Pref.setString(Pref.userId, '2');
+  await Pref.setString(Pref.userData, JSON.stringify({ id: 2, name: 'Rohan Mehta', email: 'rohan@example.com' }));
+  rootStack.reset(<p>Home</p>);
+  await showStack();
+});
+
+test('what is paid in an app is reported once, and the checkout is never seen again', async () => {
+  await open('group');
+  payInApp('success', 'paid');
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  await sees('250.00');
+  expect(sent()).toEqual(['sendPaygPaymentResponseForGroup']);
+  rootStack.back();
+  await sees('Home');
+  await expect.poll(() => rootStack.present.length).toBe(1);
+});
+
+test('a payment that failed for sure isn’t reported, and can be tried again', async () => {
+  await open('group');
+  payInApp('failure', 'declined');
+  await button('Sample Pay').click();
+  await expect.poll(() => vi.mocked(payByUpi).mock.results.length).toBeGreaterThan(0);
+  await expect.element(button('Sample Pay')).toBeVisible();
+  expect(sent()).toEqual([]);
+});
+
+test('nobody pays twice because a report was lost', async () => {
+  await open('group');
+  payInApp('submitted', 'paid');
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  await button('Sample Pay').click();
+  await expect.element(button('Retry'), { timeout: 4000 }).toBeVisible();
+  await expect.element(button('PAY')).not.toBeInTheDocument();
+  await button('Retry').click();
+  await sees('Payment Successful');
+  expect(orders()).toBe(1);
+});
+
+test('an event is joined once its late payment has arrived, and checks rest while the page is covered', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  await open('event');
+  const leaveGateway = playGateway();
+  await button('PAY').click();
+  settle('later');
+  leaveGateway('reached');
+  await sees('Your payment is under processing');
+  expect(sent()).toEqual(['sendPaygPaymentResponseForEvent', 'eventPayment']);
+
+  rootStack.open('page', <p>Above</p>);
+  await sees('Above');
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(sent()).toHaveLength(2);
+  rootStack.back();
+
+  await vi.advanceTimersByTimeAsync(10_000);
+  await expect.poll(() => sent().at(-1)).toBe('checkPaymentStatus');
+  await sees('Your payment is under processing');
+  await vi.advanceTimersByTimeAsync(11_000);
+  await sees('Payment Successful');
+  expect(sent().slice(2)).toEqual(['checkPaymentStatus', 'checkPaymentStatus', 'eventPayment', 'joinEvent']);
+  const { values } = backend().received.at(-1)!;
+  expect(values).toMatchObject({ event_id: '2', amount: '250', payment_transaction_id: `T${newestOrder().id}` });
+});
+
+test('closing the gateway’s page is no payment, and neither is a success page', async () => {
+  await open('group');
+  const leaveGateway = playGateway();
+  await button('PAY').click();
+  leaveGateway('closed');
+  await sees('Are you sure you want cancel this payment ?');
+  await button('Continue').click();
+  expect(sent()).toEqual([]);
+
+  settle('declined');
+  const leaveAgain = playGateway();
+  await button('Open the payment page').click();
+  leaveAgain('reached');
+  await sees('Your payment is failed');
+  expect(sent()).toEqual(['sendPaygPaymentResponseForGroup']);
+});
+
+test('what the reply’s own status says counts only where the payment’s is missing', async () => {
+  await open('group');
+  payInApp('success', 'later');
+  const data = { order_id: '7', status: '0', transaction_amount: 'x' };
+  backend().trouble('payg_payment_android_reponse', { body: { status: 1, message: 'Done', data } });
+  await button('Sample Pay').click();
+  await sees('Your payment is under processing');
+  await expect.element(button('Share Payment Receipt')).not.toBeInTheDocument();
+});
+
+test('a refused order says why, and orders anew', async () => {
+  backend().trouble('payg_payment_android', { body: { status: 0, message: 'The gateway rests.' } });
+  rootStack.open('page', <PaymentSelection type="group" id="32" amount="250" title="Fees" description="" />);
+  await sees('The gateway rests.');
+  await button('Retry').click();
+  await expect.element(button('PAY')).toBeVisible();
+});
