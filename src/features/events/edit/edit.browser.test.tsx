@@ -85,6 +85,8 @@ test('an event is created once all is told, also after a refusal and without a p
   backend().trouble('createEvent', { body: { status: 0, message: 'Not today' } });
   await tap('Submit');
   await said('Not today');
+  rootStack.back();
+  await tap('Cancel');
   const refreshes = eventsRefresh.value;
   await tap('Submit');
   await expect.poll(() => eventsRefresh.value).toBe(refreshes + 1);

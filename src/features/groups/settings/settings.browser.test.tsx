@@ -57,6 +57,8 @@ test('a save from any tab checks all of them, and closes only once the back end 
   backend().trouble('createOrUpdateSite', { body: { status: 0, message: 'Not today' } });
   await tap('Save');
   await said('Not today');
+  rootStack.back();
+  await tap('Cancel');
   expect(rootStack.present).toHaveLength(2);
   await tap('Save');
   await expect.poll(() => rootStack.present).toHaveLength(1);

@@ -108,6 +108,8 @@ test('a new post goes out once there is something in it, and a refused one keeps
   await text().fill('Win the lottery');
   await post();
   await expect.poll(told).toContain("Posts about lotteries aren't allowed.");
+  rootStack.back();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await expect.element(text()).toHaveValue('Win the lottery');
   expect(homeFeedRefresh.value).toBe(refreshes);
 
