@@ -34,7 +34,10 @@ function payInApp(status: UpiResponse['status'], outcome: Outcome): void {
 
 /** Plays the gateway's page, which goes away when the test says how. */
 function playGateway(): (how: PayPageEnd) => void {
-  const { promise: ended, resolve } = Promise.withResolvers<PayPageEnd>();
+  let resolve = (_how: PayPageEnd) => {};
+  const ended = new Promise<PayPageEnd>((settled) => {
+    resolve = settled;
+  });
   vi.mocked(openPayPage).mockReturnValueOnce({ ended, focus: () => {}, close: () => resolve('closed') });
   return resolve;
 }

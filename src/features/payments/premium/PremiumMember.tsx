@@ -1,3 +1,74 @@
-import { placeholder } from '@/components/ComingSoon';
+import { ask } from '@/api/ask';
+import { getCurrentSubscriptionPlan, getMembershipPageDetails } from '@/api/payments';
+import { LoadedPage } from '@/components/LoadedPage';
+import { PaymentScreenLoader } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { useLoad } from '@/components/useLoad';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { settings } from '@/core/settings';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { isIOS } from '@/platform/device';
+import { AlreadySubscribed } from './AlreadySubscribed';
+import { Benefits } from './Benefits';
+import styles from './PremiumMember.module.css';
+import { PremiumPlans } from './PremiumPlans';
 
-export const PremiumMember = placeholder('Premium membership', 'app_str_support_club');
+/** Presents the premium membership. An iPhone's app may sell none, so there the page only describes it. */
+export const PremiumMember = () => (isIOS ? <Description /> : <Membership />);
+
+const title = () => label('app_str_support_club', 'Support the club');
+
+function Description() {
+  const { application_id } = globals;
+  const page = useLoad(null, async () => (await ask(getMembershipPageDetails, { application_id })).data);
+  return (
+    <Screen title={title()}>
+      <LoadedPage page={page} placeholder={<PaymentScreenLoader />}>
+        {({ top_description }) => (
+          <div className={styles.description}>
+            <h2>{label('app_str_appname', '')}</h2>
+            <p>{top_description}</p>
+            {application_id === '2' && <p>{supportNumbers()}</p>}
+          </div>
+        )}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+const supportNumbers = () =>
+  label(
+    'app_str_top_desc2',
+    `Call ${settings.supportNumbers.join(' or ')} to learn how you can support the Varnaks Club.`,
+  );
+
+function Membership() {
+  const stack = useStack();
+  const page = useLoad(null, async () => {
+    const { isCurrentPlan, data } = await ask(getCurrentSubscriptionPlan);
+    return { plan: isCurrentPlan ? data : null };
+  });
+  const openPlans = () =>
+    RouteGenerator.newPageWithouName(stack, <PremiumPlans />, { callback: () => void page.reload() });
+  const isOffered = page.data !== null && page.data.plan === null;
+  return (
+    <Screen
+      title={title()}
+      footer={
+        isOffered && (
+          <SocialButton
+            text={label('app_str_show_premium_plans', 'Show premium plans').toUpperCase()}
+            onClick={openPlans}
+          />
+        )
+      }
+    >
+      <LoadedPage page={page} placeholder={<PaymentScreenLoader />}>
+        {({ plan }) => (plan ? <AlreadySubscribed plan={plan} showsPrice isCard /> : <Benefits />)}
+      </LoadedPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,132 @@
+import { useRef } from 'react';
+import { ask } from '@/api/ask';
+import { getCurrentSubscriptionPlan, type SubscriptionData } from '@/api/payments';
+import { ActionButton } from '@/components/ActionButton';
+import { InfoDialog } from '@/components/dialogs/commonDialogs';
+import { PaymentDialog } from '@/components/dialogs/PaymentDialog';
+import { LoadedPage } from '@/components/LoadedPage';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { PremiumPlanShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { orFail, useCubit } from '@/core/Cubit';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { MyApp, withLoading } from '@/core/MyApp';
+import { Pref, storedText } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
+import { PaymentWebview } from '../gateway/PaymentWebview';
+import { Unanswered } from '../Unanswered';
+import { upiRequestOf } from '../upi/request';
+import { UpiPayment } from '../upi/UpiPayment';
+import { useSettling } from '../useSettling';
+import { AlreadySubscribed } from './AlreadySubscribed';
+import { AskForRegisterBusiness } from './AskForRegisterBusiness';
+import styles from './PremiumPlans.module.css';
+import { SupportContacts } from './SupportContacts';
+import { PremiumPlanSuccessState, SupportCubit } from './SupportCubit';
+
+/** The member's plan, or those on offer. */
+async function loadPlans(cubit: SupportCubit) {
+  const { isCurrentPlan, data: current } = await ask(getCurrentSubscriptionPlan);
+  return isCurrentPlan ? { current, plans: [] } : { current: null, plans: orFail(await cubit.getSupports()).plans };
+}
+
+/** Where a premium membership is bought. */
+export function PremiumPlans() {
+  const stack = useStack();
+  const [cubit] = useCubit(() => new SupportCubit());
+  const page = useLoad(null, () => loadPlans(cubit));
+  const orderedPlan = useRef('');
+  const { stage, setStage, settle } = useSettling(async () => {
+    const { model } = orFail(await cubit.sendPaygPaymentResponse(orderedPlan.current));
+    // An old list would offer a plan that has just been paid.
+    page.setData(await loadPlans(cubit));
+    MyApp.showSnackBar(textOf(model.message));
+    setStage('open');
+  });
+
+  async function order({ id, price }: SubscriptionData, way: 'upi' | ''): Promise<void> {
+    MyApp.hideMessage();
+    const outcome = await withLoading(cubit.sendPaygPaymentReq(id, way));
+    if (!(outcome instanceof PremiumPlanSuccessState)) return MyApp.showSnackBar(outcome.errorMsg);
+    const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
+    orderedPlan.current = outcome.plan_id;
+    if (way === '' && url) {
+      setStage('paying');
+      RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
+    } else if (link) {
+      RouteGenerator.newPageWithouName(stack, <UpiPayment request={upiRequestOf(link, price)} />, {
+        callback: (end?: 'ended') => end && settle(),
+      });
+    } else {
+      MyApp.showSnackBar(label('app_str_upi_error', 'Something went wrong. Please choose another payment method.'));
+    }
+  }
+
+  function chooseWay(plan: SubscriptionData): void {
+    const by = (way: 'upi' | '') => () => {
+      close();
+      void order(plan, way);
+    };
+    const close = showDialog(<PaymentDialog onUpi={by('upi')} onOther={by('')} />);
+  }
+
+  async function choose(plan: SubscriptionData): Promise<void> {
+    if ((await storedText(Pref.businessName)) === '') {
+      showSheet(<AskForRegisterBusiness stack={stack} />);
+    } else if ((await storedText(Pref.businessApproved)) !== '1') {
+      const message = label('app_str_business_under_review_msg', 'Your business is under review.');
+      showDialog(<InfoDialog message={message} buttonText={label('app_str_ok', 'OK')} />, { dismissible: false });
+    } else if (!isAppliedFor(plan)) {
+      if (globals.isEnableUpi) chooseWay(plan);
+      else await order(plan, '');
+    }
+  }
+
+  return (
+    <Screen title={label('app_str_premium_plan', 'Premium plans')}>
+      {stage === 'unanswered' ? (
+        <Unanswered onRetry={settle} />
+      ) : (
+        <>
+          <PullToRefresh onRefresh={page.reload} />
+          <LoadedPage page={page} placeholder={<PremiumPlanShimmer />}>
+            {({ current, plans }) =>
+              current ? <AlreadySubscribed plan={current} /> : <Offer plans={plans} onChoose={choose} />
+            }
+          </LoadedPage>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const isAppliedFor = ({ pendingStatus }: SubscriptionData) => pendingStatus === '2';
+
+interface OfferProps {
+  plans: SubscriptionData[];
+  onChoose: (plan: SubscriptionData) => Promise<void>;
+}
+
+const Offer = ({ plans, onChoose }: OfferProps) => (
+  <div className={styles.offer}>
+    <p className={styles.thanks}>
+      {label('app_str_membership_contribution_text', 'Your contribution keeps the club running')}
+    </p>
+    <SupportContacts />
+    {plans.map((plan) => (
+      <section key={plan.id} className={styles.plan}>
+        <h2>{plan.type}</h2>
+        <p>₹ {plan.price}</p>
+        <ActionButton className={isAppliedFor(plan) ? styles.applied : styles.choose} onClick={() => onChoose(plan)}>
+          {isAppliedFor(plan)
+            ? label('app_str_already_applied', 'Already applied')
+            : label('app_str_membership_plan_select', 'Choose this plan')}
+        </ActionButton>
+      </section>
+    ))}
+  </div>
+);

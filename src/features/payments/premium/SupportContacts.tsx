@@ -1,0 +1,52 @@
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { openOutside } from '@/platform/links';
+import { callNumber, openWhatsApp } from '@/platform/phoneNumbers';
+import styles from './SupportContacts.module.css';
+
+/** Whom to ask about the plans. */
+export function SupportContacts() {
+  const phone = label('app_str_support_phone_number');
+  function write(): Promise<boolean> {
+    MyApp.showSnackBar(label('app_str_opening_whatsapp', 'Opening whatsapp'));
+    return openWhatsApp('', phone);
+  }
+  return (
+    <div className={styles.contacts}>
+      <Sentence phone={phone} />
+      <button type="button" className={styles.whatsapp} onClick={write}>
+        {label('app_str_click_on_whatsapp', 'Write on WhatsApp')}
+        <img src={AssetPath.whatsapp} alt="" width={24} height={24} />
+      </button>
+    </div>
+  );
+}
+
+/** The address and the number in it can be tapped, if it has them in this order. */
+function Sentence({ phone }: { phone: string }) {
+  const sentence = label('app_str_premium_plan_tag_line');
+  const email = label('app_str_support_email');
+  const [before, rest] = cut(sentence, email);
+  const [between, after] = cut(rest, phone);
+  if (after === undefined) return <p>{sentence}</p>;
+  return (
+    <p>
+      {before}
+      <button type="button" onClick={() => openOutside(`mailto:${email}`)}>
+        {email}
+      </button>
+      {between}
+      <button type="button" onClick={() => callNumber('', phone)}>
+        {phone}
+      </button>
+      {after}
+    </p>
+  );
+}
+
+/** The text before and after a part of it; nothing after a part that it doesn't have. */
+function cut(text = '', part: string): [string, string?] {
+  const start = part ? text.indexOf(part) : -1;
+  return start < 0 ? [text] : [text.slice(0, start), text.slice(start + part.length)];
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
+import { withLoading } from '@/core/MyApp';
+import { useClose } from '@/navigation/hooks';
+import {
+  isUpiFailure,
+  payByUpi,
+  type UpiApp,
+  type UpiFailure,
+  type UpiRequest,
+  type UpiResponse,
+} from '@/platform/upi';
+import { mayHavePaid, upiFailureText } from './request';
+import { UpiApps } from './UpiApps';
+import styles from './UpiPayment.module.css';
+
+/** Pays in a UPI app. It closes with "ended" once money may have left; after a failure another app can be taken. */
+export function UpiPayment({ request }: { request: UpiRequest }) {
+  const close = useClose<'ended'>();
+  const [failure, setFailure] = useState<UpiResponse | UpiFailure | null>(null);
+
+  async function pay(app: UpiApp): Promise<void> {
+    setFailure(null);
+    const end = await withLoading(payByUpi(app, request));
+    if (mayHavePaid(end)) close('ended');
+    else setFailure(end);
+  }
+  return (
+    <Screen title="UPI">
+      <div className={styles.page}>
+        <p className={styles.amount}>
+          {request.payeeName} <strong>₹ {request.amount}</strong>
+        </p>
+        <UpiApps onChoose={pay} />
+        {failure && (
+          <section role="alert" className={styles.failure}>
+            <h2>{upiFailureText(failure)}</h2>
+            {!isUpiFailure(failure) && <Response {...failure} />}
+          </section>
+        )}
+      </div>
+    </Screen>
+  );
+}
+
+/** What the member needs when they ask their bank. */
+function Response({ transactionId, responseCode, referenceId, status, approvalNo }: UpiResponse) {
+  const rows = [
+    [label('app_str_upi_transaction_id', 'Transaction Id'), transactionId],
+    [label('app_str_upi_response_code', 'Response Code'), responseCode],
+    [label('app_str_upi_reference_id', 'Reference Id'), referenceId],
+    [label('app_str_upi_status', 'Status'), status.toUpperCase()],
+    [label('app_str_upi_approval_no', 'Approval No'), approvalNo],
+  ];
+  return (
+    <dl>
+      {rows.map(([name, value]) => (
+        <div key={name}>
+          <dt>{name}: </dt>
+          <dd>{value || 'N/A'}</dd>
+        </div>
+      ))}
+    </dl>
+  );
+}
