@@ -1,8 +1,8 @@
 import 'suneditor/css/editor';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import SunEditor from 'suneditor';
-import { editorOptions } from './editorOptions';
 import styles from './HtmlEditor.module.css';
+import { editorOptions } from './HtmlEditorOptions';
 import { cleanHtml } from './HtmlText';
 
 export interface HtmlEditorHandle {

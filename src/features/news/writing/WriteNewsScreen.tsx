@@ -2,7 +2,6 @@ import { ChevronRight } from 'lucide-react';
 import { useId, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateNews, type NewsDetails } from '@/api/news';
-import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { FilterChip } from '@/components/FilterChip';
 import { Fields, Form, submitForm } from '@/components/Form';
 import { LabelledField, SwitchRow } from '@/components/fields';
@@ -13,6 +12,7 @@ import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { searchPlace } from '@/components/places';
 import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -91,11 +91,11 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   return (
     <Screen
       title={label('app_str_write_news', 'Write News')}
-      actions={
-        <>
-          <AppBarActionButton text={label('app_str_save_as_draft', 'Save as draft')} onClick={submitAs(true)} />
-          <AppBarActionButton text={label('app_str_publish', 'Publish')} onClick={submitAs(false)} />
-        </>
+      footer={
+        <div className={styles.actions}>
+          <PillButton onClick={submitAs(true)}>{label('app_str_save_as_draft', 'Save as draft')}</PillButton>
+          <SocialButton text={label('app_str_publish', 'Publish')} onClick={submitAs(false)} />
+        </div>
       }
     >
       <button

@@ -1,0 +1,72 @@
+import { plugins } from 'suneditor';
+import english from 'suneditor/langs/en';
+import { label } from '@/core/LanguageLabels';
+import { FontMenu, LinkButton, PictureButton } from './HtmlEditorButtons';
+
+/** What its buttons and menus read. */
+const texts = () => ({
+  ...english,
+  formats: label('app_str_editor_formats', 'Style'),
+  tag_p: label('app_str_editor_paragraph', 'Paragraph'),
+  tag_blockquote: label('app_str_editor_quote', 'Quote'),
+  tag_h: label('app_str_editor_heading', 'Heading'),
+  font: label('app_str_editor_font', 'Font'),
+  default: label('app_str_editor_default', 'Default'),
+  fontSize: label('app_str_editor_size', 'Size'),
+  bold: label('app_str_editor_bold', 'Bold'),
+  italic: label('app_str_editor_italic', 'Italic'),
+  underline: label('app_str_editor_underline', 'Underline'),
+  strike: label('app_str_editor_strike', 'Strike through'),
+  superscript: label('app_str_editor_superscript', 'Superscript'),
+  subscript: label('app_str_editor_subscript', 'Subscript'),
+  fontColor: label('app_str_editor_text_colour', 'Text colour'),
+  backgroundColor: label('app_str_editor_highlight', 'Highlight colour'),
+  bulletedList: label('app_str_editor_bullets', 'Bulleted list'),
+  numberedList: label('app_str_editor_numbers', 'Numbered list'),
+  align: label('app_str_editor_align', 'Align'),
+  alignLeft: label('app_str_editor_align_left', 'Left'),
+  alignCenter: label('app_str_editor_align_centre', 'Centre'),
+  alignRight: label('app_str_editor_align_right', 'Right'),
+  alignJustify: label('app_str_editor_align_justify', 'Justify'),
+  indent: label('app_str_editor_indent', 'Increase indent'),
+  outdent: label('app_str_editor_outdent', 'Decrease indent'),
+});
+
+/** What every editor offers, and lets through. */
+export const editorOptions = () => ({
+  lang: texts(),
+  plugins: [
+    plugins.blockStyle,
+    FontMenu,
+    plugins.fontSize,
+    plugins.fontColor,
+    plugins.backgroundColor,
+    plugins.list_bulleted,
+    plugins.list_numbered,
+    plugins.align,
+    LinkButton,
+    PictureButton,
+  ],
+  buttonList: [
+    ['blockStyle'],
+    ['font', 'fontSize'],
+    ['bold', 'italic', 'underline', 'strike', 'superscript', 'subscript'],
+    ['fontColor', 'backgroundColor'],
+    ['list_bulleted', 'list_numbered'],
+    ['align', 'indent', 'outdent'],
+    [LinkButton.key, PictureButton.key],
+  ],
+  // Takes out whatever could run, and leaves a text from elsewhere its tables, classes and styles.
+  strictMode: {
+    tagFilter: true,
+    attrFilter: true,
+    formatFilter: false,
+    classFilter: false,
+    textStyleTagFilter: false,
+    styleFilter: false,
+  },
+  attributeWhitelist: {
+    '*': 'style|class|width|height|border|align|valign|colspan|rowspan|bgcolor|cellpadding|cellspacing|color|size|face',
+  },
+  statusbar: false,
+});
