@@ -19,6 +19,13 @@ function getAddress({ district, state, country_name }: LocationData): string {
   return [district, state, country_name].map(textOf).filter(Boolean).join(', ');
 }
 
+/** A pincode has several places, and their addresses read alike. */
+function getChoice(place: LocationData): string {
+  const city = textOf(place.city);
+  const address = getAddress(place);
+  return city === '' || city === textOf(place.district) ? address : `${city}, ${address}`;
+}
+
 /** The page on which a place is found by its pincode. */
 export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: string, locationId: string) => void }) {
   const close = useClose();
@@ -50,7 +57,7 @@ export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: str
           >
             {(places) =>
               places?.length ? (
-                <ChoiceList texts={places.map(getAddress)} onChoose={(index) => choose(places[index]!)} />
+                <ChoiceList texts={places.map(getChoice)} onChoose={(index) => choose(places[index]!)} />
               ) : (
                 <NoDataFound />
               )
