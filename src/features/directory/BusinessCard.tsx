@@ -1,4 +1,5 @@
-import { ChevronRight, LayoutGrid, type LucideIcon, MapPin, UserRound } from 'lucide-react';
+import { ChevronRight, LayoutGrid, MapPin, UserRound } from 'lucide-react';
+import { Fact } from '@/components/Fact';
 import { Picture } from '@/components/Picture';
 import styles from './BusinessCard.module.css';
 
@@ -31,25 +32,15 @@ export function BusinessCard(props: BusinessCardProps) {
         {hasSubtitle && (
           <>
             {/* Addresses are joined by the back end, missing parts as "null". */}
-            <Line Icon={MapPin} text={address.includes('null') ? '' : address} />
+            <Fact Icon={MapPin} text={address.includes('null') ? '' : address} />
             <span className={styles.more}>
-              <Line Icon={LayoutGrid} text={categories} />
-              <Line Icon={UserRound} text={ownerName} />
+              <Fact Icon={LayoutGrid} text={categories} />
+              <Fact Icon={UserRound} text={ownerName} />
             </span>
           </>
         )}
       </span>
       <ChevronRight className={styles.arrow} size={20} aria-hidden="true" />
     </Frame>
-  );
-}
-
-function Line({ Icon, text }: { Icon: LucideIcon; text: string }) {
-  if (text === '') return null;
-  return (
-    <span className={styles.line}>
-      <Icon size={14} aria-hidden="true" />
-      {text}
-    </span>
   );
 }

@@ -1,7 +1,8 @@
-import { Globe, Lock, type LucideIcon, User, UsersRound } from 'lucide-react';
+import { Globe, Lock, User, UsersRound } from 'lucide-react';
 import { useId } from 'react';
 import type { GroupingListData } from '@/api/groups';
 import { ActionButton } from '@/components/ActionButton';
+import { Fact } from '@/components/Fact';
 import { Picture } from '@/components/Picture';
 import { RowButton } from '@/components/RowButton';
 import { AssetPath } from '@/core/AssetPath';
@@ -57,15 +58,5 @@ export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, o
         {actionText}
       </ActionButton>
     </article>
-  );
-}
-
-function Fact({ Icon, text }: { Icon: LucideIcon; text: string }) {
-  if (text === '') return null;
-  return (
-    <span className={styles.fact}>
-      <Icon size={14} aria-hidden="true" />
-      {text}
-    </span>
   );
 }
