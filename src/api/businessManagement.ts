@@ -56,8 +56,6 @@ export const deleteBusinessImages = post('deleteBusinessImage', keys('id busines
 // Links to online stores
 const storeKinds = replyWith(rows(record(looseFields('id', 'name'))));
 export type GetOnlineStores = Read<typeof storeKinds>;
-/** A kind of store that a business can link to. */
-export type OnlineStoresData = GetOnlineStores['data'][number];
 export const getOnlineStores = post('getOnlineStores', {}, { reply: storeKinds });
 /** The id of the store's kind, and the business's address there. */
 export type OnlineStoreReq = { id: string; url: string };

@@ -23,12 +23,9 @@ const categoryHierarchy = record({ ...looseFields('id', 'name'), sub_category: l
 export type Category_hierarchy = Read<typeof categoryHierarchy>;
 
 const businessImages = record(looseFields('id', 'image_name'));
-export type Business_images = Read<typeof businessImages>;
 
-/** Also what a save of the links answers with. */
+/** Links to online stores, each with the id of the store's kind; also what a save of them answers with. */
 export const onlineStores = list(record(looseFields('id', 'name', 'logo', 'url')));
-/** A link to an online store; its `id` is that of the store's kind. */
-export type Online_stores = Read<typeof onlineStores>[number];
 
 const hoursOperation = record(looseFields('name', 'start_time', 'end_time', 'open_close'));
 /** A weekday, open only if `open_close` is "Open". */
@@ -42,7 +39,6 @@ export type Products = Read<typeof offer>;
 export type Services = Products;
 
 const businessActivities = record(looseFields('id', 'business_id', 'activity_title'));
-export type Business_activities = Read<typeof businessActivities>;
 
 const reviews = record(looseFields('id', 'rating', 'name', 'timestamp', 'review', 'image_url', 'user_business_id'));
 export type Reviews = Read<typeof reviews>;

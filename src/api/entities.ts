@@ -8,13 +8,11 @@ const entities = record({
   ...texts('id', 'name', 'business_slug', 'description', 'avg_rating', 'total_review', 'entity_type', 'categories'),
   ...texts('business_logo_url'),
 });
-const entityNearData = record({ ...texts('id', 'title'), entities: rows(entities) });
 /** A group of neighbours under its title. */
-export type EntityNearData = Read<typeof entityNearData>;
+const entityNearData = record({ ...texts('id', 'title'), entities: rows(entities) });
 
 const knowMoreData = record(texts('id', 'entity_id', 'language', 'title', 'description', 'created_at', 'updated_at'));
 export type KnowMoreData = Read<typeof knowMoreData>;
-export type DetailsData = KnowMoreData;
 const titledTexts = replyWith(rows(knowMoreData));
 
 const videoData = record(texts('id', 'title', 'description', 'thumbnail_url', 'created_at'));

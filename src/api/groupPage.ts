@@ -68,7 +68,6 @@ const pendingMember = record({
 /** Somebody who asks to join a group. */
 export type PendingMember = Read<typeof pendingMember>;
 const pendingMemberRes = replyWith(rows(pendingMember));
-export type PendingMemberRes = Read<typeof pendingMemberRes>;
 export const pendingJoinMembers = post('pendingJoinMembers', keys('site_id page'), { reply: pendingMemberRes });
 export const acceptInvitation = post('acceptInvitation', keys({ accept_by: fixed('admin') }, 'id user_id'), {
   reply: commonResponse,

@@ -28,7 +28,6 @@ const groupingListData = record({
 export type GroupingListData = Read<typeof groupingListData>;
 
 export const getAllSitesModel = replyWith(rows(groupingListData));
-export type GetAllSitesModel = Read<typeof getAllSitesModel>;
 export const sites = post(
   'sites',
   keys({ sortBy: oneOf('relevance', 'popular', 'AtoZ', 'ZtoA'), page: number, limit: fixed('10') }, 'searchText'),
@@ -36,7 +35,6 @@ export const sites = post(
 );
 
 const myGroupModel = replyWith(part({ yourGroup: rows(groupingListData), joinedGroups: rows(groupingListData) }));
-export type MyGroupModel = Read<typeof myGroupModel>;
 export const myGroupLists2 = post('myGroupLists', keys({ page: number, limit: fixed('10') }), { reply: myGroupModel });
 export const myGroupListsFromVisitors = post('myGroupLists', keys({ page: number, limit: fixed('10') }, 'user_id'), {
   reply: myGroupModel,
@@ -72,7 +70,6 @@ const site = record({
 export type Site = Read<typeof site>;
 /** Also the form in which the device keeps it. */
 export const getSiteModel = replyWith(site);
-export type GetSiteModel = Read<typeof getSiteModel>;
 export const getSite = post('getSite', keys('id'), { reply: getSiteModel });
 
 const subAsset = record(texts('id', 'parent', 'name', 'created_at', 'updated_at'));
@@ -83,7 +80,6 @@ export const getSubAssetByAsset = post('getSubAssetByAsset', keys({ assetId: fix
 
 // Creating and editing
 const createOrUpdateSiteModel = replyWith(part(texts('id')));
-export type CreateOrUpdateSite = Read<typeof createOrUpdateSiteModel>;
 export const createSite = upload(
   'createOrUpdateSite',
   keys(

@@ -46,4 +46,3 @@ export const countryList = record({
   message: optional(text),
   data: optional(rows(countryData)),
 });
-export type GetCountryCode = Read<typeof countryList>;
