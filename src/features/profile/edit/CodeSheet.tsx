@@ -5,6 +5,7 @@ import { Form, submitForm } from '@/components/Form';
 import { TextBorderFields } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
@@ -23,6 +24,7 @@ export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
   const form = useId();
   const close = useClose();
   const [otp, setOtp] = useState('');
+  useUnsavedChanges(otp !== '');
   const title = label('app_str_verify_otp_label', 'Verify your number');
 
   const verify = () =>

@@ -1,5 +1,5 @@
 import { Plus } from 'lucide-react';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ChosenChips,
   chosenDegrees,
@@ -19,13 +19,15 @@ import styles from './edit.module.css';
 import type { JobDetails } from './jobDetails';
 
 interface JobDetailsFieldsProps {
+  /** Where they begin. */
+  ref: Ref<HTMLDivElement>;
   value: JobDetails;
   onChange: (changed: Partial<JobDetails>) => void;
   onSave: () => void;
 }
 
 /** What a member who looks for work tells of themselves. */
-export function JobDetailsFields({ value, onChange, onSave }: JobDetailsFieldsProps) {
+export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFieldsProps) {
   const stack = useStack();
   const { skills, locations, degrees } = value;
 
@@ -39,6 +41,7 @@ export function JobDetailsFields({ value, onChange, onSave }: JobDetailsFieldsPr
   return (
     <>
       <ChosenTexts
+        ref={ref}
         title={label('app_str_add_job_skills', 'Add skills')}
         note={label(
           'app_str_add_skill_keywords_to_make_your_job_more_visible_to_the_right_candidate_select_up_to_10)',
@@ -96,6 +99,7 @@ export function JobDetailsFields({ value, onChange, onSave }: JobDetailsFieldsPr
 }
 
 interface ChosenTextsProps {
+  ref?: Ref<HTMLDivElement>;
   title: string;
   note?: string;
   addText: string;
@@ -104,9 +108,9 @@ interface ChosenTextsProps {
   onRemove: (text: string) => void;
 }
 
-function ChosenTexts({ title, note, addText, onAdd, texts, onRemove }: ChosenTextsProps): ReactNode {
+function ChosenTexts({ ref, title, note, addText, onAdd, texts, onRemove }: ChosenTextsProps): ReactNode {
   return (
-    <div className={styles.chosen}>
+    <div ref={ref} className={styles.chosen}>
       <h2>{title} *</h2>
       {note && <p>{note}</p>}
       <PillButton Icon={Plus} onClick={onAdd}>

@@ -21,6 +21,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './edit.module.css';
 import { JobDetailsFields } from './JobDetailsFields';
+import { detailsProblem, type JobDetails } from './jobDetails';
 import { PhoneRow } from './PhoneRow';
 import { addressIn, addressProblem } from './profileDraft';
 import { ChoiceRow, TextRow } from './rows';
@@ -37,7 +38,15 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
   const isHiring = draft.is_hiring === 1;
   const isLooking = !isHiring && draft.looking_for_job === 1;
 
-  const save = () => saves.save(isLooking && saves.hasChangedDetails ? jobDetails.data : null);
+  const jobFields = useRef<HTMLDivElement>(null);
+  function saveWith(details: JobDetails | null): unknown {
+    const problem = details && detailsProblem(details);
+    if (!problem) return saves.save(details);
+    // The button may be far from what lacks.
+    jobFields.current!.scrollIntoView({ block: 'center' });
+    MyApp.showSnackBar(problem);
+  }
+  const save = () => saveWith(isLooking && saves.hasChangedDetails ? jobDetails.data : null);
   /** What the button that sent the form is there for; it is done once the form has been checked. */
   const task = useRef(save);
   task.current = save;
@@ -164,9 +173,10 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
           <LoadedPage page={jobDetails} placeholder={<LoadTexts />}>
             {(details) => (
               <JobDetailsFields
+                ref={jobFields}
                 value={details}
                 onChange={saves.changeDetails}
-                onSave={() => submitFor(() => saves.save(details))}
+                onSave={() => submitFor(() => saveWith(details))}
               />
             )}
           </LoadedPage>

@@ -14,7 +14,7 @@ import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { CodeSheet } from './CodeSheet';
-import { detailsProblem, type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
+import { type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
 import { draftOf, trimmed } from './profileDraft';
 
 async function keep({ data }: UserProfileModel): Promise<UserProfileData> {
@@ -54,9 +54,7 @@ export function useProfileSaves(profile: UserProfileData) {
   }
 
   /** Closes the page once all is saved. The record goes only after the job details have been accepted. */
-  function save(newDetails: JobDetails | null): unknown {
-    const problem = newDetails && detailsProblem(newDetails);
-    if (problem) return MyApp.showSnackBar(problem);
+  function save(newDetails: JobDetails | null): Promise<unknown> {
     return act(async () => {
       if (newDetails) await saveDetails(newDetails);
       close(await saveRecord());
