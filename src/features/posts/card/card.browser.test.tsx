@@ -100,6 +100,9 @@ test('authors delete their posts where the list can follow, and others report th
 
   await open(1000);
   await button('Options').click();
+  await expect.element(button('Report Post')).toBeVisible();
+  await open(1000, { onChange }, 2);
+  await button('Options').click();
   await button('Report Post').click();
   await expect.element(page.getByRole('heading', { name: 'Report' })).toBeVisible();
 });
