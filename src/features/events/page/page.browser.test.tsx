@@ -58,6 +58,10 @@ test('who has paid but is not registered is joined once, and never asked to pay 
   backend().trouble('joinEvent', { body: { status: 0, message: 'Try again later.' } });
   await open(8);
   await expect.poll(toldText, { timeout: 4000 }).toBe('Try again later.');
+  rootStack.open('page', <p>Elsewhere</p>);
+  await expect.element(page.getByText('Elsewhere')).toBeVisible();
+  rootStack.back();
+  await expect.element(button('Join Event')).toBeVisible();
   expect(joinings()).toEqual([]);
   await button('Join Event').click();
   await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
