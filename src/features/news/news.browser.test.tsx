@@ -1,0 +1,99 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { MyApp, messages } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { NewsCommentList, NewsDetailsScreen, NewsTabs } from '.';
+
+const ROHAN = 2;
+const FAIR = '9';
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const toldText = () => messages.value.map(({ text }) => text).join();
+const received = (operation: string) =>
+  backend()
+    .received.filter((request) => request.operation === operation)
+    .map(({ values }) => values);
+
+beforeEach(async () => {
+  await new LocalDatabase().forgetMember();
+  MyApp.hideMessage();
+  await signInAs(ROHAN);
+  rootStack.reset(null);
+  await showStack();
+});
+
+test('a comment that fails can be posted again, and then stands first on the article', async () => {
+  rootStack.reset(<NewsDetailsScreen newsId={FAIR} />);
+  await button('Add a comment..').click();
+  await page.getByRole('textbox').fill('See you there');
+  backend().trouble('commentPost', { status: 500 });
+  await button('Post').click();
+  await expect.poll(toldText).not.toBe('');
+  await expect.element(page.getByRole('textbox')).toHaveValue('See you there');
+
+  await button('Post').click();
+  await expect.element(page.getByRole('heading', { name: 'Comments 24' })).toBeVisible();
+  await expect.element(page.getByRole('article').nth(1)).toHaveTextContent('See you there');
+});
+
+test('an answer names its comment, and whoever opened the list learns the number of comments', async () => {
+  const totals: number[] = [];
+  rootStack.reset(<NewsCommentList itemId="1000" type="post" onTotal={(total) => totals.push(total)} />);
+  await button('Add a comment..').click();
+  await page.getByRole('textbox').fill('Well done');
+  await button('Post').click();
+  await expect.element(page.getByRole('article').first()).toHaveTextContent('Well done');
+  expect(totals.at(-1)).toBe(totals[0]! + 1);
+
+  await button('Reply').first().click();
+  await page.getByRole('textbox').fill('Thanks');
+  await button('Post').click();
+  await expect.element(page.getByRole('article').first()).toHaveTextContent('Thanks');
+  const [comment, answer] = received('commentPostWithoutFile');
+  expect(comment).toMatchObject({ post_id: '1000', public_post_comment_id: '', type: 'post' });
+  expect(answer?.public_post_comment_id).toMatch(/^\d+$/);
+});
+
+test('every article comes once, also after a page that failed, and its page knows its neighbours', async () => {
+  rootStack.reset(<NewsTabs />);
+  const rows = page.getByRole('listitem');
+  await expect.element(rows.nth(4)).toBeVisible();
+  const featured = page.getByRole('heading', { name: 'Featured News' });
+  await expect.element(featured).toBeVisible();
+  backend().trouble('newsList', { status: 500 });
+  rows.nth(4).element().scrollIntoView();
+  await button('Retry').click();
+  await expect.element(rows.nth(9)).toBeInTheDocument();
+  const headlines = rows.elements().map((row) => row.textContent);
+  expect(new Set(headlines).size).toBe(headlines.length);
+
+  await rows.nth(1).click();
+  await expect.element(button(/^Previous Article/)).toHaveTextContent('The bridge at the old mill');
+  await expect.element(button(/^Next Article/)).toHaveTextContent('The lake is clean again');
+});
+
+test('a refusal leaves the request to become an author as it was', async () => {
+  rootStack.reset(<NewsTabs />);
+  backend().trouble('requestForAuthor', { body: { status: 0, message: 'Try again in May.' } });
+  await button('Request For News Author').click();
+  await expect.poll(toldText).toBe('Try again in May.');
+  await button('Request For News Author').click();
+  await expect.element(button('Cancel News Author Request')).toBeVisible();
+});
+
+test('what is no longer saved leaves the saved articles below at once', async () => {
+  await signInAs(1);
+  rootStack.reset(<NewsTabs />);
+  await button('Saved').click();
+  const lake = button(/^The lake is clean again/);
+  await expect.element(lake).toBeInTheDocument();
+  await lake.click();
+  await button('Remove from saved articles').click();
+  await expect.element(button('Save article')).toBeVisible();
+  rootStack.back();
+  await expect.element(lake).not.toBeInTheDocument();
+});
