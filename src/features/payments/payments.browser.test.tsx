@@ -116,6 +116,15 @@ test('an event is joined once its late payment has arrived, and checks rest whil
   expect(values).toMatchObject({ event_id: '2', amount: '250', payment_transaction_id: `T${newestOrder().id}` });
 });
 
+test('a payment shows as paid, whether or not the event knows of it yet', async () => {
+  await open('event');
+  payInApp('success', 'paid');
+  backend().trouble('eventPayment', { status: 500 });
+  backend().trouble('joinEvent', { status: 500 });
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+});
+
 test('closing the gateway’s page is no payment, and neither is a success page', async () => {
   await open('group');
   const leaveGateway = playGateway();

@@ -10,6 +10,7 @@ import {
   sendPaygPaymentResponseForGroup,
 } from '@/api/payments';
 import { globals } from '@/core/globals';
+import { LocData } from '@/core/LocData';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
@@ -23,10 +24,12 @@ export interface Purchase {
   amount: string;
 }
 
-export const orderPayment = ({ type, id, amount }: Purchase): Promise<SendPayGPayment> =>
-  type === 'event'
-    ? ask(payGpaymentAndroidForEvent, { event_id: id, event_price: amount })
-    : ask(payGpaymentAndroidForGroup, { site_id: id, amount });
+export function orderPayment({ type, id, amount }: Purchase): Promise<SendPayGPayment> {
+  if (type === 'group') return ask(payGpaymentAndroidForGroup, { site_id: id, amount });
+  // Joining an event tells where the member is; by then it is known, if it can be.
+  new LocData().getLocationData().catch(() => {});
+  return ask(payGpaymentAndroidForEvent, { event_id: id, event_price: amount });
+}
 
 export const stateOfReport = ({ status, data }: PaymentResponseModel): PaymentState =>
   paymentStateOf(data.status, status);

@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { getCurrentSubscriptionPlan, getMembershipPageDetails } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { PaymentScreenLoader } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
@@ -66,6 +67,7 @@ function Membership() {
         )
       }
     >
+      <PullToRefresh onRefresh={page.reload} />
       <LoadedPage page={page} placeholder={<PaymentScreenLoader />}>
         {({ plan }) => (plan ? <AlreadySubscribed plan={plan} showsPrice isCard /> : <Benefits />)}
       </LoadedPage>

@@ -1,0 +1,64 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { globals } from '@/core/globals';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { payByUpi } from '@/platform/upi';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { paymentsSeed } from '../../../../backend/data/payments';
+import { PremiumMember } from '..';
+
+vi.mock('@/platform/upi', { spy: true });
+
+const backend = startBackend();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const sent = (path: string) => backend().received.filter((request) => request.path === path);
+
+async function openPlans(business_name: string): Promise<void> {
+  await Pref.setString(Pref.businessName, business_name);
+  await Pref.setString(Pref.businessApproved, '1');
+  await Pref.setString(Pref.userData, JSON.stringify({ id: 1, membership_type: 'Gold', business_name }));
+  rootStack.open('page', <PremiumMember />);
+  await button('SHOW PREMIUM PLANS').click();
+  await expect.element(page.getByText('₹ 1000')).toBeVisible();
+}
+
+beforeEach(async () => {
+  forgetMember();
+  await signInAs(1);
+  globals.isEnableUpi = true;
+  rootStack.reset(<p>Home</p>);
+  await showStack();
+});
+
+test('a plan is paid once, at its price, even if the first report is lost', async () => {
+  await openPlans('Patel Handlooms');
+  vi.mocked(payByUpi).mockImplementationOnce(async () => {
+    const { settle, orders } = backend().store.of(paymentsSeed);
+    settle(orders[0]!.id, 'submitted', 'UPI');
+    return 'noResponse';
+  });
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  await button('Choose this plan').nth(1).click();
+  await button('Pay using UPI').click();
+  await button('Sample Pay').click();
+  expect(vi.mocked(payByUpi).mock.lastCall![1]).toMatchObject({ payee: 'club@sample', amount: '1000' });
+
+  await button('Retry').click();
+  await expect.element(button('Already applied').nth(1)).toBeVisible();
+  expect(sent('payg_payment_android')).toHaveLength(1);
+  expect(sent('payg_payment_android_reponse').map(({ values }) => values)).toEqual([{ user_id: 1, plan_id: '2' }]);
+
+  rootStack.back();
+  await expect.element(page.getByText('Gold membership - ₹ 1000')).toBeVisible();
+  await expect.element(button('SHOW PREMIUM PLANS')).not.toBeInTheDocument();
+});
+
+test('members without a business are asked to register one first', async () => {
+  await openPlans('');
+  await button('Choose this plan').first().click();
+  await expect.element(button('Register')).toBeVisible();
+  expect(sent('payg_payment_android')).toEqual([]);
+});
