@@ -32,6 +32,7 @@ export const labels: Labels = {
   app_str_editor_align_justify: ['Justify', 'दोनों ओर'],
   app_str_editor_indent: ['Increase indent', 'अंदर खिसकाएँ'],
   app_str_editor_outdent: ['Decrease indent', 'बाहर खिसकाएँ'],
+  app_str_editor_more: ['Choices', 'विकल्प'],
   app_str_editor_link: ['Link', 'लिंक'],
   app_str_editor_picture: ['Picture', 'तस्वीर'],
 };

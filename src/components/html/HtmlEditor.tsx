@@ -1,8 +1,10 @@
 import 'suneditor/css/editor';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import SunEditor from 'suneditor';
+import { label } from '@/core/LanguageLabels';
 import styles from './HtmlEditor.module.css';
 import { editorOptions } from './HtmlEditorOptions';
+import { onPaste } from './HtmlEditorPaste';
 import { cleanHtml } from './HtmlText';
 
 export interface HtmlEditorHandle {
@@ -41,13 +43,22 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
       placeholder: hint,
       height: `${height}px`,
       charCounter_max: maxLength,
-      editableFrameAttributes: { spellcheck: 'false', 'aria-label': name },
-      events: { onInput: () => latest.current.onChange?.(), onChange: () => latest.current.onChange?.() },
+      editableFrameAttributes: { spellcheck: 'false', role: 'textbox', 'aria-multiline': 'true', 'aria-label': name },
+      events: { onPaste, onInput: () => latest.current.onChange?.(), onChange: () => latest.current.onChange?.() },
     });
+    nameAll(box.current!);
     editor.current = made;
     return () => made.destroy();
   }, []);
 
-  useImperativeHandle(ref, () => ({ html: () => editor.current!.$.html.get() }), []);
+  useImperativeHandle(ref, () => ({ html: () => (editor.current!.isEmpty() ? '' : editor.current!.$.html.get()) }), []);
   return <div ref={box} className={styles.editor} />;
+}
+
+/** Some of its controls say only by their looks what they are. */
+function nameAll(editor: Element): void {
+  for (const arrow of editor.querySelectorAll('.se-sub-arrow-btn')) {
+    arrow.setAttribute('aria-label', `${arrow.textContent.trim()}: ${label('app_str_editor_more', 'Choices')}`);
+  }
+  for (const hidden of document.querySelectorAll('.__se__focus__temp__')) hidden.setAttribute('aria-label', '-');
 }

@@ -11,11 +11,12 @@ const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {
   RETURN_TRUSTED_TYPE: false,
 };
 
-/** HTML from outside without whatever could run, or pretend to be the app. */
-export const cleanHtml = (html: string): string => DOMPurify.sanitize(html, CONFIG);
-
 /** Texts from before the editor have none, and break their lines as they were typed. */
 const TAG = /<[a-z][^>]*>/i;
+
+/** A text from outside as HTML, without whatever could run or pretend to be the app. */
+export const cleanHtml = (text: string): string =>
+  DOMPurify.sanitize(TAG.test(text) ? text : text.replaceAll('\n', '<br>'), CONFIG);
 
 interface HtmlTextProps {
   html: string;

@@ -1,0 +1,93 @@
+import { createRef } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { rootStack } from '@/navigation/PageStack';
+import { showStack } from '@/testing/showStack';
+import { HtmlEditor, type HtmlEditorHandle } from './HtmlEditor';
+
+const hostile = `<script>ran()</script><img src="x" onerror="ran()" alt=""><svg onload="ran()"></svg>
+  <a href="javascript:ran()">Order</a><iframe srcdoc="<script>parent.ran()</script>"></iframe>`;
+
+const ran = vi.fn();
+beforeEach(() => {
+  ran.mockReset();
+  Object.assign(window, { ran });
+});
+
+async function openEditor(start = '', maxLength = 2000) {
+  const editor = createRef<HtmlEditorHandle>();
+  const onChange = vi.fn();
+  rootStack.reset(
+    <HtmlEditor
+      ref={editor}
+      name="Description"
+      hint="Your text"
+      start={start}
+      maxLength={maxLength}
+      height={300}
+      onChange={onChange}
+    />,
+  );
+  const screen = await showStack();
+  const text = screen.getByRole('textbox', { name: 'Description' });
+  return { screen, text, onChange, html: () => editor.current!.html() };
+}
+
+function paste(into: Element, html: string): void {
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/html', html);
+  into.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+}
+
+test('neither a stored text nor a pasted one runs, and a letter keeps its looks', async () => {
+  const letter =
+    '<table border="1" width="100%"><tbody><tr><td align="center" style="color: red">Dear</td></tr></tbody></table>';
+  const { text, html } = await openEditor(letter + hostile);
+  await text.click();
+  paste(text.element(), `<p>Pasted</p>${hostile}<p>words</p>`);
+  await expect.element(text.getByText('words')).toBeVisible();
+  // Longer than a picture takes to fail.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(ran).not.toHaveBeenCalled();
+  expect(html()).toContain(letter);
+  expect(html()).not.toMatch(/script|onerror|onload|iframe/);
+});
+
+test('an emptied text is empty, and a full one takes no more', async () => {
+  const { text, html, onChange } = await openEditor('', 10);
+  expect(html()).toBe('');
+  expect(onChange).not.toHaveBeenCalled();
+  await text.click();
+  await userEvent.keyboard('One two three');
+  expect(onChange).toHaveBeenCalled();
+  expect(text.element().textContent).toBe('One two th');
+  await userEvent.keyboard('{Control>}a{/Control}{Delete}');
+  expect(html()).toBe('');
+});
+
+test('chosen words become a link, and stop being one', async () => {
+  const { screen, text, html } = await openEditor('<p>fair</p>');
+  await text.click();
+  await userEvent.keyboard('{Control>}a{/Control}');
+  await screen.getByRole('button', { name: 'Link' }).click();
+  await screen.getByPlaceholder('https://').fill('example.com/fair');
+  await screen.getByRole('button', { name: 'Save' }).click();
+  await vi.waitFor(() => expect(html()).toContain('<a href="https://example.com/fair">fair</a>'));
+  await text.getByText('fair').click();
+  await screen.getByRole('button', { name: 'Link' }).click();
+  await screen.getByPlaceholder('https://').fill('');
+  await screen.getByRole('button', { name: 'Save' }).click();
+  await vi.waitFor(() => expect(html()).toBe('<p>fair</p>'));
+});
+
+test('a pasted picture travels inside of the text, as a small JPEG', async () => {
+  const { text, html } = await openEditor('<p>Look:</p>');
+  const canvas = new OffscreenCanvas(3000, 1500);
+  canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
+  const clipboardData = new DataTransfer();
+  clipboardData.items.add(new File([await canvas.convertToBlob()], 'lake.png', { type: 'image/png' }));
+  await text.click();
+  text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  await vi.waitFor(() => expect(html()).toContain('<img src="data:image/jpeg;base64,'));
+  await expect.poll(() => text.element().querySelector('img')!.naturalWidth).toBe(1200);
+});
