@@ -1,15 +1,20 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
+import { savePicture } from '@/platform/gallery';
 import { openPayPage, type PayPageEnd } from '@/platform/payPage';
 import { payByUpi, type UpiResponse } from '@/platform/upi';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
-import { PaymentSelection } from '.';
+import { PaymentSelection, TransactionReciept } from '.';
 
+// The app's own pictures can't be fetched here.
+vi.mock('@/components/codes/capture', () => ({ capture: async (_: Element, name: string) => new File([], name) }));
+vi.mock('@/platform/gallery', { spy: true });
 vi.mock('@/platform/upi', { spy: true });
 vi.mock('@/platform/payPage', { spy: true });
 
@@ -23,6 +28,8 @@ const sent = () =>
 const orders = () => backend().received.filter(({ path }) => path === 'payg_payment_android').length;
 const newestOrder = () => backend().store.of(paymentsSeed).orders[0]!;
 const settle = (outcome: Outcome) => backend().store.of(paymentsSeed).settle(newestOrder().id, outcome, 'UPI');
+
+const toldText = () => messages.value.map(({ text }) => text).join();
 
 /** Plays a UPI app, in which the payment ends like this. */
 function payInApp(status: UpiResponse['status'], outcome: Outcome): void {
@@ -50,6 +57,7 @@ async function open(type: 'event' | 'group'): Promise<void> {
 
 beforeEach(async () => {
   forgetMember();
+  MyApp.hideMessage();
   await signInAs(2);
   await Pref.setString(Pref.userId, '2');
   await Pref.setString(Pref.userData, JSON.stringify({ id: 2, name: 'Rohan Mehta', email: 'rohan@example.com' }));
@@ -123,6 +131,28 @@ test('a payment shows as paid, whether or not the event knows of it yet', async 
   backend().trouble('joinEvent', { status: 500 });
   await button('Sample Pay').click();
   await sees('Payment Successful');
+});
+
+test('a receipt is saved anew each time, and its toast is true', async () => {
+  const transaction = {
+    pay_date: '05-Jan-2024',
+    order_id: '7',
+    amount: '12.5',
+    pay_method: 'UPI',
+    name: 'Rohan Mehta',
+  };
+  rootStack.open('page', <TransactionReciept transaction={transaction} />);
+  await sees('12.50');
+  vi.mocked(savePicture).mockResolvedValue(false);
+  await button('Download').click();
+  await expect.poll(toldText).toContain('Please allow the app');
+  vi.mocked(savePicture).mockResolvedValue(true);
+  await button('Download').click();
+  await expect.poll(toldText).toContain('Photo saved to this device');
+  expect(vi.mocked(savePicture).mock.calls.map(([picture]) => (picture as File).name)).toEqual([
+    'receipt7.png',
+    'receipt7.png',
+  ]);
 });
 
 test('closing the gateway’s page is no payment, and neither is a success page', async () => {

@@ -14,6 +14,7 @@ import { LocData } from '@/core/LocData';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
+import { changeEvent } from '@/features/events/shared';
 import { type PaymentState, paymentStateOf } from './shared';
 
 /** What is paid for: the fee of an event, or something for a group. */
@@ -65,7 +66,13 @@ type Payment = PaymentResponseModel['data'];
 export async function registerPayment(purchase: Purchase, payment: Payment, state: PaymentState): Promise<void> {
   if (purchase.type !== 'event') return;
   await notePayment(purchase, payment).catch(() => {});
-  if (state === 'paid') await join(purchase, payment).catch(() => {});
+  if (state !== 'paid') return;
+  const isJoined = await join(purchase, payment).then(
+    () => true,
+    () => false,
+  );
+  // Whoever has gone back to the event meanwhile isn't asked to pay again.
+  changeEvent(purchase.id, { userPaymentStatus: true, ...(isJoined && { isUserAttendees: true }) });
 }
 
 async function notePayment({ id, amount }: Purchase, payment: Payment): Promise<void> {

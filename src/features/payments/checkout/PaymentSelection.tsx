@@ -7,16 +7,16 @@ import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { settings } from '@/core/settings';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { payByUpi, type UpiApp } from '@/platform/upi';
+import type { UpiApp } from '@/platform/upi';
 import { PaymentWebview } from '../gateway/PaymentWebview';
 import { orderPayment, type Purchase, settlePayment } from '../settlement';
 import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
 import { Unanswered } from '../Unanswered';
-import { mayHavePaid, upiFailureText, upiRequestOf } from '../upi/request';
+import { mayHavePaid, payInApp, upiFailureText, upiRequestOf } from '../upi/request';
 import { UpiApps } from '../upi/UpiApps';
 import { useSettling } from '../useSettling';
 import styles from './PaymentSelection.module.css';
@@ -37,9 +37,9 @@ export function PaymentSelection({ title, description, ...purchase }: PaymentSel
     RouteGenerator.newPageWithouName(stack, result, { callback: () => close() });
   });
 
-  async function payInApp(app: UpiApp, link: string): Promise<void> {
+  async function payByApp(app: UpiApp, link: string): Promise<void> {
     MyApp.hideMessage();
-    const end = await withLoading(payByUpi(app, upiRequestOf(link, purchase.amount)));
+    const end = await payInApp(app, upiRequestOf(link, purchase.amount));
     if (mayHavePaid(end)) await settle();
     else MyApp.showSnackBar(upiFailureText(end));
   }
@@ -60,7 +60,7 @@ export function PaymentSelection({ title, description, ...purchase }: PaymentSel
                 {label('app_str_amount', 'Amount')} <strong>Rs. {purchase.amount}</strong>
               </p>
               {description && <p className={styles.description}>{description}</p>}
-              <WaysToPay order={ways} onApp={payInApp} onPage={payOnPage} />
+              <WaysToPay order={ways} onApp={payByApp} onPage={payOnPage} />
             </div>
           )}
         </LoadedPage>

@@ -1,17 +1,9 @@
 import { useState } from 'react';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
-import { withLoading } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
-import {
-  isUpiFailure,
-  payByUpi,
-  type UpiApp,
-  type UpiFailure,
-  type UpiRequest,
-  type UpiResponse,
-} from '@/platform/upi';
-import { mayHavePaid, upiFailureText } from './request';
+import { isUpiFailure, type UpiApp, type UpiFailure, type UpiRequest, type UpiResponse } from '@/platform/upi';
+import { mayHavePaid, payInApp, upiFailureText } from './request';
 import { UpiApps } from './UpiApps';
 import styles from './UpiPayment.module.css';
 
@@ -22,7 +14,7 @@ export function UpiPayment({ request }: { request: UpiRequest }) {
 
   async function pay(app: UpiApp): Promise<void> {
     setFailure(null);
-    const end = await withLoading(payByUpi(app, request));
+    const end = await payInApp(app, request);
     if (mayHavePaid(end)) close('ended');
     else setFailure(end);
   }

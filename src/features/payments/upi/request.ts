@@ -1,5 +1,13 @@
 import { label } from '@/core/LanguageLabels';
-import { isUpiFailure, type UpiFailure, type UpiRequest, type UpiResponse } from '@/platform/upi';
+import { withLoading } from '@/core/MyApp';
+import {
+  isUpiFailure,
+  payByUpi,
+  type UpiApp,
+  type UpiFailure,
+  type UpiRequest,
+  type UpiResponse,
+} from '@/platform/upi';
 
 /** The payment that an order's UPI link asks for. */
 export function upiRequestOf(link: string, amount: string): UpiRequest {
@@ -7,6 +15,10 @@ export function upiRequestOf(link: string, amount: string): UpiRequest {
   const told = (name: string) => query.get(name) ?? '';
   return { payee: told('pa'), payeeName: told('pn'), reference: told('tn'), amount };
 }
+
+/** Waits for the app that pays. Whoever stops waiting may have paid all the same. */
+export const payInApp = (app: UpiApp, request: UpiRequest): Promise<UpiResponse | UpiFailure> =>
+  withLoading(payByUpi(app, request), { mayLeave: true }).catch(() => 'noResponse' as const);
 
 /** Only these say for sure that no money has left. */
 const LOST: readonly unknown[] = ['noApps', 'notInstalled', 'cancelled', 'invalid'] satisfies UpiFailure[];
