@@ -249,6 +249,7 @@ export const labels: Labels = {
   app_str_top_ten_payees: ['Top 10 Payees', 'सबसे ज़्यादा देने वाले 10 लोग'],
   app_str_payment_details_of: ['Payment Details of', 'भुगतान का विवरण:'],
   app_str_check_payment_status: ['Check status', 'स्थिति देखें'],
+  app_str_payment_failed: ['Failed', 'विफल'],
   app_str_order_key_id: ['Order Key ID', 'ऑर्डर की आईडी'],
   app_str_order_amount: ['Order Amount', 'ऑर्डर की राशि'],
   app_str_payment_type: ['Payment Type', 'भुगतान का प्रकार'],

@@ -3,11 +3,12 @@ import type { PayTransData } from '@/api/payments';
 import { RowButton } from '@/components/RowButton';
 import { label } from '@/core/LanguageLabels';
 import { TransactionReciept } from '@/features/payments';
+import { amountText, paymentDate } from '@/features/payments/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import styles from './PaymentCard.module.css';
 import { PaymentDetails } from './PaymentDetails';
-import { dayOf, isPaid, statusText } from './payment';
+import { isPaid, statusText } from './payment';
 
 interface PaymentCardProps {
   payment: PayTransData;
@@ -17,14 +18,10 @@ interface PaymentCardProps {
 /** One payment. Its details open by a tap anywhere; who has paid finds the receipt, too. */
 export function PaymentCard({ payment, onChange }: PaymentCardProps) {
   const stack = useStack();
-  const { OderKeyId, order_id, transaction_amount, payment_method, user } = payment;
-  const transaction = {
-    pay_date: dayOf(payment),
-    order_id,
-    amount: transaction_amount,
-    pay_method: payment_method,
-    name: user.name,
-  };
+  const { OderKeyId, order_id, payment_method, user } = payment;
+  const amount = amountText(payment.transaction_amount);
+  const pay_date = paymentDate(payment.created_at);
+  const transaction = { pay_date, order_id, amount, pay_method: payment_method, name: user.name };
   return (
     <article className={styles.card}>
       <header>
@@ -43,11 +40,11 @@ export function PaymentCard({ payment, onChange }: PaymentCardProps) {
       </header>
       <dl>
         <dt>{label('app_str_order_amount', 'Order Amount')} :</dt>
-        <dd>{Number(transaction_amount || 0).toFixed(2)}</dd>
+        <dd>{amount || '0.00'}</dd>
         <dt>{label('app_str_payment_type', 'Payment Type')} :</dt>
         <dd>{payment_method}</dd>
         <dt>{label('app_str_payment_date_time', 'Date & Time')} :</dt>
-        <dd>{dayOf(payment)}</dd>
+        <dd>{pay_date}</dd>
       </dl>
       <footer>
         <span className={styles.status} data-status={payment.status}>

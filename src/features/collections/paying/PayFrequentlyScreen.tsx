@@ -21,6 +21,9 @@ export function PayFrequentlyScreen(props: PayTabProps) {
 
 const today = () => new Date().toLocaleDateString('en-CA');
 
+/** No choice here may keep the member from paying, so a day that is too early gives way. */
+const notBefore = (earliest: string, day: string) => (day < earliest ? earliest : day);
+
 /** From when on, and until a day or for a number of periods. */
 function Duration({ periods }: { periods: string }) {
   const [start, setStart] = useState(today);
@@ -29,9 +32,10 @@ function Duration({ periods }: { periods: string }) {
   const [mode, setMode] = useState('date');
   const [number, setNumber] = useState('');
   const numberName = label('app_str_enter_number', 'Enter Number');
-  const startFrom = (day: string) => {
+  const startFrom = (chosen: string) => {
+    const day = notBefore(today(), chosen);
     setStart(day);
-    if (end < day) setEnd(day);
+    setEnd(notBefore(day, end));
   };
   return (
     <>
@@ -66,7 +70,7 @@ function Duration({ periods }: { periods: string }) {
             labelText={label('app_str_membership_plan_end_date', 'End Date')}
             min={start}
             value={end}
-            onChange={setEnd}
+            onChange={(chosen) => setEnd(notBefore(start, chosen))}
           />
           <SelectField
             labelText={label('app_str_dat', 'Day')}

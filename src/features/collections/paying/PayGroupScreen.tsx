@@ -73,7 +73,7 @@ interface AmountsProps {
 
 const Amounts = ({ amounts, chosen, onChoose }: AmountsProps) => (
   <div className={styles.amounts}>
-    {[...new Set(amounts)].map((amount) => (
+    {amounts.map((amount) => (
       <button type="button" key={amount} aria-pressed={amount === chosen} onClick={() => onChoose(amount)}>
         {amount}
       </button>

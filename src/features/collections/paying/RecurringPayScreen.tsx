@@ -1,5 +1,5 @@
 import { ask } from '@/api/ask';
-import { type PaymentData, paymentDetails } from '@/api/payments';
+import { paymentDetails } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
@@ -22,7 +22,7 @@ export function RecurringPayScreen({ groupId, groupName }: RecurringPayScreenPro
     title,
     content: (
       <LoadedPage page={page} placeholder={<LoadForm />}>
-        {(collection: PaymentData) => <PayTab groupId={groupId} groupName={groupName} collection={collection} />}
+        {(collection) => <PayTab groupId={groupId} groupName={groupName} collection={collection} />}
       </LoadedPage>
     ),
   });

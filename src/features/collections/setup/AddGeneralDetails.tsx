@@ -14,7 +14,7 @@ import { useBackGuard, useClose } from '@/navigation/hooks';
 import { BeneficiaryDetails } from './BeneficiaryDetails';
 import { BeneficiaryDocuments } from './BeneficiaryDocuments';
 import { CauseDetails } from './CauseDetails';
-import { type CollectionDraft, collectionToSend, draftOf, MissingPaper, type StepProps } from './draft';
+import { type CollectionDraft, collectionToSend, draftOf, MissingPaper, STEPS, type StepProps } from './draft';
 import { GroupPaymentReview } from './GroupPaymentReview';
 
 interface AddGeneralDetailsProps {
@@ -45,19 +45,18 @@ export function AddGeneralDetails({ groupId, isEnabled, showRecent, showTop }: A
   );
 }
 
+/** All but the last. */
 const steps: ComponentType<StepProps & { onPrevious: () => void; onNext: () => void }>[] = [
   CauseDetails,
   BeneficiaryDetails,
   BeneficiaryDocuments,
 ];
-const DOCUMENTS = 2;
-const REVIEW = 3;
 
 /** The steps share one draft, so that none of them loses what was entered. */
 function Setup({ groupId, start }: { groupId: string; start: CollectionDraft }) {
   const close = useClose<'update'>();
   const [draft, setDraft] = useState(start);
-  const [step, setStep] = useState(0);
+  const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(draft !== start);
   useBackGuard(() => {
     if (step > 0) setStep(step - 1);
@@ -68,7 +67,7 @@ function Setup({ groupId, start }: { groupId: string; start: CollectionDraft }) 
     act(async () => {
       const collection = await collectionToSend(groupId, draft).catch((failure) => {
         // There it can be chosen again.
-        if (failure instanceof MissingPaper) setStep(DOCUMENTS);
+        if (failure instanceof MissingPaper) setStep(STEPS.documents);
         throw failure;
       });
       const { message } = await ask(groupPaymentAdd, collection);
@@ -76,7 +75,7 @@ function Setup({ groupId, start }: { groupId: string; start: CollectionDraft }) 
       MyApp.showToast(textOf(message));
     });
 
-  if (step === REVIEW) return <GroupPaymentReview draft={draft} onEdit={setStep} onSave={save} />;
+  if (step === STEPS.review) return <GroupPaymentReview draft={draft} onEdit={setStep} onSave={save} />;
   const Step = steps[step]!;
   return (
     <Step

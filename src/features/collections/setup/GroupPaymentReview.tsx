@@ -1,21 +1,18 @@
 import { ArrowRight, File as FileIcon, FileText } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { Picture } from '@/components/Picture';
-import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
-import { openFile } from '@/platform/openFile';
 import { plain } from '../starred';
-import { type CollectionDraft, nameOf, type Paper, paperNames } from './draft';
+import { type CollectionDraft, nameOf, paperNames, STEPS } from './draft';
 import styles from './GroupPaymentReview.module.css';
+import { PaperIcon, PaperPicture } from './papers';
 import { useStepStart } from './StepPage';
 import setupStyles from './setup.module.css';
 
 interface GroupPaymentReviewProps {
   draft: CollectionDraft;
-  /** Goes back to one of the steps, the first being 0. */
+  /** Goes back to one of the `STEPS`. */
   onEdit: (step: number) => void;
   onSave: () => Promise<unknown>;
 }
@@ -36,7 +33,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
         </h2>
         <Section
           title={label('app_str_cause_details', 'Cause Details')}
-          onEdit={() => onEdit(0)}
+          onEdit={() => onEdit(STEPS.cause)}
           lines={[
             [
               label('app_str_enable_disable_payment', 'Enable/Disable payment'),
@@ -53,7 +50,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
         />
         <Section
           title={label('app_str_authorized_person_details', 'Authorized Person Details')}
-          onEdit={() => onEdit(1)}
+          onEdit={() => onEdit(STEPS.beneficiary)}
           lines={[
             [label('app_str_authorized_person_fname', "Authorized Person's First Name"), draft.authorized_person_fname],
             [
@@ -85,7 +82,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
         />
         <Section
           title={label('app_str_bank_details', 'Bank Details')}
-          onEdit={() => onEdit(1)}
+          onEdit={() => onEdit(STEPS.beneficiary)}
           lines={[
             [label('app_str_bank_name', 'Bank Name'), draft.bank_name],
             [label('app_str_ifsc', 'IFSC'), draft.ifsc_code],
@@ -98,7 +95,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
         />
         <Section
           title={label('app_str_documents_details', 'Documents Detail')}
-          onEdit={() => onEdit(2)}
+          onEdit={() => onEdit(STEPS.documents)}
           lines={[
             [names.aadhar_frontside, <PaperPicture key="front" paper={draft.aadhar_frontside} />],
             [names.aadhar_backside, <PaperPicture key="back" paper={draft.aadhar_backside} />],
@@ -155,29 +152,5 @@ function Section({ title, onEdit, lines }: SectionProps) {
         ))}
       </dl>
     </section>
-  );
-}
-
-const PaperPicture = ({ paper }: { paper: Paper }) => (
-  <Picture src={usePictureAddress(paper)} className={styles.picture} />
-);
-
-interface PaperIconProps {
-  name: string;
-  paper: Paper;
-  Icon: typeof FileIcon;
-}
-
-/** Opens the document with whatever the device has for it. */
-function PaperIcon({ name, paper, Icon }: PaperIconProps) {
-  const open = async () => {
-    if (!(await openFile(paper))) {
-      MyApp.showSnackBar(label('app_str_document_not_opened', 'The document could not be opened.'));
-    }
-  };
-  return (
-    <button type="button" className={styles.icon} aria-label={`${name}: ${nameOf(paper)}`} onClick={open}>
-      <Icon size={64} strokeWidth={1.2} />
-    </button>
   );
 }
