@@ -81,8 +81,11 @@ export function PaymentStatusScreen({ purchase, report }: PaymentStatusScreenPro
       actions={isChecked ? <Spinner size={24} /> : <img className={styles.logo} src={AssetPath.app_logo} alt="" />}
     >
       <div className={styles.page}>
-        {state === 'pending' && !isWaiting && (
-          <PillButton className={styles.check} onClick={() => check().catch(MyApp.showFailure)}>
+        {state === 'pending' && (
+          <PillButton
+            className={isWaiting ? styles.later : styles.check}
+            onClick={() => check().catch(MyApp.showFailure)}
+          >
             {label('app_str_check_status', 'Check Status')}
           </PillButton>
         )}
