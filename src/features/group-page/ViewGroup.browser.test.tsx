@@ -96,6 +96,7 @@ test('join requests are only fetched for those who decide on them', async () => 
 
   await open(ASHA, SCHOOL);
   await expect.element(button(/Group join requests/)).toHaveTextContent('2');
+  await expect.poll(() => asked('pendingJoinMembers').at(-1)).toMatchObject({ site_id: SCHOOL });
 
   const before = asked('pendingJoinMembers').length;
   await open(ASHA, WALKERS, { openPendingRequests: true });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ask } from '@/api/ask';
 import type { Site } from '@/api/groups';
 import { getAllGroupingPosts } from '@/api/posts';
@@ -5,7 +6,11 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
+import { Observable } from '@/core/observable';
 import { NoPosts, TopShareButton, usePostCards } from '@/features/posts/shared';
+
+/** Rises when the administrator comes back from the waiting posts, of which some may be in the group now. */
+export const groupPostsRefresh = new Observable(0);
 
 /** The posts of a group, all at once, with the way to write one. It stands in the group's page, which scrolls. */
 export function PostsPageInGrouping({ group }: { group: Site }) {
@@ -14,6 +19,8 @@ export function PostsPageInGrouping({ group }: { group: Site }) {
     const { data } = await ask(getAllGroupingPosts, { site_id: id });
     return { items: data, more: false };
   });
+  const { refresh } = posts;
+  useEffect(() => groupPostsRefresh.subscribe(() => void refresh()), [refresh]);
   const draw = usePostCards(posts, { groupId: id });
   const mayPost = created_by.id === globals.userID || visibility === 'Public' || isJoined;
   return (
@@ -21,7 +28,7 @@ export function PostsPageInGrouping({ group }: { group: Site }) {
       list={posts}
       header={
         mayPost && (
-          <TopShareButton group={{ id, creatorId: created_by.id, postModerate, isJoined }} onPosted={posts.refresh} />
+          <TopShareButton group={{ id, creatorId: created_by.id, postModerate, isJoined }} onPosted={refresh} />
         )
       }
       placeholder={<HomePageLoadingShimmer />}

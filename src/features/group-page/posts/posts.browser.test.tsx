@@ -5,12 +5,11 @@ import { getSite } from '@/api/groups';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
-import { GroupPendingPost } from './GroupPendingPost';
+import { ViewGroup } from '../ViewGroup';
 import { PostsPageInGrouping } from './PostsPageInGrouping';
 
 const backend = startBackend();
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const posts = () => page.getByRole('article').elements().length;
 
 async function openPostsOf(id: string): Promise<void> {
   const { data } = await ask(getSite, { id });
@@ -27,19 +26,18 @@ beforeEach(async () => {
   await showStack();
 });
 
-test('an accepted post moves from the waiting ones to the group', async () => {
-  await openPostsOf('5');
-  await expect.poll(posts).toBeGreaterThan(0);
-  const before = posts();
+test('an accepted post moves from the waiting ones to the group, which lies below them', async () => {
+  const author = (name: string) => page.getByRole('article').getByText(name, { exact: true });
+  rootStack.reset(<ViewGroup groupId="5" />);
+  await expect.element(author('Vikram Rathod')).toBeVisible();
   backend().trouble('getAllPosts', { status: 500 });
-  rootStack.reset(<GroupPendingPost siteId="5" />);
+  await button('Pending Posts').click();
   await button('Retry').click();
-  await expect.poll(posts).toBeGreaterThan(0);
-  const waiting = posts();
+  await expect.element(author('Gaurav Jani')).toBeVisible();
   await button('Accept').first().click();
-  await expect.poll(posts).toBe(waiting - 1);
-  await openPostsOf('5');
-  await expect.poll(posts).toBe(before + 1);
+  await expect.element(author('Gaurav Jani')).not.toBeInTheDocument();
+  rootStack.back();
+  await expect.element(author('Gaurav Jani')).toBeVisible();
 });
 
 test('a group without posts says so', async () => {
