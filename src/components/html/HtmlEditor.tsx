@@ -6,6 +6,7 @@ import styles from './HtmlEditor.module.css';
 import { editorOptions } from './HtmlEditorOptions';
 import { onPaste } from './HtmlEditorPaste';
 import { cleanHtml } from './HtmlText';
+import textStyles from './HtmlText.module.css';
 
 export interface HtmlEditorHandle {
   /** The text as HTML; empty while nothing stands there. */
@@ -47,6 +48,8 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
       events: { onPaste, onInput: () => latest.current.onChange?.(), onChange: () => latest.current.onChange?.() },
     });
     nameAll(box.current!);
+    // What one writes looks as it will be read.
+    made.$.frameContext.get('wysiwyg').classList.add(textStyles.text!);
     editor.current = made;
     return () => made.destroy();
   }, []);
