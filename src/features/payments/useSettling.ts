@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { MyApp, withLoading } from '@/core/MyApp';
 
 /** Whether a page may offer to pay: not while a payment runs, nor before it is known what became of one. */
-export type Stage = 'open' | 'paying' | 'unanswered';
+type Stage = 'open' | 'paying' | 'unanswered';
 
-export interface Settling {
+interface Settling {
   stage: Stage;
   setStage: (stage: Stage) => void;
   /** Asks what has become of the payment, and asks again after a failure. */

@@ -12,6 +12,7 @@ import { settings } from '@/core/settings';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { UpiApp } from '@/platform/upi';
+import { AmountRow } from '../AmountRow';
 import { PaymentWebview } from '../gateway/PaymentWebview';
 import { orderPayment, type Purchase, settlePayment } from '../settlement';
 import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
@@ -56,9 +57,7 @@ export function PaymentSelection({ title, description, ...purchase }: PaymentSel
           {(ways) => (
             <div className={styles.page}>
               <h2>{title}</h2>
-              <p className={styles.amount}>
-                {label('app_str_amount', 'Amount')} <strong>Rs. {purchase.amount}</strong>
-              </p>
+              <AmountRow name={label('app_str_amount', 'Amount')} amount={`Rs. ${purchase.amount}`} />
               {description && <p className={styles.description}>{description}</p>}
               <WaysToPay order={ways} onApp={payByApp} onPage={payOnPage} />
             </div>

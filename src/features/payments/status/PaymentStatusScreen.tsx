@@ -7,7 +7,7 @@ import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { textOf } from '@/core/record';
 import { useOnTop, useStack } from '@/navigation/hooks';
@@ -82,10 +82,7 @@ export function PaymentStatusScreen({ purchase, report }: PaymentStatusScreenPro
     >
       <div className={styles.page}>
         {state === 'pending' && (
-          <PillButton
-            className={isWaiting ? styles.later : styles.check}
-            onClick={() => check().catch(MyApp.showFailure)}
-          >
+          <PillButton className={isWaiting ? styles.later : styles.check} onClick={() => act(check)}>
             {label('app_str_check_status', 'Check Status')}
           </PillButton>
         )}

@@ -3,6 +3,7 @@ import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { isUpiFailure, type UpiApp, type UpiFailure, type UpiRequest, type UpiResponse } from '@/platform/upi';
+import { AmountRow } from '../AmountRow';
 import { mayHavePaid, payInApp, upiFailureText } from './request';
 import { UpiApps } from './UpiApps';
 import styles from './UpiPayment.module.css';
@@ -21,9 +22,7 @@ export function UpiPayment({ request }: { request: UpiRequest }) {
   return (
     <Screen title="UPI">
       <div className={styles.page}>
-        <p className={styles.amount}>
-          {request.payeeName} <strong>₹ {request.amount}</strong>
-        </p>
+        <AmountRow name={request.payeeName} amount={`₹ ${request.amount}`} />
         <UpiApps onChoose={pay} />
         {failure && (
           <section role="alert" className={styles.failure}>

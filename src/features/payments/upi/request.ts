@@ -21,11 +21,11 @@ export const payInApp = (app: UpiApp, request: UpiRequest): Promise<UpiResponse 
   withLoading(payByUpi(app, request), { mayLeave: true }).catch(() => 'noResponse' as const);
 
 /** Only these say for sure that no money has left. */
-const LOST: readonly unknown[] = ['noApps', 'notInstalled', 'cancelled', 'invalid'] satisfies UpiFailure[];
+const UNPAID: UpiFailure[] = ['noApps', 'notInstalled', 'cancelled', 'invalid'];
 
 /** Whether the back end has to be asked what came of it. */
 export const mayHavePaid = (end: UpiResponse | UpiFailure): boolean =>
-  isUpiFailure(end) ? !LOST.includes(end) : end.status !== 'failure';
+  isUpiFailure(end) ? !UNPAID.includes(end) : end.status !== 'failure';
 
 export function upiFailureText(end: UpiResponse | UpiFailure): string {
   switch (end) {
