@@ -5,10 +5,11 @@ import { Portrait } from '@/components/Portrait';
 import { showPictures } from '@/components/pictures/showPictures';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
-import { openWebPage } from '@/features/business-profile/shared';
+import { openOrTell } from '@/features/business-profile/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
+import { openOutside } from '@/platform/links';
 import styles from './Article.module.css';
 import { NewsAuthorScreen } from './NewsAuthorScreen';
 
@@ -42,7 +43,7 @@ export function Article({ article }: { article: NewsDetails }) {
         </button>
       )}
       {categories !== '' && <p className={styles.category}>{categories}</p>}
-      <HtmlText html={description} onLink={openWebPage} />
+      <HtmlText html={description} onLink={(address) => openOrTell(openOutside(address))} />
     </article>
   );
 }
