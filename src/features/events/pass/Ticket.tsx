@@ -4,6 +4,7 @@ import type { EventDetailsData } from '@/api/events';
 import { QrCode } from '@/components/codes/QrCode';
 import { Picture } from '@/components/Picture';
 import { label } from '@/core/LanguageLabels';
+import { isFree } from '../kind';
 import { dateText, timeText } from '../schedule';
 import styles from './Ticket.module.css';
 
@@ -60,8 +61,8 @@ export function Ticket({ ref, event, userId }: TicketProps) {
   );
 }
 
-const priceOf = ({ event_type, event_price }: EventDetailsData): string =>
-  event_type === 'free' ? label('app_str_ticket_free', 'FREE') : `₹ ${event_price}/-`;
+const priceOf = (event: EventDetailsData): string =>
+  isFree(event) ? label('app_str_ticket_free', 'FREE') : `₹ ${event.event_price}/-`;
 
 /** Transparent: the ticket does without a cover that can't be had. */
 const NO_COVER = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
