@@ -88,8 +88,7 @@ function GroupRow({ group, bringsCard, onReturn }: GroupRowProps) {
   const stack = useStack();
   // The screen waits where the card is to come.
   const { step, take } = useJoining(group, bringsCard ? act : undefined);
-  const open = (callback?: () => void) =>
-    RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={group.id} />, { callback });
+  const open = () => RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={group.id} />, { callback: onReturn });
 
   async function join(): Promise<void> {
     const outcome = await take();
@@ -99,8 +98,8 @@ function GroupRow({ group, bringsCard, onReturn }: GroupRowProps) {
     <GroupListUi
       group={group}
       actionText={step ? joinStepText(step) : label('app_str_visit_group', 'Visit')}
-      onAction={step ? join : () => open()}
-      onOpen={() => open(onReturn)}
+      onAction={step ? join : open}
+      onOpen={open}
     />
   );
 }

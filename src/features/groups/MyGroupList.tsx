@@ -48,7 +48,7 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
   if (isFirstLoad || (items.length === 0 && isLoading)) return <LoadBusinessListing />;
   if (items.length === 0 && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
   const groups = (wanted: boolean) => items.filter(({ isManaged }) => isManaged === wanted).map(({ group }) => group);
-  const selection = { selected, onSelect };
+  const shared = { selected, onSelect, onReturn: reload };
   return (
     <>
       <PullToRefresh onRefresh={refresh} />
@@ -60,7 +60,7 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
         }
         action={isOwn && <NewGroupButton />}
         groups={groups(true)}
-        {...selection}
+        {...shared}
       />
       <GroupSection
         title={
@@ -69,7 +69,7 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
             : label('app_str_joined_this_group', 'Joined to this groups')
         }
         groups={groups(false)}
-        {...selection}
+        {...shared}
       />
       <ListEnd list={list} />
     </>
@@ -80,11 +80,14 @@ interface GroupSectionProps extends Pick<MyGroupListProps, 'selected' | 'onSelec
   title: string;
   action?: ReactNode;
   groups: GroupingListData[];
+  /** Called when the member comes back from a group's page, where it may have changed. */
+  onReturn: () => void;
 }
 
-function GroupSection({ title, action, groups, selected, onSelect }: GroupSectionProps) {
+function GroupSection({ title, action, groups, onReturn, selected, onSelect }: GroupSectionProps) {
   const stack = useStack();
-  const open = (groupId: string) => RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={groupId} />);
+  const open = (groupId: string) =>
+    RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={groupId} />, { callback: onReturn });
   return (
     <section className={styles.section}>
       <header>

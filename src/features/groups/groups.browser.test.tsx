@@ -213,6 +213,15 @@ test('somebody’s groups: after a failure they can be asked for again, and anot
   myGroupsRefresh.set(myGroupsRefresh.value + 1);
   await expect.poll(() => requests('myGroupLists').length).toBe(2);
 
+  await group('Craft School Fund').getByRole('button', { name: 'Visit' }).click();
+  const changed = backend()
+    .store.of(groupsSeed)
+    .groups.find(({ name }) => name === 'Craft School Fund')!;
+  changed.name = 'Craft Fund';
+  rootStack.back();
+  await expect.element(group('Craft Fund')).toBeVisible();
+  changed.name = 'Craft School Fund';
+
   rootStack.reset(<MyGroupList userId="2" />);
   await expect.poll(names).toEqual(['Blood Helpers', 'Craft School Fund']);
   await expect.element(page.getByText('Manage this groups')).toBeVisible();
