@@ -149,6 +149,7 @@ export const handlers: Handlers = {
   /** Notes who has paid for an event; joining it is another request. */
   eventPayment: onEvent((event, { member, values }) => {
     if (isGuest(event, member!.id)) return refuse('You have joined already.');
+    if (String(values.payment_status) !== '1') return said('Your payment has not arrived yet.');
     event.payments.set(member!.id, {
       payment_on: dayFromNow(0),
       transaction_id: String(values.payment_transaction_id),

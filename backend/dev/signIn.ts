@@ -81,7 +81,7 @@ export function signIn(request: Request): Response {
       const state = new URLSearchParams(location.search).get('state');
       const channel = new BroadcastChannel('developer');
       for (const button of document.querySelectorAll('button')) {
-        button.onclick = () => channel.postMessage({ kind: 'signIn', state, answer: answers[button.value] });
+        button.onclick = () => channel.postMessage({ kind: 'sign-in', state, answer: answers[button.value] });
       }
     </script>`);
 }

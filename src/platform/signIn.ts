@@ -1,5 +1,5 @@
-import { onDeveloperEvent } from './developer';
 import { isIOS, isPhone } from './device';
+import { playedAnswer } from './played';
 
 export interface GoogleAccount {
   id: string;
@@ -135,30 +135,8 @@ function subjectOf(token: string | null): string {
   }
 }
 
-const CLOSED_CHECK = 400;
-
-/** Lets the local back end's page play the provider, in a window of its own. */
-function play<T>(provider: keyof SignInProviders): Promise<T | null> {
-  const state = crypto.randomUUID();
-  const page = window.open(
-    `/dev/sign-in?${new URLSearchParams({ provider, state })}`,
-    '_blank',
-    'width=420,height=640',
-  );
-  if (!page) return Promise.reject(new Error('The browser did not open the sign-in window'));
-  return new Promise((resolve) => {
-    const finish = (answer: T | null) => {
-      stopListening();
-      clearInterval(timer);
-      page.close();
-      resolve(answer);
-    };
-    const stopListening = onDeveloperEvent('signIn', (event) => {
-      if (event.state === state) finish(event.answer as T);
-    });
-    const timer = setInterval(() => page.closed && finish(null), CLOSED_CHECK);
-  });
-}
+/** Lets the local back end's page play the provider. */
+const play = <T>(provider: keyof SignInProviders): Promise<T | null> => playedAnswer<T>('sign-in', { provider });
 
 /**
  * A browser's sign-in page leads back to the app, in the window that it was opened in. There the answer only

@@ -259,7 +259,7 @@ test('a member whose account another one made is asked once for a new password',
 function answerAs(answer: unknown): void {
   vi.spyOn(window, 'open').mockImplementation((address) => {
     const state = new URLSearchParams(String(address).split('?')[1]).get('state');
-    const post = () => new BroadcastChannel('developer').postMessage({ kind: 'signIn', state, answer });
+    const post = () => new BroadcastChannel('developer').postMessage({ kind: 'sign-in', state, answer });
     if (answer) setTimeout(post);
     return { closed: answer === null, close: () => {} } as Window;
   });
