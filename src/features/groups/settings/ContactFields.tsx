@@ -1,7 +1,8 @@
+import { Checked } from '@/components/fields';
 import { SocialContactDetailsPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import styles from './settings.module.css';
-import { numberProblem, type SiteDraft } from './siteDraft';
+import { numberProblem, placeProblem, type SiteDraft } from './siteDraft';
 import { TextField } from './TextField';
 
 interface ContactFieldsProps {
@@ -37,9 +38,9 @@ export function ContactFields({ value, onChange }: ContactFieldsProps) {
         onChange={(streetAddress) => onChange({ streetAddress })}
         autoCapitalize="words"
       />
-      <div className={styles.address}>
+      <Checked problem={placeProblem(value.place)} className={styles.address}>
         <SocialContactDetailsPincode value={value.place} onChange={(place) => onChange({ place })} />
-      </div>
+      </Checked>
     </>
   );
 }

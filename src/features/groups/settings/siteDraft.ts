@@ -87,6 +87,10 @@ export const numberProblem = (number: string): Problem =>
   number.length < SHORTEST_NUMBER &&
   label('app_str_sign_up_mobile_no_error', 'Please enter a valid mobile number');
 
+/** A group can do without an address, but half a pincode leads to none. */
+export const placeProblem = ({ pincode }: Address): Problem =>
+  pincode !== '' && Validations.validatePincode.problem(pincode);
+
 const problems = {
   general: ({ groupName, categoryId, website, logo }: SiteDraft) => [
     nameProblem(groupName),
@@ -96,7 +100,7 @@ const problems = {
   ],
   social: ({ socials }: SiteDraft) => socialNetworks.map((network) => linkProblem(network, socials[network])),
   privacy: () => [],
-  contact: ({ contactNumber }: SiteDraft) => [numberProblem(contactNumber)],
+  contact: ({ contactNumber, place }: SiteDraft) => [numberProblem(contactNumber), placeProblem(place)],
 } satisfies Record<string, (draft: SiteDraft) => Problem[]>;
 
 export type SettingsTab = keyof typeof problems;
