@@ -16,7 +16,8 @@ import { parse } from '@/core/record';
 export const homeScreenPageData = memberValue<HomePage | null>(null);
 /** Why it didn't come; null once it has. */
 export const homePageFailure = memberValue<unknown>(null);
-export const breakingNewsNotifier = memberValue<NewsArticle[]>([]);
+/** The headlines; undefined until the device or the back end has said whether there are any. */
+export const breakingNewsNotifier = memberValue<NewsArticle[] | undefined>(undefined);
 /** What the club's office points at: null when it points at nothing, undefined until it has said so. */
 export const instructionDataNotifier = memberValue<InstructionData | null | undefined>(undefined);
 
@@ -25,7 +26,10 @@ export async function loadHomePage(): Promise<void> {
   const stored = parse(await Pref.getString(Pref.breakingNewsList), breakingNewsList);
   if (stored) breakingNewsNotifier.set(stored);
   const outcome = await forThisMember(ask(homepage).catch((failure: unknown) => ({ failure })));
-  if ('failure' in outcome) return homePageFailure.set(outcome.failure);
+  if ('failure' in outcome) {
+    breakingNewsNotifier.set(breakingNewsNotifier.value ?? []);
+    return homePageFailure.set(outcome.failure);
+  }
   homePageFailure.set(null);
   homeScreenPageData.set(outcome.data);
   breakingNewsNotifier.set(outcome.data.breakingNews);

@@ -11,8 +11,8 @@ export { openWinCompeteApplication } from './winCompete';
 /** Whether the member belongs to the community, or is its guest. */
 export const isCommunityPerson = memberValue(false);
 
-/** Which features the menu and the feed offer. */
-export const newsVisible = memberValue(false);
+/** Which features the menu and the feed offer; the feed keeps a place for news until that is known. */
+export const newsVisible = memberValue<boolean | undefined>(undefined);
 export const rewardVisible = memberValue(false);
 export const jobVisible = memberValue(false);
 

@@ -90,10 +90,10 @@ test('the last known features and news count until a reply brings others', async
   backend().trouble('homepage', { status: 500 });
   await loadHomePage();
   expect(homePageFailure.value).toBeInstanceOf(Error);
-  expect(breakingNewsNotifier.value[0]?.name).toBe('Yesterday');
+  expect(breakingNewsNotifier.value?.[0]?.name).toBe('Yesterday');
   backend().trouble('homepage', { body: { status: 1, data: { breakingNews: [{ name: 'Today' }] } } });
   await loadHomePage();
-  expect(breakingNewsNotifier.value[0]?.name).toBe('Today');
+  expect(breakingNewsNotifier.value?.[0]?.name).toBe('Today');
   expect([homePageFailure.value, homeScreenPageData.value?.category]).toEqual([null, []]);
   expect(await Pref.getString(Pref.breakingNewsList)).toContain('Today');
 });

@@ -32,8 +32,14 @@ export async function checkCommunity(): Promise<void> {
 export async function setCurrentLocation(): Promise<void> {
   // The settings don't wait for it: the member may never answer the system's question.
   new LocData().getLocationData().catch(() => {});
-  for (const [visible, key] of FEATURES) visible.set(isOn(await Pref.getString(key)));
-  const { data } = await ask(getSettings);
+  for (const [visible, key] of FEATURES) {
+    const stored = await Pref.getString(key);
+    if (stored) visible.set(isOn(stored));
+  }
+  const { data } = await ask(getSettings).catch((failure: unknown) => {
+    for (const [visible] of FEATURES) visible.set(visible.value ?? false);
+    throw failure;
+  });
   globals.isEnableUpi = isOn(data?.is_enable_upi);
   for (const [visible, key, name] of FEATURES) {
     visible.set(isOn(data?.[name]));

@@ -20,7 +20,7 @@ export function MenuPage() {
   const close = useClose();
   const selected = useObservable(selectedEntry);
   const entries = menuEntries({
-    hasNews: useObservable(newsVisible),
+    hasNews: useObservable(newsVisible) === true,
     hasRewards: useObservable(rewardVisible),
     hasJobs: useObservable(jobVisible),
   });

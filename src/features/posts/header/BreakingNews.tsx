@@ -7,12 +7,19 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './BreakingNews.module.css';
 
-/** The latest headlines, where the club has news. */
+/** The latest headlines, where the club has news. Until that is known their place is kept, so that nothing jumps. */
 export function BreakingNews() {
   const stack = useStack();
   const isVisible = useObservable(newsVisible);
   const news = useObservable(breakingNewsNotifier);
-  if (!isVisible || news.length === 0) return null;
+  if (isVisible === false || news?.length === 0) return null;
+  if (!isVisible || !news) {
+    return (
+      <div className={styles.news}>
+        <span>&nbsp;</span>
+      </div>
+    );
+  }
   return (
     <div className={styles.news}>
       <BreakingNewsWidgetTop news={news} onClick={() => RouteGenerator.newPageWithouName(stack, <NewsTabs />)} />

@@ -1,13 +1,15 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import type { NewsArticle } from '@/api/news';
 import { globals } from '@/core/globals';
 import { messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
-import { verification } from '@/features/dashboard/shared';
+import { breakingNewsNotifier, newsVisible, verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { BreakingNews } from './BreakingNews';
 import type { PostingGroup } from './startPost';
 import { TopShareButton } from './TopShareButton';
 
@@ -82,4 +84,22 @@ test('whoever stands outside a group is asked to join before posting', async () 
   await open(2, { id: '7', creatorId: '1', postModerate: false, isJoined: false });
   await button(/Create post/).click();
   await expect.poll(() => messages.value.at(-1)?.text).toBe('Please join group to upload post');
+});
+
+test('the breaking news come in without moving what stands below; a club without news keeps no room for them', async () => {
+  rootStack.reset(
+    <main>
+      <BreakingNews />
+      <button type="button">Below</button>
+    </main>,
+  );
+  await expect.element(button('Below')).toBeVisible();
+  const top = () => button('Below').element().getBoundingClientRect().top;
+  const before = top();
+  newsVisible.set(true);
+  breakingNewsNotifier.set([{ name: 'The bridge is closed' } as NewsArticle]);
+  await expect.element(page.getByText('Breaking News')).toBeVisible();
+  expect(top()).toBeCloseTo(before);
+  newsVisible.set(false);
+  await expect.poll(top).toBeLessThan(before);
 });
