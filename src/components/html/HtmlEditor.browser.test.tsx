@@ -53,7 +53,7 @@ test('neither a stored text nor a pasted one runs, and a letter keeps its looks'
   expect(html()).not.toMatch(/script|onerror|onload|iframe/);
 });
 
-test('an emptied text is empty, and a full one takes no more', async () => {
+test('an emptied text is empty, and a full one takes no more letters', async () => {
   const { text, html, onChange } = await openEditor('', 10);
   expect(html()).toBe('');
   expect(onChange).not.toHaveBeenCalled();
@@ -61,6 +61,10 @@ test('an emptied text is empty, and a full one takes no more', async () => {
   await userEvent.keyboard('One two three');
   expect(onChange).toHaveBeenCalled();
   expect(text.element().textContent).toBe('One two th');
+  paste(text.element(), 'ree and many more');
+  await expect.element(text).toHaveTextContent('One two three and many more');
+  await userEvent.keyboard('!{Backspace}');
+  expect(html()).toBe('<p>One two three and many mor</p>');
   await userEvent.keyboard('{Control>}a{/Control}{Delete}');
   expect(html()).toBe('');
 });

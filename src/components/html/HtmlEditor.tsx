@@ -8,6 +8,8 @@ import { onPaste } from './HtmlEditorPaste';
 import { cleanHtml } from './HtmlText';
 import textStyles from './HtmlText.module.css';
 
+type Editor = ReturnType<typeof SunEditor.create>;
+
 export interface HtmlEditorHandle {
   /** The text as HTML; empty while nothing stands there. */
   html: () => string;
@@ -31,7 +33,7 @@ interface HtmlEditorProps {
 /** A text with headings, lists, colours, links and pictures. Neither what it starts with nor what is pasted can run. */
 export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
   const box = useRef<HTMLDivElement>(null);
-  const editor = useRef<ReturnType<typeof SunEditor.create>>(null);
+  const editor = useRef<Editor>(null);
   const latest = useRef({ onChange, props });
   latest.current.onChange = onChange;
 
@@ -47,19 +49,23 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
       editableFrameAttributes: { spellcheck: 'false', role: 'textbox', 'aria-multiline': 'true', 'aria-label': name },
       events: { onPaste, onInput: () => latest.current.onChange?.(), onChange: () => latest.current.onChange?.() },
     });
-    nameAll(box.current!);
+    openToAll(box.current!);
     // What one writes looks as it will be read.
     made.$.frameContext.get('wysiwyg').classList.add(textStyles.text!);
     editor.current = made;
     return () => made.destroy();
   }, []);
 
-  useImperativeHandle(ref, () => ({ html: () => (editor.current!.isEmpty() ? '' : editor.current!.$.html.get()) }), []);
+  useImperativeHandle(ref, () => ({ html: () => htmlOf(editor.current!) }), []);
   return <div ref={box} className={styles.editor} />;
 }
 
-/** Some of its controls say only by their looks what they are. */
-function nameAll(editor: Element): void {
+/** Without the invisible letters that hold the caret's place. */
+const htmlOf = (editor: Editor): string => (editor.isEmpty() ? '' : editor.$.html.get().replaceAll('\u200b', ''));
+
+/** Lets also those use its controls who don't see them or have no pointer. */
+function openToAll(editor: Element): void {
+  for (const control of editor.querySelectorAll<HTMLElement>('button')) control.tabIndex = 0;
   for (const arrow of editor.querySelectorAll('.se-sub-arrow-btn')) {
     arrow.setAttribute('aria-label', `${arrow.textContent.trim()}: ${label('app_str_editor_more', 'Choices')}`);
   }

@@ -69,4 +69,6 @@ export const editorOptions = () => ({
     '*': 'style|class|width|height|border|align|valign|colspan|rowspan|bgcolor|cellpadding|cellspacing|color|size|face',
   },
   statusbar: false,
+  // It leads on to the next field.
+  tabDisable: true,
 });
