@@ -1,4 +1,6 @@
 import { Component, type ReactNode, useContext } from 'react';
+import { RequestFailed } from '@/api/transport';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { NotFetched } from './door';
 import { PlaceContext } from './hooks';
@@ -23,7 +25,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
   };
 
   override render(): ReactNode {
-    return this.state.error === null ? this.props.children : <Failed retry={this.retry} />;
+    return this.state.error === null ? this.props.children : <Failed error={this.state.error} retry={this.retry} />;
   }
 }
 
@@ -33,11 +35,12 @@ async function doesServerAnswer(): Promise<boolean> {
   return answer?.ok ?? false;
 }
 
-function Failed({ retry }: { retry: () => void }) {
+function Failed({ error, retry }: { error: unknown; retry: () => void }) {
   const { stack } = useContext(PlaceContext);
+  const isOffline = error instanceof NotFetched && !navigator.onLine;
   return (
     <div className={styles.failed} role="alert">
-      <p>{label('app_str_something_went_wrong', 'Something went wrong. Please try again.')}</p>
+      <p>{failureText(isOffline ? new RequestFailed('network') : error)}</p>
       <button type="button" onClick={retry}>
         {label('app_str_retry', 'Retry')}
       </button>
