@@ -5,7 +5,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
-import { NewsCommentList, NewsDetailsScreen, NewsTabs } from '.';
+import { DraftList, NewsCommentList, NewsDetailsScreen, NewsTabs } from '.';
 
 const ROHAN = 2;
 const FAIR = '9';
@@ -96,4 +96,27 @@ test('what is no longer saved leaves the saved articles below at once', async ()
   await expect.element(button('Save article')).toBeVisible();
   rootStack.back();
   await expect.element(lake).not.toBeInTheDocument();
+});
+
+test('authors edit, readers save, and an article without comments or author still reads', async () => {
+  rootStack.reset(<NewsDetailsScreen newsId="11" />);
+  await expect.element(page.getByRole('heading', { name: 'What the stars say about the harvest' })).toBeVisible();
+  await expect.element(button(/^Former member/)).toBeDisabled();
+  await expect.element(button('Save article')).toBeVisible();
+  await expect.element(button('Edit')).not.toBeInTheDocument();
+  await expect.element(button('Add a comment..')).not.toBeInTheDocument();
+
+  await signInAs(1);
+  rootStack.reset(<NewsDetailsScreen newsId="10" />);
+  await expect.element(button('Edit')).toBeVisible();
+  await expect.element(button('Save article')).not.toBeInTheDocument();
+});
+
+test('a draft opens in the editor, from which one comes back to the drafts', async () => {
+  await signInAs(1);
+  rootStack.reset(<DraftList />);
+  await button(/^My first loom/).click();
+  await expect.element(page.getByText('There is more to tell about this.')).toBeVisible();
+  rootStack.back();
+  await expect.element(page.getByRole('heading', { name: 'Drafts' })).toBeVisible();
 });
