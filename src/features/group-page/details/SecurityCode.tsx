@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { generateInvitationCode } from '@/api/groups';
 import { IconButton } from '@/components/IconButton';
+import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import styles from './SecurityCode.module.css';
@@ -18,8 +19,11 @@ export function SecurityCode({ siteId, initial, onChange }: SecurityCodeProps) {
   const [code, setCode] = useState(initial);
   const renew = () =>
     act(async () => {
-      setCode((await ask(generateInvitationCode, { id: siteId })).code);
+      const { code: renewed } = await ask(generateInvitationCode, { id: siteId });
       onChange();
+      // The old one holds no longer: without the new one it takes another try.
+      if (renewed === '') throw new Failure();
+      setCode(renewed);
     });
   return (
     <div className={styles.band}>
