@@ -1,6 +1,55 @@
-import { list, looseFields, type Read, record } from '@/core/record';
+import { isOn, list, looseFields, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
-import { post, replyWith, upload } from './operation';
+import { commonResponse, post, replyWith, upload } from './operation';
+
+/** Nobody for who has left the club. */
+const person = part(texts('id', 'name'));
+
+const jobRow = record({
+  ...texts('id', 'user_id', 'title', 'company_name', 'image_fullurl', 'created_at_diff'),
+  location: part(texts('city', 'district')),
+  user: person,
+});
+/** A job as the lists have it; `created_at_diff` is its age in words. */
+export type JobRow = Read<typeof jobRow>;
+
+const skillNames = rows(record(texts('skill_name')));
+const jobDetailsRecord = record({
+  ...texts('id', 'site_id', 'title', 'company_name', 'description', 'external_link', 'image_fullurl'),
+  ...texts('location_id', 'address', 'experience', 'workplace_type', 'employment_type'),
+  location: part(texts('city', 'district', 'state')),
+  /** The degrees that it asks for. */
+  qualification: ((names) =>
+    textOf(names)
+      .split(',')
+      .map((name) => name.trim())
+      .filter(Boolean)) satisfies Reader<string[]>,
+  jobskill: ((skills, at) => skillNames(skills, at).map(({ skill_name }) => skill_name)) as Reader<string[]>,
+  user: person,
+  /** How the member's own application stands. */
+  isUserApplyJob: isOn,
+  is_short_listed: isOn,
+  is_selected: isOn,
+  is_rejected: isOn,
+});
+export type JobDetails = Read<typeof jobDetailsRecord>;
+
+const jobApplication = record({
+  ...texts('id', 'job_vacancy_id'),
+  job_vacancy: part(texts('title', 'image_fullurl', 'created_at_diff')),
+  /** Who posted the job. */
+  user: person,
+});
+export type JobApplication = Read<typeof jobApplication>;
+
+const applicant = record({
+  ...texts('applicant_id', 'applicant_name', 'applicant_image', 'current_company_name', 'city', 'district'),
+  ...texts('document_fullurl', 'applied_time'),
+  is_short_listed: isOn,
+  is_selected: isOn,
+  is_rejected: isOn,
+});
+export type Applicant = Read<typeof applicant>;
 
 /** What a member who looks for work offers. Its lists go back with a save, so they are read whole. */
 const myJobsData = record({
@@ -22,16 +71,20 @@ export const jobList = post(
     'site_id',
     { isMyVillage: oneOf('', 1) },
   ),
+  { reply: replyWith(rows(jobRow)) },
 );
-export const jobDetails = post('JobDetails', keys('job_vacancy_id'));
+export const jobDetails = post('JobDetails', keys('job_vacancy_id'), { reply: replyWith(jobDetailsRecord) });
 
 // Applying
 export const applyJob = upload(
   'applyJob',
   keys('job_vacancy_id email mobile_no experience reference_by', { document_file: file }),
+  { reply: commonResponse },
 );
-export const cancelJobApply = post('cancelJobApply', keys('job_vacancy_id'));
-export const jobApplyList = post('jobApplyList', keys({ page: number, limit: fixed('10') }, 'site_id'));
+export const cancelJobApply = post('cancelJobApply', keys('job_vacancy_id'), { reply: commonResponse });
+export const jobApplyList = post('jobApplyList', keys({ page: number, limit: fixed('10') }, 'site_id'), {
+  reply: replyWith(rows(jobApplication)),
+});
 
 // Hiring
 export const myJobs = post('myJobs', {}, { reply: replyWith(list(myJobsData)) });
@@ -46,8 +99,9 @@ export const createUpdateJob = upload(
     'id site_id',
     { image_url: file },
   ),
+  { reply: commonResponse },
 );
-export const deleteJob = post('deleteJob', keys('job_vacancy_id'));
+export const deleteJob = post('deleteJob', keys('job_vacancy_id'), { reply: commonResponse });
 export const getJobAppliedUsersByJobVacancyId = post(
   'getJobAppliedUsersByJobVacancyId',
   keys('job_vacancy_id', {
@@ -55,8 +109,10 @@ export const getJobAppliedUsersByJobVacancyId = post(
     page: number,
     sortBy: oneOf('all', 'shortListed', 'selected', 'rejected'),
   }),
+  { reply: replyWith(part({ applicant_users: rows(applicant) })) },
 );
 export const UpdateJobStatus = post(
   'UpdateJobStatus',
   keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id'),
+  { reply: commonResponse },
 );

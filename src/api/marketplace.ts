@@ -1,33 +1,101 @@
+import {
+  isOn,
+  numberOf,
+  part,
+  type Read,
+  type Reader,
+  record,
+  rows,
+  textOf,
+  texts,
+  UnreadableReply,
+} from '@/core/record';
 import type { Scalar } from './keys';
 import { fixed, jpegs, type Kind, keys, nested } from './keys';
-import { olderGet, olderPost, olderUpload } from './operation';
+import { commonResponse, olderGet, olderPost, olderUpload, replyWith } from './operation';
 
 /** The marketplace speaks the older layer throughout. */
-export const getMainCategory = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('false') }));
+export const getMainCategory = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('false') }), {
+  reply: replyWith(rows(record(texts('category_id', 'name')))),
+});
+
+/** The addresses that a list of objects holds under one key. */
+const addressesAt = (key: string): Reader<string[]> => {
+  const objects = rows(record(texts(key)));
+  return (value, at) => objects(value, at).flatMap((object) => object[key] || []);
+};
+
+const adFields = {
+  ...texts('id', 'name', 'descriptions', 'address', 'city_name', 'state_name', 'country_name', 'created_at'),
+  ...texts('ads_type_text', 'user_id'),
+  advertisement_images: addressesAt('original_url'),
+};
+const advertisement = record(adFields);
+/** An ad as every list has it. */
+export type Advertisement = Read<typeof advertisement>;
+
+/** Only the owner is told how an ad stands. */
+const ownFields = { ...adFields, approved: isOn, is_closed: isOn };
+const ownAdvertisement = record(ownFields);
+export type OwnAdvertisement = Read<typeof ownAdvertisement>;
+
+const adDetails = record({
+  ...ownFields,
+  /** `ads_type` is the code of its kind; `city` is what an edit sends back. */
+  ...texts('ads_type', 'price', 'city', 'parent_category_ids'),
+  advertisement_videos: addressesAt('url'),
+  is_interest: isOn,
+  interest_count: (count: unknown) => numberOf(count),
+  /** Where the member talks with the owner about it. */
+  thread_id: textOf,
+  ...texts('owner_name', 'owner_contact_number', 'owner_profile_image', 'business_id', 'business_name'),
+  is_normal_view: textOf,
+});
+export type AdDetails = Read<typeof adDetails>;
 
 // Lists of ads
 const all = keys({ limit: fixed('200') });
-export const getAllAdvertisement = olderPost('/api/getAllAdvertisement', keys('user_id', all));
-export const getAllAdvertisementSort = olderPost('/api/getAllAdvertisement', keys('sortBy user_id', all));
+const listOf = <Ad>(ad: Reader<Ad>) => ({
+  reply: replyWith(part({ ads: rows(ad) }), { totalCount: (count: unknown) => numberOf(count) }),
+});
+const ads = listOf(advertisement);
+export const getAllAdvertisement = olderPost('/api/getAllAdvertisement', keys('user_id', all), ads);
+export const getAllAdvertisementSort = olderPost('/api/getAllAdvertisement', keys('sortBy user_id', all), ads);
 export const getAllAdvertisementFilter = olderPost(
   '/api/getAllAdvertisement',
   keys({ user_id: fixed('') }, 'searchText', { city: fixed('') }, 'category_id ads_type', all),
+  ads,
 );
-export const getMyAdvertisement = olderPost('/api/getMyAdvertisement', all);
-export const getAllInterestedAdvertisement = olderPost('/api/getAllInterestedAdvertisement');
+export const getMyAdvertisement = olderPost('/api/getMyAdvertisement', all, listOf(ownAdvertisement));
+export const getAllInterestedAdvertisement = olderPost('/api/getAllInterestedAdvertisement', {}, ads);
 
 // One ad
-export const getAdsDetailById = olderPost('/api/getAdsDetailById', keys('advertisement_id'));
+export const getAdsDetailById = olderPost('/api/getAdsDetailById', keys('advertisement_id'), {
+  reply: replyWith(adDetails),
+});
 export const sendAdvertisementEnquiry = olderPost(
   '/api/sendAdvertisementEnquiry',
   keys('advertisement_id title message'),
+  { reply: commonResponse },
 );
-export const removeAdvertisement = olderPost('/api/removeAdvertisement', keys('advertisement_id'));
+export const removeAdvertisement = olderPost('/api/removeAdvertisement', keys('advertisement_id'), {
+  reply: commonResponse,
+});
 
-const onlyOne: Kind<Scalar> = { write: (id: Scalar) => [id] };
+/** An ad without a category goes out with an empty one. */
+const onlyOne: Kind<Scalar> = { write: (id: Scalar) => [textOf(id)] };
 const ad = keys('name ads_type descriptions', { parent_category_id: onlyOne }, 'city price address', {
   video_link: nested,
 });
-export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad);
-export const editExtstingAd = olderPost('/api/addOrUpdateAds', keys(ad, 'id'));
-export const uploadAdImages = olderUpload('/api/uploadAdsImage', keys('advertisement_id', { image_name: jpegs }));
+/** Its pictures follow under the id, so a reply without one is no success. */
+const savedId: Reader<string> = (id, at = '') => {
+  if (textOf(id) === '') throw new UnreadableReply(at, 'an id');
+  return textOf(id);
+};
+const saved = { reply: replyWith(record({ id: savedId })) };
+export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, saved);
+export const editExtstingAd = olderPost('/api/addOrUpdateAds', keys(ad, 'id'), saved);
+/** They take the place of all that the ad had. */
+export const uploadAdImages = olderUpload('/api/uploadAdsImage', keys('advertisement_id', { image_name: jpegs }), {
+  reply: commonResponse,
+});

@@ -1,13 +1,11 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const JobDetailsScreenNew = placeholder<{
-  jobId: string;
-  siteId?: string;
-  /** Who shared the link that led here. */
-  referenceBy?: string;
-}>('Job');
+export const JobListing = door(() => import('./lists/JobListing'), 'JobListing');
+export const JobDetailsScreenNew = door(() => import('./page/JobDetailsScreenNew'), 'JobDetailsScreenNew');
 
-/** The jobs of one group, or of the whole app without a group. */
-export const JobListing = placeholder<{ siteId: string; hasBusiness: boolean }>('Jobs');
-
-export const CreateJobPost = placeholder<{ siteId: string; isFromProfile?: boolean }>('New job');
+export const CreateJobPost = door(() => import('./form/CreateJobPost'), 'CreateJobPost');
+export const UpdateJobPost = door(() => import('./form/UpdateJobPost'), 'UpdateJobPost');
+export const EmployerDashboardScreen = door(
+  () => import('./applicants/EmployerDashboardScreen'),
+  'EmployerDashboardScreen',
+);

@@ -1,9 +1,16 @@
-import { partPlaceholder, placeholder } from '@/components/ComingSoon';
 import { door } from '@/navigation/door';
 
-export const MarketPlacePage = placeholder<{ noBack?: boolean }>('Market place', 'app_str_market_place');
-export const MarketPlaceAddDetailsPage = placeholder<{ advertisementId: string }>('Advertisement');
-export const CitySearch = door(() => import('./CitySearch'), 'CitySearch');
+export const MarketPlacePage = door(() => import('./lists/MarketPlacePage'), 'MarketPlacePage');
+export const MarketPlaceUserAds = door(() => import('./lists/MarketPlaceUserAds'), 'MarketPlaceUserAds');
+export const MarketPlaceMyInterestPage = door(
+  () => import('./lists/MarketPlaceMyInterestPage'),
+  'MarketPlaceMyInterestPage',
+);
+export const MarketPlaceAddDetailsPage = door(
+  () => import('./page/MarketPlaceAddDetailsPage'),
+  'MarketPlaceAddDetailsPage',
+);
 
-export const MarketPlaceUserAds = partPlaceholder<{ userId: string }>();
-export const MarketPlaceMyInterestPage = partPlaceholder();
+export const CreateNewAdd = door(() => import('./form/CreateNewAdd'), 'CreateNewAdd');
+export const EditExistingAdd = door(() => import('./form/EditExistingAdd'), 'EditExistingAdd');
+export const CitySearch = door(() => import('./CitySearch'), 'CitySearch');

@@ -15,8 +15,8 @@ import { thisBusinessId } from '@/core/ownBusiness';
 import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { ChangePasswordScreen } from '@/features/authentication';
-import { CreateJobPost } from '@/features/jobs';
-import { useStack } from '@/navigation/hooks';
+import { CreateJobPost, JobListing } from '@/features/jobs';
+import { useReplace, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './edit.module.css';
@@ -33,6 +33,7 @@ const LONGEST_EMAIL = 254;
 /** Everything that members tell of themselves. `id` is the form's, for the button that saves it. */
 export function ProfileForm({ id, profile }: { id: string; profile: UserProfileData }) {
   const stack = useStack();
+  const replace = useReplace();
   const hasBusiness = useObservable(thisBusinessId) !== '';
   const { start, draft, change, jobDetails, ...saves } = useProfileSaves(profile);
   const isHiring = draft.is_hiring === 1;
@@ -89,6 +90,11 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
       lightHaptic().catch(() => {});
       MyApp.showSnackBar(label('app_str_register_business_for_hiring', 'Please register your business for hiring'));
     }
+  }
+
+  function createJob(): void {
+    const showJobs = (result?: 'created') => result && replace(<JobListing siteId="" hasBusiness />);
+    RouteGenerator.newPageWithouName(stack, <CreateJobPost siteId="" />, { callback: showJobs });
   }
 
   return (
@@ -154,10 +160,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
           onChange={turnHiring}
         />
         {isHiring && start.is_hiring === 1 && (
-          <SocialButton
-            text={label('app_str_create_job', 'Create Job')}
-            onClick={() => RouteGenerator.newPageWithouName(stack, <CreateJobPost siteId="" isFromProfile />)}
-          />
+          <SocialButton text={label('app_str_create_job', 'Create Job')} onClick={createJob} />
         )}
         {!isHiring && (
           <SwitchRow

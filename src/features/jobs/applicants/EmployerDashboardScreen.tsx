@@ -1,0 +1,3 @@
+import { placeholder } from '@/components/ComingSoon';
+
+export const EmployerDashboardScreen = placeholder<{ jobId: string }>('Applicants', 'app_str_applicants');
