@@ -64,7 +64,7 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
           </IconButton>
         </>
       )}
-      <IconButton name={label('app_str_share', 'Share')} onClick={() => shareArticle(article)}>
+      <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareArticle(article)}>
         <Share2 size={20} />
       </IconButton>
     </>

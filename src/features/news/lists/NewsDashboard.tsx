@@ -64,7 +64,7 @@ function Actions() {
   }
   return (
     <>
-      <IconButton name={label('app_str_search', 'Search')} onClick={search}>
+      <IconButton name={label('app_str_home_tab_search', 'Search')} onClick={search}>
         <Search size={22} />
       </IconButton>
       <IconButton name={label('app_str_settings', 'Settings')} onClick={choose}>
