@@ -47,6 +47,8 @@ export const editorOptions = () => ({
     LinkButton,
     PictureButton,
   ],
+  // Smaller headings all look alike.
+  blockStyle: { items: ['p', 'blockquote', 'h1', 'h2', 'h3'] },
   buttonList: [
     ['blockStyle'],
     ['font', 'fontSize'],
