@@ -1,8 +1,6 @@
 import type { NewsDetails } from '@/api/news';
 import { HtmlText } from '@/components/html/HtmlText';
-import { Picture } from '@/components/Picture';
 import { Portrait } from '@/components/Portrait';
-import { showPictures } from '@/components/pictures/showPictures';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
 import { openOrTell } from '@/features/business-profile/shared';
@@ -10,6 +8,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { openOutside } from '@/platform/links';
+import { PictureButton } from '../PictureButton';
 import styles from './Article.module.css';
 import { NewsAuthorScreen } from './NewsAuthorScreen';
 
@@ -29,19 +28,7 @@ export function Article({ article }: { article: NewsDetails }) {
     <article className={styles.article}>
       <h1>{name}</h1>
       <AuthorLine article={article} />
-      {banner !== '' && (
-        <button
-          type="button"
-          className={styles.banner}
-          aria-label={label('app_str_attached_picture', 'Attached picture')}
-          onClick={({ currentTarget }) => {
-            void lightHaptic();
-            showPictures([banner], 0, { from: currentTarget });
-          }}
-        >
-          <Picture src={banner} />
-        </button>
-      )}
+      {banner !== '' && <PictureButton picture={banner} className={styles.banner} />}
       {categories !== '' && <p className={styles.category}>{categories}</p>}
       <HtmlText html={description} onLink={(address) => openOrTell(openOutside(address))} />
     </article>

@@ -1,13 +1,13 @@
 import type { NewsArticle } from '@/api/news';
 import { label } from '@/core/LanguageLabels';
 import { NewsListUi } from '../lists/NewsListUi';
-import styles from './RelatedNews.module.css';
+import { SectionTitle } from '../lists/SectionTitle';
 
 export function RelatedNews({ articles }: { articles: readonly NewsArticle[] }) {
   if (articles.length === 0) return null;
   return (
-    <section className={styles.related}>
-      <h2>{label('app_str_related_news', 'Related News')}</h2>
+    <section>
+      <SectionTitle text={label('app_str_related_news', 'Related News')} />
       {articles.map((article) => (
         <NewsListUi key={article.id} article={article} />
       ))}

@@ -1,12 +1,11 @@
 import type { NewsComment, NewsReply } from '@/api/news';
-import { Picture } from '@/components/Picture';
 import { Portrait } from '@/components/Portrait';
-import { showPictures } from '@/components/pictures/showPictures';
 import { label } from '@/core/LanguageLabels';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { lightHaptic, mediumHaptic } from '@/platform/device';
+import { mediumHaptic } from '@/platform/device';
+import { PictureButton } from '../PictureButton';
 import styles from './CommentUI.module.css';
 import { type Commented, useWriteComment } from './useWriteComment';
 
@@ -43,7 +42,7 @@ function Words({ comment, onReply }: { comment: NewsReply; onReply?: () => void 
       <Writer user={comment.user} />
       <div className={styles.words}>
         <p>{text}</p>
-        {file !== '' && <Attached picture={file_url} />}
+        {file !== '' && <PictureButton picture={file_url} className={styles.picture} />}
       </div>
       <p className={styles.foot}>
         {created_at_diff !== '' && `${created_at_diff} ${label('app_str_ago', 'ago')}`}
@@ -76,22 +75,6 @@ function Writer({ user: { id, name, profile_url } }: Pick<NewsReply, 'user'>) {
     <button type="button" className={styles.writer} onClick={openProfile}>
       <Portrait src={profile_url} size={36} />
       {name}
-    </button>
-  );
-}
-
-function Attached({ picture }: { picture: string }) {
-  return (
-    <button
-      type="button"
-      className={styles.picture}
-      aria-label={label('app_str_attached_picture', 'Attached picture')}
-      onClick={({ currentTarget }) => {
-        void lightHaptic();
-        showPictures([picture], 0, { from: currentTarget });
-      }}
-    >
-      <Picture src={picture} />
     </button>
   );
 }

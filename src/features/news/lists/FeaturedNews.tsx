@@ -3,6 +3,7 @@ import { Picture } from '@/components/Picture';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import styles from './FeaturedNews.module.css';
+import { SectionTitle } from './SectionTitle';
 import { useOpenArticle } from './useOpenArticle';
 
 /** A colour that a category keeps, dark enough to be read. */
@@ -17,7 +18,7 @@ export function FeaturedNews({ articles }: { articles: readonly NewsArticle[] })
   if (articles.length === 0) return null;
   return (
     <section>
-      <h2 className={styles.title}>{label('app_str_featur_news', 'Featured News')}</h2>
+      <SectionTitle text={label('app_str_featur_news', 'Featured News')} />
       <SidewaysRow>
         {articles.map((article) => (
           <button

@@ -8,7 +8,7 @@ import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { loadNewsCategories, newsRefresh } from '../shared';
 import { FeaturedNews } from './FeaturedNews';
-import styles from './NewsList.module.css';
+import { SectionTitle } from './SectionTitle';
 import { useArticleRows } from './useArticleRows';
 import { useRefreshed } from './useRefreshed';
 
@@ -32,7 +32,7 @@ export function HomeNews() {
       header={
         <>
           <FeaturedNews articles={featured} />
-          {list.items.length > 0 && <h2 className={styles.title}>{label('app_str_for_you', 'For You')}</h2>}
+          {list.items.length > 0 && <SectionTitle text={label('app_str_for_you', 'For You')} />}
         </>
       }
       placeholder={<LoadBusinessListing />}

@@ -1,0 +1,3 @@
+import styles from './SectionTitle.module.css';
+
+export const SectionTitle = ({ text }: { text: string }) => <h2 className={styles.title}>{text}</h2>;
