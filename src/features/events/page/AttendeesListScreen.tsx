@@ -1,24 +1,28 @@
 import { ask } from '@/api/ask';
 import { type EventAttendesData, eventAttendees } from '@/api/events';
-import { LoadedPage } from '@/components/LoadedPage';
+import { ListBody } from '@/components/ListBody';
 import { NoDataFound } from '@/components/Notice';
 import { Portrait } from '@/components/Portrait';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
-import { useLoad } from '@/components/useLoad';
+import { usePagedList } from '@/components/usePagedList';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 
 /** Who has joined an event. */
 export function AttendeesListScreen({ title, eventId }: { title: string; eventId: string }) {
-  const page = useLoad(eventId, async () => (await ask(eventAttendees, { event_id: eventId })).data);
+  // They come all at once, however many there are.
+  const list = usePagedList(eventId, async () => {
+    const { data } = await ask(eventAttendees, { event_id: eventId });
+    return { items: data, more: false };
+  });
   return (
     <Screen title={title}>
-      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
-        {(attendees) => (attendees.length > 0 ? <Attendees attendees={attendees} /> : <NoDataFound />)}
-      </LoadedPage>
+      <ListBody list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        <Attendees attendees={list.items} />
+      </ListBody>
     </Screen>
   );
 }
