@@ -150,7 +150,7 @@ function findAll(received: Received, wanted: string) {
   };
 }
 
-function mainCategories({ store, origin, values }: Received) {
+export function mainCategories({ store, origin, values }: Received) {
   const withSubCategories = values.isSubCategory === 'true';
   return ok(
     store.of(directorySeed).categories.map((main) => ({

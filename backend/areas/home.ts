@@ -1,15 +1,31 @@
 import { type Handlers, ok } from '../call';
-import { advertisements } from '../data/ads';
+import { type Ad, adKinds, adsSeed } from '../data/ads';
 import { pictureUrl } from '../pictures';
 import { homeDirectory } from './directory';
 import { breakingNews } from './news';
+
+const ADS = 4;
+
+/** An ad as the home page's strip has it. */
+const stripRecord = (origin: string, { id, name, description, address, pictures, kind }: Ad) => ({
+  id,
+  name,
+  descriptions: description,
+  address,
+  advertisement_images: pictures[0] ? origin + pictures[0] : null,
+  ads_type_text: kind === null ? null : adKinds[kind],
+});
 
 export const handlers: Handlers = {
   'API.homepage': (received) =>
     ok({
       breakingNews: breakingNews(received),
       ...homeDirectory(received),
-      marketPlaceAds: advertisements(received.origin),
+      marketPlaceAds: received.store
+        .of(adsSeed)
+        .open()
+        .slice(0, ADS)
+        .map((ad) => stripRecord(received.origin, ad)),
     }),
 
   getInstructions: ({ origin }) =>

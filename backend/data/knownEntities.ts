@@ -107,7 +107,7 @@ export const KNOWN: Record<number, Known> = {
     mobile: null,
     reviewed: 0,
   },
-  6: { name: 'Rathod Farm Tools', user: userOf(6), kinds: ['farm-tools'] },
+  6: { name: 'Rathod Farm Tools', user: userOf(6), kinds: ['farm-tools'], is_normal_view: '0' },
   // A name that must be read letter by letter.
   7: { name: '<b>x</b> & Co', user: { id: 1007, name: 'Xavier D’Souza' }, kinds: ['computers'] },
   9: { name: 'Old Town Bookshop', user: null, owners: [], kinds: ['bookshops'], latitude: null, longitude: null },
