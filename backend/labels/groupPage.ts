@@ -7,7 +7,7 @@ export const labels: Labels = {
   app_str_joining_template: ['Joining Template', 'जुड़ने का टेम्पलेट'],
   app_str_public_group: ['Public group', 'सार्वजनिक समूह'],
   app_str_private_group: ['Private group', 'निजी समूह'],
-  app_str_you_are_member_since: ['You are member since', 'आप सदस्य हैं, कब से:'],
+  app_str_you_are_member_since: ['You are member since', 'आपकी सदस्यता की शुरुआत:'],
   app_str_join_this_group_message: ['Join this group to view or post.', 'पोस्ट देखने या लिखने के लिए इस समूह से जुड़ें।'],
   app_str_group_join_requests: ['Group join requests', 'समूह से जुड़ने के अनुरोध'],
   app_str_approve_or_ignore: ['Approve or ignore requests', 'अनुरोध स्वीकार करें या छोड़ दें'],
