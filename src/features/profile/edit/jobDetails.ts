@@ -44,10 +44,10 @@ export const loadJobDetails = async () => detailsOf((await ask(myJobs)).data[0])
 /** What still has to be chosen, if anything. */
 export function detailsProblem(details: JobDetails): string | null {
   const { skills, locations, degrees, workplaceType, employmentType } = details;
-  if (skills.length === 0) return label('app_str_skill_required', 'Please select atleast one skill');
+  if (skills.length === 0) return label('app_str_select_skill', 'Please select at least one skill');
   if (locations.length === 0) return label('app_str_location_required', 'Please select at least one location');
   if (chosenDegrees(degrees).length === 0) {
-    return label('app_str_add_education', 'Please select atleast one education qualification');
+    return label('app_str_add_education', 'Please select at least one education qualification');
   }
   if (workplaceType === '') return label('app_str_workplace_required', 'Workplace Type is Required');
   return employmentType === '' ? label('app_str_employee_type_required', 'Employment Type is Required') : null;

@@ -1,0 +1,93 @@
+import type { Labels } from '.';
+
+export const labels: Labels = {
+  // Lists
+  app_str_job_list: ['Job List', 'नौकरियों की सूची'],
+  app_str_applied: ['Applied', 'आवेदन किए हुए'],
+  app_str_my_job_list: ['My Applied Jobs', 'मेरे आवेदन'],
+  app_str_ago_by: ['ago by', 'पहले, पोस्ट करने वाले:'],
+  app_str_view_applicants: ['View Applicants', 'आवेदक देखें'],
+  app_str_new_job: ['New job', 'नई नौकरी'],
+  app_str_delete_job: ['Do you want to delete this job ?', 'क्या आप यह नौकरी हटाना चाहते हैं?'],
+  app_str_deleting: ['Deleting...', 'हटाया जा रहा है...'],
+  app_str_success: ['Success!', 'हो गया!'],
+
+  // One job
+  app_str_job_details: ['Job Details', 'नौकरी का विवरण'],
+  app_str_min_exp_needed: ['Minimum Experience Needed', 'कम से कम इतना अनुभव चाहिए'],
+  app_str_no_experience_need: ['No experience needed', 'अनुभव ज़रूरी नहीं'],
+  app_str_req_skill: ['Required Skills:', 'ज़रूरी कौशल:'],
+  app_str_job_des: ['Job Description:', 'काम का विवरण:'],
+  app_str_status_shortlisted: ['your profile is shortlisted', 'आपकी प्रोफ़ाइल शॉर्टलिस्ट हो गई है'],
+  app_str_status_selected: ['your profile is selected', 'आपकी प्रोफ़ाइल चुन ली गई है'],
+  app_str_status_rejeccted: ['your profile is rejected', 'आपकी प्रोफ़ाइल अस्वीकार कर दी गई है'],
+  app_str_apply_for_job: ['Apply for job', 'नौकरी के लिए आवेदन करें'],
+  app_str_you_cant_apply: [
+    "You can't apply for this job because you have a business",
+    'आप इस नौकरी के लिए आवेदन नहीं कर सकते, क्योंकि आपका अपना व्यवसाय है',
+  ],
+  app_str_widhdraw_application: ['Withdraw Application', 'आवेदन वापस लें'],
+  app_str_job_post: ['Job post', 'नौकरी की पोस्ट'],
+  app_str_alert_cancel_jobs: ['Do you want to withdraw your application?', 'क्या आप अपना आवेदन वापस लेना चाहते हैं?'],
+
+  // Applying
+  app_str_send_job_application: ['Send Job Application', 'नौकरी का आवेदन भेजें'],
+  app_str_write_your_email_here: ['Write your email here', 'अपना ईमेल यहाँ लिखें'],
+  'app_str_mobile_number_*': ['Mobile Number *', 'मोबाइल नंबर *'],
+  app_str_write_your_mobile_number_here: ['Write your mobile number here', 'अपना मोबाइल नंबर यहाँ लिखें'],
+  app_str_your_experience: ['Your Experience(in years)', 'आपका अनुभव (वर्षों में)'],
+  app_str_experience_in_year: ['Experience in years', 'अनुभव, वर्षों में'],
+  'app_str_resume_*': ['Resume *', 'रिज़्यूमे *'],
+  app_str_updated_resume: ['Be sure to include an updated resume', 'ध्यान रखें कि रिज़्यूमे नया हो'],
+  app_str_upload_resume: ['Upload Resume', 'रिज़्यूमे अपलोड करें'],
+  app_str_resume_kinds: ['DOC,DOCX,PDF (2 MB)', 'DOC, DOCX, PDF (2 MB)'],
+  app_str_email_required: ['Email is required', 'ईमेल ज़रूरी है'],
+  app_str_enter_valid_mobile_number: ['Please enter valid mobile number', 'कृपया सही मोबाइल नंबर लिखें'],
+  app_str_experience_required: ['Experience Required', 'अनुभव लिखना ज़रूरी है'],
+  app_str_resume_empty: ['Resume is mandatory', 'रिज़्यूमे ज़रूरी है'],
+  app_str_thanks_msg_apply: [
+    'Thank you for contacting us! We will be in touch soon.',
+    'हमसे संपर्क करने के लिए धन्यवाद! हम जल्द ही आपसे बात करेंगे।',
+  ],
+
+  // The form
+  app_str_create_job_post: ['Create Job Post', 'नौकरी की पोस्ट बनाएँ'],
+  app_str_update_job_post: ['Update Job Post', 'नौकरी की पोस्ट बदलें'],
+  app_str_job_Title: ['Job Title', 'पद का नाम'],
+  app_str_write_job_title_here: ['Write Job title here', 'पद का नाम यहाँ लिखें'],
+  app_str_job_title_require: ['Job title is required', 'पद का नाम ज़रूरी है'],
+  app_str_write_company_name_here: ['Write Company name here', 'कंपनी का नाम यहाँ लिखें'],
+  app_str_company_name_require: ['Company name is required', 'कंपनी का नाम ज़रूरी है'],
+  app_str_workplace_type: ['Workplace Type *', 'कार्यस्थल का प्रकार *'],
+  app_str_job_Location: ['Job Location *', 'काम की जगह *'],
+  app_str_emp_type: ['Employment Type *', 'रोज़गार का प्रकार *'],
+  app_str_job_description: ['Description *', 'विवरण *'],
+  app_str_type_here_your_message: ['Type here your message', 'अपना संदेश यहाँ लिखें'],
+  app_str_description_require: ['Description is required', 'विवरण ज़रूरी है'],
+  app_str_add_skill_info: [
+    'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
+    'कौशल के शब्द जोड़ें, ताकि सही उम्मीदवार आपकी नौकरी देख सकें (10 तक चुनें)',
+  ],
+  app_str_select_skill: ['Please select at least one skill', 'कृपया कम से कम एक कौशल चुनें'],
+  app_str_experience_needed: ['Experience Needed', 'ज़रूरी अनुभव'],
+  app_str_job_link_hint: ['Write URL Eg. https://example.com', 'लिंक लिखें, जैसे https://example.com'],
+  app_str_invalid_job_url: ['Invalid URL', 'लिंक सही नहीं है'],
+  app_str_use_https_in_url: [
+    'URL is not valid. Please use http or https with URL.',
+    'लिंक सही नहीं है। कृपया http या https के साथ लिखें।',
+  ],
+  app_str_image: ['Image', 'तस्वीर'],
+  app_str_job_created_successfully: ['Job post created successfully', 'नौकरी की पोस्ट बन गई है'],
+  app_str_job_updated_successfully: ['Job post updated successfully', 'नौकरी की पोस्ट बदल दी गई है'],
+
+  // Applicants
+  app_str_applicants: ['Applicants', 'आवेदक'],
+  app_str_no_applicant_found: ['No Applicant Found', 'कोई आवेदक नहीं मिला'],
+  app_str_shortlist: ['Shortlist', 'शॉर्टलिस्ट करें'],
+  app_str_select_applicant: ['Select', 'चुनें'],
+  app_str_applicants_shortlisted: ['Shortlisted', 'शॉर्टलिस्ट किए हुए'],
+  app_str_applicants_selected: ['Selected', 'चुने हुए'],
+  app_str_applicants_rejected: ['Rejected', 'अस्वीकृत'],
+  app_str_please_leave_msg: ['Please leave a message', 'कृपया एक संदेश छोड़ें'],
+  app_str_resume: ['Resume', 'रिज़्यूमे'],
+};
