@@ -1,33 +1,40 @@
-import type { NewsDetails } from '@/api/news';
 import { SelectField } from '@/components/fields';
-import { LoadFailed } from '@/components/Notice';
+import { PillButton } from '@/components/PillButton';
 import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
 import { loadNewsCategories, newsCategories } from '../shared';
+import styles from './writing.module.css';
 
 interface CategoryFieldProps {
-  article?: NewsDetails;
-  /** An id; empty for the first one. */
+  /** An id; empty for the first category. */
   value: string;
+  /** What the article's own category is called. */
+  ownName?: string;
   onChange: (category: string) => void;
 }
 
-export function CategoryField({ article, value, onChange }: CategoryFieldProps) {
-  const { data, failure, reload } = useLoad('', loadNewsCategories, { stored: async () => newsCategories.value });
-  const labelText = label('app_str_news_category', 'News Category');
-  if (failure !== null) return <LoadFailed failure={failure} onRetry={reload} />;
-  if (!data) return <Spinner size={24} />;
-  const options = data.map(({ category_id, name }) => ({ value: category_id, text: name }));
-  // An article keeps a category that the club no longer offers, until another is chosen.
-  if (value && !options.some((option) => option.value === value)) {
-    options.push({ value, text: article?.categories ?? '' });
+export function CategoryField({ value, ownName = '', onChange }: CategoryFieldProps) {
+  const { failure, reload } = useLoad('', loadNewsCategories);
+  const options = useObservable(newsCategories).map(({ category_id, name }) => ({ value: category_id, text: name }));
+  if (options.length === 0) {
+    if (failure === null) return <Spinner size={24} />;
+    return (
+      <div role="alert" className={styles.failure}>
+        {failureText(failure)}
+        <PillButton onClick={reload}>{label('app_str_retry', 'Retry')}</PillButton>
+      </div>
+    );
   }
+  // An article keeps a category that the club no longer offers, until another is chosen.
+  if (value && !options.some((option) => option.value === value)) options.push({ value, text: ownName });
   return (
     <SelectField
-      labelText={labelText}
+      labelText={label('app_str_news_category', 'News Category')}
       options={options}
-      value={value || (options[0]?.value ?? '')}
+      value={value || options[0]!.value}
       onChange={onChange}
     />
   );

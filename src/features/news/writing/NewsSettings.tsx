@@ -53,7 +53,7 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
     });
 
   function addPlaces(): void {
-    lightHaptic().catch(() => {});
+    void lightHaptic();
     RouteGenerator.newPageWithouName(stack, <AddMoreLocation states={states} district={district} onSave={change} />);
   }
 
@@ -90,7 +90,7 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
               type="button"
               aria-pressed={category.includes(category_id)}
               onClick={() => {
-                lightHaptic().catch(() => {});
+                void lightHaptic();
                 change({ category: toggled(category, category_id) });
               }}
             >

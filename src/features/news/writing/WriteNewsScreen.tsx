@@ -1,16 +1,12 @@
 import { ChevronRight } from 'lucide-react';
-import { useId, useRef, useState } from 'react';
+import { type RefObject, useId, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateNews, type NewsDetails } from '@/api/news';
-import { FilterChip } from '@/components/FilterChip';
 import { Fields, Form, submitForm } from '@/components/Form';
 import { LabelledField, SwitchRow } from '@/components/fields';
 import { HtmlEditor, type HtmlEditorHandle } from '@/components/html/HtmlEditor';
 import { PillButton } from '@/components/PillButton';
-import { ImageSelection } from '@/components/picking/ImageSelection';
-import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
-import { searchPlace } from '@/components/places';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
@@ -18,12 +14,19 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { useClose, useReplace, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { fileNameIn } from '@/platform/pictureFiles';
+import { lightHaptic } from '@/platform/device';
 import { DraftList, NewsDetailsScreen } from '..';
 import { loadNewsCategories, newsRefresh } from '../shared';
+import { BannerField } from './BannerField';
 import { CategoryField } from './CategoryField';
 import { draftOf, type NewsDraft, newsToSend } from './newsDraft';
+import { PlacesField } from './PlacesField';
 import styles from './writing.module.css';
+
+function pointOut(missing: RefObject<HTMLElement | null>, message: string): void {
+  missing.current!.scrollIntoView({ block: 'center' });
+  MyApp.showSnackBar(message);
+}
 
 interface WriteNewsScreenProps {
   /** The article to change; without one, a new one is written. */
@@ -40,6 +43,9 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const form = useId();
   const keepsDraft = useRef(false);
   const text = useRef<HtmlEditorHandle>(null);
+  const textPart = useRef<HTMLElement>(null);
+  const bannerPart = useRef<HTMLElement>(null);
+  const placesPart = useRef<HTMLElement>(null);
   const [start] = useState(() => draftOf(article));
   const [draft, setDraft] = useState(start);
   const [isTextChanged, setTextChanged] = useState(false);
@@ -72,11 +78,11 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   function submit(): unknown {
     const description = text.current!.html();
     if (description === '') {
-      return MyApp.showSnackBar(label('app_str_enter_news_desc', 'Please enter news description'));
+      return pointOut(textPart, label('app_str_enter_news_desc', 'Please enter news description'));
     }
-    if (draft.banner === '') return MyApp.showSnackBar(label('app_str_select_image', 'Please select image'));
+    if (draft.banner === '') return pointOut(bannerPart, label('app_str_select_image', 'Please select image'));
     if (draft.places.length === 0) {
-      return MyApp.showSnackBar(label('app_str_news_place_missing', 'Please select location'));
+      return pointOut(placesPart, label('app_str_news_place_missing', 'Please select location'));
     }
     return send(description);
   }
@@ -85,6 +91,11 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
     keepsDraft.current = isDraft;
     submitForm(form);
   };
+
+  function openDrafts(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(stack, <DraftList />);
+  }
 
   const headline = label('app_str_news_headline', 'News Headline');
   const description = label('app_str_description', 'Description');
@@ -98,11 +109,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
         </div>
       }
     >
-      <button
-        type="button"
-        className={styles.drafts}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <DraftList />)}
-      >
+      <button type="button" className={styles.drafts} onClick={openDrafts}>
         {label('app_str_create_news_from_drafts', 'Create news from Drafts')}
         <ChevronRight size={20} aria-hidden="true" />
       </button>
@@ -119,7 +126,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
               text === '' && label('app_str_news_headline_required', 'News headline is required')
             }
           />
-          <section>
+          <section ref={textPart}>
             <h2 className={styles.heading}>{description} *</h2>
             <HtmlEditor
               ref={text}
@@ -131,17 +138,17 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
               onChange={() => setTextChanged(true)}
             />
           </section>
-          <section>
-            <h2 className={styles.heading}>{label('app_str_feature_image', 'Feature Image')} *</h2>
-            <div className={styles.banner}>
-              <PillButton onClick={() => new ImageSelection((banner) => change({ banner })).pickImage()}>
-                {label('app_str_browse', 'Browse')}
-              </PillButton>
-              <span>{typeof draft.banner === 'string' ? fileNameIn(draft.banner) : draft.banner.name}</span>
-            </div>
-            <MissingPictures pictures={pictures} />
-          </section>
-          <CategoryField article={article} value={draft.category} onChange={(category) => change({ category })} />
+          <BannerField
+            ref={bannerPart}
+            banner={draft.banner}
+            pictures={pictures}
+            onChange={(banner) => change({ banner })}
+          />
+          <CategoryField
+            ownName={article?.categories}
+            value={draft.category}
+            onChange={(category) => change({ category })}
+          />
           <SwitchRow
             text={label('app_str_comment_allowed', 'Comment Allowed?')}
             note={label(
@@ -151,31 +158,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
             isOn={draft.takesComments}
             onChange={(takesComments) => change({ takesComments })}
           />
-          <section>
-            <h2 className={styles.heading}>{label('app_str_location', 'Location')}</h2>
-            <button
-              type="button"
-              className={styles.addPlace}
-              onClick={() => searchPlace(stack, ({ main_text }) => change({ places: [...draft.places, main_text] }))}
-            >
-              {label('app_str_select_location', 'Add Location')}
-            </button>
-          </section>
-          {draft.places.length > 0 && (
-            <section>
-              <h2 className={styles.heading}>{label('app_str_selected_location', 'Selected Locations')}</h2>
-              <div className={styles.places}>
-                {draft.places.map((place, index) => (
-                  <FilterChip
-                    // biome-ignore lint/suspicious/noArrayIndexKey: the same place can stand there twice
-                    key={index}
-                    value={place}
-                    onRemove={() => change({ places: draft.places.toSpliced(index, 1) })}
-                  />
-                ))}
-              </div>
-            </section>
-          )}
+          <PlacesField ref={placesPart} places={draft.places} onChange={(places) => change({ places })} />
           <SwitchRow
             text={label('app_str_is_breaking_news', 'Breaking News?')}
             isOn={draft.isBreaking}
