@@ -9,6 +9,10 @@ export const labels: Labels = {
   app_str_sort_by_near_me: ['Near me', 'मेरे पास'],
   app_str_sort_by_a_to_z: ['A-Z', 'A-Z'],
   app_str_sort_by_z_to_a: ['Z-A', 'Z-A'],
+  app_str_location_for_ads: [
+    'Please turn on your location to see the ads near you',
+    'अपने पास के विज्ञापन देखने के लिए लोकेशन चालू करें',
+  ],
   app_str_title_filter: ['Filter', 'फ़िल्टर'],
   app_str_marketplace_search_here: ['Search here', 'यहाँ खोजें'],
   app_str_marketplace_add_ads_type: ['Select type', 'प्रकार चुनें'],

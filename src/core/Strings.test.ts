@@ -86,6 +86,7 @@ describe('opening hours', () => {
 test('capitals, tags and codes', () => {
   expect(Strings.toCapitalize('new  delhi aB\ncD')).toBe('New  Delhi AB\ncD');
   expect(Strings.toCapitalize('')).toBe('');
+  expect(Strings.toTitleCase('ROHAN  éric meHTA ')).toBe('Rohan Éric Mehta ');
   expect(Strings.getFirstLatterCap('new delhi')).toBe('New delhi');
   expect(Strings.getFirstLatterCap(null)).toBe('');
   expect(Strings.removeAllHtmlTags('<p class="a">1 &amp; <b>2</b></p> < 3')).toBe('1 &amp; 2 < 3');

@@ -41,6 +41,11 @@ function readTime(text: string): TimeOfDay {
   return { hour: Number(hour), minute: Number(minute) };
 }
 
+function toCapitalized(word: string): string {
+  const [first = '', ...rest] = word;
+  return first.toUpperCase() + rest.join('').toLowerCase();
+}
+
 export const Strings = {
   token_prefix: 'Bearer ',
   pagination_limit: 20,
@@ -133,6 +138,11 @@ export const Strings = {
   /** Capitals for the first letter of every word; the others stay as they are. */
   toCapitalize(text: string): string {
     return text.replace(/(?:^| )[^ ]/g, (start) => start.toUpperCase());
+  },
+
+  /** A capital for the first letter of every word and small ones for the others, with one blank between words. */
+  toTitleCase(text: string): string {
+    return text.replace(/ +/g, ' ').split(' ').map(toCapitalized).join(' ');
   },
 
   removeAllHtmlTags(text: string): string {

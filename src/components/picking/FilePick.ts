@@ -6,7 +6,11 @@ import { hasEnding } from './hasEnding';
 
 const LARGEST = 5_120_000;
 const DOCUMENTS = ['.pdf', '.txt', '.doc', '.docx', '.xls', '.xlsx'];
+const LARGEST_RESUME = 2_048_000;
+const RESUMES = ['.pdf', '.csv', '.doc', '.docx'];
 const SCANS = ['.pdf', '.png', '.jpg', '.jpeg'];
+
+const unusable = () => label('app_str_document_kind', 'Files of this kind can’t be used here.');
 
 /** Gets one document from the member; its name and the file itself go to the callback. */
 export class FilePick {
@@ -30,12 +34,23 @@ export class FilePick {
     return this.#pick(endings, refusal);
   }
 
+  /** A resume. After one that is too large, the caller forgets an earlier one: what is shown must be what is sent. */
+  async pickResume(onTooLarge: () => void): Promise<void> {
+    const file = await chooseFile(RESUMES.join(','));
+    if (!file) MyApp.showSnackBar(label('app_str_resume_empty', 'Resume is mandatory'));
+    else if (!hasEnding(file, RESUMES)) MyApp.showToast(unusable());
+    else if (file.size > LARGEST_RESUME) {
+      MyApp.showSnackBar(label('app_str_filesize_info', 'The file must not be larger than 2 MB'));
+      onTooLarge();
+    } else this.#onFile(file.name, file);
+  }
+
   /** Without endings any picture will do. */
   async #pick(endings: readonly string[], refusal?: string): Promise<void> {
     const file = await chooseFile(endings.join(',') || 'image/*');
     if (!file) return;
     const fits = endings.length === 0 ? file.type.startsWith('image/') : hasEnding(file, endings);
-    if (!fits) MyApp.showToast(refusal ?? label('app_str_document_kind', 'Files of this kind can’t be used here.'));
+    if (!fits) MyApp.showToast(refusal ?? unusable());
     else if (file.size > LARGEST) {
       const text = 'You can select single document and maximum size is 5mb.';
       MyApp.showToast(label('app_str_document_info_5pm', text));

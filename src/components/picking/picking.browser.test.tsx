@@ -54,6 +54,20 @@ test.each([
   expect(messages.value.length === 0).toBe(taken);
 });
 
+test('a resume that is too large takes the place of an earlier one, and no file changes nothing', async () => {
+  const told: string[] = [];
+  const choose = (file: File | null) => {
+    vi.mocked(chooseFile).mockResolvedValue(file);
+    return new FilePick((name) => told.push(name)).pickResume(() => told.push('none'));
+  };
+  await choose(new File([new Uint8Array(2_048_000)], 'me.CSV'));
+  await choose(new File(['…'], 'me.png'));
+  await choose(null);
+  expect(told).toEqual(['me.CSV']);
+  await choose(new File([new Uint8Array(2_048_001)], 'life.pdf'));
+  expect(told).toEqual(['me.CSV', 'none']);
+});
+
 test('a form names the kinds that it takes, and what it says to others', async () => {
   const onFile = vi.fn();
   messages.set([]);

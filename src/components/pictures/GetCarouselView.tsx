@@ -9,9 +9,17 @@ interface BusinessPictures {
   business_logo_original?: Loose;
 }
 
-/** A business's gallery, each picture whole over a blurred copy of itself; its logo when the gallery is empty. */
-export function GetCarouselView({ business }: { business: BusinessPictures }) {
-  const images = addresses(business.business_images?.map(({ image_name }) => image_name));
+interface GetCarouselViewProps {
+  business?: BusinessPictures;
+  /** What isn't a business gives its pictures themselves. */
+  images?: readonly string[];
+}
+
+/** A gallery, each picture whole over a blurred copy of itself; a business's logo when its gallery is empty. */
+export function GetCarouselView({
+  business = {},
+  images = addresses(business.business_images?.map(({ image_name }) => image_name)),
+}: GetCarouselViewProps) {
   const logo = textOf(business.business_logo_original);
   if (images.length === 0) {
     return logo && <Picture className={styles.alone} src={logo} />;

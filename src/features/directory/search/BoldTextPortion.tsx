@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
-import { toTitleCase } from './titleCase';
+import { Strings } from '@/core/Strings';
 
 /** The text in title case, with the words that were searched for in bold. */
 export function BoldTextPortion({ text, query }: { text: string; query: string }) {
-  const wanted = toTitleCase(query);
-  return toTitleCase(text)
+  const wanted = Strings.toTitleCase(query);
+  return Strings.toTitleCase(text)
     .split(wanted)
     .map((piece, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the pieces have no identity but their place
