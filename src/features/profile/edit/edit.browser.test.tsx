@@ -7,6 +7,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { codesSeed } from '../../../../backend/data/codes';
+import { membersSeed } from '../../../../backend/data/members';
 import { UserEditProfile } from '..';
 
 const backend = startBackend();
@@ -116,4 +117,19 @@ test('the profile waits until the job details have been accepted, and places go 
     qualification: 'Bachelor of Commerce - BCom, Diploma in Weaving',
     skills: 'Weaving, Plant dyes, Selling, Looms hand',
   });
+});
+
+test('whoever posts a job from their profile goes on to the jobs', async () => {
+  backend().store.of(membersSeed).byId(1)!.is_hiring = 1;
+  const { button, screen } = await openEditor(1);
+  const leaveForm = async (result?: 'created') => {
+    await button('Create Job').click();
+    rootStack.close(rootStack.top!.id, result);
+  };
+  await leaveForm();
+  await expect.element(button('Save')).toBeVisible();
+  await leaveForm('created');
+  await expect.element(screen.getByRole('heading', { name: 'Job List' })).toBeVisible();
+  rootStack.back();
+  await expect.element(screen.getByText('profile')).toBeVisible();
 });
