@@ -1,12 +1,12 @@
 import { Pref } from '@/core/Pref';
-import { list, looseFields, optional, parse, type Read, record } from '@/core/record';
+import { looseFields, optional, parse, type Read, record, rows } from '@/core/record';
 import { ask } from './ask';
 import { get } from './operation';
 
 const timezoneData = record(looseFields('id', 'name', 'value', 'created_at', 'updated_at', 'deleted_at'));
 export type TimezoneData = Read<typeof timezoneData>;
 /** The reply, which is also the form that the device keeps. */
-const timezone = record({ ...looseFields('status', 'message'), data: optional(list(timezoneData)) });
+const timezone = record({ ...looseFields('status', 'message'), data: optional(rows(timezoneData)) });
 
 export const getTimezones = get('getTimezone', {}, { reply: timezone });
 
