@@ -1,0 +1,36 @@
+import { ask } from '@/api/ask';
+import { type AdDetails, type Advertisement, getAdsDetailById } from '@/api/marketplace';
+import { label } from '@/core/LanguageLabels';
+import { latestOf } from '@/core/latest';
+
+const ads = latestOf<AdDetails>();
+
+/** The ad as it is now: every card and page follows what was last heard or done about it. */
+export const useAd = ads.useOne;
+
+/** Shows a change of an ad wherever it stands. */
+export const changeAd = (id: string, changes: Partial<AdDetails>): void => ads.keep([{ ...changes, id }]);
+
+/** The ads of a list's reply: `adsOf(ask(getMyAdvertisement))`. A count of 0 means none, whatever came with it. */
+export async function adsOf<Ad extends Advertisement>(
+  reply: Promise<{ totalCount: number; data: { ads: Ad[] } }>,
+): Promise<Ad[]> {
+  const { totalCount, data } = await reply;
+  if (totalCount === 0) return [];
+  ads.keep(data.ads);
+  return data.ads;
+}
+
+export async function loadAd(id: string): Promise<AdDetails> {
+  const { data } = await ask(getAdsDetailById, { advertisement_id: id });
+  ads.keep([data]);
+  return data;
+}
+
+/** What an ad is for, by the codes that the back end knows. */
+export const adKinds = () =>
+  [
+    ['0', label('app_str_marketplace_buy', 'Buy')],
+    ['1', label('app_str_marketplace_sell', 'Sell')],
+    ['2', label('app_str_marketplace_service', 'Service')],
+  ] as const;
