@@ -78,6 +78,8 @@ export const Pref = {
 
   recentSearches2: 'recentSearches3',
   recentVisited: 'recentVisited',
+  /** What members have begun to pay here, until it is known what became of it. */
+  unsettledPayments: 'unsettledPayments',
 
   /** Tells the members apart whose data the database file held, one after another. */
   databaseOwner: 'databaseOwner',

@@ -51,9 +51,14 @@ export async function payByUpi(app: UpiApp, request: UpiRequest): Promise<UpiRes
   if (!isPayable(request)) return 'invalid';
   const { payee: pa, payeeName: pn, reference: tn } = request;
   const link = { pa, pn, tn, am: Number(request.amount).toFixed(2), cu: 'INR' };
+  if (!isPhone) {
+    const answer = playedAnswer<UpiResponse | UpiFailure>('upi', { ...link, app: app.name });
+    return answer.then(
+      (told) => told ?? 'cancelled',
+      () => 'noApps',
+    );
+  }
   try {
-    if (!isPhone)
-      return (await playedAnswer<UpiResponse | UpiFailure>('upi', { ...link, app: app.name })) ?? 'cancelled';
     // Some of the apps show a "+" for a blank as it stands.
     const opened = await openOutside(`upi://pay?${new URLSearchParams(link)}`.replaceAll('+', '%20'));
     if (!opened) return 'noApps';

@@ -11,6 +11,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { PaymentSelection, TransactionReciept } from '.';
+import { finishPayment } from './shared';
 
 // The app's own pictures can't be fetched here.
 vi.mock('@/components/codes/capture', () => ({ capture: async (_: Element, name: string) => new File([], name) }));
@@ -49,9 +50,13 @@ function playGateway(): (how: PayPageEnd) => void {
   return resolve;
 }
 
+function openCheckout(type: 'event' | 'group'): void {
+  const id = type === 'event' ? '2' : '32';
+  rootStack.open('page', <PaymentSelection {...{ type, id }} amount="250" title="Fees" description="" />);
+}
+
 async function open(type: 'event' | 'group'): Promise<void> {
-  const [id, amount] = type === 'event' ? ['2', '250'] : ['32', '250'];
-  rootStack.open('page', <PaymentSelection {...{ type, id, amount }} title="Fees" description="" />);
+  openCheckout(type);
   await expect.element(button('Sample Pay')).toBeVisible();
 }
 
@@ -59,6 +64,7 @@ beforeEach(async () => {
   forgetMember();
   MyApp.hideMessage();
   await signInAs(2);
+  await Pref.setString(Pref.unsettledPayments, '');
   await Pref.setString(Pref.userId, '2');
   await Pref.setString(Pref.userData, JSON.stringify({ id: 2, name: 'Rohan Mehta', email: 'rohan@example.com' }));
   rootStack.reset(<p>Home</p>);
@@ -93,9 +99,31 @@ test('nobody pays twice because a report was lost', async () => {
   await button('Sample Pay').click();
   await expect.element(button('Retry'), { timeout: 4000 }).toBeVisible();
   await expect.element(button('PAY')).not.toBeInTheDocument();
-  await button('Retry').click();
+  // Whoever leaves instead of asking again finds what became of it, and can pay once more afterwards.
+  rootStack.back();
+  openCheckout('group');
   await sees('Payment Successful');
   expect(orders()).toBe(1);
+  rootStack.back();
+  openCheckout('group');
+  await expect.element(button('PAY')).toBeVisible();
+});
+
+test('a payment for an event that hasn’t arrived is asked for before another can be made', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  await open('event');
+  payInApp('submitted', 'submitted');
+  await button('Sample Pay').click();
+  await sees('Your payment is under processing');
+  rootStack.back();
+  await sees('Home');
+  openCheckout('event');
+  await sees('Your payment is under processing');
+  expect(orders()).toBe(1);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await button('I haven’t paid yet').click();
+  await expect.element(button('PAY')).toBeVisible();
+  expect(orders()).toBe(2);
 });
 
 test('an event is joined once its late payment has arrived, and checks rest while the page is covered', async () => {
@@ -124,13 +152,16 @@ test('an event is joined once its late payment has arrived, and checks rest whil
   expect(values).toMatchObject({ event_id: '2', amount: '250', payment_transaction_id: `T${newestOrder().id}` });
 });
 
-test('a payment shows as paid, whether or not the event knows of it yet', async () => {
+test('a payment shows as paid even if the event can’t be joined, which is made up for without another one', async () => {
   await open('event');
   payInApp('success', 'paid');
   backend().trouble('eventPayment', { status: 500 });
   backend().trouble('joinEvent', { status: 500 });
   await button('Sample Pay').click();
   await sees('Payment Successful');
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+  expect(sent().slice(-2)).toEqual(['eventPayment', 'joinEvent']);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
 });
 
 test('a receipt is saved anew each time, and its toast is true', async () => {

@@ -15,7 +15,8 @@ import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { changeEvent } from '@/features/events/shared';
-import { type PaymentState, paymentStateOf } from './shared';
+import { type PaymentState, paymentStateOf } from './state';
+import { isUnsettled, noteSettled } from './unsettled';
 
 /** What is paid for: the fee of an event, or something for a group. */
 export interface Purchase {
@@ -39,40 +40,76 @@ export const stateOfReport = ({ status, data }: PaymentResponseModel): PaymentSt
  * Finds out what has become of the member's last order, whichever way they took to pay it, and registers them for
  * a paid event. A failure means that nobody knows: they may have paid.
  */
-export async function settlePayment(purchase: Purchase): Promise<PaymentResponseModel> {
+export async function settlePayment(purchase: Purchase, { isCancelled = false } = {}): Promise<PaymentResponseModel> {
   const report = await reportOf(purchase);
-  if (report.data.order_id === '') throw new Refused(report);
-  await registerPayment(purchase, report.data, stateOfReport(report));
+  const state = stateOfReport(report);
+  const isUntouched = isCancelled && state === 'pending' && report.data.payment_method === '';
+  // Groups take another payment at any time. An event is paid once, so a late payment stays noted.
+  if (purchase.type === 'group' || state === 'failed' || isUntouched) await noteSettled(purchase);
+  // That changes nothing about the payment, so the member isn't told: the event's page makes up for it.
+  await registerPayment(purchase, report.data, state).catch(() => {});
   return report;
 }
 
-async function reportOf({ type, id }: Purchase): Promise<PaymentResponseModel> {
+/**
+ * What the member began to pay for the same thing before, where the app was ended or nobody could tell what became of
+ * it. Null where they can pay now.
+ */
+export async function earlierPayment(purchase: Purchase): Promise<PaymentResponseModel | null> {
+  if (!(await isUnsettled(purchase))) return null;
+  try {
+    const report = await settlePayment(purchase);
+    return stateOfReport(report) === 'failed' ? null : report;
+  } catch (error) {
+    // There is no order any more.
+    if (error instanceof Refused) return null;
+    throw error;
+  }
+}
+
+/**
+ * For the page of an event: registers who has paid for it here, where that failed or the payment came late. The answer
+ * is whether it did.
+ */
+export async function finishPayment(event: Pick<Purchase, 'id' | 'amount'>): Promise<boolean> {
+  const purchase = { ...event, type: 'event' } as const;
+  if (!(await isUnsettled(purchase))) return false;
+  const report = await reportOf(purchase);
+  const state = stateOfReport(report);
+  if (state === 'paid') await registerPayment(purchase, report.data, state);
+  return state === 'paid';
+}
+
+async function reportOf(purchase: Purchase): Promise<PaymentResponseModel> {
+  const { type, id } = purchase;
   const user_id = await Pref.getString(Pref.userId);
   const client = Apis.getApiClient();
   // Pending and failed payments are answers, too.
-  return forThisMember(
+  const report = await forThisMember(
     type === 'event'
       ? client.send(sendPaygPaymentResponseForEvent, { event_id: id, user_id })
       : client.send(sendPaygPaymentResponseForGroup, { site_id: id, user_id }),
   );
+  if (report.data.order_id !== '') return report;
+  await noteSettled(purchase);
+  throw new Refused(report);
 }
 
 type Payment = PaymentResponseModel['data'];
 
-/**
- * Notes what was paid for an event, and joins it once that has arrived. A failure changes nothing about the payment,
- * so the member isn't told: the event's page makes up for it.
- */
+/** Notes what was paid for an event, and joins it once that has arrived. */
 export async function registerPayment(purchase: Purchase, payment: Payment, state: PaymentState): Promise<void> {
   if (purchase.type !== 'event') return;
   await notePayment(purchase, payment).catch(() => {});
   if (state !== 'paid') return;
-  const isJoined = await join(purchase, payment).then(
-    () => true,
-    () => false,
-  );
-  // Whoever has gone back to the event meanwhile isn't asked to pay again.
-  changeEvent(purchase.id, { userPaymentStatus: true, ...(isJoined && { isUserAttendees: true }) });
+  try {
+    await join(purchase, payment);
+    await noteSettled(purchase);
+    changeEvent(purchase.id, { isUserAttendees: true });
+  } finally {
+    // Whoever has gone back to the event meanwhile isn't asked to pay again.
+    changeEvent(purchase.id, { userPaymentStatus: true });
+  }
 }
 
 async function notePayment({ id, amount }: Purchase, payment: Payment): Promise<void> {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MyApp, withLoading } from '@/core/MyApp';
+import type { GatewayEnd } from './gateway/PaymentWebview';
 
 /** Whether a page may offer to pay: not while a payment runs, nor before it is known what became of one. */
 type Stage = 'open' | 'paying' | 'unanswered';
@@ -8,16 +9,16 @@ interface Settling {
   stage: Stage;
   setStage: (stage: Stage) => void;
   /** Asks what has become of the payment, and asks again after a failure. */
-  settle: () => Promise<void>;
+  settle: (end?: GatewayEnd) => Promise<void>;
 }
 
 /** Keeps a member from paying twice. `ask` finds out what has become of the payment, and shows it. */
-export function useSettling(ask: () => Promise<unknown>): Settling {
+export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settling {
   const [stage, setStage] = useState<Stage>('open');
-  async function settle(): Promise<void> {
+  async function settle(end?: GatewayEnd): Promise<void> {
     setStage('paying');
     try {
-      await withLoading(ask());
+      await withLoading(ask(end));
     } catch (error) {
       setStage('unanswered');
       MyApp.showFailure(error);

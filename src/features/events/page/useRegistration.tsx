@@ -5,6 +5,7 @@ import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { act } from '@/core/MyApp';
 import { PaymentSelection } from '@/features/payments';
+import { finishPayment } from '@/features/payments/shared';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { isFree } from '../kind';
@@ -12,6 +13,7 @@ import { refreshPosition } from '../position';
 import { changeEvent } from '../store';
 
 export interface Registration {
+  /** The answer, here too, is whether it went well; the member is told of a failure. */
   join: () => Promise<boolean>;
   leave: () => Promise<boolean>;
   /** Opens the checkout, which registers who has paid. */
@@ -26,7 +28,8 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const isFresh = !page.isLoading && page.failure === null;
   const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
 
-  const join = () => register(id, 'joined');
+  const payment = { id, amount: event_price };
+  const join = () => act(async () => (!isFree(event) && (await finishPayment(payment))) || register(id, 'joined'));
   const hasTried = useRef(false);
   const makeUp = useEffectEvent(join);
   useEffect(() => {
@@ -35,19 +38,24 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     void makeUp();
   }, [isOwed, onTop]);
 
+  const isUnpaid = isFresh && !isFree(event) && !event.userPaymentStatus && !event.isUserAttendees;
+  const finish = useEffectEvent(() => finishPayment(payment));
+  useEffect(() => {
+    // Nothing is lost by a failure: the checkout asks, too, before it offers to pay.
+    if (isUnpaid && onTop) finish().catch(() => {});
+  }, [isUnpaid, onTop]);
+
   function pay(): void {
     const details = { type: 'event' as const, id, amount: event_price, title, description };
     RouteGenerator.newPageWithouName(stack, <PaymentSelection {...details} />, { callback: () => void page.reload() });
   }
-  return { join, leave: () => register(id, 'not joined'), pay };
+  return { join, leave: () => act(() => register(id, 'not joined')), pay };
 }
 
-/** The answer is whether it went well; the member is told of a failure. */
-const register = (event_id: string, status: 'joined' | 'not joined'): Promise<boolean> =>
-  act(async () => {
-    await refreshPosition();
-    const { currentLatitude: latitude, currentLongitude: longitude } = globals;
-    const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
-    await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
-    changeEvent(event_id, { isUserAttendees: status === 'joined' });
-  });
+async function register(event_id: string, status: 'joined' | 'not joined'): Promise<void> {
+  await refreshPosition();
+  const { currentLatitude: latitude, currentLongitude: longitude } = globals;
+  const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
+  await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+  changeEvent(event_id, { isUserAttendees: status === 'joined' });
+}

@@ -14,9 +14,10 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { UpiApp } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
 import { PaymentWebview } from '../gateway/PaymentWebview';
-import { orderPayment, type Purchase, settlePayment } from '../settlement';
+import { earlierPayment, orderPayment, type Purchase, settlePayment } from '../settlement';
 import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
 import { Unanswered } from '../Unanswered';
+import { noteSettled, noteUnsettled } from '../unsettled';
 import { mayHavePaid, payInApp, upiFailureText, upiRequestOf } from '../upi/request';
 import { UpiApps } from '../upi/UpiApps';
 import { useSettling } from '../useSettling';
@@ -27,24 +28,51 @@ interface PaymentSelectionProps extends Purchase {
   description: string;
 }
 
-/** The ways to pay for an event, or to a group. It closes together with the page that shows what came of it. */
-export function PaymentSelection({ title, description, ...purchase }: PaymentSelectionProps) {
+/**
+ * Where a member pays for an event, or to a group. As long as nobody knows what became of an earlier payment, it shows
+ * that one instead.
+ */
+export function PaymentSelection(props: PaymentSelectionProps) {
+  const { type, id, amount } = props;
+  const purchase = { type, id, amount };
+  const page = useLoad(null, async () => ({ earlier: await earlierPayment(purchase) }));
+  if (!page.data) {
+    return (
+      <Screen title={label('app_str_payment', 'Payment')}>
+        <LoadedPage page={page} placeholder={<Waiting />}>
+          {() => null}
+        </LoadedPage>
+      </Screen>
+    );
+  }
+  const { earlier } = page.data;
+  if (!earlier) return <Checkout {...props} />;
+  const payAgain = () => noteSettled(purchase).then(() => page.setData({ earlier: null }));
+  return <PaymentStatusScreen purchase={purchase} report={earlier} onPayAgain={payAgain} />;
+}
+
+/** The ways to pay. It closes together with the page that shows what came of it. */
+function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
   const stack = useStack();
   const close = useClose();
   const order = useLoad(null, () => orderPayment(purchase));
-  const { stage, setStage, settle } = useSettling(async () => {
-    const report = await settlePayment(purchase);
+  const { stage, setStage, settle } = useSettling(async (end) => {
+    const report = await settlePayment(purchase, { isCancelled: end === 'cancelled' });
     const result = <PaymentStatusScreen purchase={purchase} report={report} />;
     RouteGenerator.newPageWithouName(stack, result, { callback: () => close() });
   });
 
   async function payByApp(app: UpiApp, link: string): Promise<void> {
     MyApp.hideMessage();
+    await noteUnsettled(purchase);
     const end = await payInApp(app, upiRequestOf(link, purchase.amount));
-    if (mayHavePaid(end)) await settle();
-    else MyApp.showSnackBar(upiFailureText(end));
+    if (mayHavePaid(end)) return settle();
+    await noteSettled(purchase);
+    MyApp.showSnackBar(upiFailureText(end));
   }
   function payOnPage(url: string): void {
+    MyApp.hideMessage();
+    void noteUnsettled(purchase);
     setStage('paying');
     RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
   }

@@ -17,21 +17,24 @@ const question = () => ({
   no: label('app_str_continue', 'Continue'),
 });
 
+/** Nothing where the gateway's page came to its end. */
+export type GatewayEnd = 'cancelled';
+
 /**
  * Stands below the gateway's page, which has a window of its own, and closes with it. Whoever opens this asks the
  * back end afterwards what was paid: neither a success page nor "Cancel" says it for sure.
  */
 export function PaymentWebview({ url }: { url: string }) {
-  const close = useClose();
+  const close = useClose<GatewayEnd>();
   const page = useRef<PayPage | null>(null);
   const closeQuestion = useRef<(() => void) | null>(null);
   const [isShown, setShown] = useState(true);
 
-  function end(): void {
+  function end(how?: GatewayEnd): void {
     closeQuestion.current?.();
     page.current?.close();
     page.current = null;
-    close();
+    close(how);
   }
   function askToCancel(): void {
     if (closeQuestion.current) return;
@@ -39,7 +42,7 @@ export function PaymentWebview({ url }: { url: string }) {
     const sheet = (
       <ConformationBottomsheet
         {...{ title: paymentTitle(), message: text, leftText: yes, rightText: no }}
-        onLeft={end}
+        onLeft={() => end('cancelled')}
         onRight={() => closeQuestion.current?.()}
       />
     );
@@ -58,7 +61,7 @@ export function PaymentWebview({ url }: { url: string }) {
     page.current = null;
     setShown(false);
     if (how === 'closed') askToCancel();
-    else end();
+    else end(how === 'left' ? 'cancelled' : undefined);
   }
 
   const start = useEffectEvent(open);

@@ -25,10 +25,12 @@ const CHECKS = 3;
 interface PaymentStatusScreenProps {
   purchase: Purchase;
   report: PaymentResponseModel;
+  /** Offered once a payment from an earlier visit still hasn't arrived: perhaps nobody made it. */
+  onPayAgain?: () => Promise<void>;
 }
 
 /** What has become of a payment. It goes on asking while that is open. */
-export function PaymentStatusScreen({ purchase, report }: PaymentStatusScreenProps) {
+export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentStatusScreenProps) {
   const { data } = report;
   const stack = useStack();
   const onTop = useOnTop();
@@ -48,7 +50,10 @@ export function PaymentStatusScreen({ purchase, report }: PaymentStatusScreenPro
       const { PaymentStatus, OrderPaymentStatusText: text } = checked;
       const next = paymentStateOf(PaymentStatus, data.status, report.status);
       // Whoever leaves earlier would find the event open to be paid.
-      if (next === 'paid') await withLoading(registerPayment(purchase, { ...data, status: PaymentStatus }, next));
+      if (next === 'paid') {
+        const registration = registerPayment(purchase, { ...data, status: PaymentStatus }, next);
+        await withLoading(registration).catch(() => {});
+      }
       setOutcome({ state: next, message: text || message, answer: text || answer });
     } finally {
       setAsking(false);
@@ -87,8 +92,13 @@ export function PaymentStatusScreen({ purchase, report }: PaymentStatusScreenPro
           </PillButton>
         )}
         <PaymentResult state={state} payment={data} message={message} answer={answer} />
+        {state === 'pending' && checks > 0 && onPayAgain && (
+          <PillButton className={styles.next} onClick={onPayAgain}>
+            {label('app_str_payment_not_made', 'I haven’t paid yet')}
+          </PillButton>
+        )}
         {state === 'paid' && (
-          <PillButton Icon={Share2} className={styles.receipt} onClick={openReceipt}>
+          <PillButton Icon={Share2} className={styles.next} onClick={openReceipt}>
             {label('app_str_share_payment_receipt', 'Share Payment Receipt')}
           </PillButton>
         )}
