@@ -1,6 +1,7 @@
-import { interfaces, plugins } from 'suneditor';
+import { PluginCommand } from 'suneditor/interfaces';
+import { font } from 'suneditor/plugins';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
+import { MyApp, withLoading } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { jpegOf } from '@/platform/jpeg';
 import { dataUrl } from '@/platform/pictureFiles';
@@ -23,7 +24,7 @@ async function inText(picture: File): Promise<string> {
 }
 
 /** Puts a picture from the camera or the gallery into the text, and those that are pasted. */
-export class PictureButton extends interfaces.PluginCommand {
+export class PictureButton extends PluginCommand {
   static override key = 'picture';
 
   constructor(kernel: SunEditor.Kernel) {
@@ -49,7 +50,8 @@ export class PictureButton extends interfaces.PluginCommand {
 
   async #insert(picture: File): Promise<void> {
     try {
-      this.$.html.insert(`<img src="${await inText(picture)}" alt="">`);
+      // Covered, so that nobody sends the text without it.
+      this.$.html.insert(`<img src="${await withLoading(inText(picture))}" alt="">`);
     } catch {
       MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
     }
@@ -57,7 +59,7 @@ export class PictureButton extends interfaces.PluginCommand {
 }
 
 /** Makes the chosen words a link, or changes the one that the caret stands in. */
-export class LinkButton extends interfaces.PluginCommand {
+export class LinkButton extends PluginCommand {
   static override key = 'webLink';
 
   constructor(kernel: SunEditor.Kernel) {
@@ -102,7 +104,7 @@ export class LinkButton extends interfaces.PluginCommand {
 }
 
 /** Names the font only where one was chosen: the app's own is a long list. */
-export class FontMenu extends plugins.font {
+export class FontMenu extends font {
   override active(element: HTMLElement | null, target: HTMLElement): boolean | undefined {
     const isChosen = super.active(element, target) as boolean | undefined;
     if (!element) target.querySelector('.se-txt')!.textContent = this.$.lang.font;

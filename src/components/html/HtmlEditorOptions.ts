@@ -1,5 +1,13 @@
-import { plugins } from 'suneditor';
 import english from 'suneditor/langs/en';
+import {
+  align,
+  backgroundColor,
+  blockStyle,
+  fontColor,
+  fontSize,
+  list_bulleted,
+  list_numbered,
+} from 'suneditor/plugins';
 import { label } from '@/core/LanguageLabels';
 import { FontMenu, LinkButton, PictureButton } from './HtmlEditorButtons';
 
@@ -21,6 +29,7 @@ const texts = () => ({
   subscript: label('app_str_editor_subscript', 'Subscript'),
   fontColor: label('app_str_editor_text_colour', 'Text colour'),
   backgroundColor: label('app_str_editor_highlight', 'Highlight colour'),
+  remove: label('app_str_remove', 'Remove'),
   bulletedList: label('app_str_editor_bullets', 'Bulleted list'),
   numberedList: label('app_str_editor_numbers', 'Numbered list'),
   align: label('app_str_editor_align', 'Align'),
@@ -36,14 +45,14 @@ const texts = () => ({
 export const editorOptions = () => ({
   lang: texts(),
   plugins: [
-    plugins.blockStyle,
+    blockStyle,
     FontMenu,
-    plugins.fontSize,
-    plugins.fontColor,
-    plugins.backgroundColor,
-    plugins.list_bulleted,
-    plugins.list_numbered,
-    plugins.align,
+    fontSize,
+    fontColor,
+    backgroundColor,
+    list_bulleted,
+    list_numbered,
+    align,
     LinkButton,
     PictureButton,
   ],
