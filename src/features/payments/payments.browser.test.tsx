@@ -116,8 +116,8 @@ test('a payment for an event that hasn’t arrived is asked for before another c
   await button('Sample Pay').click();
   await sees('Your payment is under processing');
   rootStack.back();
-  await sees('Home');
   openCheckout('event');
+  await expect.poll(sent).toHaveLength(4);
   await sees('Your payment is under processing');
   expect(orders()).toBe(1);
   await vi.advanceTimersByTimeAsync(10_000);
