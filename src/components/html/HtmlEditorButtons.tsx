@@ -1,7 +1,7 @@
 import { PluginCommand } from 'suneditor/interfaces';
 import { font } from 'suneditor/plugins';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { jpegOf } from '@/platform/jpeg';
 import { dataUrl } from '@/platform/pictureFiles';
@@ -50,8 +50,7 @@ export class PictureButton extends PluginCommand {
 
   async #insert(picture: File): Promise<void> {
     try {
-      // Covered, so that nobody sends the text without it.
-      this.$.html.insert(`<img src="${await withLoading(inText(picture))}" alt="">`);
+      this.$.html.insert(`<img src="${await inText(picture)}" alt="">`);
     } catch {
       MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
     }
@@ -72,15 +71,14 @@ export class LinkButton extends PluginCommand {
     const place = this.$.selection.getRange().cloneRange();
     const link = this.#linkAt(place);
     const save = (address: string) => {
-      if (link) {
-        this.#change(link, address);
-      } else if (address) {
-        this.$.selection.setRange(place);
-        this.#add(address, place.collapsed);
-      }
+      this.$.selection.setRange(place);
+      if (link) this.#change(link, address);
+      else if (address) this.#add(address, place.collapsed);
       this.$.history.push(false);
     };
-    showDialog(<HtmlEditorLink address={link?.getAttribute('href') ?? ''} onSave={save} />);
+    const address = link?.getAttribute('href') ?? '';
+    // The closing dialog first gives the focus back, and with it the caret of its own.
+    showDialog(<HtmlEditorLink address={address} onSave={(changed) => setTimeout(() => save(changed))} />);
   }
 
   #linkAt({ startContainer }: Range): HTMLAnchorElement | null {
@@ -96,10 +94,9 @@ export class LinkButton extends PluginCommand {
   #add(address: string, isCollapsed: boolean): void {
     const link = document.createElement('a');
     link.setAttribute('href', address);
-    if (isCollapsed) {
-      link.textContent = address;
-      this.$.html.insertNode(link);
-    } else this.$.inline.apply(link);
+    link.textContent = address;
+    if (isCollapsed) this.$.html.insert(`${link.outerHTML}&nbsp;`);
+    else this.$.inline.apply(link.cloneNode());
   }
 }
 

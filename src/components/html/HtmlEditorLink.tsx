@@ -4,7 +4,7 @@ import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import { DialogCard } from '../dialogs/DialogCard';
 import { Form } from '../Form';
-import { TextBorderFields } from '../fields';
+import { ProfileTextField } from '../fields';
 import { SocialButton } from '../SocialButton';
 
 interface HtmlEditorLinkProps {
@@ -31,7 +31,7 @@ export function HtmlEditorLink({ address, onSave }: HtmlEditorLinkProps) {
   return (
     <DialogCard title={label('app_str_editor_link', 'Link')}>
       <Form onSubmit={save}>
-        <TextBorderFields
+        <ProfileTextField
           autoFocus
           hint="https://"
           value={text}
