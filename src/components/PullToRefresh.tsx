@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
+import { useOnTop } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import styles from './PullToRefresh.module.css';
 import { Spinner } from './Spinner';
@@ -15,6 +16,8 @@ const MOST = 140;
  */
 export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
   const mark = useRef<HTMLDivElement>(null);
+  // Tabs share a scroller, and each has a list of its own.
+  const onTop = useOnTop();
   const [pulled, setPulled] = useState(0);
   const [isRefreshing, setRefreshing] = useState(false);
 
@@ -25,7 +28,7 @@ export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown>
   }
   const release = useEffectEvent((distance: number) => {
     setPulled(0);
-    if (distance < ENOUGH || isRefreshing) return;
+    if (distance < ENOUGH || isRefreshing || !onTop) return;
     lightHaptic().catch(() => {});
     void refresh();
   });
