@@ -1,9 +1,10 @@
+import { Search } from 'lucide-react';
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { citySearch } from '@/api/places';
 import { ChoiceList } from '@/components/ChoiceList';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
+import { NoDataFound, Notice } from '@/components/Notice';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
@@ -26,7 +27,9 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
       <Screen>
-        {cityName !== '' && (
+        {cityName === '' ? (
+          <NothingYet isTyped={text.trim().length >= SHORTEST} />
+        ) : (
           <LoadedPage page={cities} placeholder={<LoadTexts />}>
             {(found) =>
               found?.length ? (
@@ -46,4 +49,10 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
       </Screen>
     </>
   );
+}
+
+function NothingYet({ isTyped }: { isTyped: boolean }) {
+  if (isTyped) return <LoadTexts />;
+  const hint = label('app_str_city_search_hint', 'Type at least four letters of the city’s name');
+  return <Notice picture={<Search size={48} strokeWidth={1.4} />} text={hint} />;
 }

@@ -1,0 +1,65 @@
+import { X } from 'lucide-react';
+import { PillButton } from '@/components/PillButton';
+import { MissingPictures } from '@/components/picking/MissingPictures';
+import { pick } from '@/components/picking/pick';
+import { SourceSheet } from '@/components/picking/SourceSheet';
+import type { StoredFiles } from '@/components/picking/useStoredPictures';
+import { photoOf } from '@/components/pictures/photoOf';
+import { EditBusinessImages } from '@/components/pictures/tiles';
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { label } from '@/core/LanguageLabels';
+import { withLoading } from '@/core/MyApp';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { type PhotoSource, takePhoto } from '@/platform/photos';
+import type { AdDraft } from './adDraft';
+import { FilesHead } from './FilesHead';
+import styles from './form.module.css';
+
+const MOST = 9;
+
+interface PicturesProps {
+  value: AdDraft['pictures'];
+  /** The copies of those that the back end has. */
+  stored: StoredFiles;
+  onAdd: (picture: File) => void;
+  onRemove: (index: number) => void;
+}
+
+export function Pictures({ value, stored, onAdd, onRemove }: PicturesProps) {
+  async function add(source: PhotoSource): Promise<void> {
+    const photo = await pick(() => takePhoto(source, { longestSide: 1800, whilePreparing: withLoading }));
+    if (photo) onAdd(photo);
+  }
+  function browse(): void {
+    const choose = (source: PhotoSource) => {
+      close();
+      void add(source);
+    };
+    const close = showSheet(<SourceSheet onChoose={choose} />);
+  }
+  return (
+    <section>
+      <FilesHead
+        title={label('app_str_upload_images', 'Pictures')}
+        info={label('app_str_upload_business_image_warning', 'At most 9 pictures')}
+      >
+        {value.length < MOST && <PillButton onClick={browse}>{label('app_str_browse', 'Browse')}</PillButton>}
+      </FilesHead>
+      {value.length > 0 && (
+        <SidewaysRow className={styles.pictures}>
+          {value.map((picture, index) => (
+            <EditBusinessImages
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+              key={index}
+              image={picture}
+              icon={<X />}
+              name={`${label('app_str_remove', 'Remove')}: ${photoOf(index, value.length)}`}
+              onClick={() => onRemove(index)}
+            />
+          ))}
+        </SidewaysRow>
+      )}
+      <MissingPictures pictures={stored} />
+    </section>
+  );
+}

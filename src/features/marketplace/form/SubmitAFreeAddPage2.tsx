@@ -1,0 +1,117 @@
+import { Fields, FormScreen } from '@/components/Form';
+import { LabelledField, SelectField } from '@/components/fields';
+import type { ListEntry } from '@/components/ListSelection';
+import { useStoredPictures } from '@/components/picking/useStoredPictures';
+import { searchPlace } from '@/components/places';
+import { label } from '@/core/LanguageLabels';
+import { act, fetched, MyApp } from '@/core/MyApp';
+import { type Observable, useObservable } from '@/core/observable';
+import { useClose, useStack } from '@/navigation/hooks';
+import { adKinds } from '../store';
+import { type AdDraft, saveAd } from './adDraft';
+import { CategoryField } from './CategoryField';
+import { ListedCityField, SearchedCityField } from './CityField';
+import { PickerField } from './PickerField';
+import { Pictures } from './Pictures';
+import { Videos } from './Videos';
+
+interface SubmitAFreeAddPage2Props {
+  isNew?: boolean;
+  /** Belongs to the caller, so that it outlives this page. */
+  draft: Observable<AdDraft>;
+  /** The main categories, where they are at hand. */
+  categories?: readonly ListEntry[];
+}
+
+const LONGEST = 10_000;
+
+/** The form of new and edited ads. Closes with "saved". */
+export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: SubmitAFreeAddPage2Props) {
+  const stack = useStack();
+  const close = useClose<'saved'>();
+  const value = useObservable(draft);
+  const change = (changes: Partial<AdDraft>) => draft.set({ ...draft.value, ...changes });
+  const pictures = useStoredPictures(value.pictures);
+
+  async function submit(): Promise<void> {
+    const images = await fetched(pictures.files);
+    if (!images || !(await act(() => saveAd(draft, images)))) return;
+    MyApp.showSnackBar(
+      isNew
+        ? label('app_str_ad_saved', "Advertisement saved successfully. It's under review.")
+        : label('app_str_ad_updated', 'Advertisement updated successfully'),
+    );
+    close('saved');
+  }
+
+  const CityField = isNew ? SearchedCityField : ListedCityField;
+  const title = label('app_str_title', 'Title');
+  const description = label('app_str_description', 'Description');
+  const price = label('app_str_marketplace_add_ads_price', 'Price');
+  const location = label('app_str_marketplace_add_ads_location', 'Location');
+  return (
+    <FormScreen
+      title={isNew ? label('app_str_marketplace_add_ads', 'New ad') : label('app_str_marketplace_edit_ads', 'Edit ad')}
+      submitText={label('app_str_submit', 'Submit')}
+      onSubmit={submit}
+    >
+      <Fields>
+        <LabelledField
+          labelText={`${title} *`}
+          hint={title}
+          value={value.name}
+          onChange={(name) => change({ name })}
+          maxLength={LONGEST}
+          autoCapitalize="sentences"
+          customValidator={(text) => text === '' && label('app_str_ad_title_empty', "'Title' field cannot be empty")}
+        />
+        <SelectField
+          labelText={label('app_str_ad_type', 'Type')}
+          hint={label('app_str_marketplace_add_ads_type', 'Select type')}
+          options={adKinds().map(([kind, text]) => ({ value: kind, text }))}
+          value={value.ads_type}
+          onChange={(ads_type) => change({ ads_type })}
+        />
+        <LabelledField
+          labelText={`${description} *`}
+          hint={description}
+          value={value.descriptions}
+          onChange={(descriptions) => change({ descriptions })}
+          minLines={3}
+          maxLength={LONGEST}
+          autoCapitalize="sentences"
+          customValidator={(text) =>
+            text === '' && label('app_str_ad_description_empty', "'Description' field cannot be empty")
+          }
+        />
+        <CategoryField
+          isNew={isNew}
+          known={categories}
+          value={value.parent_category_id}
+          onChange={(parent_category_id) => change({ parent_category_id })}
+        />
+        <CityField value={value} onChange={change} />
+        <LabelledField
+          labelText={price}
+          hint={price}
+          value={value.price}
+          onChange={(price) => change({ price })}
+          inputMode="decimal"
+        />
+        <PickerField
+          labelText={location}
+          hint={label('app_str_select_location', 'Add Location')}
+          value={value.address}
+          onPick={() => searchPlace(stack, ({ main_text }) => change({ address: main_text }))}
+        />
+        <Pictures
+          value={value.pictures}
+          stored={pictures}
+          onAdd={(picture) => change({ pictures: [...draft.value.pictures, picture] })}
+          onRemove={(index) => change({ pictures: value.pictures.toSpliced(index, 1) })}
+        />
+        <Videos value={value.video_link} onChange={(video_link) => change({ video_link })} />
+      </Fields>
+    </FormScreen>
+  );
+}

@@ -1,0 +1,77 @@
+import { X } from 'lucide-react';
+import { useState } from 'react';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { Form } from '@/components/Form';
+import { TextBorderFields } from '@/components/fields';
+import { PillButton } from '@/components/PillButton';
+import { RoundButton } from '@/components/RoundButton';
+import { SocialButton } from '@/components/SocialButton';
+import { label } from '@/core/LanguageLabels';
+import { isWebAddress } from '@/core/webAddress';
+import { useClose } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { FilesHead } from './FilesHead';
+import styles from './form.module.css';
+
+interface VideosProps {
+  /** The addresses of the videos. */
+  value: readonly string[];
+  onChange: (videos: string[]) => void;
+}
+
+const prompt = () => label('app_str_marketplace_uplod_youtube_video_url', 'Address of the video');
+
+export function Videos({ value, onChange }: VideosProps) {
+  const add = () => showDialog(<VideoDialog onAdd={(video) => onChange([...value, video])} />);
+  return (
+    <section>
+      <FilesHead title={label('app_str_marketplace_upload_video', 'Videos')} info={prompt()}>
+        <PillButton onClick={add}>{label('app_str_add_new', 'Add new')}</PillButton>
+      </FilesHead>
+      <ul className={styles.videos}>
+        {value.map((video, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same video may be there twice
+          <li key={index}>
+            <span>{video}</span>
+            <RoundButton
+              icon={<X />}
+              name={`${label('app_str_remove', 'Remove')}: ${video}`}
+              onClick={() => onChange(value.toSpliced(index, 1))}
+            />
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+/** An address of a place inside a page isn't one of a video. */
+const isVideo = (address: string) => isWebAddress(address) && !address.includes('#');
+
+function VideoDialog({ onAdd }: { onAdd: (video: string) => void }) {
+  const close = useClose();
+  const [text, setText] = useState('');
+  const video = text.trim();
+  const add = () => {
+    onAdd(video);
+    close();
+  };
+  return (
+    <DialogCard title={prompt()}>
+      <Form onSubmit={add}>
+        <TextBorderFields
+          autoFocus
+          hint={label('app_str_enter_video_url', 'Enter video url')}
+          value={text}
+          onChange={setText}
+          maxLength={2000}
+          inputMode="url"
+          autoCapitalize="none"
+          enterKeyHint="done"
+          customValidator={() => !isVideo(video) && label('app_str_enter_valid_url', 'Please enter a valid url')}
+        />
+        <SocialButton type="submit" text={label('app_str_add_new', 'Add new')} />
+      </Form>
+    </DialogCard>
+  );
+}
