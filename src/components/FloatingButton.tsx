@@ -8,6 +8,8 @@ interface FloatingButtonProps {
   scroller: RefObject<HTMLElement | null>;
   Icon: LucideIcon;
   text: string;
+  /** Grey, for what takes something back. */
+  isQuiet?: boolean;
   onClick: () => void;
 }
 
@@ -15,10 +17,10 @@ interface FloatingButtonProps {
  * Floats over the lower corner of a page, and makes way while that is scrolled down. It stands behind the page's
  * `Screen`, which leaves room for it at its end.
  */
-export function FloatingButton({ scroller, Icon, text, onClick }: FloatingButtonProps) {
+export function FloatingButton({ scroller, Icon, text, isQuiet, onClick }: FloatingButtonProps) {
   const isAway = useScrollsOn(scroller);
   return (
-    <button type="button" className={styles.button} data-away={isAway} onClick={onClick}>
+    <button type="button" className={styles.button} data-away={isAway} data-quiet={isQuiet} onClick={onClick}>
       <Icon size={20} aria-hidden="true" />
       {text}
     </button>

@@ -60,7 +60,7 @@ export function AuthorButton({ scroller }: { scroller: RefObject<HTMLElement | n
   }
   if (data.hasAsked) {
     const text = label('app_str_cancel_news_author', 'Cancel News Author Request');
-    return <FloatingButton scroller={scroller} Icon={X} text={text} onClick={request('cancel')} />;
+    return <FloatingButton scroller={scroller} Icon={X} text={text} isQuiet onClick={request('cancel')} />;
   }
   const text = label('app_str_request_news_author', 'Request For News Author');
   return <FloatingButton scroller={scroller} Icon={PencilLine} text={text} onClick={request('request')} />;
