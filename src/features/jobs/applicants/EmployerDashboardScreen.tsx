@@ -1,3 +1,65 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useCallback, useState } from 'react';
+import { ask } from '@/api/ask';
+import { type Applicant, getJobAppliedUsersByJobVacancyId } from '@/api/jobs';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { ApplicantCard } from './ApplicantCard';
+import styles from './applicants.module.css';
 
-export const EmployerDashboardScreen = placeholder<{ jobId: string }>('Applicants', 'app_str_applicants');
+type State = 'all' | 'shortListed' | 'selected' | 'rejected';
+
+const states = (): [State, string][] => [
+  ['all', label('app_str_all', 'All')],
+  ['shortListed', label('app_str_applicants_shortlisted', 'Shortlisted')],
+  ['selected', label('app_str_applicants_selected', 'Selected')],
+  ['rejected', label('app_str_applicants_rejected', 'Rejected')],
+];
+
+/** Who has applied for a job of the member's own, and what becomes of them. */
+export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: string }) {
+  const [sortBy, setSortBy] = useState<State>('all');
+  const list = usePagedList(
+    { sortBy },
+    async (page) => {
+      const { data, loadMore } = await ask(getJobAppliedUsersByJobVacancyId, { job_vacancy_id, page, sortBy });
+      return { items: data.applicant_users, more: hasMore(loadMore) };
+    },
+    ({ applicant_id }) => applicant_id,
+  );
+  const { reload } = list;
+  const draw = useCallback(
+    (applicant: Applicant) => <ApplicantCard applicant={applicant} jobId={job_vacancy_id} onDecided={reload} />,
+    [job_vacancy_id, reload],
+  );
+  return (
+    <Screen
+      title={label('app_str_applicants', 'Applicants')}
+      actions={
+        <select
+          className={styles.state}
+          aria-label={label('app_str_filter', 'Filter')}
+          value={sortBy}
+          onChange={({ target }) => setSortBy(target.value as State)}
+        >
+          {states().map(([state, name]) => (
+            <option key={state} value={state}>
+              {name}
+            </option>
+          ))}
+        </select>
+      }
+    >
+      <PaginationListing
+        list={list}
+        placeholder={<LoadBusinessListing />}
+        empty={<NoDataFound text={label('app_str_no_applicant_found', 'No Applicant Found')} />}
+      >
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}

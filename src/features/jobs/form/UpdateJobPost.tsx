@@ -1,9 +1,30 @@
+import { useState } from 'react';
 import type { JobDetails } from '@/api/jobs';
-import { placeholder } from '@/components/ComingSoon';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useClose } from '@/navigation/hooks';
+import { JobForm } from './JobForm';
+import { draftOf } from './jobDraft';
 
-/** Closes with "updated". */
-export const UpdateJobPost = placeholder<{
+interface UpdateJobPostProps {
   job: JobDetails;
   /** The group whose list led here, for a record that doesn't name its own. */
   siteId?: string;
-}>('Update Job Post', 'app_str_update_job_post');
+}
+
+/** Closes with "updated". */
+export function UpdateJobPost({ job, siteId = '' }: UpdateJobPostProps) {
+  const close = useClose<'updated'>();
+  const [start] = useState(() => draftOf(job, siteId));
+  return (
+    <JobForm
+      title={label('app_str_update_job_post', 'Update Job Post')}
+      submitText={label('app_str_update_now', 'Update Now')}
+      start={start}
+      onSaved={() => {
+        MyApp.showDone(label('app_str_job_updated_successfully', 'Job post updated successfully'));
+        close('updated');
+      }}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { employmentTypes, workplaceTypes } from '@/components/career';
+import { LabelledField, optionsOf, SelectField } from '@/components/fields';
+import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import type { JobDraft } from './jobDraft';
+
+export interface DraftProps {
+  value: JobDraft;
+  onChange: (changed: Partial<JobDraft>) => void;
+}
+
+const required = (text: string, message: string) => text.trim() === '' && message;
+
+/** A type that isn't on offer any more can be kept. */
+const typeOptions = (types: readonly string[], chosen: string) =>
+  optionsOf(chosen === '' || types.includes(chosen) ? types : [...types, chosen]);
+
+/** What the job is, and where. */
+export function AboutFields({ value, onChange }: DraftProps) {
+  const stack = useStack();
+  const pincode = label('app_str_empty_pincode', 'Please enter a pincode of 6 digits');
+  const choosePlace = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <SelectAddressFromPincode onSelect={(address, location_id) => onChange({ address, location_id })} />,
+    );
+  return (
+    <>
+      <LabelledField
+        labelText={`${label('app_str_job_Title', 'Job Title')} *`}
+        hint={label('app_str_write_job_title_here', 'Write Job title here')}
+        value={value.title}
+        onChange={(title) => onChange({ title })}
+        autoCapitalize="sentences"
+        customValidator={(text) => required(text, label('app_str_job_title_require', 'Job title is required'))}
+      />
+      <LabelledField
+        labelText={`${label('app_str_company_name', 'Company name')} *`}
+        hint={label('app_str_write_company_name_here', 'Write Company name here')}
+        value={value.company_name}
+        onChange={(company_name) => onChange({ company_name })}
+        autoCapitalize="words"
+        customValidator={(text) => required(text, label('app_str_company_name_require', 'Company name is required'))}
+      />
+      <SelectField
+        labelText={label('app_str_workplace_type', 'Workplace Type *')}
+        hint={label('app_str_make_a_selection', 'Make a selection')}
+        options={typeOptions(workplaceTypes, value.workplace_type)}
+        value={value.workplace_type}
+        onChange={(workplace_type) => onChange({ workplace_type })}
+        customValidator={(type) => required(type, label('app_str_workplace_required', 'Workplace Type is Required'))}
+      />
+      <LabelledField
+        labelText={label('app_str_job_Location', 'Job Location *')}
+        hint={pincode}
+        value={value.address}
+        // Whatever is typed belongs into the search, which knows the place's id.
+        inputMode="none"
+        onClick={choosePlace}
+        onChange={choosePlace}
+        customValidator={(text) => required(text, pincode)}
+      />
+      <SelectField
+        labelText={label('app_str_emp_type', 'Employment Type *')}
+        hint={label('app_str_make_a_selection', 'Make a selection')}
+        options={typeOptions(employmentTypes, value.employment_type)}
+        value={value.employment_type}
+        onChange={(employment_type) => onChange({ employment_type })}
+        customValidator={(type) =>
+          required(type, label('app_str_employee_type_required', 'Employment Type is Required'))
+        }
+      />
+      <LabelledField
+        labelText={label('app_str_job_description', 'Description *')}
+        hint={label('app_str_type_here_your_message', 'Type here your message')}
+        value={value.description}
+        onChange={(description) => onChange({ description })}
+        minLines={6}
+        maxLength={5000}
+        autoCapitalize="sentences"
+        customValidator={(text) => required(text, label('app_str_description_require', 'Description is required'))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { RotateCcw, Upload, X } from 'lucide-react';
+import { Picture } from '@/components/Picture';
+import { pick } from '@/components/picking/pick';
+import { SourceSheet } from '@/components/picking/SourceSheet';
+import { usePictureAddress } from '@/components/pictures/usePictureAddress';
+import { RoundButton } from '@/components/RoundButton';
+import { label } from '@/core/LanguageLabels';
+import { withLoading } from '@/core/MyApp';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { type PhotoSource, takePhoto } from '@/platform/photos';
+import styles from './form.module.css';
+import type { JobDraft } from './jobDraft';
+import { Section } from './Section';
+
+interface PictureFieldProps {
+  value: JobDraft['picture'];
+  onChange: (picture: JobDraft['picture']) => void;
+}
+
+export function PictureField({ value, onChange }: PictureFieldProps) {
+  const address = usePictureAddress(value);
+
+  async function pickFrom(source: PhotoSource): Promise<void> {
+    const photo = await pick(() => takePhoto(source, { longestSide: 1800, whilePreparing: withLoading }));
+    if (photo) onChange(photo);
+  }
+  function pickImage(): void {
+    const choose = (source: PhotoSource) => {
+      close();
+      void pickFrom(source);
+    };
+    const close = showSheet(<SourceSheet onChoose={choose} />);
+  }
+
+  return (
+    <Section
+      title={label('app_str_image', 'Image')}
+      problem={value === '' && label('app_str_select_image', 'Please select image')}
+    >
+      {value === '' ? (
+        <button type="button" className={styles.upload} onClick={pickImage}>
+          <Upload size={22} aria-hidden="true" />
+          {label('app_str_click_to_upload_image', 'Click here to upload')}
+        </button>
+      ) : (
+        <div className={styles.picture}>
+          <Picture src={address} />
+          <RoundButton
+            icon={<RotateCcw />}
+            name={label('app_str_replace_image', 'Choose another image')}
+            onClick={pickImage}
+          />
+          <RoundButton icon={<X />} name={label('app_str_remove_image', 'Remove image')} onClick={() => onChange('')} />
+        </div>
+      )}
+    </Section>
+  );
+}

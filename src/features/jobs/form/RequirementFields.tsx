@@ -1,0 +1,76 @@
+import { Plus } from 'lucide-react';
+import { ChosenChips, chosenDegrees, DegreeSelectionScreen, showSkills } from '@/components/career';
+import { LabelledField } from '@/components/fields';
+import { PillButton } from '@/components/PillButton';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import type { DraftProps } from './AboutFields';
+import { linkProblem } from './jobDraft';
+import { Section } from './Section';
+
+/** What the job asks for, and where more is told of it. */
+export function RequirementFields({ value, onChange }: DraftProps) {
+  const stack = useStack();
+  const { skills, degrees } = value;
+  const chosen = chosenDegrees(degrees);
+
+  const addSkill = () => showSkills({ skills, onChange: (changed) => onChange({ skills: changed }) });
+  const addDegree = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <DegreeSelectionScreen degreeList={degrees} callback={(list) => onChange({ degrees: list })} />,
+    );
+  const untick = (name: string) =>
+    onChange({ degrees: degrees.map((degree) => (degree.name === name ? { ...degree, selected: false } : degree)) });
+
+  return (
+    <>
+      <Section
+        title={label('app_str_add_job_skills', 'Add skills')}
+        note={label(
+          'app_str_add_skill_info',
+          'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
+        )}
+        problem={skills.length === 0 && label('app_str_select_skill', 'Please select at least one skill')}
+      >
+        <PillButton Icon={Plus} onClick={addSkill}>
+          {label('app_str_add_skills', 'Add Skill')}
+        </PillButton>
+        <ChosenChips texts={skills} onRemove={(skill) => onChange({ skills: skills.filter((one) => one !== skill) })} />
+      </Section>
+      <Section
+        title={label('app_str_education_qualification_you_require', 'Education Qualification')}
+        problem={
+          chosen.length === 0 && label('app_str_add_education', 'Please select at least one education qualification')
+        }
+      >
+        <PillButton Icon={Plus} onClick={addDegree}>
+          {label('app_str_add_job_education', 'Add Education')}
+        </PillButton>
+        <ChosenChips texts={chosen} onRemove={untick} />
+      </Section>
+      <LabelledField
+        labelText={label('app_str_experience_needed', 'Experience Needed')}
+        hint={label('app_str_write_minimum_experience_in_years', 'Write Minimum experience in Years')}
+        value={value.experience}
+        onChange={(experience) => onChange({ experience })}
+        restrictSpecialChars
+        maxLength={2}
+      />
+      <LabelledField
+        labelText={label('app_str_external_link', 'External Link')}
+        hint={label('app_str_job_link_hint', 'Write URL Eg. https://example.com')}
+        value={value.external_link}
+        onChange={(external_link) => onChange({ external_link })}
+        maxLength={2000}
+        inputMode="url"
+        autoCapitalize="none"
+        enterKeyHint="done"
+        onSubmitted={MyApp.hideKeyboard}
+        customValidator={linkProblem}
+      />
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import type { JobDetails } from '@/api/jobs';
+import { chosenDegrees, type Education, employmentTypes, getEducation, workplaceTypes } from '@/components/career';
+import type { Problem } from '@/components/fields';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
+
+/** A job as its form holds it. */
+export interface JobDraft {
+  /** Empty for a new job. */
+  id: string;
+  /** The group that it is posted in; empty for none. */
+  site_id: string;
+  title: string;
+  company_name: string;
+  workplace_type: string;
+  address: string;
+  location_id: string;
+  employment_type: string;
+  description: string;
+  skills: readonly string[];
+  degrees: readonly Education[];
+  experience: string;
+  external_link: string;
+  /** By its address once it is on the back end; empty for none. */
+  picture: string | File;
+}
+
+export const newJob = (site_id: string): JobDraft => ({
+  id: '',
+  site_id,
+  title: '',
+  company_name: '',
+  workplace_type: '',
+  address: '',
+  location_id: '',
+  employment_type: '',
+  description: '',
+  skills: [],
+  degrees: getEducation(),
+  experience: '0',
+  external_link: '',
+  picture: '',
+});
+
+/** As the list has it, whatever its case; a type of an older post stays as it is. */
+const typeIn = (types: readonly string[], stored: string): string =>
+  types.find((type) => type.toLowerCase() === stored.toLowerCase()) ?? stored;
+
+/** `siteId` counts where the record names no group. */
+export const draftOf = (job: JobDetails, siteId: string): JobDraft => ({
+  id: job.id,
+  site_id: job.site_id || siteId,
+  title: job.title,
+  company_name: job.company_name,
+  workplace_type: typeIn(workplaceTypes, job.workplace_type),
+  address: job.address || job.location.city,
+  location_id: job.location_id,
+  employment_type: typeIn(employmentTypes, job.employment_type),
+  description: job.description,
+  skills: job.jobskill,
+  degrees: getEducation(job.qualification),
+  experience: job.experience,
+  external_link: job.external_link,
+  picture: job.image_fullurl,
+});
+
+/** The back end takes square brackets for the ends of a list. */
+const withoutBrackets = (texts: readonly string[]) => texts.map((text) => text.replace(/[[\]]/g, ''));
+
+/** What a save sends, but for the picture. */
+export const jobToSend = ({ skills, degrees, picture, ...texts }: JobDraft) => ({
+  ...texts,
+  application_id: globals.application_id,
+  skills: withoutBrackets(skills),
+  qualification: withoutBrackets(chosenDegrees(degrees)),
+});
+
+const addressProblem = (address: string): Problem =>
+  Validations.validateSocailProfileURL.problem(address, {
+    isBlank: true,
+    msg: label('app_str_invalid_job_url', 'Invalid URL'),
+  });
+
+/** Tells those who only left out the beginning what is missing. */
+export const linkProblem = (link: string): Problem =>
+  addressProblem(link) &&
+  (addressProblem(`https://${link}`) ||
+    label('app_str_use_https_in_url', 'URL is not valid. Please use http or https with URL.'));
