@@ -1,3 +1,50 @@
-import { placeholder } from '@/components/ComingSoon';
+import { CircleQuestionMark, Search } from 'lucide-react';
+import { IconButton } from '@/components/IconButton';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { MarketplaceHelpPage } from '../help/MarketplaceHelpPage';
+import { MarketPlaceAllPage } from './MarketPlaceAllPage';
+import { MarketPlaceFilterPage } from './MarketPlaceFilterPage';
+import { MarketPlaceInterestPage } from './MarketPlaceInterestPage';
+import { MarketPlaceMyInterestPage } from './MarketPlaceMyInterestPage';
 
-export const MarketPlacePage = placeholder<{ noBack?: boolean }>('Market place', 'app_str_market_place');
+/** What members buy, sell and offer: everybody's ads, the member's own, and those that they have asked about. */
+export function MarketPlacePage({ noBack }: { noBack?: boolean }) {
+  const stack = useStack();
+  const title = label('app_str_marketplace', 'Marketplace');
+  return (
+    <Screen
+      fills
+      title={title}
+      noBack={noBack}
+      actions={
+        <>
+          <IconButton
+            name={label('app_str_help', 'Help')}
+            onClick={() => RouteGenerator.newPageWithouName(stack, <MarketplaceHelpPage />)}
+          >
+            <CircleQuestionMark size={24} />
+          </IconButton>
+          <IconButton
+            name={label('app_str_home_tab_search', 'Search')}
+            onClick={() => RouteGenerator.newPageWithouName(stack, <MarketPlaceFilterPage />)}
+          >
+            <Search size={22} />
+          </IconButton>
+        </>
+      }
+    >
+      <Tabs
+        label={title}
+        tabs={[
+          { id: 'all', title: label('app_str_all', 'All'), content: <MarketPlaceAllPage /> },
+          { id: 'own', title: label('app_str_marketplace_my_ad', 'My ads'), content: <MarketPlaceMyInterestPage /> },
+          { id: 'interests', title: label('app_str_interests', 'Interests'), content: <MarketPlaceInterestPage /> },
+        ]}
+      />
+    </Screen>
+  );
+}

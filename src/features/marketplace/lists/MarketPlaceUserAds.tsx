@@ -1,4 +1,24 @@
-import { partPlaceholder } from '@/components/ComingSoon';
+import { ask } from '@/api/ask';
+import { getAllAdvertisement } from '@/api/marketplace';
+import { NoDataFound } from '@/components/Notice';
+import { label } from '@/core/LanguageLabels';
+import { AdRows, drawAdOfMember, useAds } from './AdRows';
+import { MarketPlaceAllPage } from './MarketPlaceAllPage';
 
 /** The ads of one member, as a tab; everybody's without an id. */
-export const MarketPlaceUserAds = partPlaceholder<{ userId?: string }>();
+export function MarketPlaceUserAds({ userId }: { userId?: string }) {
+  if (userId === undefined) return <MarketPlaceAllPage isOfMember />;
+  // The back end would take it for everybody's.
+  return userId === '' ? <NoAds /> : <AdsOfMember userId={userId} />;
+}
+
+const NoAds = () => <NoDataFound text={label('app_str_no_ads_available', 'No Ads Available')} />;
+
+function AdsOfMember({ userId }: { userId: string }) {
+  const list = useAds(() => ask(getAllAdvertisement, { user_id: userId }));
+  return (
+    <AdRows list={list} empty={<NoAds />}>
+      {drawAdOfMember}
+    </AdRows>
+  );
+}

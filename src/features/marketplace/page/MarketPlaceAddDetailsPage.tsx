@@ -1,3 +1,19 @@
-import { placeholder } from '@/components/ComingSoon';
+import { LoadedPage } from '@/components/LoadedPage';
+import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { loadAd } from '../store';
+import { AdPage } from './AdPage';
 
-export const MarketPlaceAddDetailsPage = placeholder<{ advertisementId: string }>('Advertisement');
+/** One ad, for whoever may be interested and for its owner. */
+export function MarketPlaceAddDetailsPage({ advertisementId }: { advertisementId: string }) {
+  const page = useLoad(advertisementId, () => loadAd(advertisementId));
+  if (page.data) return <AdPage page={page} ad={page.data} />;
+  return (
+    <Screen title="">
+      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+        {() => null}
+      </LoadedPage>
+    </Screen>
+  );
+}

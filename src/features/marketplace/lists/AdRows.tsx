@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import type { Advertisement } from '@/api/marketplace';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { type PagedList, usePagedList } from '@/components/usePagedList';
+import { adsOf } from '../store';
+import { CustomMarketPlaceItem } from './CustomMarketPlaceItem';
+
+/** A list of ads, which comes whole; `load` is its request. */
+export const useAds = <Ad extends Advertisement>(load: () => Parameters<typeof adsOf<Ad>>[0]): PagedList<Ad> =>
+  usePagedList('ads', async () => ({ items: await adsOf(load()), more: false }));
+
+interface AdRowsProps<Ad extends Advertisement> {
+  list: PagedList<Ad>;
+  /** Stands above the rows. */
+  header?: ReactNode;
+  empty?: ReactNode;
+  /** Draws a row that isn't as usual. */
+  children?: (ad: Ad) => ReactNode;
+}
+
+export const AdRows = <Ad extends Advertisement>(props: AdRowsProps<Ad>) => {
+  const { list, header, empty = <NoDataFound />, children = drawAd } = props;
+  return (
+    <PaginationListing list={list} header={header} placeholder={<LoadBusinessListing />} empty={empty}>
+      {children}
+    </PaginationListing>
+  );
+};
+
+const drawAd = (ad: Advertisement) => <CustomMarketPlaceItem ad={ad} />;
+export const drawAdOfMember = (ad: Advertisement) => <CustomMarketPlaceItem ad={ad} isOfMember />;

@@ -1,0 +1,22 @@
+import { ask } from '@/api/ask';
+import { getAllAdvertisementFilter } from '@/api/marketplace';
+import { Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
+import { AdRows, useAds } from './AdRows';
+
+interface MarketPlaceAllFilteredProps {
+  searchText: string;
+  /** These two let all through when they are empty. */
+  categoryId: string;
+  kind: string;
+}
+
+/** The ads that a filter lets through. */
+export function MarketPlaceAllFiltered({ searchText, categoryId, kind }: MarketPlaceAllFilteredProps) {
+  const list = useAds(() => ask(getAllAdvertisementFilter, { searchText, category_id: categoryId, ads_type: kind }));
+  return (
+    <Screen title={label('app_str_ads_found', 'Search Results')}>
+      <AdRows list={list} />
+    </Screen>
+  );
+}

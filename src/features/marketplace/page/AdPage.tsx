@@ -1,0 +1,68 @@
+import { MapPin, Star } from 'lucide-react';
+import type { AdDetails } from '@/api/marketplace';
+import { OutOfDate } from '@/components/OutOfDate';
+import { Picture } from '@/components/Picture';
+import { GetCarouselView } from '@/components/pictures/GetCarouselView';
+import { Screen } from '@/components/Screen';
+import type { Loaded } from '@/components/useLoad';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { useAd } from '../store';
+import styles from './AdPage.module.css';
+import { Interest } from './Interest';
+import { OwnerButtons } from './OwnerButtons';
+import { OwnerInformation } from './OwnerInformation';
+
+interface AdPageProps {
+  page: Loaded<AdDetails>;
+  /** As it was loaded. */
+  ad: AdDetails;
+}
+
+/** An ad that is known. */
+export function AdPage({ page, ad: loaded }: AdPageProps) {
+  const ad = useAd(loaded);
+  const { name, address, price, descriptions, advertisement_images } = ad;
+  const isOwn = ad.user_id === globals.userID;
+  return (
+    <Screen title={name} actions={isOwn && !ad.is_closed && <OwnerButtons ad={ad} />}>
+      <OutOfDate page={page} />
+      {advertisement_images.length > 0 ? (
+        <GetCarouselView images={advertisement_images} />
+      ) : (
+        <Picture src="" className={styles.logo} />
+      )}
+      <div className={styles.top}>
+        <h2>{name}</h2>
+        {address !== '' && (
+          <p className={styles.address}>
+            <MapPin size={16} aria-hidden="true" />
+            {address}
+          </p>
+        )}
+        {!isOwn && <Interest ad={ad} onSent={page.reload} />}
+      </div>
+      <dl className={styles.figures}>
+        <div>
+          <dt>{label('app_str_marketplace_add_ads_price', 'Price')}</dt>
+          <dd>{price || label('app_str_not_available', 'Not available')}</dd>
+        </div>
+        <div>
+          <dt>
+            <Star size={20} aria-hidden="true" />
+          </dt>
+          <dd>
+            {ad.interest_count} {label('app_str_interests', 'Interests')}
+          </dd>
+        </div>
+      </dl>
+      {descriptions !== '' && (
+        <section className={styles.section}>
+          <h3>{label('app_str_description', 'Description')}</h3>
+          <p className={styles.description}>{descriptions}</p>
+        </section>
+      )}
+      <OwnerInformation ad={ad} />
+    </Screen>
+  );
+}

@@ -1,0 +1,70 @@
+import { Star } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type AdDetails, sendAdvertisementEnquiry } from '@/api/marketplace';
+import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
+import { PillButton } from '@/components/PillButton';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { ChatPage } from '@/features/chat';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { changeAd, interestsRefresh } from '../store';
+import styles from './Interest.module.css';
+
+interface InterestProps {
+  ad: AdDetails;
+  /** The ad then has a thread, which only loading it anew tells. */
+  onSent: () => Promise<void>;
+}
+
+/** Asks the owner about their ad, and leads to what was said since. */
+export function Interest({ ad, onSent }: InterestProps) {
+  const stack = useStack();
+  if (!ad.is_interest) {
+    return (
+      <PillButton Icon={Star} className={styles.show} onClick={() => askOwner(ad, onSent)}>
+        {showInterest()}
+      </PillButton>
+    );
+  }
+  return (
+    <>
+      {ad.thread_id !== '' && (
+        <PillButton
+          Icon={Star}
+          className={styles.show}
+          onClick={() => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={ad.thread_id} />)}
+        >
+          {label('app_str_show_discussion', 'SHOW DISCUSSION')}
+        </PillButton>
+      )}
+      <p className={styles.shown}>{label('app_str_already_shown_interest', 'Already shown interest.')}</p>
+    </>
+  );
+}
+
+const showInterest = () => label('app_str_show_interest', 'Show interest').toUpperCase();
+
+const notBlank = (message: string) => message.trim() === '' && label('app_str_empty_msg_error', 'Please enter message');
+
+function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): void {
+  const submit = label('app_str_submit', 'Submit');
+  const send = (message: string) =>
+    act(async () => {
+      await ask(sendAdvertisementEnquiry, { advertisement_id: Number(id), title: name, message });
+      changeAd(id, { is_interest: true });
+      interestsRefresh.set(interestsRefresh.value + 1);
+      await onSent();
+      close();
+      MyApp.showToast(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'));
+    });
+  const close = showDialog(
+    <DialogWithTextfield
+      title={showInterest()}
+      fieldLabel={`${submit}...`}
+      buttonLabel={submit.toUpperCase()}
+      customValidator={notBlank}
+      onSubmit={send}
+    />,
+  );
+}

@@ -1,0 +1,47 @@
+import { CircleX, Pencil } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type AdDetails, removeAdvertisement } from '@/api/marketplace';
+import { askFirst } from '@/components/dialogs/askFirst';
+import { IconButton } from '@/components/IconButton';
+import { label } from '@/core/LanguageLabels';
+import { act, fetched } from '@/core/MyApp';
+import { useClose } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { EditExistingAdd } from '..';
+import { changeAd, loadAd } from '../store';
+
+/** What the owner can do about an open ad; either way its page closes. */
+export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
+  const close = useClose();
+
+  const askToClose = () =>
+    askFirst(
+      label('app_str_delete_ad_alert', 'Are you sure you want to delete this ad?'),
+      label('app_str_ok', 'OK'),
+      async () => {
+        if (!(await act(() => ask(removeAdvertisement, { advertisement_id: Number(id) })))) return;
+        changeAd(id, { is_closed: true });
+        close();
+      },
+    );
+
+  async function edit(): Promise<void> {
+    const advertisement = await fetched(() => loadAd(id));
+    if (!advertisement) return;
+    RouteGenerator.newPageWithouName<'saved'>(rootStack, <EditExistingAdd advertisement={advertisement} />, {
+      callback: (result) => result && close(),
+    });
+  }
+
+  return (
+    <>
+      <IconButton name={label('app_str_close_ad', 'Close ad')} onClick={askToClose}>
+        <CircleX size={22} />
+      </IconButton>
+      <IconButton name={label('app_str_marketplace_edit_ads', 'Edit ad')} onClick={edit}>
+        <Pencil size={20} />
+      </IconButton>
+    </>
+  );
+}
