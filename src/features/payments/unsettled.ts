@@ -1,6 +1,11 @@
 import { Pref } from '@/core/Pref';
 import { list, parse, textOf } from '@/core/record';
-import type { Purchase } from './settlement';
+
+interface Payment {
+  type: 'event' | 'group' | 'plan';
+  /** Of what it pays. */
+  id: string;
+}
 
 /**
  * The payments that members have begun here, for as long as something is left to find out or to do about them. They
@@ -8,23 +13,30 @@ import type { Purchase } from './settlement';
  */
 const readAll = async (): Promise<string[]> => parse(await Pref.getString(Pref.unsettledPayments), list(textOf)) ?? [];
 
-const nameOf = async ({ type, id }: Purchase): Promise<string> => `${await Pref.getString(Pref.userId)} ${type} ${id}`;
+const nameOf = async ({ type, id }: Payment): Promise<string> => `${await Pref.getString(Pref.userId)} ${type} ${id}`;
 
 const writeAll = (names: string[]): Promise<void> => Pref.setString(Pref.unsettledPayments, JSON.stringify(names));
 
-export async function isUnsettled(purchase: Purchase): Promise<boolean> {
-  const name = await nameOf(purchase);
+export async function isUnsettled(payment: Payment): Promise<boolean> {
+  const name = await nameOf(payment);
   return (await readAll()).includes(name);
 }
 
-export async function noteUnsettled(purchase: Purchase): Promise<void> {
-  const name = await nameOf(purchase);
+export async function noteUnsettled(payment: Payment): Promise<void> {
+  const name = await nameOf(payment);
   await writeAll([...(await readAll()).filter((one) => one !== name), name]);
   // The app may be gone before the member is back.
   await Pref.saved();
 }
 
-export async function noteSettled(purchase: Purchase): Promise<void> {
-  const name = await nameOf(purchase);
+export async function noteSettled(payment: Payment): Promise<void> {
+  const name = await nameOf(payment);
   await writeAll((await readAll()).filter((one) => one !== name));
+}
+
+/** The id of a premium plan that the member has begun to pay; nothing where there is none. */
+export async function unsettledPlan(): Promise<string> {
+  const start = await nameOf({ type: 'plan', id: '' });
+  const name = (await readAll()).find((one) => one.startsWith(start)) ?? start;
+  return name.slice(start.length);
 }

@@ -39,7 +39,7 @@ const Payees = ({ payees }: { payees: RecentPaymentData[] }) => (
         <Portrait src={user.profile_url} />
         <div>
           <p>
-            {user.name} <span>₹ {transaction_amount}</span>
+            {user.name} <span>{transaction_amount && `₹ ${transaction_amount}`}</span>
           </p>
           <p className={styles.business}>
             {user.singlebusiness.name} <span>{transactionDate}</span>

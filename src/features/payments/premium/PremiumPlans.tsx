@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ask } from '@/api/ask';
 import { getCurrentSubscriptionPlan, type SubscriptionData } from '@/api/payments';
 import { ActionButton } from '@/components/ActionButton';
@@ -19,6 +18,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
 import { PaymentWebview } from '../gateway/PaymentWebview';
 import { Unanswered } from '../Unanswered';
+import { noteSettled, noteUnsettled, unsettledPlan } from '../unsettled';
 import { upiRequestOf } from '../upi/request';
 import { UpiPayment } from '../upi/UpiPayment';
 import { useSettling } from '../useSettling';
@@ -34,17 +34,29 @@ async function loadPlans(cubit: SupportCubit) {
   return isCurrentPlan ? { current, plans: [] } : { current: null, plans: orFail(await cubit.getSupports()).plans };
 }
 
+/** Asks what has become of a payment for a plan, where the member has begun one; the answer is the back end's message. */
+async function settlePlan(cubit: SupportCubit): Promise<string> {
+  const id = await unsettledPlan();
+  if (!id) return '';
+  const { model } = orFail(await cubit.sendPaygPaymentResponse(id));
+  await noteSettled({ type: 'plan', id });
+  return textOf(model.message);
+}
+
 /** Where a premium membership is bought. */
 export function PremiumPlans() {
   const stack = useStack();
   const [cubit] = useCubit(() => new SupportCubit());
-  const page = useLoad(null, () => loadPlans(cubit));
-  const orderedPlan = useRef('');
+  const page = useLoad(null, async () => {
+    // The app may have been ended, or left, before the answer came.
+    await settlePlan(cubit);
+    return loadPlans(cubit);
+  });
   const { stage, setStage, settle } = useSettling(async () => {
-    const { model } = orFail(await cubit.sendPaygPaymentResponse(orderedPlan.current));
+    const message = await settlePlan(cubit);
     // An old list would offer a plan that has just been paid.
     page.setData(await loadPlans(cubit));
-    MyApp.showSnackBar(textOf(model.message));
+    MyApp.showSnackBar(message);
     setStage('open');
   });
 
@@ -53,13 +65,15 @@ export function PremiumPlans() {
     const outcome = await withLoading(cubit.sendPaygPaymentReq(id, way));
     if (!(outcome instanceof PremiumPlanSuccessState)) return MyApp.showSnackBar(outcome.errorMsg);
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
-    orderedPlan.current = outcome.plan_id;
+    const payment = { type: 'plan', id: outcome.plan_id } as const;
     if (way === '' && url) {
+      await noteUnsettled(payment);
       setStage('paying');
       RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
     } else if (link) {
+      await noteUnsettled(payment);
       RouteGenerator.newPageWithouName(stack, <UpiPayment request={upiRequestOf(link, price)} />, {
-        callback: (end?: 'ended') => end && settle(),
+        callback: (end?: 'ended') => void (end ? settle() : noteSettled(payment)),
       });
     } else {
       MyApp.showSnackBar(label('app_str_upi_error', 'Something went wrong. Please choose another payment method.'));

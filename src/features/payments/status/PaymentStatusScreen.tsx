@@ -83,7 +83,11 @@ export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentSta
   return (
     <Screen
       title={label('app_str_payment_confirmation', 'Payment Confirmation')}
-      actions={isChecked ? <Spinner size={24} /> : <img className={styles.logo} src={AssetPath.app_logo} alt="" />}
+      actions={
+        <span className={styles.corner}>
+          {isChecked ? <Spinner size={24} /> : <img src={AssetPath.app_logo} alt="" height={32} />}
+        </span>
+      }
     >
       <div className={styles.page}>
         {state === 'pending' && (
