@@ -1,4 +1,54 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Plus, Search } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
+import { CustomTopButton } from '@/features/dashboard/shared';
+import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { CreateJobPost } from '..';
+import styles from './JobListing.module.css';
+import { JobRows, useJobs } from './JobRows';
+import { SearchResultJobsList } from './SearchResultJobsList';
+import { UserAppliedJobsListing } from './UserAppliedJobsListing';
 
-/** The jobs of one group, or of the whole app without a group. */
-export const JobListing = placeholder<{ siteId: string; hasBusiness: boolean }>('Job List', 'app_str_job_list');
+interface JobListingProps {
+  /** Empty for the jobs of the whole app. */
+  siteId: string;
+  /** Who has one posts jobs; the others apply for them. */
+  hasBusiness: boolean;
+}
+
+export function JobListing({ siteId, hasBusiness }: JobListingProps) {
+  const stack = useStack();
+  const jobs = useJobs(siteId);
+  const open = (page: ReactNode) => RouteGenerator.newPageWithouName(stack, page);
+  const post = () =>
+    RouteGenerator.newPageWithouName<'created'>(rootStack, <CreateJobPost siteId={siteId} />, {
+      callback: (result) => result && jobs.refresh(),
+    });
+  const actions = (
+    <>
+      {hasBusiness && <CustomTopButton Icon={Plus} name={label('app_str_new_job', 'New job')} onClick={post} />}
+      <CustomTopButton
+        Icon={Search}
+        name={label('app_str_home_tab_search', 'Search')}
+        onClick={() => open(<SearchResultJobsList siteId={siteId} />)}
+      />
+      {!hasBusiness && (
+        <button
+          type="button"
+          className={styles.applied}
+          onClick={() => open(<UserAppliedJobsListing siteId={siteId} />)}
+        >
+          {label('app_str_applied', 'Applied')}
+        </button>
+      )}
+    </>
+  );
+  return (
+    <Screen title={label('app_str_job_list', 'Job List')} actions={actions}>
+      <JobRows jobs={jobs} siteId={siteId} />
+    </Screen>
+  );
+}

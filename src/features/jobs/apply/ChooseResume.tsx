@@ -1,0 +1,27 @@
+import { Upload } from 'lucide-react';
+import { PillButton } from '@/components/PillButton';
+import { FilePick } from '@/components/picking/FilePick';
+import { label } from '@/core/LanguageLabels';
+import { memberValue } from '@/core/memberValue';
+import { useObservable } from '@/core/observable';
+import styles from './ChooseResume.module.css';
+
+/** The next application begins with it. */
+export const resume = memberValue<File | null>(null);
+
+const choose = () => new FilePick((_, file) => resume.set(file)).pickResume(() => resume.set(null));
+
+export function ChooseResume() {
+  const file = useObservable(resume);
+  return (
+    <section className={styles.resume}>
+      <h3>{label('app_str_resume_*', 'Resume *')}</h3>
+      <p>{label('app_str_updated_resume', 'Be sure to include an updated resume')}</p>
+      <p className={file ? styles.name : styles.none}>{file?.name ?? label('app_str_choose_file', 'Choose File')}</p>
+      <PillButton Icon={Upload} className={styles.upload} onClick={choose}>
+        {label('app_str_upload_resume', 'Upload Resume')}
+      </PillButton>
+      <small>{label('app_str_resume_kinds', 'DOC,DOCX,PDF (2 MB)')}</small>
+    </section>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Picture } from '@/components/Picture';
+import { RowButton } from '@/components/RowButton';
+import { label } from '@/core/LanguageLabels';
+import styles from './JobCard.module.css';
+
+interface JobCardProps {
+  job: Record<'title' | 'image_fullurl' | 'created_at_diff', string>;
+  /** Who posted it; nobody if they have left the club. */
+  poster: string;
+  onOpen: () => void;
+  /** Lines between the title and the age. */
+  children?: ReactNode;
+  /** Buttons of their own below it all. */
+  actions?: ReactNode;
+}
+
+/** A job in a list. A tap anywhere opens it, but for its other buttons. */
+export function JobCard({ job, poster, onOpen, children, actions }: JobCardProps) {
+  return (
+    <article className={styles.card}>
+      <RowButton className={styles.job} onClick={onOpen}>
+        <Picture className={styles.picture} src={job.image_fullurl} />
+        <span className={styles.texts}>
+          <strong className={styles.title}>{job.title}</strong>
+          {children}
+          {poster !== '' && (
+            <span className={styles.small}>
+              {job.created_at_diff} {label('app_str_ago_by', 'ago by')} {poster}
+            </span>
+          )}
+        </span>
+      </RowButton>
+      {actions && <div className={styles.actions}>{actions}</div>}
+    </article>
+  );
+}

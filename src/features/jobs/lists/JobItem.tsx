@@ -1,0 +1,52 @@
+import { Trash2 } from 'lucide-react';
+import type { JobRow } from '@/api/jobs';
+import { IconButton } from '@/components/IconButton';
+import { PillButton } from '@/components/PillButton';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { EmployerDashboardScreen, JobDetailsScreenNew } from '..';
+import { deleteJob } from '../shared';
+import { JobCard } from './JobCard';
+import styles from './JobItem.module.css';
+
+interface JobItemProps {
+  job: JobRow;
+  /** The group whose jobs are listed. */
+  siteId: string;
+  /** The member has changed or deleted the job. */
+  onChange: () => void;
+}
+
+/** A vacancy in a list; who posted it gets its applicants, and may delete it. */
+export function JobItem({ job, siteId, onChange }: JobItemProps) {
+  const stack = useStack();
+  const { id, title, company_name, location, user } = job;
+  const place = [location.city, location.district].filter(Boolean).join(', ');
+  const open = () =>
+    RouteGenerator.newPageWithouName(stack, <JobDetailsScreenNew jobId={id} siteId={siteId} onChange={onChange} />);
+  const actions = job.user_id === globals.userID && (
+    <>
+      <PillButton
+        className={styles.applicants}
+        onClick={() => RouteGenerator.newPageWithouName(stack, <EmployerDashboardScreen jobId={id} />)}
+      >
+        {label('app_str_view_applicants', 'View Applicants')}
+      </PillButton>
+      <IconButton
+        className={styles.delete}
+        name={`${label('app_str_delete', 'Delete')}: ${title}`}
+        onClick={() => deleteJob(id, onChange)}
+      >
+        <Trash2 size={20} />
+      </IconButton>
+    </>
+  );
+  return (
+    <JobCard job={job} poster={user.name} onOpen={open} actions={actions}>
+      {company_name !== '' && <span className={styles.company}>{company_name}</span>}
+      {place !== '' && <span className={styles.place}>{place}</span>}
+    </JobCard>
+  );
+}

@@ -1,0 +1,25 @@
+import { useCallback } from 'react';
+import { ask } from '@/api/ask';
+import { type JobRow, jobList } from '@/api/jobs';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
+import { JobItem } from './JobItem';
+
+/** The jobs of a group, or with an empty id those of the whole app, whose titles hold the words. */
+export const useJobs = (site_id: string, title = ''): PagedList<JobRow> =>
+  usePagedList({ site_id, title }, async (page) => {
+    const { data, loadMore } = await ask(jobList, { title, page, site_id, isMyVillage: '' });
+    return { items: data, more: hasMore(loadMore) };
+  });
+
+export function JobRows({ jobs, siteId }: { jobs: PagedList<JobRow>; siteId: string }) {
+  const { reload } = jobs;
+  const draw = useCallback((job: JobRow) => <JobItem job={job} siteId={siteId} onChange={reload} />, [siteId, reload]);
+  return (
+    <PaginationListing list={jobs} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+      {draw}
+    </PaginationListing>
+  );
+}

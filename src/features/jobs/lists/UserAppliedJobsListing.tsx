@@ -1,0 +1,41 @@
+import { useCallback } from 'react';
+import { ask } from '@/api/ask';
+import { type JobApplication, jobApplyList } from '@/api/jobs';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { hasMore, usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { JobDetailsScreenNew } from '..';
+import { JobCard } from './JobCard';
+
+/** The jobs that the member has applied for, in a group or with an empty id in the whole app. */
+export function UserAppliedJobsListing({ siteId }: { siteId: string }) {
+  const stack = useStack();
+  const jobs = usePagedList(siteId, async (page) => {
+    const { data, loadMore } = await ask(jobApplyList, { page, site_id: siteId });
+    return { items: data, more: hasMore(loadMore) };
+  });
+  const draw = useCallback(
+    ({ job_vacancy, job_vacancy_id, user }: JobApplication) => (
+      <JobCard
+        job={job_vacancy}
+        poster={user.name}
+        onOpen={() =>
+          RouteGenerator.newPageWithouName(stack, <JobDetailsScreenNew jobId={job_vacancy_id} siteId={siteId} />)
+        }
+      />
+    ),
+    [stack, siteId],
+  );
+  return (
+    <Screen title={label('app_str_my_job_list', 'My Applied Jobs')}>
+      <PaginationListing list={jobs} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+        {draw}
+      </PaginationListing>
+    </Screen>
+  );
+}

@@ -1,0 +1,83 @@
+import { ask } from '@/api/ask';
+import { cancelJobApply, type JobDetails } from '@/api/jobs';
+import { SocialAlertDialog } from '@/components/dialogs/SocialAlertDialog';
+import { SocialButton } from '@/components/SocialButton';
+import type { Loaded } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { Pref, storedText } from '@/core/Pref';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { SendJobApplication } from '../apply/SendJobApplication';
+import styles from './Application.module.css';
+
+interface ApplicationProps {
+  page: Loaded<JobDetails>;
+  job: JobDetails;
+  /** Who shared the link that led to the job. */
+  referenceBy: string;
+}
+
+/** Below a job: the way to apply for it, or what has become of the member's application. */
+export function Application({ page, job, referenceBy }: ApplicationProps) {
+  const stack = useStack();
+  const close = useClose();
+  const decision = decisionOn(job);
+  if (decision) return <p className={`${styles.decision} ${styles[decision.kind]}`}>{decision.text}</p>;
+
+  async function apply(): Promise<void> {
+    if ((await storedText(Pref.businessId)) !== '') {
+      const text = "You can't apply for this job because you have a business";
+      MyApp.showToast(label('app_str_you_cant_apply', text), { long: true });
+      return;
+    }
+    RouteGenerator.newPageWithouName<'applied'>(
+      stack,
+      <SendJobApplication jobId={job.id} referenceBy={referenceBy} />,
+      { callback: (result) => result && close() },
+    );
+  }
+  if (!job.isUserApplyJob) {
+    return <SocialButton text={label('app_str_apply_for_job', 'Apply for job')} onClick={apply} />;
+  }
+  return (
+    <div className={styles.withdraw}>
+      <SocialButton
+        text={label('app_str_widhdraw_application', 'Withdraw Application')}
+        onClick={() => askToWithdraw(job.id, page.reload)}
+      />
+    </div>
+  );
+}
+
+/** The last one holds, where the back end still knows earlier ones. */
+function decisionOn(job: JobDetails): { kind: 'rejected' | 'selected' | 'shortlisted'; text: string } | null {
+  if (job.is_rejected) {
+    return { kind: 'rejected', text: label('app_str_status_rejeccted', 'your profile is rejected') };
+  }
+  if (job.is_selected) {
+    return { kind: 'selected', text: label('app_str_status_selected', 'your profile is selected') };
+  }
+  if (job.is_short_listed) {
+    return { kind: 'shortlisted', text: label('app_str_status_shortlisted', 'your profile is shortlisted') };
+  }
+  return null;
+}
+
+function askToWithdraw(job_vacancy_id: string, reload: () => Promise<void>): void {
+  const withdraw = () => {
+    close();
+    return act(async () => {
+      await ask(cancelJobApply, { job_vacancy_id });
+      await reload();
+    });
+  };
+  const close = showDialog(
+    <SocialAlertDialog
+      title={label('app_str_job_post', 'Job post')}
+      message={label('app_str_alert_cancel_jobs', 'Do you want to withdraw your application?')}
+      first={{ text: label('app_str_ok', 'OK'), run: withdraw }}
+      second={{ text: label('app_str_cancel', 'Cancel'), run: () => close() }}
+    />,
+  );
+}

@@ -1,0 +1,66 @@
+import { Pencil, Share2 } from 'lucide-react';
+import type { JobDetails } from '@/api/jobs';
+import { CoverPage } from '@/components/CoverPage';
+import { IconButton } from '@/components/IconButton';
+import { OutOfDate } from '@/components/OutOfDate';
+import { Picture } from '@/components/Picture';
+import type { Loaded } from '@/components/useLoad';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { UpdateJobPost } from '..';
+import { Application } from './Application';
+import { JobTexts } from './JobTexts';
+import { shareJob } from './shareJob';
+
+export interface OpenedJob {
+  /** The group whose list led here. */
+  siteId?: string;
+  /** Who shared the link that led here. */
+  referenceBy?: string;
+  /** The member has edited the job. */
+  onChange?: () => void;
+}
+
+interface JobPageProps extends OpenedJob {
+  page: Loaded<JobDetails>;
+  job: JobDetails;
+}
+
+/** A job that is known: all that it tells, and what the member can do about it. */
+export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPageProps) {
+  const isOwn = job.user.id === globals.userID;
+  const showEdited = () => {
+    void page.reload();
+    onChange?.();
+  };
+  const edit = () =>
+    RouteGenerator.newPageWithouName<'updated'>(rootStack, <UpdateJobPost job={job} siteId={siteId} />, {
+      callback: (result) => result && showEdited(),
+    });
+  const actions = (
+    <>
+      {isOwn && (
+        <IconButton name={label('app_str_edit', 'Edit')} onClick={edit}>
+          <Pencil size={20} />
+        </IconButton>
+      )}
+      <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareJob(job)}>
+        <Share2 size={20} />
+      </IconButton>
+    </>
+  );
+  return (
+    <CoverPage
+      title={label('app_str_job_details', 'Job Details')}
+      cover={<Picture src={job.image_fullurl} />}
+      coverHeight={200}
+      actions={actions}
+      footer={!isOwn && <Application page={page} job={job} referenceBy={referenceBy} />}
+    >
+      <OutOfDate page={page} />
+      <JobTexts job={job} />
+    </CoverPage>
+  );
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import type { JobDetails } from '@/api/jobs';
+import { label } from '@/core/LanguageLabels';
+import { openWebPage } from '@/features/business-profile/shared';
+import styles from './JobTexts.module.css';
+
+/** All that a job tells of itself; what it leaves open has no heading. */
+export function JobTexts({ job }: { job: JobDetails }) {
+  const { title, company_name, location, external_link, workplace_type, employment_type } = job;
+  return (
+    <div className={styles.texts}>
+      <section>
+        <h1>{title}</h1>
+        <p className={styles.company}>{company_name}</p>
+        <p>{[location.city, location.state].filter(Boolean).join(', ')}</p>
+        {external_link !== '' && (
+          <button type="button" className={styles.link} onClick={() => openWebPage(external_link)}>
+            {external_link}
+          </button>
+        )}
+      </section>
+      <section>
+        <h2>{label('app_str_job_details', 'Job Details')}</h2>
+        <h3>{label('app_str_min_exp_needed', 'Minimum Experience Needed')}</h3>
+        <p>{experienceText(job)}</p>
+        <h3>{label('app_str_work_type', 'Work type')}</h3>
+        <p>{workplace_type}</p>
+        <p>{employment_type}</p>
+      </section>
+      <Part name={label('app_str_edu_que_req', 'Education Qualification')}>{bulletsOf(job.qualification)}</Part>
+      <Part name={label('app_str_req_skill', 'Required Skills:')}>{bulletsOf(job.jobskill)}</Part>
+      <Part name={label('app_str_job_des', 'Job Description:')}>{job.description}</Part>
+    </div>
+  );
+}
+
+const experienceText = ({ experience }: JobDetails) =>
+  Number(experience) === 0
+    ? label('app_str_no_experience_need', 'No experience needed')
+    : `${experience} ${label('app_str_years', 'years')}`;
+
+const Part = ({ name, children }: { name: string; children: ReactNode }) =>
+  children && (
+    <section>
+      <h2>{name}</h2>
+      {children}
+    </section>
+  );
+
+const bulletsOf = (texts: string[]) =>
+  texts.length > 0 && (
+    <ul>
+      {texts.map((text) => (
+        <li key={text}>{text}</li>
+      ))}
+    </ul>
+  );

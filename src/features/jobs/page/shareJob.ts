@@ -1,0 +1,23 @@
+import type { JobDetails } from '@/api/jobs';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { lightHaptic } from '@/platform/device';
+
+/** Tells others of a job. Who applies through the link names the member as the one who led them there. */
+export async function shareJob({ id, company_name }: JobDetails): Promise<void> {
+  void lightHaptic();
+  const invitation = label('app_str_checkout_job', 'Hey, Checkout this Job from');
+  const text = `${invitation} ${company_name} ${label('app_str_job_shared_at', 'at')} ${globals.app_name}`;
+  const page = encodeURIComponent(`${globals.web_url}job/details/${id}`);
+  try {
+    const link = await generateDynamicLinks(
+      `${globals.share_url}share?reopenUrl=${page}&jobId=${id}&userId=${globals.userID}`,
+    );
+    await ShareData.shareExtendedProfile(text, link);
+  } catch (error) {
+    MyApp.showFailure(error);
+  }
+}
