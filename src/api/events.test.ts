@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { numberOf } from '@/core/record';
+import { numberOf, readable, whole } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
 import { ask } from './ask';
 import { generateQrCode } from './businesses';
@@ -44,6 +44,14 @@ test('an event that lacks what others have can be read, and hides none of them',
   const { data } = await pageOf(1);
   expect(data.forYou).toMatchObject([{ id: '7', title: 'Kite', event_organizers: [], timezone: { value: '' } }]);
   expect([data.online, data.manageEvent.goingEvent]).toEqual([[], []]);
+});
+
+test('an organiser who can’t be read hides nothing of the event, but a save would lose them', async () => {
+  const asha = { id: 1, name: 'Asha' };
+  backend().trouble('eventDetails', { body: { status: 1, data: { id: 7, event_organizers: ['damaged', asha] } } });
+  const { event_organizers } = await details('7');
+  expect(readable(event_organizers)).toMatchObject([{ name: 'Asha' }]);
+  expect(() => whole(event_organizers)).toThrow();
 });
 
 test('the whole record tells what the member may do', async () => {

@@ -1,4 +1,4 @@
-import { isOn, list, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { gappy, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { filled, fixed, type Kind, keys, nested, number, oneOf } from './keys';
 import { commonResponse, olderUpload, post, replyWith } from './operation';
 
@@ -25,7 +25,8 @@ const eventFields = {
   userAttendStatus: textOf,
   totalGoing: (count: unknown) => numberOf(count),
   totalInterested: (count: unknown) => numberOf(count),
-  event_organizers: rows(eventOrganizers),
+  /** They go back with a save. */
+  event_organizers: gappy(eventOrganizers),
 };
 const forYou = record(eventFields);
 /** An event as lists have it. */
@@ -52,8 +53,6 @@ export const eventList = post(
 /** Also the form in which the device keeps it. */
 export const eventDetailsData = record({
   ...eventFields,
-  /** They go back with a save. */
-  event_organizers: list(eventOrganizers),
   /** Its group; nothing for an event that stands for itself. */
   site_id: textOf,
   site: part(texts('id', 'name')),

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Loose } from '@/core/record';
+import { type Loose, whole } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
 import { codesSeed } from '../../backend/data/codes';
 import { membersSeed } from '../../backend/data/members';
@@ -10,6 +10,7 @@ import { myJobs } from './jobs';
 import {
   blockedUserList,
   blockUnBlockUser,
+  type DynamicSettings,
   getProfile,
   getUserDynamicSettings,
   getUserDynamicSettingsFromVisitor,
@@ -64,14 +65,17 @@ test('one request blocks and unblocks, and all whom a member has blocked are lis
 
 test('everybody has privacy switches of their own', async () => {
   const application_id = '2';
+  const switchesIn = (modules: DynamicSettings) =>
+    whole(modules).flatMap(({ module_data }) => whole(module_data).flatMap(({ setting_data }) => whole(setting_data)));
   const on = async (user_id: string) => {
     const { data } = await ask(getUserDynamicSettingsFromVisitor, { application_id, user_id });
-    const settings = data.flatMap(({ module_data }) => module_data.flatMap(({ setting_data }) => setting_data));
-    return settings.filter(({ value }) => value).map(({ setting_key }) => setting_key);
+    return switchesIn(data)
+      .filter(({ value }) => value)
+      .map(({ setting_key }) => setting_key);
   };
   const { data } = await ask(getUserDynamicSettings, { application_id });
-  const settings = data.flatMap(({ module_data }) => module_data[0]!.setting_data);
-  expect(data.map(({ module_data }) => module_data[0]!.setting_data.length)).toEqual([13, 2]);
+  const settings = switchesIn(data);
+  expect(settings).toHaveLength(15);
   await ask(saveDyanmicSettings, {
     setting_data: settings.map((one) => ({ ...one, value: one.setting_key !== 'location' })),
   });

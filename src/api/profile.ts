@@ -1,7 +1,7 @@
 import {
+  gappy,
   isOn,
   type Loose,
-  list,
   loose,
   looseFields,
   part,
@@ -90,7 +90,7 @@ export const getLocationById = post('getLocationById', keys('location_id'), {
   reply: replyWith(part(texts('pincode'))),
 });
 
-// What others may see. The switches go back with a save, so they are read whole.
+// What others may see. The switches go back with a save.
 const settingData = record({
   setting_key: textOf,
   dynamic_setting_id: loose,
@@ -100,11 +100,10 @@ const settingData = record({
 });
 /** One privacy switch. */
 export type SettingData = Read<typeof settingData>;
-const moduleData = record({ setting_name: textOf, setting_data: list(settingData) });
-export type ModuleData = Read<typeof moduleData>;
-const dynamicSettingsData = record({ module: textOf, module_data: list(moduleData) });
-export type DynamicSettingsData = Read<typeof dynamicSettingsData>;
-const dynamicSettingsModel = replyWith(list(dynamicSettingsData));
+const moduleData = record({ setting_name: textOf, setting_data: gappy(settingData) });
+const dynamicSettingsData = record({ module: textOf, module_data: gappy(moduleData) });
+const dynamicSettingsModel = replyWith(gappy(dynamicSettingsData));
+export type DynamicSettings = Read<typeof dynamicSettingsModel>['data'];
 
 export const getUserDynamicSettings = post('getUserDynamicSettings', keys('application_id'), {
   reply: dynamicSettingsModel,

@@ -55,17 +55,34 @@ export const list =
   (value, at = '') =>
     itemsOf(value, at).map((item, index) => reader(item, `${at}[${index}]`));
 
+/**
+ * A list that is shown, but also goes back with a save: null stands for what can't be read. `readable` leaves that out
+ * for showing; `whole` refuses it for editing.
+ */
+export const gappy =
+  <T>(reader: Reader<T>): Reader<(T | null)[]> =>
+  (value, at = '') =>
+    itemsOf(value, at).map((item) => {
+      try {
+        return reader(item);
+      } catch {
+        return null;
+      }
+    });
+
+export const readable = <T>(rows: readonly (T | null)[]): T[] => rows.filter((row) => row !== null);
+
+export function whole<T>(rows: readonly (T | null)[]): T[] {
+  const all = readable(rows);
+  if (all.length < rows.length) throw new UnreadableReply('list', 'whole');
+  return all;
+}
+
 /** A list that is only shown: a row that can't be read is left out, and hides none of the others. */
 export const rows =
   <T>(reader: Reader<T>): Reader<T[]> =>
-  (value, at = '') =>
-    itemsOf(value, at).flatMap((item) => {
-      try {
-        return [reader(item)];
-      } catch {
-        return [];
-      }
-    });
+  (value, at) =>
+    readable(gappy(reader)(value, at));
 
 export type Fields = Record<string, Reader<unknown>>;
 export type RecordOf<F extends Fields> = { [K in keyof F]: Read<F[K]> };

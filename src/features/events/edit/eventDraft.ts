@@ -1,6 +1,7 @@
 import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import type { Option, Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
+import { whole } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { isFree, isOnline } from '../kind';
 import { isRepeated, momentOf } from '../schedule';
@@ -92,6 +93,7 @@ export function draftOf(event: EventDetailsData): EventDraft {
   const end_date = event.end_date || NO_DAY;
   return {
     ...event,
+    event_organizers: whole(event.event_organizers),
     event_category: known(CATEGORIES, event.event_category),
     event_type: isFree(event) ? 'free' : 'paid',
     event_repeat: known(REPETITIONS, event.event_repeat || ONCE),

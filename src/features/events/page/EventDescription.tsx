@@ -2,13 +2,15 @@ import type { ReactNode } from 'react';
 import type { EventDetailsData } from '@/api/events';
 import { GetGoogleMap } from '@/components/places/GetGoogleMap';
 import { label } from '@/core/LanguageLabels';
+import { readable } from '@/core/record';
 import { openWebPage } from '@/features/business-profile/shared';
 import { positionOf } from '@/platform/directions';
 import styles from './EventDescription.module.css';
 
 /** All that the event tells of itself; what it leaves open has no line. */
 export function EventDescription({ event }: { event: EventDetailsData }) {
-  const { event_category, external_link, description, terms_conditions, event_organizers: organizers } = event;
+  const { event_category, external_link, description, terms_conditions } = event;
+  const organizers = readable(event.event_organizers);
   return (
     <>
       <section className={styles.section}>

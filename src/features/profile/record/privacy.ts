@@ -1,4 +1,5 @@
-import type { DynamicSettingsData, ModuleData, SettingData } from '@/api/profile';
+import type { DynamicSettings, SettingData } from '@/api/profile';
+import { readable, whole } from '@/core/record';
 
 /** What of a profile its owner can hide from others, by the switches' keys. */
 export type ProfileField =
@@ -17,12 +18,14 @@ export type ProfileField =
   | 'interests';
 
 /** The settings page shows, and saves, the first group of each module; further ones mean nothing. */
-export const settingGroups = (modules: readonly DynamicSettingsData[]): ModuleData[] =>
-  modules.flatMap(({ module_data }) => module_data.slice(0, 1));
+export const settingGroups = (modules: DynamicSettings) =>
+  whole(modules)
+    .flatMap(({ module_data }) => whole(module_data).slice(0, 1))
+    .map(({ setting_name, setting_data }) => ({ setting_name, setting_data: whole(setting_data) }));
 
 /** The switches of the profile, which are those of the first module. */
-export const profileSwitches = ([first]: readonly DynamicSettingsData[]): SettingData[] =>
-  first?.module_data[0]?.setting_data ?? [];
+export const profileSwitches = ([first]: DynamicSettings): SettingData[] =>
+  readable(first?.module_data[0]?.setting_data ?? []);
 
 /** Whether others see a field. One without a switch is hidden. */
 export const getVisibilityOfField = (switches: readonly SettingData[], field: ProfileField): boolean =>

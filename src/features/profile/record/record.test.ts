@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
-import { type DynamicSettingsData, getProfile } from '@/api/profile';
+import { type DynamicSettings, getProfile } from '@/api/profile';
 import { Pref } from '@/core/Pref';
 import { signInAs, startBackend } from '@/testing/backend';
 import { getVisibilityOfField, profileSwitches, settingGroups } from './privacy';
@@ -38,7 +38,7 @@ test('only the first group of a module counts, and a field without a switch is h
     setting_name,
     setting_data: [{ setting_key, value: true, dynamic_setting_id: 1, setting_field_type: null }],
   });
-  const modules: DynamicSettingsData[] = [
+  const modules: DynamicSettings = [
     { module: 'profile', module_data: [group('first', 'gender'), group('second', 'location')] },
     { module: 'empty', module_data: [] },
     { module: 'contact', module_data: [group('third', 'interests')] },
@@ -46,5 +46,13 @@ test('only the first group of a module counts, and a field without a switch is h
   expect(settingGroups(modules).map(({ setting_name }) => setting_name)).toEqual(['first', 'third']);
   const isShown = (field: 'gender' | 'location' | 'interests') => getVisibilityOfField(profileSwitches(modules), field);
   expect([isShown('gender'), isShown('location'), isShown('interests')]).toEqual([true, false, false]);
+  const damaged = [
+    {
+      module: 'profile',
+      module_data: [{ setting_name: '', setting_data: [null, ...[group('', 'gender').setting_data[0]!]] }],
+    },
+  ];
+  expect(getVisibilityOfField(profileSwitches(damaged), 'gender')).toBe(true);
+  expect(() => settingGroups(damaged)).toThrow();
   expect([profileSwitches([]), profileSwitches(modules.slice(1))]).toEqual([[], []]);
 });

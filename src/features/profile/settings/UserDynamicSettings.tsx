@@ -1,7 +1,7 @@
 import { ChevronRight } from 'lucide-react';
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { getUserDynamicSettings, type ModuleData, type SettingData, saveDyanmicSettings } from '@/api/profile';
+import { getUserDynamicSettings, type SettingData, saveDyanmicSettings } from '@/api/profile';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { SwitchRow } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -35,7 +35,7 @@ export function UserDynamicSettings() {
   const isOn = (setting: SettingData) => setting.value !== turned.includes(setting);
   const turn = (setting: SettingData) =>
     setTurned(turned.includes(setting) ? turned.filter((one) => one !== setting) : [...turned, setting]);
-  const save = (shown: ModuleData[]) =>
+  const save = (shown: ReturnType<typeof settingGroups>) =>
     act(async () => {
       const settings = shown.flatMap(({ setting_data }) => setting_data);
       await ask(saveDyanmicSettings, {
