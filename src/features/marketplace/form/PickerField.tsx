@@ -1,4 +1,4 @@
-import { ChevronDown } from 'lucide-react';
+import { ChevronRight } from 'lucide-react';
 import { useId } from 'react';
 import { lightHaptic } from '@/platform/device';
 import styles from './form.module.css';
@@ -26,7 +26,7 @@ export function PickerField({ labelText, hint, value, onPick }: PickerFieldProps
       </span>
       <button type="button" className={styles.picker} aria-describedby={id} data-empty={value === ''} onClick={pick}>
         {value || hint}
-        <ChevronDown size={18} aria-hidden="true" />
+        <ChevronRight size={18} aria-hidden="true" />
       </button>
     </div>
   );

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MyApp, messages, waits } from '@/core/MyApp';
+import { pauses } from '@/core/pauses';
+import { rootStack } from '@/navigation/PageStack';
+import { takePhoto } from '@/platform/photos';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { adsSeed } from '../../../../backend/data/ads';
+import { loadAd } from '../store';
+import { CreateNewAdd } from './CreateNewAdd';
+import { EditExistingAdd } from './EditExistingAdd';
+
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
+  takePhoto: vi.fn(),
+}));
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  pauses.typing = 0;
+  await signInAs(1);
+});
+
+const ads = () => backend().store.of(adsSeed);
+const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
+const saves = () => backend().received.filter(({ path }) => path === 'addOrUpdateAds');
+const contents = (pictures: string[]) =>
+  Promise.all(pictures.map(async (path) => (await fetch(new URL(path, location.href))).text()));
+
+async function open(page: ReactNode) {
+  const closed = vi.fn();
+  rootStack.reset(<p>ads</p>);
+  rootStack.open('page', page, { callback: closed });
+  const screen = await showStack();
+  const tap = (name: string | RegExp) => screen.getByRole('button', { name, exact: true }).last().click();
+  return { screen, tap, closed };
+}
+
+test('a new ad survives the way back and failing pictures, and is made once', async () => {
+  const { screen, tap, closed } = await open(<CreateNewAdd />);
+  await tap('Sell');
+  await tap('Next');
+  await tap('Submit');
+  await said("'Title' field cannot be empty");
+  await screen.getByLabelText('Title *').fill('Kite reel');
+  await tap('Submit');
+  await said("'Description' field cannot be empty");
+  await screen.getByLabelText('Description *').fill('Turns well');
+  await tap('Select Parent Category');
+  await tap('Education');
+  await tap('Select City');
+  await expect.element(screen.getByText('Type at least four letters of the city’s name')).toBeVisible();
+  await screen.getByRole('textbox', { name: 'Search here' }).fill('Sura');
+  await tap('Surat');
+
+  vi.mocked(takePhoto).mockResolvedValue(new File(['reel'], 'reel.jpg'));
+  await tap('Browse');
+  await tap('From Gallery');
+  await tap('Add new');
+  const video = screen.getByRole('textbox', { name: 'Enter video url' });
+  for (const wrong of ['abc', 'javascript:alert(1)', 'https://videos.example/reel#end']) {
+    await video.fill(wrong);
+    await tap('Add new');
+    await said('Please enter a valid url');
+  }
+  await video.fill('https://videos.example/reel ');
+  await tap('Add new');
+  await expect.element(screen.getByText('https://videos.example/reel')).toBeVisible();
+
+  rootStack.back();
+  await tap('Next');
+  await expect.element(screen.getByLabelText('Title *')).toHaveValue('Kite reel');
+
+  const { length } = ads().ads;
+  backend().trouble('uploadAdsImage', { body: { status: 0, message: 'Pictures are full' } });
+  await tap('Submit');
+  await said('Pictures are full');
+  expect(closed).not.toHaveBeenCalled();
+  await tap('Submit');
+  await said("Advertisement saved successfully. It's under review.");
+  expect(closed).toHaveBeenCalledOnce();
+  expect(rootStack.present).toHaveLength(1);
+  expect(ads().ads).toHaveLength(length + 1);
+  const ad = ads().ads.find(({ name }) => name === 'Kite reel')!;
+  expect(ad).toMatchObject({
+    ...{ kind: 1, description: 'Turns well', price: '', address: '', place: { city: 'Surat' } },
+    videos: ['https://videos.example/reel'],
+  });
+  expect(await contents(ad.pictures)).toEqual(['reel']);
+});
+
+test('an edit waits for its pictures, keeps their order and whatever isn’t changed, and tells of a refusal', async () => {
+  const before = structuredClone(ads().find(5)!);
+  const pictures = await contents(before.pictures);
+  const answer = globalThis.fetch;
+  let answerLate = () => {};
+  globalThis.fetch = async (input, init) => {
+    if (String(input).endsWith(before.pictures[0]!)) await new Promise<void>((resolve) => (answerLate = resolve));
+    return answer(input, init);
+  };
+  const { screen, tap, closed } = await open(<EditExistingAdd advertisement={await loadAd('5')} />);
+  await screen.getByLabelText('Title *').fill('Hand loom');
+  await tap('Submit');
+  await expect.poll(() => waits.value.length).toBe(1);
+  expect(saves()).toEqual([]);
+  backend().trouble('addOrUpdateAds', { body: { status: 0, message: 'Not today' } });
+  answerLate();
+  await said('Not today');
+  expect(ads().find(5)).toEqual(before);
+
+  await tap('Submit');
+  await said('Advertisement updated successfully');
+  expect(closed.mock.calls).toEqual([['saved']]);
+  const after = ads().find(5)!;
+  expect(after).toEqual({ ...before, name: 'Hand loom', isApproved: false, pictures: after.pictures });
+  expect(await contents(after.pictures)).toEqual(pictures);
+});
