@@ -1,6 +1,7 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
+  app_str_done: ['Done', 'हो गया'],
   // Questions and answers
   app_str_update_profile_picture: [
     'Please update your profile picture to show photo in quote',

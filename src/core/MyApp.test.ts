@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { PageStack } from '@/navigation/PageStack';
 import { MyApp, messages } from './MyApp';
 
 test('a message makes room for a newer one, and the last stays long enough to be read', () => {
@@ -13,4 +14,19 @@ test('a message makes room for a newer one, and the last stays long enough to be
   vi.advanceTimersByTime(500);
   expect(texts()).toEqual([]);
   vi.useRealTimers();
+});
+
+test('what was said about a page goes with it; what tells of something done stays', () => {
+  MyApp.hideMessage();
+  const texts = () => messages.value.map(({ text }) => text);
+  const stack = new PageStack();
+  stack.open('page', 'first');
+  stack.open('page', 'second');
+  MyApp.showSnackBar('This code is wrong');
+  MyApp.showDone(null);
+  stack.back();
+  expect(texts()).toEqual(['Done']);
+  MyApp.showToast('Please allow the location permission.');
+  stack.open('page', 'third');
+  expect(texts()).toEqual(['Done']);
 });

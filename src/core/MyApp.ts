@@ -1,6 +1,8 @@
 import { failureText } from './failures';
 import { GivenUp } from './GivenUp';
+import { label } from './LanguageLabels';
 import { Observable } from './observable';
+import { type Loose, textOf } from './record';
 
 export interface Message {
   id: number;
@@ -8,6 +10,8 @@ export interface Message {
   text: string;
   loading: boolean;
   duration: number;
+  /** Tells of something done, wherever the member goes next; the others are about the page in use, and go with it. */
+  stays: boolean;
 }
 
 /** Why the screen is covered. What only fetches something can be left by a back press. */
@@ -26,11 +30,16 @@ const LONG = 4500;
 const MAKING_ROOM = 1500;
 let lastId = 0;
 
-function say(kind: Message['kind'], text: string, duration: number, loading = false): void {
+function say(
+  kind: Message['kind'],
+  text: string,
+  duration: number,
+  { loading = false, stays = false }: Partial<Message> = {},
+): void {
   // A member who taps again and again is told once.
   if (text === '' || messages.value.some((message) => message.text === text)) return;
   const [onView] = messages.value;
-  messages.set([...messages.value, { id: ++lastId, kind, text, loading, duration }]);
+  messages.set([...messages.value, { id: ++lastId, kind, text, loading, duration, stays }]);
   if (onView) setTimeout(endOf(onView), MAKING_ROOM);
   else showFirst();
 }
@@ -66,7 +75,11 @@ export const MyApp = {
     say('toast', text, long ? LONG : SHORT);
   },
   showSnackBar(text: string, { loading = false } = {}): void {
-    say('snackbar', text, LONG, loading);
+    say('snackbar', text, LONG, { loading });
+  },
+  /** Tells that something is done, in the back end's words where it has any. */
+  showDone(said: Loose, kind: Message['kind'] = 'snackbar'): void {
+    say(kind, textOf(said) || label('app_str_done', 'Done'), kind === 'toast' ? SHORT : LONG, { stays: true });
   },
   /** Tells the member why something failed, unless they left it themselves. */
   showFailure(error: unknown): void {
@@ -74,6 +87,14 @@ export const MyApp = {
   },
   hideMessage(): void {
     messages.set([]);
+  },
+  /** The member goes to another page: what was said about this one is over. */
+  leavePage(): void {
+    const [first] = messages.value;
+    const left = messages.value.filter(({ stays }) => stays);
+    if (left.length === messages.value.length) return;
+    messages.set(left);
+    if (left[0] !== first) showFirst();
   },
   hideKeyboard(): void {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();

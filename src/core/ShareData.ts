@@ -22,10 +22,10 @@ export interface SharedBusiness {
 async function share(shared: Shared): Promise<void> {
   const outcome = await openShareSheet(shared);
   if (outcome === 'copied') {
-    MyApp.showToast(label('app_str_share_copied', 'Copied. Paste it wherever you want to share it.'));
+    MyApp.showDone(label('app_str_share_copied', 'Copied. Paste it wherever you want to share it.'), 'toast');
   }
   if (outcome === 'downloaded') {
-    MyApp.showToast(label('app_str_share_downloaded', 'The picture is among your downloads.'));
+    MyApp.showDone(label('app_str_share_downloaded', 'The picture is among your downloads.'), 'toast');
   }
 }
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { MyApp } from '@/core/MyApp';
 import { Observable } from '@/core/observable';
 
 export type EntryKind = 'page' | 'sheet' | 'dialog' | 'drawer';
@@ -49,6 +50,7 @@ export class PageStack {
     element: ReactNode,
     { callback, dismissible = true }: OpenOptions<Result> = {},
   ): number {
+    if (kind === 'page') MyApp.leavePage();
     const id = ++lastId;
     if (callback) this.#callbacks.set(id, callback as (result: unknown) => void);
     this.entries.set([...this.entries.value, { id, kind, element, dismissible, leaving: false }]);
@@ -108,11 +110,9 @@ export class PageStack {
     if (!top) return false;
     const guards = this.#guards.filter(({ id }) => id === top.id);
     if (guards.toReversed().some(({ guard }) => guard())) return true;
-    if (top.kind !== 'page') {
-      if (top.dismissible) this.close(top.id);
-      return true;
-    }
-    if (this.present.length === 1) return false;
+    if (top.kind === 'page' && this.present.length === 1) return false;
+    if (top.kind !== 'page' && !top.dismissible) return true;
+    MyApp.leavePage();
     this.close(top.id);
     return true;
   }

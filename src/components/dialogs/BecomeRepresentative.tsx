@@ -21,7 +21,10 @@ export function BecomeRepresentative() {
   const submit = () =>
     act(async () => {
       await ask(addAgentRequest, { comment: text });
-      MyApp.showToast(label('app_str_representative_sent', 'Representative request has been sent successfully'));
+      MyApp.showDone(
+        label('app_str_representative_sent', 'Representative request has been sent successfully'),
+        'toast',
+      );
       draft.set('');
       close();
     });

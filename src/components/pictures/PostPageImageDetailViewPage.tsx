@@ -64,7 +64,7 @@ function SaveButton({ image }: { image: string }) {
 async function save(image: string): Promise<void> {
   try {
     const saved = await savePicture(image);
-    if (saved) MyApp.showSnackBar(label('app_str_save_image_to_device', 'Photo saved to this device'));
+    if (saved) MyApp.showDone(label('app_str_save_image_to_device', 'Photo saved to this device'));
   } catch {
     MyApp.showSnackBar(label('app_str_save_image_failed', 'The photo could not be saved. Please try again.'));
   }

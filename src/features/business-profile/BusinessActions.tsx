@@ -78,7 +78,7 @@ function enquire(business_id: string): void {
     act(async () => {
       const reply = await ask(sendEnquiry, { message, business_id });
       close();
-      MyApp.showSnackBar(textOf(reply.message));
+      MyApp.showDone(reply.message);
     });
   const close = showDialog(
     <DialogWithTextfield

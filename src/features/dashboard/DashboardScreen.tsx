@@ -106,6 +106,8 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     return onResume(() => void run(checkVerification, refreshBusiness));
   }, [isFromRegistration]);
   useEffect(() => PushNotificationService.openTappedMessages(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab is another page
+  useEffect(() => MyApp.leavePage(), [tab]);
   useEffect(() => () => hidepersistentTabControllerHome.set(false), []);
 
   useBackGuard(() => {

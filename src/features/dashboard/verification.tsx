@@ -58,7 +58,7 @@ async function request(): Promise<void> {
     try {
       const { message } = await ask(requestVerification, profile);
       await keepState('1');
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     } catch (error) {
       // The club says what the profile lacks.
       if (error instanceof Refused && error.message) askForProfile(error.message);

@@ -8,7 +8,6 @@ import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { isIOS } from '@/platform/device';
 import { deviceData } from '@/platform/deviceData';
@@ -35,7 +34,7 @@ export function ErroLogScreen() {
       const error_log = plainText(log.data?.length ? log.data : null);
       const device_data = plainText(await deviceData().catch(() => null));
       const { message } = await ask(appDebugLogs, { error_log, device_data, sdk_type: isIOS ? 'ios' : 'android' });
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
       setTimeout(close, SEEN);
     });
 

@@ -3,7 +3,6 @@ import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { NotificationCubit } from './NotificationCubit';
 
@@ -12,7 +11,7 @@ export function writeMessage(cubit: NotificationCubit, { title, activity_user_id
   const submit = (message: string) =>
     act(async () => {
       const { model } = orFail(await cubit.sendEnquiryToCustomer(message, activity_user_id));
-      MyApp.showSnackBar(textOf(model.message));
+      MyApp.showDone(model.message);
       close();
     });
   const close = showDialog(

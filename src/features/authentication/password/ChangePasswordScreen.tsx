@@ -21,7 +21,7 @@ export function ChangePasswordScreen() {
   const submit = () =>
     act(async () => {
       const { message } = orFail(await cubit.changePassword(current, next));
-      MyApp.showSnackBar(message);
+      MyApp.showDone(message);
       close();
     });
 

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { orFail } from '@/core/Cubit';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useReplace } from '@/navigation/hooks';
 import { ResetPasswordScreen } from '..';
 import { nextPages } from '../nextPages';
@@ -23,14 +22,14 @@ export function OtpVerificationScreen({ body }: { body: RegisterBody }) {
     act(async () => {
       const { model } = orFail(await cubit.register({ ...body, otp: typed.current, isVerifiedPhone }));
       await acceptSession(model.data);
-      MyApp.showSnackBar(textOf(model.message));
+      MyApp.showDone(model.message);
       nextPages.welcome({ isOfCommunity: model.data?.isVarnak === 1 || model.data?.isVarnak === null });
     });
 
   const confirm = (otp: string) =>
     act(async () => {
       const { message } = orFail(await cubit.resetpasswordrequestconfirm(otp, phone, countryCode));
-      MyApp.showSnackBar(message);
+      MyApp.showDone(message);
       giveWayTo(<ResetPasswordScreen body={{ ...body, otp }} />);
     });
 
@@ -44,7 +43,7 @@ export function OtpVerificationScreen({ body }: { body: RegisterBody }) {
       const request = isForgotPassword
         ? cubit.resendForgotPassOtp(phone, countryCode)
         : cubit.resendRegisterOtp(phone, countryCode);
-      MyApp.showSnackBar(orFail(await request).message);
+      MyApp.showDone(orFail(await request).message);
       countdown.restart();
     });
 

@@ -43,7 +43,7 @@ export function SignupMobileScreen() {
     act(async () => {
       const { number, countryCode } = phone;
       const { message } = orFail(await cubit.singup(number, countryCode));
-      MyApp.showToast(message);
+      MyApp.showDone(message, 'toast');
       const body = {
         countryCode,
         phone: number,

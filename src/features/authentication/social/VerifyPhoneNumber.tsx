@@ -40,7 +40,7 @@ export function VerifyPhoneNumber({ account, details, phone, countryCode }: Veri
   async function send(): Promise<void> {
     try {
       const { message } = orFail(await cubit.sendOTP(phone, countryCode));
-      MyApp.showSnackBar(message);
+      MyApp.showDone(message);
       setIsSent(true);
       countdown.restart();
     } catch (error) {

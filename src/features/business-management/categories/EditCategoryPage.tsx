@@ -43,7 +43,7 @@ export function EditCategoryPage({ businessId, categoryHierarchy }: EditCategory
       const sub_category_ids = [...chosen, chosen[0]!];
       const { message } = await change(saveBusinessCategories, { business_id: businessId, sub_category_ids });
       close('success');
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     });
   }
 

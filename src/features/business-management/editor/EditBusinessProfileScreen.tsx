@@ -67,7 +67,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
         membership_type_icon: business.membership_type_icon,
       });
       close('save');
-      MyApp.showSnackBar(textOf(model.message));
+      MyApp.showDone(model.message);
     });
   }
 

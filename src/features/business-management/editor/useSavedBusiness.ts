@@ -48,7 +48,7 @@ export function useSavedBusiness(opened: BusinessDataList, onChange: (changed: C
         act(async () => {
           const saved = orFail(await request);
           keep(changedBy(saved) ?? (await stored()));
-          MyApp.showSnackBar(textOf(saved.model.message));
+          MyApp.showDone(saved.model.message);
         }, options),
       reload: () => act(async () => keep(await stored())),
     };

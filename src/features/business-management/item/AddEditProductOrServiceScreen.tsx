@@ -7,7 +7,6 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { BusinessCubit } from '../BusinessCubit';
 import { ItemForm } from './ItemForm';
@@ -35,7 +34,7 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
       const added = pictures.filter((picture) => picture instanceof File);
       const { data, message } = await kind.save(cubit, { ...texts, business_id: businessId, id: itemId }, added);
       close(data);
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     });
 
   return (

@@ -9,7 +9,6 @@ import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { OwnerInfoCubit } from '../OwnerInfoCubit';
 import { OwnerForm } from './OwnerForm';
@@ -37,7 +36,7 @@ export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProp
       const outcome = owner ? await cubit.editOwner({ id: owner.id, ...sent }) : await cubit.addOwner(sent);
       const { data, message } = orFail(outcome).model;
       close(data);
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     });
 
   return (

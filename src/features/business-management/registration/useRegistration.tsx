@@ -7,7 +7,6 @@ import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { keepBusiness } from '@/core/ownBusiness';
-import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { useClose, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
@@ -23,7 +22,7 @@ export function useRegistration() {
   return ({ place, ...business }: NewBusiness) =>
     act(async () => {
       const { model } = orFail(await cubit.addBusiness({ ...business, ...place }));
-      MyApp.showSnackBar(textOf(model.message));
+      MyApp.showDone(model.message);
       // It is registered, whatever fails now: the form must not send it again.
       await keep(model.data).then(
         () => congratulate(stack),

@@ -5,7 +5,6 @@ import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { Entity } from './entity';
 
@@ -27,7 +26,7 @@ function suggest({ id, suggestion }: Entity): void {
       const { message } = await ask(suggestDescription, { entity_id: id, description });
       keep('');
       close();
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     });
   const close = showDialog(
     <DialogWithTextfield

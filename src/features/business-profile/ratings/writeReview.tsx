@@ -13,7 +13,7 @@ export function writeReview(businessId: Loose, onSent: () => unknown): void {
       const review = { user_id: globals.userID ?? '', business_id: textOf(businessId), rating, comment };
       const { message } = await ask(addBusinessRating, review);
       close();
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
       void onSent();
     });
   const close = showDialog(<DialogWithRatingBar onSubmit={send} />);

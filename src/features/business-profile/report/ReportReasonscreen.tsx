@@ -54,7 +54,7 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
     return act(async () => {
       const message = await send(reported, ids, comment);
       close();
-      MyApp.showSnackBar(message);
+      MyApp.showDone(message);
     });
   }
 

@@ -13,5 +13,5 @@ export const saveToPhotos = (view: HTMLElement, name: string): Promise<boolean> 
         label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
       );
     }
-    MyApp.showSnackBar(label('app_str_image_saved', 'Image saved to photos'));
+    MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'));
   });

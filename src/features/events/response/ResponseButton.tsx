@@ -4,7 +4,7 @@ import { type EventAnswer, type ForYou, userResponse } from '@/api/events';
 import { ActionButton } from '@/components/ActionButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { numberOf, textOf } from '@/core/record';
+import { numberOf } from '@/core/record';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { changeEvent } from '../store';
 import { answers } from './answers';
@@ -42,7 +42,7 @@ async function send(event: ForYou, answer: EventAnswer): Promise<void> {
       totalGoing: numberOf(data.totalGoing, totalGoing),
       totalInterested: numberOf(data.totalInterested, totalInterested),
     });
-    MyApp.showToast(textOf(message));
+    MyApp.showDone(message, 'toast');
   } catch (error) {
     changeEvent(id, { userAttendStatus });
     MyApp.showFailure(error);

@@ -56,7 +56,7 @@ function writeMessage({ id, name }: SiteMember, drafts: Drafts): void {
       await ask(sendMessage, { message, user_id: id });
       drafts.delete(id);
       close();
-      MyApp.showSnackBar(label('app_str_message_sent', 'Your message has been sent successfully'));
+      MyApp.showDone(label('app_str_message_sent', 'Your message has been sent successfully'));
     });
   const close = showDialog(
     <DialogWithTextfield

@@ -1,12 +1,11 @@
-import type { Scalar } from '@/api/keys';
 import { type Page, type PagedList, usePagedList } from '@/components/usePagedList';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
+import type { Loose } from '@/core/record';
 
 interface People<T> {
   list: PagedList<T>;
   /** Asks the back end to take somebody off the list, and tells what it says to that. */
-  takeOff: (person: T, request: () => Promise<{ message: Scalar }>) => Promise<boolean>;
+  takeOff: (person: T, request: () => Promise<{ message: Loose }>) => Promise<boolean>;
 }
 
 /** A list from which people are taken one by one. */
@@ -17,9 +16,9 @@ export function usePeople<T>(
 ): People<T> {
   const list = usePagedList(siteId, load, idOf);
 
-  async function takeOff(person: T, request: () => Promise<{ message: Scalar }>): Promise<boolean> {
+  async function takeOff(person: T, request: () => Promise<{ message: Loose }>): Promise<boolean> {
     const isDone = await act(async () => {
-      MyApp.showSnackBar(textOf((await request()).message));
+      MyApp.showDone((await request()).message);
     });
     if (isDone) list.change((people) => people.filter((one) => idOf(one) !== idOf(person)));
     // Those behind them have moved up a page; and a refusal may mean that others have changed the list, too.

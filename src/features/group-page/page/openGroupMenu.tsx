@@ -6,7 +6,6 @@ import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { showMenu } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { openReport } from '@/features/business-profile/shared';
 import { PaymentCollectionScreen } from '@/features/collections';
 import { EditGroupDetails } from '@/features/groups';
@@ -72,7 +71,7 @@ function askToDeleteGroup({ id, name }: Site, onDeleted: () => void): void {
       const { message } = await ask(removeGroupRequest, { id, reason });
       close();
       onDeleted();
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     });
   const close = showDialog(
     <DialogWithTextfield

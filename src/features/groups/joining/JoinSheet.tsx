@@ -10,7 +10,6 @@ import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import styles from './JoinSheet.module.css';
 import type { Joinable } from './useJoining';
@@ -35,7 +34,7 @@ export function JoinSheet({ group, send }: JoinSheetProps) {
       const { message } = user_document
         ? await ask(joinOrLeaveSiteWithCodeDocument, { ...filledIn, user_document })
         : await ask(joinOrLeaveSiteWithCode, filledIn);
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     });
     if (isSent) close(true);
   }

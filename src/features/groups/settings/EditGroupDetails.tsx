@@ -11,7 +11,6 @@ import { Tabs } from '@/components/Tabs';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { ContactFields } from './ContactFields';
 import { CategoryField, DescriptionField, IdCardSwitch } from './GeneralFields';
@@ -56,7 +55,7 @@ export function EditGroupDetails({ group, isIdCardEnabled }: EditGroupDetailsPro
       const [file] = await logo.files();
       const { message } = await ask(createOrUpdateSite, { ...siteToSend(group, draft), logo: file! });
       close();
-      MyApp.showSnackBar(textOf(message));
+      MyApp.showDone(message);
     });
 
   /** Runs once the fields of the tab on view are right. */

@@ -5,7 +5,6 @@ import { deletePost, type Post } from '@/api/posts';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { mediumHaptic } from '@/platform/device';
 import { Action } from './Action';
@@ -95,7 +94,7 @@ function askToDeletePost({ id }: Post, onDeleted: () => void): void {
   askToDelete(label('app_str_dialog_post_delete', 'Are you sure you want to delete post?'), () =>
     act(async () => {
       const { message } = await ask(deletePost, { post_id: id });
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
       onDeleted();
     }),
   );

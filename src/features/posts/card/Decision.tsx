@@ -3,7 +3,6 @@ import { type Post, updatePost } from '@/api/posts';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { Action } from './Action';
 
@@ -17,7 +16,7 @@ function decide({ post, groupId, onDecided }: Waiting, status: 'active' | 'inact
   return act(async () => {
     const { id: post_id, category } = post;
     const { message } = await ask(updatePost, { post_id, category, site_id: groupId, status, reason });
-    MyApp.showSnackBar(textOf(message));
+    MyApp.showDone(message);
     onDecided();
   });
 }

@@ -30,7 +30,7 @@ const forGroup = ({ privacy, tagged }: Complete) => ({
 
 export async function publish(post: Complete): Promise<void> {
   const { message } = await ask(uploadNewPost, contentOf(post));
-  MyApp.showSnackBar(textOf(message));
+  MyApp.showDone(message);
   homeFeedRefresh.set(homeFeedRefresh.value + 1);
 }
 
@@ -54,7 +54,7 @@ export async function publishInGroups(groups: Set<string>, post: Complete, isAct
     }
   }
   if (groups.size > 0) throw messages.length === 0 ? failure : partly(messages.length, total, failure);
-  for (const message of messages) MyApp.showSnackBar(message);
+  for (const message of messages) MyApp.showDone(message);
 }
 
 function partly(count: number, total: number, reason: unknown): Failure {
@@ -66,5 +66,5 @@ function partly(count: number, total: number, reason: unknown): Failure {
 
 export async function saveChanges(post_id: string, post: Complete): Promise<void> {
   await ask(updateGroupPostWithDoc, { post_id, ...contentOf(post), ...forGroup(post) });
-  MyApp.showSnackBar(label('app_str_post_edited', 'Post edited successfully'));
+  MyApp.showDone(label('app_str_post_edited', 'Post edited successfully'));
 }

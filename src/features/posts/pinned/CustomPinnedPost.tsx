@@ -59,7 +59,7 @@ function remove(post: Post, onDeleted: () => void): void {
     close();
     void act(async () => {
       await ask(deletePost, { post_id: post.id });
-      MyApp.showSnackBar(label('app_str_delete_post_success', 'Post deleted successfully'));
+      MyApp.showDone(label('app_str_delete_post_success', 'Post deleted successfully'));
       onDeleted();
     });
   };

@@ -8,7 +8,6 @@ import { Sheet } from '@/components/sheets';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import styles from './edit.module.css';
@@ -32,7 +31,7 @@ export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
       const { message } = await ask(verifyUserPhone, { phone, country_code: countryCode, otp });
       onVerified();
       close();
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
     });
 
   return (

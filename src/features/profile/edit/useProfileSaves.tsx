@@ -59,7 +59,7 @@ export function useProfileSaves(profile: UserProfileData) {
       if (newDetails) await saveDetails(newDetails);
       close(await saveRecord());
       if (newDetails) {
-        MyApp.showSnackBar(label('app_str_looking_for_job_save_success', 'Job details updated successfully'));
+        MyApp.showDone(label('app_str_looking_for_job_save_success', 'Job details updated successfully'));
       }
     });
   }

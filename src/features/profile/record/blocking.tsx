@@ -4,7 +4,6 @@ import { SocialAlertDialog } from '@/components/dialogs/SocialAlertDialog';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 
 interface Member {
@@ -45,7 +44,7 @@ export const askToUnblock = (member: Member, onAnswer: OnAnswer): void =>
 function askToTurn({ id }: Member, title: string, message: string, onAnswer: OnAnswer): void {
   const turn = async () => {
     const reply = await ask(blockUnBlockUser, { blocked_user_id: id });
-    MyApp.showSnackBar(textOf(reply.message));
+    MyApp.showDone(reply.message);
   };
   const agree = async () => {
     close();

@@ -8,7 +8,6 @@ import { Sheet } from '@/components/sheets';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { signOut } from '@/features/authentication/shared';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
@@ -77,7 +76,7 @@ export function ConfirmDeleteAccount({ reason }: { reason: string }) {
     act(async () => {
       const { message } = await ask(deleteAccount, { delete_reason: reason });
       await signOut({ isDeleted: true });
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
     });
   return (
     <Sheet label={sheetTitle()}>
