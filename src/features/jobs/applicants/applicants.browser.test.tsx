@@ -1,0 +1,64 @@
+import { beforeEach, expect, test } from 'vitest';
+import { MyApp, messages } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { jobsSeed } from '../../../../backend/data/jobs';
+import { EmployerDashboardScreen } from './EmployerDashboardScreen';
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  await signInAs(1);
+});
+
+const ROHAN = 2;
+const decisionsOnRohan = () =>
+  backend()
+    .store.of(jobsSeed)
+    .find(1)!
+    .applications.find(({ member }) => member === ROHAN)!.decisions;
+
+async function openApplicants(jobId: string) {
+  rootStack.reset(<EmployerDashboardScreen jobId={jobId} />);
+  const screen = await showStack();
+  const rohan = screen.getByRole('article').filter({ hasText: 'Rohan Mehta' });
+  return { screen, rohan, show: (state: string) => screen.getByLabelText('Filter').selectOptions(state) };
+}
+
+test('a decision reaches the applicant with its message, and the list follows', async () => {
+  const { screen, rohan, show } = await openApplicants('1');
+  await expect.element(rohan.getByRole('button', { name: 'Select' })).toBeVisible();
+  await expect.element(rohan.getByRole('button', { name: 'Shortlist' })).not.toBeInTheDocument();
+  await rohan.getByRole('button', { name: 'Reject' }).click();
+  const dialog = screen.getByRole('dialog', { name: 'Reject Rohan Mehta' });
+  await dialog.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(dialog.getByText('Please enter message')).toBeVisible();
+
+  await dialog.getByLabelText('Please leave a message').fill('We need somebody nearby');
+  backend().trouble('UpdateJobStatus', { body: { status: 0, message: 'Not today' } });
+  await dialog.getByRole('button', { name: 'Submit' }).click();
+  await expect.poll(() => messages.value[0]?.text).toBe('Not today');
+  expect(decisionsOnRohan()).toEqual(['shortListed']);
+
+  await dialog.getByRole('button', { name: 'Submit' }).click();
+  await expect.poll(() => messages.value[0]?.text).toBe('Rohan Mehta has been told.');
+  await expect.element(rohan.getByRole('button', { name: 'Shortlist' })).toBeVisible();
+  await expect.element(rohan.getByRole('button', { name: 'Reject' })).not.toBeInTheDocument();
+  expect(backend().received.findLast(({ path }) => path === 'UpdateJobStatus')!.values).toEqual({
+    ...{ job_vacancy_id: '1', user_id: '2', status: 'reject', message: 'We need somebody nearby' },
+  });
+
+  await show('Rejected');
+  await expect.element(rohan).toBeVisible();
+  await show('Shortlisted');
+  await expect.element(screen.getByRole('article').first()).toBeVisible();
+  await expect.element(rohan).not.toBeInTheDocument();
+});
+
+test('a job without applicants says so, and somebody else’s tells why nothing is shown', async () => {
+  const { screen } = await openApplicants('9');
+  await expect.element(screen.getByText('No Applicant Found')).toBeVisible();
+  rootStack.reset(<EmployerDashboardScreen jobId="2" />);
+  await expect.element(screen.getByText('This job isn’t yours.')).toBeVisible();
+});

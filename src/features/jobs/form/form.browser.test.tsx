@@ -1,0 +1,111 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { jobDetails } from '@/api/jobs';
+import { MyApp, messages, waits } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { takePhoto } from '@/platform/photos';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { jobsSeed } from '../../../../backend/data/jobs';
+import { CreateJobPost } from './CreateJobPost';
+import { UpdateJobPost } from './UpdateJobPost';
+
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
+  takePhoto: vi.fn(),
+}));
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'photo.jpg'));
+  await signInAs(1);
+});
+
+const jobs = () => backend().store.of(jobsSeed);
+const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
+const sent = () => backend().received.filter(({ path }) => path === 'createUpdateJob');
+
+async function openForm(form: React.ReactNode) {
+  const closed = vi.fn();
+  rootStack.reset(<p>jobs</p>);
+  rootStack.open('page', form, { callback: closed });
+  const screen = await showStack();
+  const tap = (name: string) => screen.getByRole('button', { name, exact: true }).last().click();
+  return { screen, tap, closed };
+}
+
+test('a job is posted once all is told, and a refusal leaves the form as it is', async () => {
+  const { screen, tap, closed } = await openForm(<CreateJobPost siteId="5" />);
+  await tap('SUBMIT');
+  await said('Job title is required');
+  await expect.element(screen.getByText('Employment Type is Required')).toBeVisible();
+  await screen.getByLabelText('Job Title *').fill('Dyer');
+  await screen.getByLabelText('Company name *').fill('Patel Handlooms');
+  await screen.getByLabelText('Workplace Type *').selectOptions('Remote');
+  await screen.getByLabelText('Employment Type *').selectOptions('Internship');
+  await screen.getByLabelText('Description *').fill('Indigo and madder');
+  await tap('SUBMIT');
+  await said('Please enter a pincode of 6 digits');
+  await screen.getByLabelText('Job Location *').click();
+  await screen.getByLabelText('Enter pincode here').fill('380001');
+  await screen
+    .getByRole('button', { name: /Ahmedabad/ })
+    .first()
+    .click();
+
+  await tap('SUBMIT');
+  await said('Please select at least one skill');
+  await tap('Add Skill');
+  await tap('PHP');
+  await tap('Add Skill');
+  await screen.getByRole('textbox', { name: 'Add Skill' }).fill('[Dyeing]');
+  await tap('Add');
+  await tap('SUBMIT');
+  await said('Please select at least one education qualification');
+  await tap('Add Education');
+  await tap('Master of Arts - MA');
+  await tap('Any');
+  rootStack.back();
+  await screen.getByLabelText('External Link').fill('patel.example/jobs');
+  await tap('SUBMIT');
+  await said('URL is not valid. Please use http or https with URL.');
+  await screen.getByLabelText('External Link').fill('https://patel.example/jobs');
+  await tap('SUBMIT');
+  await said('Please select image');
+  await tap('Click here to upload');
+  await tap('From Gallery');
+  await expect.element(screen.getByRole('button', { name: 'Remove image' })).toBeVisible();
+  expect(sent()).toEqual([]);
+
+  backend().trouble('createUpdateJob', { body: { status: 0, message: 'Not today' } });
+  await tap('SUBMIT');
+  await said('Not today');
+  expect(closed).not.toHaveBeenCalled();
+  await tap('SUBMIT');
+  await expect.poll(() => closed.mock.calls).toEqual([['created']]);
+  await said('Job post created successfully');
+  expect(sent().at(-1)!.values).toMatchObject({
+    ...{ id: '', site_id: '5', title: 'Dyer', workplace_type: 'Remote', employment_type: 'Internship' },
+    ...{ skills: 'PHP, Dyeing', qualification: 'Any, Master of Arts - MA', experience: '0' },
+  });
+  expect(jobs().jobs[0]).toMatchObject({ title: 'Dyer', place: { city: 'Ahmedabad' } });
+});
+
+test('an edit returns what it doesn’t change or doesn’t know, once the picture is there', async () => {
+  const { picture, ...before } = structuredClone(jobs().find(9)!);
+  const { data } = await ask(jobDetails, { job_vacancy_id: '9' });
+  const toBackend = globalThis.fetch;
+  const wait = Promise.withResolvers<void>();
+  globalThis.fetch = async (input, init) => {
+    if (input === data.image_fullurl) await wait.promise;
+    return toBackend(input, init);
+  };
+  const { tap, closed } = await openForm(<UpdateJobPost job={data} siteId="" />);
+  await tap('UPDATE NOW');
+  await expect.poll(() => waits.value).toHaveLength(1);
+  expect(sent()).toEqual([]);
+  wait.resolve();
+  await expect.poll(() => closed.mock.calls).toEqual([['updated']]);
+  expect(jobs().find(9)).toEqual({ ...before, picture: expect.stringContaining('/files/') });
+});
