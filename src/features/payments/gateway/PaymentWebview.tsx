@@ -67,8 +67,8 @@ export function PaymentWebview({ url }: { url: string }) {
   const start = useEffectEvent(open);
   useEffect(() => {
     void start();
+    // Whoever is paying may finish that, though the app has left this page by itself.
     return () => {
-      page.current?.close();
       page.current = null;
     };
   }, []);
