@@ -16,7 +16,7 @@ export function BreakingNews() {
   if (!isVisible || !news) {
     return (
       <div className={styles.news}>
-        <span>&nbsp;</span>
+        <div>&nbsp;</div>
       </div>
     );
   }
