@@ -1,6 +1,7 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
+  app_str_group_parts_missing: ['Some parts of this page didn’t load.', 'इस पेज के कुछ हिस्से लोड नहीं हुए।'],
   // The page
   app_str_manager: ['Managers', 'प्रबंधक'],
   app_str_group_document: ['Documents', 'दस्तावेज़'],

@@ -2,12 +2,18 @@ import { label } from '@/core/LanguageLabels';
 import styles from './OutOfDate.module.css';
 import type { Loaded } from './useLoad';
 
+interface OutOfDateProps {
+  page: Pick<Loaded<unknown>, 'failure' | 'reload'>;
+  /** What the member is told, where it isn't a copy that may be old. */
+  text?: string;
+}
+
 /** Says that the copy on view may be old, since the reply didn't come. */
-export function OutOfDate({ page: { failure, reload } }: { page: Pick<Loaded<unknown>, 'failure' | 'reload'> }) {
+export function OutOfDate({ page: { failure, reload }, text }: OutOfDateProps) {
   if (failure === null) return null;
   return (
     <p className={styles.old}>
-      {label('app_str_may_be_out_of_date', 'This may be out of date.')}
+      {text ?? label('app_str_may_be_out_of_date', 'This may be out of date.')}
       <button type="button" onClick={reload}>
         {label('app_str_retry', 'Retry')}
       </button>

@@ -25,6 +25,8 @@ export interface OpenedGroup {
   members: Loaded<SiteMembersData>;
   /** Nothing until it is known whether there is one. */
   collection: Collection | null;
+  /** Why the members or the collection didn't come. */
+  missing: unknown;
   isCreator: boolean;
   /** The creator or a member: all that the group has is open to them. */
   belongs: boolean;
@@ -81,6 +83,7 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
     group,
     members,
     collection: collection.data ?? (collection.failure === null ? null : NO_COLLECTION),
+    missing: members.failure ?? collection.failure,
     isCreator,
     belongs: isCreator || group.is_joined_user,
     reload,
