@@ -52,22 +52,23 @@ export function MarketplaceHelpPage() {
           ))}
         </ol>
         <CloseButton className={styles.close} />
-        <div className={styles.dots}>
+        <div className={styles.bar}>
           {shown.map(({ title }, index) => (
             <button
               key={title}
               type="button"
+              className={styles.dot}
               aria-label={title}
               aria-current={index === current}
               onClick={() => show(index)}
             />
           ))}
+          {current === shown.length - 1 && (
+            <button type="button" className={styles.done} onClick={() => close()}>
+              {label('app_str_marketplace_help_done', 'Done')}
+            </button>
+          )}
         </div>
-        {current === shown.length - 1 && (
-          <button type="button" className={styles.done} onClick={() => close()}>
-            {label('app_str_marketplace_help_done', 'Done')}
-          </button>
-        )}
       </div>
     </Screen>
   );
