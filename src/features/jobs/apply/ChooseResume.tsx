@@ -2,6 +2,7 @@ import { Upload } from 'lucide-react';
 import { PillButton } from '@/components/PillButton';
 import { FilePick } from '@/components/picking/FilePick';
 import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import styles from './ChooseResume.module.css';
@@ -9,7 +10,11 @@ import styles from './ChooseResume.module.css';
 /** The next application begins with it. */
 export const resume = memberValue<File | null>(null);
 
-const choose = () => new FilePick((_, file) => resume.set(file)).pickResume(() => resume.set(null));
+function choose(): Promise<void> {
+  // What the last file was told is over.
+  MyApp.hideMessage();
+  return new FilePick((_, file) => resume.set(file)).pickResume(() => resume.set(null));
+}
 
 export function ChooseResume() {
   const file = useObservable(resume);

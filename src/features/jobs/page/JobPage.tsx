@@ -5,12 +5,14 @@ import { IconButton } from '@/components/IconButton';
 import { OutOfDate } from '@/components/OutOfDate';
 import { Picture } from '@/components/Picture';
 import type { Loaded } from '@/components/useLoad';
+import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { UpdateJobPost } from '..';
 import { Application } from './Application';
+import styles from './JobPage.module.css';
 import { JobTexts } from './JobTexts';
 import { shareJob } from './shareJob';
 
@@ -54,7 +56,7 @@ export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPa
   return (
     <CoverPage
       title={label('app_str_job_details', 'Job Details')}
-      cover={<Picture src={job.image_fullurl} />}
+      cover={<Picture className={styles.cover} src={job.image_fullurl} fallback={AssetPath.job_img} />}
       coverHeight={200}
       actions={actions}
       footer={!isOwn && <Application page={page} job={job} referenceBy={referenceBy} />}

@@ -1,0 +1,121 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { chooseFile } from '@/platform/photos';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { JobDetailsScreenNew, JobListing } from '.';
+
+vi.mock('@/platform/photos', async (original) => ({ ...(await original<object>()), chooseFile: vi.fn() }));
+
+const ASHA = 1;
+const ROHAN = 2;
+
+const backend = startBackend();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const told = () => expect.poll(() => messages.value.map(({ text }) => text).join(), { timeout: 4000 });
+const received = (wanted: string) =>
+  backend()
+    .received.filter(({ operation }) => operation === wanted)
+    .map(({ values }) => values);
+
+async function signIn(member: number, businessId: string): Promise<void> {
+  forgetMember();
+  MyApp.hideMessage();
+  await signInAs(member);
+  await Pref.setString(Pref.businessId, businessId);
+}
+
+beforeEach(async () => {
+  // That is how the app keeps that there is none.
+  await signIn(ROHAN, 'null');
+  await Pref.setString(Pref.userData, JSON.stringify({ name: 'Rohan Mehta', email: 'r@my-shop.in', phone: '98765' }));
+  rootStack.reset(<p>Home</p>);
+  await showStack();
+});
+
+test('an application is sent once all is right, and leads back to where the job was opened', async () => {
+  rootStack.open('page', <JobDetailsScreenNew jobId="2" referenceBy="7" />);
+  await button('Apply for job').click();
+  const apply = page.getByRole('button', { name: 'Apply for job' }).last();
+  await page.getByLabelText('Your Experience(in years)').fill('1');
+  await apply.click();
+  await told().toContain('Please enter valid mobile number');
+  await page.getByLabelText('Mobile Number *').fill('+919876543211');
+
+  const choose = async (name: string, size: number) => {
+    vi.mocked(chooseFile).mockResolvedValue(new File([new Uint8Array(size)], name));
+    await button('Upload Resume').click();
+  };
+  await choose('short.pdf', 10);
+  await expect.element(page.getByText('short.pdf')).toBeVisible();
+  await choose('long.pdf', 2_048_001);
+  await expect.element(page.getByText('Choose File')).toBeVisible();
+  await apply.click();
+  await told().toContain('Resume is mandatory');
+  expect(received('applyJob')).toEqual([]);
+
+  await choose('resume.docx', 10);
+  await apply.click();
+  await told().toContain('This job asks for 2 years of experience.');
+  await expect.element(page.getByText('resume.docx')).toBeVisible();
+  await page.getByLabelText('Your Experience(in years)').fill('3');
+  await apply.click();
+  await told().toContain('Thank you for contacting us!');
+  await expect.element(page.getByText('Home')).toBeVisible();
+  expect(received('applyJob').at(-1)).toMatchObject({
+    ...{ job_vacancy_id: '2', email: 'r@my-shop.in', mobile_no: '+919876543211', experience: '3', reference_by: '7' },
+  });
+});
+
+test('who has a business is told why they can’t apply', async () => {
+  await signIn(ROHAN, '31');
+  rootStack.open('page', <JobDetailsScreenNew jobId="2" />);
+  await button('Apply for job').click();
+  await told().toContain("You can't apply for this job");
+});
+
+test('an application is withdrawn once that is accepted, and not after a decision', async () => {
+  rootStack.open('page', <JobDetailsScreenNew jobId="4" />);
+  backend().trouble('cancelJobApply', { body: { status: 0, message: 'Not today.' } });
+  await button('Withdraw Application').click();
+  await button('OK').click();
+  await told().toContain('Not today.');
+  await button('Withdraw Application').click();
+  await button('OK').click();
+  await expect.element(button('Apply for job')).toBeVisible();
+
+  // Shortlisted first, then rejected.
+  rootStack.open('page', <JobDetailsScreenNew jobId="7" />);
+  await expect.element(page.getByText('your profile is rejected')).toBeVisible();
+  expect(button('Withdraw Application').query()).toBeNull();
+  expect(page.getByText('your profile is shortlisted').query()).toBeNull();
+});
+
+test('a job goes from the list of who posted it once its deletion is accepted', async () => {
+  await signIn(ASHA, '1');
+  rootStack.open('page', <JobListing siteId="" hasBusiness />);
+  const remove = async (title: string) => {
+    await button(`Delete: ${title}`).click();
+    await button('Delete').click();
+  };
+  await remove('Weaver for silk sarees');
+  await told().toContain('Somebody has been selected for this job.');
+  await remove('Block printer');
+  await expect.element(button('Delete: Block printer')).not.toBeInTheDocument();
+  await expect.element(button('Delete: Weaver for silk sarees')).toBeVisible();
+});
+
+test('a search asks for the words that stand in the field, in the group that it was opened from', async () => {
+  rootStack.open('page', <JobListing siteId="5" hasBusiness={false} />);
+  await button('Search').click();
+  await page.getByPlaceholder('Search here').fill('weaver');
+  await page.getByPlaceholder('Search here').fill('printer');
+  const searches = () => received('jobList').filter(({ title }) => title !== '');
+  await expect
+    .poll(searches, { timeout: 4000 })
+    .toEqual([expect.objectContaining({ title: 'printer', page: 1, site_id: '5' })]);
+});
