@@ -24,7 +24,14 @@ export function PickerField({ labelText, hint, value, onPick }: PickerFieldProps
       <span id={id} className={styles.label}>
         {labelText}
       </span>
-      <button type="button" className={styles.picker} aria-describedby={id} data-empty={value === ''} onClick={pick}>
+      <button
+        id={`${id}-value`}
+        type="button"
+        className={styles.picker}
+        aria-labelledby={`${id} ${id}-value`}
+        data-empty={value === ''}
+        onClick={pick}
+      >
         {value || hint}
         <ChevronRight size={18} aria-hidden="true" />
       </button>

@@ -2,7 +2,7 @@ import { X } from 'lucide-react';
 import { useState } from 'react';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { Form } from '@/components/Form';
-import { TextBorderFields } from '@/components/fields';
+import { ProfileTextField } from '@/components/fields';
 import { PillButton } from '@/components/PillButton';
 import { RoundButton } from '@/components/RoundButton';
 import { SocialButton } from '@/components/SocialButton';
@@ -59,7 +59,7 @@ function VideoDialog({ onAdd }: { onAdd: (video: string) => void }) {
   return (
     <DialogCard title={prompt()}>
       <Form onSubmit={add}>
-        <TextBorderFields
+        <ProfileTextField
           autoFocus
           hint={label('app_str_enter_video_url', 'Enter video url')}
           value={text}
