@@ -7,6 +7,7 @@ import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { act } from '@/core/MyApp';
 import { AboutFields } from './AboutFields';
+import styles from './form.module.css';
 import { type JobDraft, jobToSend } from './jobDraft';
 import { PictureField } from './PictureField';
 import { RequirementFields } from './RequirementFields';
@@ -35,7 +36,7 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
 
   return (
     <FormScreen title={title} submitText={submitText.toUpperCase()} onSubmit={save}>
-      <Fields>
+      <Fields className={styles.form}>
         <AboutFields value={draft} onChange={change} />
         <RequirementFields value={draft} onChange={change} />
         <PictureField value={draft.picture} onChange={(picture) => change({ picture })} />
