@@ -42,12 +42,8 @@ export const stateOfReport = ({ status, data }: PaymentResponseModel): PaymentSt
  */
 export async function settlePayment(purchase: Purchase, { isCancelled = false } = {}): Promise<PaymentResponseModel> {
   const report = await reportOf(purchase);
-  const state = stateOfReport(report);
-  const isUntouched = isCancelled && state === 'pending' && report.data.payment_method === '';
-  // Groups take another payment at any time. An event is paid once, so a late payment stays noted.
-  if (purchase.type === 'group' || state === 'failed' || isUntouched) await noteSettled(purchase);
-  // That changes nothing about the payment, so the member isn't told: the event's page makes up for it.
-  await registerPayment(purchase, report.data, state).catch(() => {});
+  if (!isKnown(report)) throw new Refused(report);
+  await settle(purchase, report, isCancelled);
   return report;
 }
 
@@ -56,15 +52,9 @@ export async function settlePayment(purchase: Purchase, { isCancelled = false } 
  * it. Null where they can pay now.
  */
 export async function earlierPayment(purchase: Purchase): Promise<PaymentResponseModel | null> {
-  if (!(await isUnsettled(purchase))) return null;
-  try {
-    const report = await settlePayment(purchase);
-    return stateOfReport(report) === 'failed' ? null : report;
-  } catch (error) {
-    // There is no order any more.
-    if (error instanceof Refused) return null;
-    throw error;
-  }
+  const report = await earlierReport(purchase);
+  if (report) await settle(purchase, report);
+  return report && stateOfReport(report) !== 'failed' ? report : null;
 }
 
 /**
@@ -73,26 +63,40 @@ export async function earlierPayment(purchase: Purchase): Promise<PaymentRespons
  */
 export async function finishPayment(event: Pick<Purchase, 'id' | 'amount'>): Promise<boolean> {
   const purchase = { ...event, type: 'event' } as const;
-  if (!(await isUnsettled(purchase))) return false;
-  const report = await reportOf(purchase);
-  const state = stateOfReport(report);
-  if (state === 'paid') await registerPayment(purchase, report.data, state);
-  return state === 'paid';
+  const report = await earlierReport(purchase);
+  if (!report || stateOfReport(report) !== 'paid') return false;
+  await registerPayment(purchase, report.data, 'paid');
+  return true;
 }
 
-async function reportOf(purchase: Purchase): Promise<PaymentResponseModel> {
-  const { type, id } = purchase;
+async function settle(purchase: Purchase, report: PaymentResponseModel, isCancelled = false): Promise<void> {
+  const state = stateOfReport(report);
+  const isUntouched = isCancelled && state === 'pending' && report.data.payment_method === '';
+  // Groups take another payment at any time. An event is paid once, so a late payment stays noted.
+  if (purchase.type === 'group' || state === 'failed' || isUntouched) await noteSettled(purchase);
+  // That changes nothing about the payment, so the member isn't told: the event's page makes up for it.
+  await registerPayment(purchase, report.data, state).catch(() => {});
+}
+
+async function reportOf({ type, id }: Purchase): Promise<PaymentResponseModel> {
   const user_id = await Pref.getString(Pref.userId);
   const client = Apis.getApiClient();
   // Pending and failed payments are answers, too.
-  const report = await forThisMember(
+  return forThisMember(
     type === 'event'
       ? client.send(sendPaygPaymentResponseForEvent, { event_id: id, user_id })
       : client.send(sendPaygPaymentResponseForGroup, { site_id: id, user_id }),
   );
-  if (report.data.order_id !== '') return report;
-  await noteSettled(purchase);
-  throw new Refused(report);
+}
+
+/** Without an order the back end only says so. */
+const isKnown = ({ data }: PaymentResponseModel): boolean => data.order_id !== '';
+
+/** Null where the member has begun nothing that is left to find out. */
+async function earlierReport(purchase: Purchase): Promise<PaymentResponseModel | null> {
+  if (!(await isUnsettled(purchase))) return null;
+  const report = await reportOf(purchase);
+  return isKnown(report) ? report : null;
 }
 
 type Payment = PaymentResponseModel['data'];
