@@ -96,16 +96,19 @@ test('an edit returns what it doesn’t change or doesn’t know, once the pictu
   const { picture, ...before } = structuredClone(jobs().find(9)!);
   const { data } = await ask(jobDetails, { job_vacancy_id: '9' });
   const toBackend = globalThis.fetch;
-  const wait = Promise.withResolvers<void>();
+  let send!: () => void;
+  const slowPicture = new Promise<void>((resolve) => {
+    send = resolve;
+  });
   globalThis.fetch = async (input, init) => {
-    if (input === data.image_fullurl) await wait.promise;
+    if (input === data.image_fullurl) await slowPicture;
     return toBackend(input, init);
   };
   const { tap, closed } = await openForm(<UpdateJobPost job={data} siteId="" />);
   await tap('UPDATE NOW');
   await expect.poll(() => waits.value).toHaveLength(1);
   expect(sent()).toEqual([]);
-  wait.resolve();
+  send();
   await expect.poll(() => closed.mock.calls).toEqual([['updated']]);
   expect(jobs().find(9)).toEqual({ ...before, picture: expect.stringContaining('/files/') });
 });
