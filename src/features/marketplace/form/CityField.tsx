@@ -1,18 +1,19 @@
 import { ask } from '@/api/ask';
 import { getCityList } from '@/api/places';
-import { type ListEntry, ListSelection } from '@/components/ListSelection';
+import type { ListEntry } from '@/components/ListSelection';
 import { label } from '@/core/LanguageLabels';
 import { record, rows, texts } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CitySearch } from '..';
 import type { AdDraft } from './adDraft';
+import { ListField } from './ListField';
 import { PickerField } from './PickerField';
-import { useEntries } from './useEntries';
 
 type City = Pick<AdDraft, 'city' | 'city_name'>;
 
 interface CityFieldProps {
+  isNew: boolean;
   value: City;
   onChange: (city: City) => void;
 }
@@ -24,37 +25,26 @@ async function loadCities(): Promise<ListEntry[]> {
   return cities(data, 'data').map(({ id, city }) => ({ id, name: city }));
 }
 
-/** The city of a new ad is searched for, and goes out by its name. */
-export function SearchedCityField({ value, onChange }: CityFieldProps) {
+/** The city of a new ad is searched for, and goes out by its name; later it is chosen from all, and goes by its id. */
+export function CityField({ isNew, value, onChange }: CityFieldProps) {
   const stack = useStack();
-  const choose = (name: string) => onChange({ city: name, city_name: name });
-  const search = () => RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
-  return <Field value={value} onPick={search} />;
+  const search = () => {
+    const choose = (name: string) => onChange({ city: name, city_name: name });
+    RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
+  };
+  const words = {
+    labelText: label('app_str_city', 'City'),
+    hint: label('app_str_marketplace_select_city', 'Select City'),
+  };
+  if (isNew) return <PickerField {...words} value={value.city_name} onPick={search} />;
+  return (
+    <ListField
+      {...words}
+      hasSearch
+      value={value.city}
+      name={value.city_name}
+      load={loadCities}
+      onChange={({ id, name }) => onChange({ city: id, city_name: name })}
+    />
+  );
 }
-
-/** The city of an ad that the back end has is chosen from all, and goes out by its id. */
-export function ListedCityField({ value, onChange }: CityFieldProps) {
-  const stack = useStack();
-  const { wait } = useEntries(loadCities);
-  async function choose(): Promise<void> {
-    const items = await wait();
-    if (!items) return;
-    const page = (
-      <ListSelection
-        hasSearch
-        title={hint()}
-        items={items}
-        selected={value.city}
-        onSelect={({ id, name }) => onChange({ city: id, city_name: name })}
-      />
-    );
-    RouteGenerator.newPageWithouName(stack, page);
-  }
-  return <Field value={value} onPick={choose} />;
-}
-
-const hint = () => label('app_str_marketplace_select_city', 'Select City');
-
-const Field = ({ value, onPick }: { value: City; onPick: () => unknown }) => (
-  <PickerField labelText={label('app_str_city', 'City')} hint={hint()} value={value.city_name} onPick={onPick} />
-);

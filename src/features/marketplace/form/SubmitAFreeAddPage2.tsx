@@ -8,9 +8,9 @@ import { act, fetched, MyApp } from '@/core/MyApp';
 import { type Observable, useObservable } from '@/core/observable';
 import { useClose, useStack } from '@/navigation/hooks';
 import { adKinds } from '../store';
-import { type AdDraft, saveAd } from './adDraft';
-import { CategoryField } from './CategoryField';
-import { ListedCityField, SearchedCityField } from './CityField';
+import { type AdDraft, loadMainCategories, saveAd } from './adDraft';
+import { CityField } from './CityField';
+import { ListField } from './ListField';
 import { PickerField } from './PickerField';
 import { Pictures } from './Pictures';
 import { Videos } from './Videos';
@@ -44,7 +44,6 @@ export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: Submit
     close('saved');
   }
 
-  const CityField = isNew ? SearchedCityField : ListedCityField;
   const title = label('app_str_title', 'Title');
   const description = label('app_str_description', 'Description');
   const price = label('app_str_marketplace_add_ads_price', 'Price');
@@ -84,13 +83,18 @@ export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: Submit
             text === '' && label('app_str_ad_description_empty', "'Description' field cannot be empty")
           }
         />
-        <CategoryField
-          isNew={isNew}
-          known={categories}
+        <ListField
+          labelText={label('app_str_category', 'Category')}
+          hint={
+            isNew
+              ? label('app_str_select_parent_category', 'Select Parent Category')
+              : label('app_str_select_ad_category', 'Select Category')
+          }
           value={value.parent_category_id}
-          onChange={(parent_category_id) => change({ parent_category_id })}
+          load={async () => categories ?? loadMainCategories()}
+          onChange={({ id }) => change({ parent_category_id: id })}
         />
-        <CityField value={value} onChange={change} />
+        <CityField isNew={isNew} value={value} onChange={change} />
         <LabelledField
           labelText={price}
           hint={price}

@@ -1,0 +1,35 @@
+import { type ListEntry, ListSelection } from '@/components/ListSelection';
+import { useLoad } from '@/components/useLoad';
+import { fetched } from '@/core/MyApp';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { PickerField } from './PickerField';
+
+interface ListFieldProps {
+  labelText: string;
+  /** Shown while nothing is chosen, and above the list. */
+  hint: string;
+  /** An entry's id. */
+  value: string;
+  /** What to show for it until the list is there. */
+  name?: string;
+  /** Offers a search box, for long lists. */
+  hasSearch?: boolean;
+  load: () => Promise<readonly ListEntry[]>;
+  onChange: (entry: ListEntry) => void;
+}
+
+/** An entry of a list. That comes while the form is read; whoever opens the field sooner waits for it. */
+export function ListField({ labelText, hint, value, name = '', hasSearch, load, onChange }: ListFieldProps) {
+  const stack = useStack();
+  const { data, setData } = useLoad('', load);
+  async function choose(): Promise<void> {
+    const items = data ?? (await fetched(load));
+    if (!items) return;
+    setData(items);
+    const list = <ListSelection title={hint} {...{ items, hasSearch }} selected={value} onSelect={onChange} />;
+    RouteGenerator.newPageWithouName(stack, list);
+  }
+  const chosen = data?.find(({ id }) => id === value)?.name ?? name;
+  return <PickerField labelText={labelText} hint={hint} value={chosen} onPick={choose} />;
+}
