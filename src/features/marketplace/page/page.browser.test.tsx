@@ -1,0 +1,89 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { adsSeed } from '../../../../backend/data/ads';
+import { MarketPlaceAddDetailsPage, MarketPlacePage } from '..';
+
+const ASHA = 1;
+const ROHAN = 2;
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (name: string) => page.getByRole('tab', { name });
+const told = () => expect.poll(() => messages.value.map(({ text }) => text).join());
+
+async function start(member: number): Promise<void> {
+  forgetMember();
+  await signInAs(member);
+  rootStack.reset(<MarketPlacePage />);
+}
+beforeEach(async () => {
+  MyApp.hideMessage();
+  rootStack.reset(null);
+  await showStack();
+});
+
+test('an enquiry keeps its text until it is accepted, and then leads to the talk with the owner', async () => {
+  await start(ROHAN);
+  await tab('Interests').click();
+  await expect.element(page.getByText('No data found')).toBeVisible();
+  await tab('All').click();
+  await button(/^Teak dining table/).click();
+  await button('SHOW INTEREST').click();
+  const message = page.getByRole('textbox');
+  await message.fill('  ');
+  await button('SUBMIT').click();
+  await told().toBe('Please enter message');
+
+  await message.fill(' Still there? ');
+  backend().trouble('sendAdvertisementEnquiry', { body: { status: 0, message: 'Not today.' } });
+  await button('SUBMIT').click();
+  await told().toBe('Not today.');
+  await expect.element(message).toHaveValue(' Still there? ');
+  await button('SUBMIT').click();
+  await told().toBe('Ad enquiry has been sent successfully');
+  await expect.element(button('SHOW DISCUSSION')).toBeVisible();
+  expect(backend().store.of(adsSeed).find(1)!.enquiries.at(-1)).toMatchObject({
+    member: ROHAN,
+    message: ' Still there? ',
+  });
+
+  rootStack.back();
+  await tab('Interests').click();
+  await expect.element(button(/^Teak dining table/)).toBeVisible();
+});
+
+test('an own ad is closed once the back end agrees, and its card says so', async () => {
+  await start(ASHA);
+  await tab('My ads').click();
+  await button(/^Cotton yarn.*Pending$/).click();
+  await expect.element(button('SHOW INTEREST')).not.toBeInTheDocument();
+  const closeIt = async () => {
+    await button('Close ad').click();
+    await button('OK').click();
+  };
+  backend().trouble('removeAdvertisement', { body: { status: 0, message: 'Try again later.' } });
+  await closeIt();
+  await told().toBe('Try again later.');
+  await closeIt();
+  await expect.element(button(/^Cotton yarn.*Closed$/)).toBeVisible();
+  await expect.element(tab('My ads')).toHaveAttribute('aria-selected', 'true');
+
+  await button(/^Cotton yarn/).click();
+  await expect.element(page.getByRole('heading', { name: 'Cotton yarn' }).first()).toBeVisible();
+  await expect.element(button('Close ad')).not.toBeInTheDocument();
+});
+
+test('an ad without an owner, a thread or a picture can be read', async () => {
+  await start(ASHA);
+  backend().store.of(adsSeed).find(8)!.enquiries.push({ member: ASHA, message: 'Hello', created: '' });
+  rootStack.open('page', <MarketPlaceAddDetailsPage advertisementId="8" />);
+  await expect.element(page.getByText('Already shown interest.')).toBeVisible();
+  await expect.element(page.getByText('Not available')).toBeVisible();
+  await expect.element(button('SHOW DISCUSSION')).not.toBeInTheDocument();
+  await expect.element(page.getByRole('heading', { name: 'Owner' })).not.toBeInTheDocument();
+});
