@@ -1,14 +1,17 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useNewInSight } from './pictures/useNewInSight';
 import styles from './SidewaysRow.module.css';
 
 interface SidewaysRowProps {
   children: ReactNode;
   className?: string;
+  /** How many there are, where the member adds to them: new ones come into view. */
+  count?: number;
 }
 
 /** What doesn't fit beside one another: a finger pushes it sideways, and a mouse has arrows for it. */
-export function SidewaysRow({ children, className = '' }: SidewaysRowProps) {
+export function SidewaysRow({ children, className = '', count = 0 }: SidewaysRowProps) {
   const row = useRef<HTMLDivElement>(null);
   const [hasBefore, setHasBefore] = useState(false);
   const [hasMore, setHasMore] = useState(false);
@@ -26,6 +29,8 @@ export function SidewaysRow({ children, className = '' }: SidewaysRowProps) {
     observer.observe(row.current!);
     return () => observer.disconnect();
   }, [children]);
+
+  useNewInSight(row, count);
 
   const push = (pages: number) => row.current!.scrollBy({ left: pages * row.current!.clientWidth, behavior: 'smooth' });
   return (

@@ -9,6 +9,7 @@ import { Picture } from '../Picture';
 import { RoundButton } from '../RoundButton';
 import styles from './PictureStrip.module.css';
 import { photoOf } from './photoOf';
+import { useNewInSight } from './useNewInSight';
 import { type PictureSource, usePictureAddress } from './usePictureAddress';
 
 /** Asks where pictures come from. It has closed by the time that the system's camera or gallery opens. */
@@ -42,9 +43,11 @@ interface PictureStripProps {
 
 /** The pictures that a form holds, in a row that scrolls sideways. */
 export function PictureStrip({ images, onRemove }: PictureStripProps) {
+  const strip = useRef<HTMLUListElement>(null);
+  useNewInSight(strip, images.length);
   if (images.length === 0) return null;
   return (
-    <ul className={styles.strip}>
+    <ul ref={strip} className={styles.strip}>
       {images.map((image, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
         <li key={index}>

@@ -73,7 +73,7 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
       button={{ text: label('app_str_browse', 'Browse'), run: add }}
     >
       {images.length > 0 && (
-        <SidewaysRow className={styles.pictures}>
+        <SidewaysRow className={styles.pictures} count={images.length}>
           {images.map(({ id, image_name }, index) => (
             <EditBusinessImages
               key={textOf(id)}
