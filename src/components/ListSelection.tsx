@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { BorderlessStringTextField } from './fields';
+import { ListEnd } from './ListEnd';
 import styles from './ListSelection.module.css';
 import { NoDataFound } from './Notice';
 import { RowList } from './RowList';
 import { Screen } from './Screen';
+import { MOST_AT_ONCE } from './usePagedList';
 
 export interface ListEntry {
   /** Tells it from the others: two may read the same. */
@@ -34,7 +36,9 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
   const close = useClose();
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
-  const shown = items.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const found = items.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const [most, setMost] = useState(MOST_AT_ONCE);
+  const showMore = () => setMost(most + MOST_AT_ONCE);
   const choose = (item: T) => {
     onSelect(item);
     close();
@@ -52,19 +56,22 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
           />
         </div>
       )}
-      {shown.length === 0 ? (
+      {found.length === 0 ? (
         <NoDataFound />
       ) : (
-        <RowList>
-          {shown.map((item) => (
-            <li key={item.id}>
-              <button type="button" aria-current={item.id === selected || undefined} onClick={() => choose(item)}>
-                <span className={styles.mark} />
-                {item.name}
-              </button>
-            </li>
-          ))}
-        </RowList>
+        <>
+          <RowList>
+            {found.slice(0, most).map((item) => (
+              <li key={item.id}>
+                <button type="button" aria-current={item.id === selected || undefined} onClick={() => choose(item)}>
+                  <span className={styles.mark} />
+                  {item.name}
+                </button>
+              </li>
+            ))}
+          </RowList>
+          {found.length > most && <ListEnd list={{ more: true, failure: null, isLoading: false, next: showMore }} />}
+        </>
       )}
     </Screen>
   );

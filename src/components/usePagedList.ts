@@ -42,7 +42,7 @@ const ownId = (item: unknown): string => textOf((item as { id?: unknown } | null
 const BARREN_PAGES = 2;
 
 /** A reply may bring thousands of rows, which take a phone seconds to draw: no more than these are added at a time. */
-const MOST_AT_ONCE = 500;
+export const MOST_AT_ONCE = 500;
 
 /** A row that comes again takes the place of its older copy; rows without an id can't be told apart, and stay. */
 function merged<T>(before: T[], added: T[], idOf: (item: T) => string): T[] {
