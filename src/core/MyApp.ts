@@ -1,8 +1,7 @@
-import { failureText } from './failures';
+import { failureText, successText } from './failures';
 import { GivenUp } from './GivenUp';
-import { label } from './LanguageLabels';
 import { Observable } from './observable';
-import { type Loose, textOf } from './record';
+import type { Loose } from './record';
 
 export interface Message {
   id: number;
@@ -79,7 +78,7 @@ export const MyApp = {
   },
   /** Tells that something is done, in the back end's words where it has any. */
   showDone(said: Loose, kind: Message['kind'] = 'snackbar'): void {
-    say(kind, textOf(said) || label('app_str_done', 'Done'), kind === 'toast' ? SHORT : LONG, { stays: true });
+    say(kind, successText(said), kind === 'toast' ? SHORT : LONG, { stays: true });
   },
   /** Tells the member why something failed, unless they left it themselves. */
   showFailure(error: unknown): void {

@@ -1,7 +1,11 @@
 import { label } from './LanguageLabels';
+import { type Loose, textOf } from './record';
 
 /** A failure that says what happened in words for the member. */
 export class Failure extends Error {}
+
+/** What the back end says of a success, or a general word. */
+export const successText = (message: Loose): string => textOf(message) || label('app_str_done', 'Done');
 
 /** The message of any failure, for the member; never an empty one. */
 export function failureText(error: unknown): string {

@@ -7,8 +7,8 @@ import { askFirst } from '@/components/dialogs/askFirst';
 import { Picture } from '@/components/Picture';
 import { Sheet } from '@/components/sheets';
 import { AssetPath } from '@/core/AssetPath';
+import { successText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { answered, tell } from './answers';
@@ -90,7 +90,7 @@ function Decision({ guest, attendance, onDone }: DecisionProps) {
   async function decide(status: '1' | '2'): Promise<void> {
     void lightHaptic();
     const reply = await answered(ask(approveRejectAttendees, { ...guest, status }));
-    if (reply) tell(textOf(reply.message), onDone);
+    if (reply) tell(successText(reply.message), onDone);
   }
   const askWhether = (status: '1' | '2') =>
     askFirst(
