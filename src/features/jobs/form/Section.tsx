@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Checked, type Problem } from '@/components/fields';
 import styles from './form.module.css';
 
@@ -13,21 +13,18 @@ interface SectionProps {
 
 /** A part of the form whose contents are chosen, not typed. */
 export function Section({ title, note, problem, children }: SectionProps) {
-  const content = useRef<HTMLDivElement>(null);
   return (
     <Checked problem={problem} className={styles.section}>
       <h2>{title} *</h2>
       {note && <p className={styles.note}>{note}</p>}
-      <div ref={content} className={styles.content}>
-        {children}
-      </div>
+      <div className={styles.content}>{children}</div>
       {/* Browsers check no plain buttons; this stands in for them, and hands on the focus. */}
       <input
         type="checkbox"
         className="visually-hidden"
         aria-hidden="true"
         tabIndex={-1}
-        onFocus={() => content.current!.querySelector('button')!.focus()}
+        onFocus={({ target }) => target.parentElement!.querySelector('button')!.focus()}
       />
     </Checked>
   );
