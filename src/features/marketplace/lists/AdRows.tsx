@@ -20,14 +20,15 @@ interface AdRowsProps<Ad extends Advertisement> {
   children?: (ad: Ad) => ReactNode;
 }
 
-export const AdRows = <Ad extends Advertisement>(props: AdRowsProps<Ad>) => {
+/** Its rows, or why there are none. */
+export function AdRows<Ad extends Advertisement>(props: AdRowsProps<Ad>) {
   const { list, header, empty = <NoDataFound />, children = drawAd } = props;
   return (
     <PaginationListing list={list} header={header} placeholder={<LoadBusinessListing />} empty={empty}>
       {children}
     </PaginationListing>
   );
-};
+}
 
 const drawAd = (ad: Advertisement) => <CustomMarketPlaceItem ad={ad} />;
 export const drawAdOfMember = (ad: Advertisement) => <CustomMarketPlaceItem ad={ad} isOfMember />;

@@ -4,6 +4,7 @@ import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
+import { useObservable } from '@/core/observable';
 import { findPosition } from '@/features/directory/shared';
 import { AdRows, drawAdOfMember, useAds } from './AdRows';
 import { type AdOrder, adOrders, TopButtons } from './TopButtons';
@@ -22,6 +23,7 @@ async function loadAds() {
 
 /** Everybody's ads, in the order that the member chooses. */
 export function MarketPlaceAllPage({ isOfMember = false }: { isOfMember?: boolean }) {
+  const chosen = useObservable(chosenOrder);
   // With the reply, what was said about a new order is over.
   const list = useAds(() => loadAds().finally(MyApp.hideMessage));
 
@@ -34,7 +36,7 @@ export function MarketPlaceAllPage({ isOfMember = false }: { isOfMember?: boolea
   }
 
   return (
-    <AdRows list={list} header={<TopButtons chosen={chosenOrder.value} onChoose={sort} />}>
+    <AdRows list={list} header={<TopButtons chosen={chosen} onChoose={sort} />}>
       {isOfMember ? drawAdOfMember : undefined}
     </AdRows>
   );

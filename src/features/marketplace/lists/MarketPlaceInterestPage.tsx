@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { ask } from '@/api/ask';
 import { getAllInterestedAdvertisement } from '@/api/marketplace';
+import { useRefreshed } from '@/core/Refresh';
 import { interestsRefresh } from '../store';
 import { AdRows, useAds } from './AdRows';
 
@@ -8,6 +8,6 @@ import { AdRows, useAds } from './AdRows';
 export function MarketPlaceInterestPage() {
   const list = useAds(() => ask(getAllInterestedAdvertisement));
   const { refresh } = list;
-  useEffect(() => interestsRefresh.subscribe(() => void refresh()), [refresh]);
+  useRefreshed(refresh, interestsRefresh);
   return <AdRows list={list} />;
 }

@@ -42,20 +42,16 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
         )}
         {!isOwn && <Interest ad={ad} onSent={page.reload} />}
       </div>
-      <dl className={styles.figures}>
-        <div>
-          <dt>{label('app_str_marketplace_add_ads_price', 'Price')}</dt>
-          <dd>{price || label('app_str_not_available', 'Not available')}</dd>
-        </div>
-        <div>
-          <dt>
-            <Star size={20} aria-hidden="true" />
-          </dt>
-          <dd>
-            {ad.interest_count} {label('app_str_interests', 'Interests')}
-          </dd>
-        </div>
-      </dl>
+      <div className={styles.figures}>
+        <p>
+          <strong>{label('app_str_marketplace_add_ads_price', 'Price')}</strong>
+          {price || label('app_str_not_available', 'Not available')}
+        </p>
+        <p>
+          <Star size={20} aria-hidden="true" />
+          {ad.interest_count} {label('app_str_interests', 'Interests')}
+        </p>
+      </div>
       {descriptions !== '' && (
         <section className={styles.section}>
           <h3>{label('app_str_description', 'Description')}</h3>

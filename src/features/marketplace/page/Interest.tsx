@@ -53,7 +53,7 @@ function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): voi
     act(async () => {
       await ask(sendAdvertisementEnquiry, { advertisement_id: Number(id), title: name, message });
       changeAd(id, { is_interest: true });
-      interestsRefresh.set(interestsRefresh.value + 1);
+      interestsRefresh.raise();
       await onSent();
       close();
       MyApp.showToast(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'));
