@@ -84,7 +84,7 @@ test('chosen words become a link, and stop being one', async () => {
   await vi.waitFor(() => expect(html()).toBe('<p>fair</p>'));
 });
 
-test('a pasted picture travels inside of the text, as a small JPEG', async () => {
+test('a pasted picture travels inside of the text, as a small JPEG, and one goes on typing behind it', async () => {
   const { text, html } = await openEditor('<p>Look:</p>');
   const canvas = new OffscreenCanvas(3000, 1500);
   canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
@@ -94,4 +94,10 @@ test('a pasted picture travels inside of the text, as a small JPEG', async () =>
   text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
   await vi.waitFor(() => expect(html()).toContain('<img src="data:image/jpeg;base64,'));
   await expect.poll(() => text.element().querySelector('img')!.naturalWidth).toBe(1200);
+
+  await userEvent.keyboard('!');
+  expect(html()).toMatch(/^<p>Look:<img [^>]+>!/);
+  await userEvent.keyboard('{Backspace}{Backspace}');
+  expect(html()).not.toContain('img');
+  expect(html()).toContain('Look:');
 });

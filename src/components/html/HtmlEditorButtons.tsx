@@ -23,6 +23,14 @@ async function inText(picture: File): Promise<string> {
   );
 }
 
+/** The editor's own way would leave the caret in front of the picture. */
+function insertAtCaret(image: string): void {
+  document.execCommand('insertHTML', false, image);
+  const { anchorNode: line, anchorOffset: place } = getSelection()!;
+  // At the very end of a line the editor mistakes the place: Backspace would take the letter before the picture.
+  if (line instanceof Element && !line.childNodes[place]) line.append(document.createElement('br'));
+}
+
 /** Puts a picture from the camera or the gallery into the text, and those that are pasted. */
 export class PictureButton extends PluginCommand {
   static override key = 'picture';
@@ -50,7 +58,10 @@ export class PictureButton extends PluginCommand {
 
   async #insert(picture: File): Promise<void> {
     try {
-      this.$.html.insert(`<img src="${await inText(picture)}" alt="">`);
+      const image = `<img src="${await inText(picture)}" alt="">`;
+      this.$.frameContext.get('wysiwyg').focus();
+      insertAtCaret(image);
+      this.$.history.push(false);
     } catch {
       MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
     }

@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
 import { getSubCategory, type SubCategoryData } from '@/api/directory';
 import { memberValue } from '@/core/memberValue';
-import { Observable } from '@/core/observable';
+import { Refresh } from '@/core/Refresh';
 
 export type NewsCategory = SubCategoryData['sub_category'][number];
 
@@ -18,4 +18,4 @@ export async function loadNewsCategories(): Promise<readonly NewsCategory[]> {
 }
 
 /** Raised when an article has been written or other news are wanted: the lists then load again, in place. */
-export const newsRefresh = new Observable(0);
+export const newsRefresh = new Refresh();

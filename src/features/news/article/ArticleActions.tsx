@@ -31,7 +31,7 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
     await act(async () => {
       const { message } = await ask(saveUnSaveNews, { news_id: article.id });
       onSaved(!isSaved);
-      savedRefresh.set(savedRefresh.value + 1);
+      savedRefresh.raise();
       MyApp.showToast(textOf(message));
     });
   }

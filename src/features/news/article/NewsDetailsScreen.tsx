@@ -3,10 +3,10 @@ import { newsDetails } from '@/api/news';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useRefreshed } from '@/core/Refresh';
 import { useReplace } from '@/navigation/hooks';
 import { WriteNewsScreen } from '..';
 import { commentsRefresh } from '../comments/commentsRefresh';
-import { useRefreshed } from '../lists/useRefreshed';
 import { Article } from './Article';
 import { ArticleActions } from './ArticleActions';
 import { ArticleComments } from './ArticleComments';
@@ -30,7 +30,7 @@ const load = async (news_id: string) => (await ask(newsDetails, { news_id })).da
 function ArticlePage({ newsId, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
   const page = useLoad(newsId, () => load(newsId));
   const { data, reload, setData } = page;
-  useRefreshed(page, commentsRefresh);
+  useRefreshed(page.reload, commentsRefresh);
   const actions = data && (
     <ArticleActions
       article={data.newsDetails}

@@ -32,7 +32,7 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
     await act(async () => {
       const { message } = await ask(commentPostWithoutFile, comment);
       MyApp.showToast(textOf(message));
-      if (item.type === 'news') commentsRefresh.set(commentsRefresh.value + 1);
+      if (item.type === 'news') commentsRefresh.raise();
       close('posted');
     });
   }

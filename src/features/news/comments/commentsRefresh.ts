@@ -1,4 +1,4 @@
-import { Observable } from '@/core/observable';
+import { Refresh } from '@/core/Refresh';
 
 /** Raised when the member has commented on an article: its page, which shows the first comments, loads again. */
-export const commentsRefresh = new Observable(0);
+export const commentsRefresh = new Refresh();

@@ -6,9 +6,9 @@ import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
+import { useRefreshed } from '@/core/Refresh';
 import { newsRefresh } from '../shared';
 import { NewsListUi } from './NewsListUi';
-import { useRefreshed } from './useRefreshed';
 
 const draw = (article: NewsArticle) => <NewsListUi isFromDraft article={article} />;
 
@@ -18,7 +18,7 @@ export function DraftList() {
     const { data, loadMore } = await ask(draftNewsList, { page });
     return { items: data, more: hasMore(loadMore) };
   });
-  useRefreshed(list, newsRefresh);
+  useRefreshed(list.reload, newsRefresh);
   return (
     <Screen title={label('app_str_drafts', 'Drafts')}>
       <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>

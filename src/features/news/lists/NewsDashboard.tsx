@@ -59,7 +59,7 @@ function Actions() {
   function choose(): void {
     void lightHaptic();
     RouteGenerator.newPageWithouName<'refresh'>(stack, <NewsSettings />, {
-      callback: (result) => result && newsRefresh.set(newsRefresh.value + 1),
+      callback: (result) => result && newsRefresh.raise(),
     });
   }
   return (

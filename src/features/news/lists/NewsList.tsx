@@ -6,11 +6,11 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
+import { useRefreshed } from '@/core/Refresh';
 import { loadNewsCategories, newsRefresh } from '../shared';
 import { FeaturedNews } from './FeaturedNews';
 import { SectionTitle } from './SectionTitle';
 import { useArticleRows } from './useArticleRows';
-import { useRefreshed } from './useRefreshed';
 
 const askFor = (question: { category_id?: string; searchText?: string }, page: number) =>
   ask(newsList, { category_id: '', searchText: '', isMyVillage: '', limit: '5', ...question, page });
@@ -25,7 +25,7 @@ export function HomeNews() {
     if (page === 1) setFeatured(data.featuredNewsList);
     return { items: data.forYou, more: hasMore(loadMore) };
   });
-  useRefreshed(list, newsRefresh);
+  useRefreshed(list.reload, newsRefresh);
   return (
     <PaginationListing
       list={list}
@@ -62,7 +62,7 @@ export function NewsList(question: { category_id: string } | { searchText: strin
 }
 
 function Articles({ list }: { list: ReturnType<typeof usePagedList<NewsArticle>> }) {
-  useRefreshed(list, newsRefresh);
+  useRefreshed(list.reload, newsRefresh);
   return (
     <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
       {useArticleRows(list.items)}

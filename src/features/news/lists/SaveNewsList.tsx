@@ -6,10 +6,10 @@ import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
+import { useRefreshed } from '@/core/Refresh';
 import { newsRefresh } from '../shared';
 import { NewsListUi } from './NewsListUi';
 import { savedRefresh } from './savedRefresh';
-import { useRefreshed } from './useRefreshed';
 
 const draw = (article: NewsArticle) => <NewsListUi article={article} />;
 
@@ -19,7 +19,7 @@ export function SaveNewsList() {
     const { data, loadMore } = await ask(savedNewsList, { page });
     return { items: data, more: hasMore(loadMore) };
   });
-  useRefreshed(list, newsRefresh, savedRefresh);
+  useRefreshed(list.reload, newsRefresh, savedRefresh);
   return (
     <Screen title={label('app_str_saved_news', 'Saved News')}>
       <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>

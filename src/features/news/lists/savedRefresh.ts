@@ -1,4 +1,4 @@
-import { Observable } from '@/core/observable';
+import { Refresh } from '@/core/Refresh';
 
 /** Raised when an article has been saved, or no longer is. */
-export const savedRefresh = new Observable(0);
+export const savedRefresh = new Refresh();

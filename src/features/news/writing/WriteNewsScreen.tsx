@@ -71,7 +71,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
         const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
         MyApp.showToast(label('app_str_news_publish_soon', promise), { long: true });
       }
-      newsRefresh.set(newsRefresh.value + 1);
+      newsRefresh.raise();
       show(data.id);
     });
 
