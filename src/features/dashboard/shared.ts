@@ -1,5 +1,6 @@
 import { memberValue } from '@/core/memberValue';
 import { Observable } from '@/core/observable';
+import { Refresh } from '@/core/Refresh';
 
 export { CustomTopButton } from './CustomTopButton';
 export * from './homePage';
@@ -19,4 +20,4 @@ export const jobVisible = memberValue(false);
 /** True hides the bottom bar and the collapsed home panel, while a list is scrolled towards its end. */
 export const hidepersistentTabControllerHome = new Observable(false);
 /** Rises when the home feed should load anew, as after writing a post. */
-export const homeFeedRefresh = new Observable(0);
+export const homeFeedRefresh = new Refresh();

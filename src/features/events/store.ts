@@ -2,7 +2,7 @@ import { ask } from '@/api/ask';
 import { type EventDetailsData, type EventListModel, eventDetails, eventList } from '@/api/events';
 import type { Arguments } from '@/api/keys';
 import { latestOf } from '@/core/latest';
-import { Observable } from '@/core/observable';
+import { Refresh } from '@/core/Refresh';
 import { allEvents } from './lists/eventPages';
 
 const { keep, useOne, useAll } = latestOf<EventDetailsData>();
@@ -11,7 +11,7 @@ const { keep, useOne, useAll } = latestOf<EventDetailsData>();
 export { useAll as useEvents, useOne as useEvent };
 
 /** Rises when the member has made or changed an event, so that the lists load anew. */
-export const eventsRefresh = new Observable(0);
+export const eventsRefresh = new Refresh();
 
 /** Shows a change of an event wherever it stands. */
 export const changeEvent = (id: string, changes: Partial<EventDetailsData>): void => keep([{ ...changes, id }]);

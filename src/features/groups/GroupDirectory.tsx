@@ -9,8 +9,8 @@ import { SortBar } from '@/components/SortBar';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
-import { Observable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
+import { Refresh } from '@/core/Refresh';
 import { ViewGroup } from '@/features/group-page';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -22,7 +22,7 @@ import { asksForMore, joinStepText, useJoining } from './joining/useJoining';
 export type GroupOrder = Arguments<typeof sites.keys>['sortBy'];
 
 /** Rises when the member comes back from a search, where they may have joined groups. */
-export const directoryRefresh = new Observable(0);
+export const directoryRefresh = new Refresh();
 
 const orders = (): [GroupOrder, string][] => [
   ['relevance', label('app_str_sort_relevance', 'Relevance')],

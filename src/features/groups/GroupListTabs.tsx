@@ -18,7 +18,7 @@ export function GroupListTabs({ noBack }: { noBack?: boolean }) {
   const title = label('app_str_groups', 'Groups');
   const search = () =>
     RouteGenerator.newPageWithouName(stack, <SearchResultGroupList />, {
-      callback: () => directoryRefresh.set(directoryRefresh.value + 1),
+      callback: () => directoryRefresh.raise(),
     });
   const actions = (
     <>

@@ -210,7 +210,7 @@ test('somebody’s groups: after a failure they can be asked for again, and anot
   const own = ['Weavers Circle', 'Old Town Traders', 'Craft School Fund', 'Sunday Walkers', 'River School'];
   await expect.poll(names).toEqual(own);
   await expect.element(button('New Group')).toBeVisible();
-  myGroupsRefresh.set(myGroupsRefresh.value + 1);
+  myGroupsRefresh.raise();
   await expect.poll(() => requests('myGroupLists').length).toBe(2);
 
   await group('Craft School Fund').getByRole('button', { name: 'Visit' }).click();

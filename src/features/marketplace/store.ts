@@ -2,7 +2,7 @@ import { ask } from '@/api/ask';
 import { type AdDetails, type Advertisement, getAdsDetailById } from '@/api/marketplace';
 import { label } from '@/core/LanguageLabels';
 import { latestOf } from '@/core/latest';
-import { Observable } from '@/core/observable';
+import { Refresh } from '@/core/Refresh';
 
 const ads = latestOf<AdDetails>();
 
@@ -13,7 +13,7 @@ export const useAd = ads.useOne;
 export const changeAd = (id: string, changes: Partial<AdDetails>): void => ads.keep([{ ...changes, id }]);
 
 /** Counts the ads that the member has asked about: the list of these then loads anew. */
-export const interestsRefresh = new Observable(0);
+export const interestsRefresh = new Refresh();
 
 /** The ads of a list's reply: `adsOf(ask(getMyAdvertisement))`. A count of 0 means none, whatever came with it. */
 export async function adsOf<Ad extends Advertisement>(

@@ -109,6 +109,6 @@ test('a deleted post is gone from the feed and the device, and a new one is seen
   await expect.poll(storedIds).not.toContain(own.id);
 
   posts.unshift({ ...posts[1]!, id: 3000, content: 'Hello club' });
-  homeFeedRefresh.set(homeFeedRefresh.value + 1);
+  homeFeedRefresh.raise();
   await expect.element(page.getByText('Hello club')).toBeInViewport();
 });

@@ -58,7 +58,7 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
       if (isNew) await refreshPosition();
       const [picture] = await pictures.files();
       const { data } = await ask(createEvent, { ...eventToSend(draft), cover_image: picture! });
-      eventsRefresh.set(eventsRefresh.value + 1);
+      eventsRefresh.raise();
       onSaved(data.id);
     });
 

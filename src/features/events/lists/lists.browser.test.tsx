@@ -83,7 +83,7 @@ test('a change loads all pages at hand anew, also for "Your Events" above them',
 
   const { events, find } = backend().store.of(eventsSeed);
   events.unshift({ ...find(3)!, id: 99, fields: { ...find(3)!.fields, title: 'Spinning class' } });
-  eventsRefresh.set(eventsRefresh.value + 1);
+  eventsRefresh.raise();
   await expect.element(card('Spinning class')).toBeInTheDocument();
   await expect.element(card('Craft auction')).toBeInTheDocument();
 });

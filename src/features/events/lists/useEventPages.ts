@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import type { EventData } from '@/api/events';
 import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
 import { memberValue } from '@/core/memberValue';
+import { useRefreshed } from '@/core/Refresh';
 import { eventsRefresh, loadEvents } from '../store';
 import { allEvents, idOfPage } from './eventPages';
 
@@ -26,6 +26,6 @@ export function useEventPages(siteId: string): PagedList<EventData> {
 
   // Whoever comes back from a changed event finds the place where they were.
   const { reload } = pages;
-  useEffect(() => eventsRefresh.subscribe(() => void reload()), [reload]);
+  useRefreshed(reload, eventsRefresh);
   return pages;
 }

@@ -73,7 +73,7 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
     page.setData(left);
     keepGroup(left, members.data);
     void database.updateJoinGroupIdFlag(groupId, '0');
-    myGroupsRefresh.set(myGroupsRefresh.value + 1);
+    myGroupsRefresh.raise();
     void reload();
   }
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ask } from '@/api/ask';
 import type { Site } from '@/api/groups';
 import { getAllGroupingPosts } from '@/api/posts';
@@ -6,11 +5,11 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
-import { Observable } from '@/core/observable';
+import { Refresh, useRefreshed } from '@/core/Refresh';
 import { NoPosts, TopShareButton, usePostCards } from '@/features/posts/shared';
 
 /** Rises when the administrator comes back from the waiting posts, of which some may be in the group now. */
-export const groupPostsRefresh = new Observable(0);
+export const groupPostsRefresh = new Refresh();
 
 /** The posts of a group, all at once, with the way to write one. It stands in the group's page, which scrolls. */
 export function PostsPageInGrouping({ group }: { group: Site }) {
@@ -20,7 +19,7 @@ export function PostsPageInGrouping({ group }: { group: Site }) {
     return { items: data, more: false };
   });
   const { refresh } = posts;
-  useEffect(() => groupPostsRefresh.subscribe(() => void refresh()), [refresh]);
+  useRefreshed(refresh, groupPostsRefresh);
   const draw = usePostCards(posts, { groupId: id });
   const mayPost = created_by.id === globals.userID || visibility === 'Public' || isJoined;
   return (

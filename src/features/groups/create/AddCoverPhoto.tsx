@@ -61,7 +61,7 @@ export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
       const sent = { ...settingsToSend(group), logo: logo!, images: covers };
       const reply = await Apis.getApiClient().send(createSite, sent);
       if (succeeded(reply)) {
-        myGroupsRefresh.set(myGroupsRefresh.value + 1);
+        myGroupsRefresh.raise();
         conclude(
           label('app_str_send_group_under_review', 'Group is under review...'),
           label('app_str_group_review', 'You can see details once this group is approved.'),

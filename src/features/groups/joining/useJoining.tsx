@@ -5,7 +5,7 @@ import { UserNotVerifyDialog, UserUnderVerificationDialog } from '@/components/d
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { Observable } from '@/core/observable';
+import { Refresh } from '@/core/Refresh';
 import { verification } from '@/features/dashboard/shared';
 import { showDialog, showSheet } from '@/navigation/RouteGenerator';
 import { JoinSheet } from './JoinSheet';
@@ -35,7 +35,7 @@ const marks = {
 } satisfies Record<JoinOutcome, Marks>;
 
 /** Rises when the member has joined, left or made a group, so that the lists of their groups load anew. */
-export const myGroupsRefresh = new Observable(0);
+export const myGroupsRefresh = new Refresh();
 
 export const joinStepText = (step: JoinStep): string =>
   step === 'join' ? label('app_str_join_group', 'Join Group') : label('app_str_joined_requested', 'Cancel Request');
@@ -88,7 +88,7 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
     setOwn({ group, marks: marks[outcome] });
     const isDone = await by(request);
     if (!isDone) setOwn(own);
-    else if (outcome === 'joined') myGroupsRefresh.set(myGroupsRefresh.value + 1);
+    else if (outcome === 'joined') myGroupsRefresh.raise();
     return isDone;
   }
 

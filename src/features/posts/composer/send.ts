@@ -31,7 +31,7 @@ const forGroup = ({ privacy, tagged }: Complete) => ({
 export async function publish(post: Complete): Promise<void> {
   const { message } = await ask(uploadNewPost, contentOf(post));
   MyApp.showDone(message);
-  homeFeedRefresh.set(homeFeedRefresh.value + 1);
+  homeFeedRefresh.raise();
 }
 
 /**

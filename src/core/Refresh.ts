@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { Observable } from './observable';
+
+/** Raised when something has changed that lists or pages elsewhere show: they load anew, in place. */
+export class Refresh extends Observable<number> {
+  constructor() {
+    super(0);
+  }
+
+  raise(): void {
+    this.set(this.value + 1);
+  }
+}
+
+/** Calls `reload` whenever one of them is raised. */
+export function useRefreshed(reload: () => unknown, ...refreshes: Refresh[]): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they stay the same
+  useEffect(() => {
+    const ends = refreshes.map((refresh) => refresh.subscribe(() => void reload()));
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [reload]);
+}
