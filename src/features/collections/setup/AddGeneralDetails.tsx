@@ -38,9 +38,7 @@ export function AddGeneralDetails({ groupId, isEnabled, showRecent, showTop }: A
   if (page.data) return <Setup groupId={groupId} start={page.data} />;
   return (
     <Screen title={label('app_str_payment_collection_details', 'Payment Collection Details')}>
-      <LoadedPage page={page} placeholder={<LoadForm />}>
-        {() => null}
-      </LoadedPage>
+      <LoadedPage page={page} placeholder={<LoadForm />} />
     </Screen>
   );
 }

@@ -33,9 +33,7 @@ export function SendJobApplication(props: SendJobApplicationProps) {
   if (page.data) return <ApplicationForm {...props} member={page.data} />;
   return (
     <Screen title={titleText()}>
-      <LoadedPage page={page} placeholder={<LoadForm />}>
-        {() => null}
-      </LoadedPage>
+      <LoadedPage page={page} placeholder={<LoadForm />} />
     </Screen>
   );
 }

@@ -13,9 +13,7 @@ export function JobDetailsScreenNew({ jobId, ...opened }: OpenedJob & { jobId: s
   if (page.data) return <JobPage {...opened} page={page} job={page.data} />;
   return (
     <Screen title={label('app_str_job_details', 'Job Details')}>
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
-        {() => null}
-      </LoadedPage>
+      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />} />
     </Screen>
   );
 }

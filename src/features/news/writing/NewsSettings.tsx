@@ -28,9 +28,7 @@ export function NewsSettings() {
   if (page.data) return <InterestsForm {...page.data} />;
   return (
     <Screen title={title()}>
-      <LoadedPage page={page} placeholder={<Spinner />}>
-        {() => null}
-      </LoadedPage>
+      <LoadedPage page={page} placeholder={<Spinner />} />
     </Screen>
   );
 }

@@ -39,9 +39,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   if (!page.data) {
     return (
       <Screen title={label('app_str_payment', 'Payment')}>
-        <LoadedPage page={page} placeholder={<Waiting />}>
-          {() => null}
-        </LoadedPage>
+        <LoadedPage page={page} placeholder={<Waiting />} />
       </Screen>
     );
   }
