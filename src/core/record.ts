@@ -143,6 +143,9 @@ export function isOn(value: unknown): boolean {
   return value === true || value === 1 || value === '1' || value === 'true';
 }
 
+/** A switch as most operations take it. */
+export const bit = (isOn: boolean): '0' | '1' => (isOn ? '1' : '0');
+
 /** A JSON text read by its reader; null for a damaged or empty one. */
 export function parse<T>(source: string, reader: Reader<T>): T | null {
   if (!source) return null;

@@ -1,3 +1,4 @@
+import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { DateField, RadioGroup } from './native';
 
@@ -5,8 +6,6 @@ interface PersonFieldProps {
   value: string;
   onChange: (value: string) => void;
 }
-
-const today = () => new Date().toLocaleDateString('en-CA');
 
 export const BirthdayField = (field: PersonFieldProps) => (
   <DateField {...field} labelText={label('app_str_birthday', 'Birthday')} min="1800-01-01" max={today()} />

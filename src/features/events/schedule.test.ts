@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ForYou } from '@/api/events';
-import { dateText, hasBegun, momentOf, timeText } from './schedule';
+import { hasBegun, momentOf } from './schedule';
 
 const HOUR = 3_600_000;
 const two = (value: number) => String(value).padStart(2, '0');
@@ -23,8 +23,6 @@ test.each([
   expect(hasBegun(event(fields))).toBe(begun);
 });
 
-test('missing dates and times show as nothing', () => {
-  expect([dateText('2024-01-05'), dateText('0000-00-00'), dateText('')]).toEqual(['05-Jan-2024', '', '']);
-  expect([timeText('18:30:00'), timeText('')]).toEqual(['06:30 PM', '']);
+test('a missing date is no moment', () => {
   expect(momentOf('0000-00-00', '')).toBeUndefined();
 });

@@ -1,19 +1,4 @@
 import type { ForYou } from '@/api/events';
-import { Strings } from '@/core/Strings';
-
-/** "2024-05-17" as "17-May-2024"; nothing for what is no date, like the zeros of a missing one. */
-export const dateText = (date: string): string => readable(Strings.getUserSideDate, date);
-
-/** "18:45:00" as "06:45 PM"; nothing for what is no time. */
-export const timeText = (time: string): string => readable(Strings.getUserSideTime, time);
-
-function readable(read: (text: string) => string, text: string): string {
-  try {
-    return read(text);
-  } catch {
-    return '';
-  }
-}
 
 export const isRepeated = ({ event_repeat }: Pick<ForYou, 'event_repeat'>): boolean =>
   !['', 'not repeat'].includes(event_repeat.toLowerCase());

@@ -1,11 +1,11 @@
 import type { ForYou } from '@/api/events';
+import { dateText, timeText } from '@/core/dates';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { lightHaptic } from '@/platform/device';
-import { dateText, timeText } from './schedule';
 
 /** Tells others of an event. `siteId` is the group in which the member has found it. */
 export async function shareEvent(event: ForYou, siteId: string): Promise<void> {

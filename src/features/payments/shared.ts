@@ -1,5 +1,5 @@
+import { dateText } from '@/core/dates';
 import { numberOf } from '@/core/record';
-import { Strings } from '@/core/Strings';
 
 export { finishPayment } from './settlement';
 export { type PaymentState, paymentStateOf } from './state';
@@ -15,13 +15,10 @@ export interface Transaction {
   name: string;
 }
 
-/** "2024-01-05T10:20:30" as "05-Jan-2024"; nothing for what is no date. */
-export function paymentDate(created: string): string {
-  try {
-    return Strings.getUserSideDate(created);
-  } catch {
-    return '';
-  }
+/** "05-Jan-2024 10:20:30", as it was written, wherever the member is; nothing where the day isn't known. */
+export function paymentMoment({ created_at }: { created_at: string }): string {
+  const day = dateText(created_at);
+  return day && `${day} ${created_at.slice(11, 19)}`.trim();
 }
 
 /** "100" as "100.00"; nothing for what is no number. */

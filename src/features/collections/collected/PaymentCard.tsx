@@ -1,9 +1,10 @@
 import { ChevronRight } from 'lucide-react';
 import type { PayTransData } from '@/api/payments';
 import { RowButton } from '@/components/RowButton';
+import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { TransactionReciept } from '@/features/payments';
-import { amountText, paymentDate } from '@/features/payments/shared';
+import { amountText } from '@/features/payments/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import styles from './PaymentCard.module.css';
@@ -20,7 +21,7 @@ export function PaymentCard({ payment, onChange }: PaymentCardProps) {
   const stack = useStack();
   const { OderKeyId, order_id, payment_method, user } = payment;
   const amount = amountText(payment.transaction_amount);
-  const pay_date = paymentDate(payment.created_at);
+  const pay_date = dateText(payment.created_at);
   const transaction = { pay_date, order_id, amount, pay_method: payment_method, name: user.name };
   return (
     <article className={styles.card}>

@@ -6,8 +6,9 @@ import { PillButton } from '@/components/PillButton';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
+import { paymentMoment } from '@/features/payments/shared';
 import styles from './PaymentDetails.module.css';
-import { isUnsettled, momentOf } from './payment';
+import { isUnsettled } from './payment';
 
 interface PaymentDetailsProps {
   payment: PayTransData;
@@ -30,7 +31,7 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
     onChange(changed);
   }
 
-  const moment = momentOf(payment);
+  const moment = paymentMoment(payment);
   const lines = [
     [label('app_str_unique_request_id', 'Unique Request Id'), payment.payment_order_uniqid_id],
     [label('app_str_order_amount', 'Order Amount'), payment.transaction_amount],

@@ -1,6 +1,6 @@
 import type { PayTransData } from '@/api/payments';
 import { label } from '@/core/LanguageLabels';
-import { paymentDate, paymentStateOf } from '@/features/payments/shared';
+import { paymentStateOf } from '@/features/payments/shared';
 
 /** The codes of payments about which the gateway may know more by now. */
 const UNSETTLED = ['0', '4'];
@@ -14,7 +14,3 @@ export const statusText = ({ status, status_message }: PayTransData): string =>
     pending: label('app_str_payment_pending', 'Pending'),
     failed: label('app_str_payment_failed', 'Failed'),
   }[paymentStateOf(status)];
-
-/** Day and time as they were written, wherever the member is. */
-export const momentOf = ({ created_at }: PayTransData): string =>
-  `${paymentDate(created_at)} ${created_at.slice(11, 19)}`.trim();

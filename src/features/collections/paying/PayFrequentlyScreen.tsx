@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DateField, LabelledField, type Option, RadioGroup, SelectField } from '@/components/fields';
+import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { PayGroupScreen, type PayTabProps } from './PayGroupScreen';
 
@@ -18,8 +19,6 @@ export function PayFrequentlyScreen(props: PayTabProps) {
     </PayGroupScreen>
   );
 }
-
-const today = () => new Date().toLocaleDateString('en-CA');
 
 /** No choice here may keep the member from paying, so a day that is too early gives way. */
 const notBefore = (earliest: string, day: string) => (day < earliest ? earliest : day);

@@ -1,4 +1,5 @@
 import { DateField } from '@/components/fields';
+import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 import { starred } from '../starred';
@@ -77,7 +78,7 @@ export function PersonFields(step: StepProps) {
       <DateField
         labelText={starred(label('app_str_authorized_person_dob', "Authorized Person's Date of Birth"))}
         min="1800-01-01"
-        max={new Date().toLocaleDateString('en-CA')}
+        max={today()}
         value={turned(value.dateofbirth, '/', '-')}
         onChange={(day) => onChange({ dateofbirth: turned(day, '-', '/') })}
         customValidator={(day) => day === '' && label('app_str_dob_required', 'Date of birth is required')}

@@ -1,6 +1,7 @@
 import type { PaymentData } from '@/api/payments';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
+import { bit } from '@/core/record';
 import { fetchDocument, fileNameIn } from '@/platform/pictureFiles';
 import { boundOf } from '../amounts';
 
@@ -75,8 +76,6 @@ async function fileOf(draft: CollectionDraft, name: keyof Papers): Promise<File>
   });
 }
 
-const flag = (isOn: boolean) => (isOn ? '1' : '0');
-
 /** The whole collection for the back end, which wants the saved documents again, too. */
 export async function collectionToSend(site_id: string, draft: CollectionDraft) {
   const [aadhar_frontside, aadhar_backside, pancard, organization_proof] = await Promise.all([
@@ -88,9 +87,9 @@ export async function collectionToSend(site_id: string, draft: CollectionDraft) 
   return {
     ...draft,
     ...{ site_id, aadhar_frontside, aadhar_backside, pancard, organization_proof },
-    is_payment_enable: flag(draft.is_payment_enable),
-    is_recent_payees_donors: flag(draft.is_recent_payees_donors),
-    is_top_payees_donors: flag(draft.is_top_payees_donors),
+    is_payment_enable: bit(draft.is_payment_enable),
+    is_recent_payees_donors: bit(draft.is_recent_payees_donors),
+    is_top_payees_donors: bit(draft.is_top_payees_donors),
     default_payments: draft.default_payments.map((amount) => ({ amount })),
   };
 }

@@ -1,5 +1,6 @@
 import { Globe } from 'lucide-react';
 import { DateField, RadioGroup, TimeField } from '@/components/fields';
+import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -7,7 +8,6 @@ import { isRepeated } from '../schedule';
 import styles from './edit.module.css';
 import {
   type DraftProps,
-  dayOf,
   endDayProblem,
   endTimeProblem,
   hasDay,
@@ -47,7 +47,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
       <div role="group" aria-label={startText} className={styles.when}>
         <DateField
           labelText={startText}
-          min={start.id === '' ? dayOf(new Date()) : undefined}
+          min={start.id === '' ? today() : undefined}
           value={shownDay(value.start_date)}
           onChange={(day) => onChange(movedStart(value, day))}
           customValidator={whenProblem}

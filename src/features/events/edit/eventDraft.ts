@@ -1,7 +1,8 @@
 import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import type { Option, Problem } from '@/components/fields';
+import { dayOf } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { whole } from '@/core/record';
+import { bit, whole } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { isFree, isOnline } from '../kind';
 import { isRepeated, momentOf } from '../schedule';
@@ -61,7 +62,6 @@ export interface DraftProps {
   onChange: (changed: Partial<EventDraft>) => void;
 }
 
-export const dayOf = (date: Date) => date.toLocaleDateString('en-CA');
 const timeOf = (date: Date) => date.toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
 
 const HOUR = 3_600_000;
@@ -108,8 +108,6 @@ export function draftOf(event: EventDetailsData): EventDraft {
     cover: event.cover_image_url,
   };
 }
-
-const bit = (isOn: boolean) => (isOn ? '1' : '0');
 
 /** All but the cover, which may have to be fetched first. */
 export function eventToSend(draft: EventDraft) {

@@ -1,9 +1,10 @@
 import { IndianRupee, type LucideIcon, Monitor, School, Ticket } from 'lucide-react';
 import type { EventDetailsData } from '@/api/events';
 import { AssetPath } from '@/core/AssetPath';
+import { dateText, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isFree, isOnline, natureText, typeText } from '../kind';
-import { dateText, isRepeated, timeText } from '../schedule';
+import { isRepeated } from '../schedule';
 import styles from './EventHead.module.css';
 
 /** What the event is called, what kind it is, and when it takes place. */

@@ -3,9 +3,9 @@ import type { ReactNode, Ref } from 'react';
 import type { EventDetailsData } from '@/api/events';
 import { QrCode } from '@/components/codes/QrCode';
 import { Picture } from '@/components/Picture';
+import { dateText, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isFree } from '../kind';
-import { dateText, timeText } from '../schedule';
 import styles from './Ticket.module.css';
 
 interface TicketProps {

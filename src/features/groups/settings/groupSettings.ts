@@ -1,5 +1,6 @@
 import type { Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
+import { bit } from '@/core/record';
 import { Validations } from '@/core/Validations';
 
 /** What a group is told when it is created, and its settings later. */
@@ -33,8 +34,6 @@ export const nameProblem = (name: string): Problem =>
 
 export const categoryProblem = (id: string): Problem =>
   id === '' && label('app_str_group_category_required', 'Group category is required !');
-
-const bit = (isOn: boolean) => (isOn ? '1' : '0');
 
 /** As the back end wants them. */
 export const settingsToSend = (group: GroupSettings) => ({

@@ -1,6 +1,7 @@
 import type { NewsDetails } from '@/api/news';
 import { HtmlText } from '@/components/html/HtmlText';
 import { Portrait } from '@/components/Portrait';
+import { orNothing } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
 import { openOrTell } from '@/features/business-profile/shared';
@@ -13,13 +14,8 @@ import styles from './Article.module.css';
 import { NewsAuthorScreen } from './NewsAuthorScreen';
 
 /** "17-May-2024 · 02:03 PM", or nothing for what can't be read. */
-function momentOf(created: string): string {
-  try {
-    return `${Strings.getUserSideDate(created)} · ${Strings.getFormattedDateTime(created).slice(11)}`;
-  } catch {
-    return '';
-  }
-}
+const momentText = (created: string): string =>
+  orNothing((text) => `${Strings.getUserSideDate(text)} · ${Strings.getFormattedDateTime(text).slice(11)}`, created);
 
 /** What somebody has written. */
 export function Article({ article }: { article: NewsDetails }) {
@@ -47,7 +43,7 @@ function AuthorLine({ article: { user, created_at } }: { article: NewsDetails })
       <Portrait src={user.profile_url} size={40} />
       <span>
         <b>{hasLeft ? label('app_str_former_member', 'Former member') : user.name}</b>
-        <span>{momentOf(created_at)}</span>
+        <span>{momentText(created_at)}</span>
       </span>
     </button>
   );

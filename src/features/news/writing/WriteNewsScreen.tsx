@@ -12,6 +12,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { bit } from '@/core/record';
 import { useClose, useReplace, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -64,7 +65,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
     act(async () => {
       const [banner_image] = await pictures.files();
       const category_id = draft.category || (await loadNewsCategories())[0]!.category_id;
-      const save_status = keepsDraft.current ? '1' : '0';
+      const save_status = bit(keepsDraft.current);
       const article = { ...newsToSend(draft), category_id, description, save_status, banner_image: banner_image! };
       const { data } = await ask(createUpdateNews, article);
       if (!keepsDraft.current) {

@@ -1,4 +1,5 @@
 import type { NewsDetails } from '@/api/news';
+import { bit } from '@/core/record';
 
 export interface NewsDraft {
   /** Empty while the article is new. */
@@ -46,8 +47,6 @@ export function draftOf(article?: NewsDetails): NewsDraft {
     isFeatured: news.is_featured,
   };
 }
-
-const bit = (isOn: boolean) => (isOn ? '1' : '0');
 
 /** The draft's part of what `createUpdateNews` sends. */
 export const newsToSend = (draft: NewsDraft) => ({

@@ -5,7 +5,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { profileImage, username } from '@/core/member';
 import { useObservable } from '@/core/observable';
-import { amountText, type PaymentState, paymentDate } from '../shared';
+import { amountText, type PaymentState, paymentMoment } from '../shared';
 import styles from './PaymentResult.module.css';
 
 interface PaymentResultProps {
@@ -21,7 +21,6 @@ export function PaymentResult({ state, payment, message, answer }: PaymentResult
   const { picture, heading, description, badge } = looks[state]();
   const name = useObservable(username);
   const portrait = useObservable(profileImage);
-  const time = payment.created_at.slice(11, 19);
   const amount = amountText(payment.transaction_amount);
   return (
     <section className={`${styles.result} ${styles[state]}`}>
@@ -31,9 +30,7 @@ export function PaymentResult({ state, payment, message, answer }: PaymentResult
       <Line name={label('app_str_transaction_num', 'Transaction Number')}>
         <span className={styles.number}>{payment.transaction_id}</span>
       </Line>
-      <Line name={label('app_str_payment_date_time', 'Date & Time')}>
-        {paymentDate(payment.created_at) && `${paymentDate(payment.created_at)} ${time}`}
-      </Line>
+      <Line name={label('app_str_payment_date_time', 'Date & Time')}>{paymentMoment(payment)} </Line>
       <Line name={label('app_str_payment_method', 'Payment Method')}>{payment.payment_method}</Line>
       <div className={styles.payer}>
         <Portrait src={portrait} />

@@ -6,6 +6,7 @@ import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
 import { AssetPath } from '@/core/AssetPath';
+import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
@@ -14,7 +15,7 @@ import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { TransactionReciept } from '..';
 import { type Purchase, registerPayment, stateOfReport } from '../settlement';
-import { paymentDate, paymentStateOf } from '../shared';
+import { paymentStateOf } from '../shared';
 import { PaymentResult } from './PaymentResult';
 import styles from './PaymentStatusScreen.module.css';
 
@@ -70,7 +71,7 @@ export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentSta
 
   function openReceipt(): void {
     const transaction = {
-      pay_date: paymentDate(data.created_at),
+      pay_date: dateText(data.created_at),
       order_id: data.order_id,
       amount: data.transaction_amount,
       pay_method: data.payment_method,

@@ -1,0 +1,21 @@
+import { Strings } from './Strings';
+
+/** What is read from a text; nothing where it can't be. */
+export function orNothing(read: (text: string) => string, text: string): string {
+  try {
+    return read(text);
+  } catch {
+    return '';
+  }
+}
+
+/** "2024-05-17" as "17-May-2024", also with a time behind it; nothing for what is no date, like the zeros of a missing one. */
+export const dateText = (date: string): string => orNothing(Strings.getUserSideDate, date);
+
+/** "18:45:00" as "06:45 PM"; nothing for what is no time. */
+export const timeText = (time: string): string => orNothing(Strings.getUserSideTime, time);
+
+/** The day by the device's clock as date fields have it: "2024-05-17". */
+export const dayOf = (date: Date): string => date.toLocaleDateString('en-CA');
+
+export const today = (): string => dayOf(new Date());
