@@ -5,10 +5,11 @@ import { label } from '@/core/LanguageLabels';
 import { record, rows, texts } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
 import { CitySearch } from '..';
+import { PickerField } from '../PickerField';
 import type { AdDraft } from './adDraft';
 import { ListField } from './ListField';
-import { PickerField } from './PickerField';
 
 type City = Pick<AdDraft, 'city' | 'city_name'>;
 
@@ -29,6 +30,7 @@ async function loadCities(): Promise<ListEntry[]> {
 export function CityField({ isNew, value, onChange }: CityFieldProps) {
   const stack = useStack();
   const search = () => {
+    void lightHaptic();
     const choose = (name: string) => onChange({ city: name, city_name: name });
     RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
   };
@@ -36,7 +38,7 @@ export function CityField({ isNew, value, onChange }: CityFieldProps) {
     labelText: label('app_str_city', 'City'),
     hint: label('app_str_marketplace_select_city', 'Select City'),
   };
-  if (isNew) return <PickerField {...words} value={value.city_name} onPick={search} />;
+  if (isNew) return <PickerField {...words} value={value.city_name} onChoose={search} />;
   return (
     <ListField
       {...words}

@@ -3,7 +3,7 @@ import { useLoad } from '@/components/useLoad';
 import { fetched } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { PickerField } from './PickerField';
+import { PickerField } from '../PickerField';
 
 interface ListFieldProps {
   labelText: string;
@@ -31,5 +31,5 @@ export function ListField({ labelText, hint, value, name = '', hasSearch, load, 
     RouteGenerator.newPageWithouName(stack, list);
   }
   const chosen = data?.find(({ id }) => id === value)?.name ?? name;
-  return <PickerField labelText={labelText} hint={hint} value={chosen} onPick={choose} />;
+  return <PickerField labelText={labelText} hint={hint} value={chosen} onChoose={choose} />;
 }

@@ -7,11 +7,11 @@ import { label } from '@/core/LanguageLabels';
 import { act, fetched, MyApp } from '@/core/MyApp';
 import { type Observable, useObservable } from '@/core/observable';
 import { useClose, useStack } from '@/navigation/hooks';
+import { PickerField } from '../PickerField';
 import { adKinds } from '../store';
 import { type AdDraft, loadMainCategories, saveAd } from './adDraft';
 import { CityField } from './CityField';
 import { ListField } from './ListField';
-import { PickerField } from './PickerField';
 import { Pictures } from './Pictures';
 import { Videos } from './Videos';
 
@@ -106,7 +106,7 @@ export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: Submit
           labelText={location}
           hint={label('app_str_select_location', 'Add Location')}
           value={value.address}
-          onPick={() => searchPlace(stack, ({ main_text }) => change({ address: main_text }))}
+          onChoose={() => searchPlace(stack, ({ main_text }) => change({ address: main_text }))}
         />
         <Pictures
           value={value.pictures}

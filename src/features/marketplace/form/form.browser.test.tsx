@@ -48,9 +48,9 @@ test('a new ad survives the way back and failing pictures, and is made once', as
   await tap('Submit');
   await said("'Description' field cannot be empty");
   await screen.getByLabelText('Description *').fill('Turns well');
-  await tap('Category Select Parent Category');
+  await tap('Category: Select Parent Category');
   await tap('Education');
-  await tap('City Select City');
+  await tap('City: Select City');
   await expect.element(screen.getByText('Type at least four letters of the city’s name')).toBeVisible();
   await screen.getByRole('textbox', { name: 'Search here' }).fill('Sura');
   await tap('Surat');
