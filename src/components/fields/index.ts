@@ -1,6 +1,7 @@
 /** Every field takes its text and a callback for each change of it; forms check the texts when they are sent. */
 export { BorderlessStringTextField, CustomInput, PhoneNumberInputField } from './bare';
 export { Checked, type Problem } from './Checked';
+export { ChosenField, type ChosenFieldProps } from './ChosenField';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
 export { DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
 export { LabelledField, MultilineField, TextBorderFields } from './outlined';

@@ -1,4 +1,5 @@
 import { RotateCcw, Upload, X } from 'lucide-react';
+import { ChosenField } from '@/components/fields';
 import { Picture } from '@/components/Picture';
 import { pick } from '@/components/picking/pick';
 import { SourceSheet } from '@/components/picking/SourceSheet';
@@ -10,7 +11,6 @@ import { showSheet } from '@/navigation/RouteGenerator';
 import { type PhotoSource, takePhoto } from '@/platform/photos';
 import styles from './form.module.css';
 import type { JobDraft } from './jobDraft';
-import { Section } from './Section';
 
 interface PictureFieldProps {
   value: JobDraft['picture'];
@@ -33,7 +33,7 @@ export function PictureField({ value, onChange }: PictureFieldProps) {
   }
 
   return (
-    <Section
+    <ChosenField
       title={label('app_str_image', 'Image')}
       problem={value === '' && label('app_str_select_image', 'Please select image')}
     >
@@ -53,6 +53,6 @@ export function PictureField({ value, onChange }: PictureFieldProps) {
           <RoundButton icon={<X />} name={label('app_str_remove_image', 'Remove image')} onClick={() => onChange('')} />
         </div>
       )}
-    </Section>
+    </ChosenField>
   );
 }

@@ -1,14 +1,11 @@
-import { Plus } from 'lucide-react';
-import { ChosenChips, chosenDegrees, DegreeSelectionScreen, showSkills } from '@/components/career';
+import { ChosenTexts, chosenDegrees, DegreeSelectionScreen, showSkills } from '@/components/career';
 import { LabelledField } from '@/components/fields';
-import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { DraftProps } from './AboutFields';
 import { linkProblem } from './jobDraft';
-import { Section } from './Section';
 
 /** What the job asks for, and where more is told of it. */
 export function RequirementFields({ value, onChange }: DraftProps) {
@@ -27,30 +24,28 @@ export function RequirementFields({ value, onChange }: DraftProps) {
 
   return (
     <>
-      <Section
+      <ChosenTexts
         title={label('app_str_add_job_skills', 'Add skills')}
         note={label(
           'app_str_add_skill_info',
           'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
         )}
         problem={skills.length === 0 && label('app_str_select_skill', 'Please select at least one skill')}
-      >
-        <PillButton Icon={Plus} onClick={addSkill}>
-          {label('app_str_add_skills', 'Add Skill')}
-        </PillButton>
-        <ChosenChips texts={skills} onRemove={(skill) => onChange({ skills: skills.filter((one) => one !== skill) })} />
-      </Section>
-      <Section
+        addText={label('app_str_add_skills', 'Add Skill')}
+        onAdd={addSkill}
+        texts={skills}
+        onRemove={(skill) => onChange({ skills: skills.filter((one) => one !== skill) })}
+      />
+      <ChosenTexts
         title={label('app_str_education_qualification_you_require', 'Education Qualification')}
         problem={
           chosen.length === 0 && label('app_str_add_education', 'Please select at least one education qualification')
         }
-      >
-        <PillButton Icon={Plus} onClick={addDegree}>
-          {label('app_str_add_job_education', 'Add Education')}
-        </PillButton>
-        <ChosenChips texts={chosen} onRemove={untick} />
-      </Section>
+        addText={label('app_str_add_job_education', 'Add Education')}
+        onAdd={addDegree}
+        texts={chosen}
+        onRemove={untick}
+      />
       <LabelledField
         labelText={label('app_str_experience_needed', 'Experience Needed')}
         hint={label('app_str_write_minimum_experience_in_years', 'Write Minimum experience in Years')}

@@ -1,7 +1,6 @@
-import { Plus } from 'lucide-react';
-import type { ReactNode, Ref } from 'react';
+import type { Ref } from 'react';
 import {
-  ChosenChips,
+  ChosenTexts,
   chosenDegrees,
   DegreeSelectionScreen,
   employmentTypes,
@@ -9,13 +8,11 @@ import {
   workplaceTypes,
 } from '@/components/career';
 import { optionsOf, SelectField, TextBorderFields } from '@/components/fields';
-import { PillButton } from '@/components/PillButton';
 import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import styles from './edit.module.css';
 import type { JobDetails } from './jobDetails';
 
 interface JobDetailsFieldsProps {
@@ -40,18 +37,19 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
 
   return (
     <>
-      <ChosenTexts
-        ref={ref}
-        title={label('app_str_add_job_skills', 'Add skills')}
-        note={label(
-          'app_str_add_skill_keywords_to_make_your_job_more_visible_to_the_right_candidate_select_up_to_10)',
-          'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
-        )}
-        addText={label('app_str_add_skills', 'Add Skill')}
-        onAdd={() => showSkills({ skills, onChange: (chosen) => onChange({ skills: chosen }) })}
-        texts={skills}
-        onRemove={(skill) => onChange({ skills: skills.filter((one) => one !== skill) })}
-      />
+      <div ref={ref}>
+        <ChosenTexts
+          title={label('app_str_add_job_skills', 'Add skills')}
+          note={label(
+            'app_str_add_skill_keywords_to_make_your_job_more_visible_to_the_right_candidate_select_up_to_10)',
+            'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
+          )}
+          addText={label('app_str_add_skills', 'Add Skill')}
+          onAdd={() => showSkills({ skills, onChange: (chosen) => onChange({ skills: chosen }) })}
+          texts={skills}
+          onRemove={(skill) => onChange({ skills: skills.filter((one) => one !== skill) })}
+        />
+      </div>
       <ChosenTexts
         title={label('app_str_location_preferences', 'Location Preferences')}
         addText={label('app_str_select_location', 'Add Location')}
@@ -95,28 +93,5 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
       />
       <SocialButton text={label('app_str_update_job_details', 'Update job details')} onClick={onSave} />
     </>
-  );
-}
-
-interface ChosenTextsProps {
-  ref?: Ref<HTMLDivElement>;
-  title: string;
-  note?: string;
-  addText: string;
-  onAdd: () => void;
-  texts: string[];
-  onRemove: (text: string) => void;
-}
-
-function ChosenTexts({ ref, title, note, addText, onAdd, texts, onRemove }: ChosenTextsProps): ReactNode {
-  return (
-    <div ref={ref} className={styles.chosen}>
-      <h2>{title} *</h2>
-      {note && <p>{note}</p>}
-      <PillButton Icon={Plus} onClick={onAdd}>
-        {addText}
-      </PillButton>
-      {texts.length > 0 && <ChosenChips texts={texts} onRemove={onRemove} />}
-    </div>
   );
 }

@@ -1,0 +1,21 @@
+import { Plus } from 'lucide-react';
+import { ChosenField, type ChosenFieldProps } from '../fields';
+import { PillButton } from '../PillButton';
+import { ChosenChips } from './SkillsDialog';
+
+interface ChosenTextsProps extends Omit<ChosenFieldProps, 'children'> {
+  addText: string;
+  onAdd: () => void;
+  texts: readonly string[];
+  onRemove: (text: string) => void;
+}
+
+/** Skills, degrees or places of a form: one button adds to them, and each can be taken away. */
+export const ChosenTexts = ({ addText, onAdd, texts, onRemove, ...field }: ChosenTextsProps) => (
+  <ChosenField {...field}>
+    <PillButton Icon={Plus} onClick={onAdd}>
+      {addText}
+    </PillButton>
+    {texts.length > 0 && <ChosenChips texts={texts} onRemove={onRemove} />}
+  </ChosenField>
+);
