@@ -1,3 +1,8 @@
+import { isPhone } from './device';
+
+/** In the cache, for files that other apps read. */
+const SHARED = 'shared';
+
 /** A phone's files travel through the app as `File` objects, as a browser's do. */
 export async function readPhoneFile(uri: string, name: string, type: string): Promise<File> {
   const { Filesystem } = await import('@capacitor/filesystem');
@@ -11,12 +16,19 @@ export async function writePhoneFile(file: File): Promise<string> {
   const { Directory, Filesystem } = await import('@capacitor/filesystem');
   const folder = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
   const { uri } = await Filesystem.writeFile({
-    path: `shared/${folder}/${file.name.replace(/[/\\]/g, '_')}`,
+    path: `${SHARED}/${folder}/${file.name.replace(/[/\\]/g, '_')}`,
     data: await base64Of(file),
     directory: Directory.Cache,
     recursive: true,
   });
   return uri;
+}
+
+/** Removes the files that were written for other apps, such as receipts and a member's papers. */
+export async function removePhoneFiles(): Promise<void> {
+  if (!isPhone) return;
+  const { Directory, Filesystem } = await import('@capacitor/filesystem');
+  await Filesystem.rmdir({ path: SHARED, directory: Directory.Cache, recursive: true });
 }
 
 function base64Of(file: File): Promise<string> {

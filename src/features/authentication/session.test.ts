@@ -3,6 +3,7 @@ import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
 import { profileImage, username } from '@/core/member';
 import { Pref, storedText } from '@/core/Pref';
+import { noteUnsettled } from '@/core/unsettledPayments';
 import { startBackend } from '@/testing/backend';
 import { membersSeed } from '../../../backend/data/members';
 import { reportEndedSessions } from './endedSessions';
@@ -55,7 +56,9 @@ test('what was searched goes at sign-out; another member finds nothing of the la
 test('of a deleted account nothing stays on the phone, and the back end hears no more of it', async () => {
   await acceptSession(member({}));
   await Pref.setString(Pref.groupListData, 'groups of 7');
+  await noteUnsettled({ type: 'event', id: '2' });
   await endSession({ isDeleted: true });
+  expect(await Pref.getString(Pref.unsettledPayments)).toBe('[]');
   expect(await Pref.getString(Pref.userData)).toBe('');
   expect(await Pref.getString(Pref.groupListData)).toBe('');
   await settled();

@@ -6,6 +6,8 @@ import { showMember } from '@/core/member';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
+import { forgetPayments } from '@/core/unsettledPayments';
+import { removePhoneFiles } from '@/platform/phoneFiles';
 import { registerForPushes, unregisterFromPushes } from '@/platform/push';
 import { noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
@@ -148,8 +150,10 @@ export async function endSession({ isDeleted = false, isKnown = !isDeleted }: En
     await Pref.setBool(Pref.isLoggedIn, false);
     forgetMember();
     void new LocalDatabase().deleteCache();
+    removePhoneFiles().catch(() => {});
     if (isDeleted) {
       await forgetLastMember('');
+      await forgetPayments(textOf(user?.id));
       await Pref.setString(Pref.userData, '');
     }
     unregisterFromPushes().catch(() => {});

@@ -14,9 +14,9 @@ import { LocData } from '@/core/LocData';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
+import { isUnsettled, noteSettled } from '@/core/unsettledPayments';
 import { changeEvent } from '@/features/events/shared';
 import { type PaymentState, paymentStateOf } from './state';
-import { isUnsettled, noteSettled } from './unsettled';
 
 /** What is paid for: the fee of an event, or something for a group. */
 export interface Purchase {

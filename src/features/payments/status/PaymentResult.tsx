@@ -30,7 +30,7 @@ export function PaymentResult({ state, payment, message, answer }: PaymentResult
       <Line name={label('app_str_transaction_num', 'Transaction Number')}>
         <span className={styles.number}>{payment.transaction_id}</span>
       </Line>
-      <Line name={label('app_str_payment_date_time', 'Date & Time')}>{paymentMoment(payment)} </Line>
+      <Line name={label('app_str_payment_date_time', 'Date & Time')}>{paymentMoment(payment)}</Line>
       <Line name={label('app_str_payment_method', 'Payment Method')}>{payment.payment_method}</Line>
       <div className={styles.payer}>
         <Portrait src={portrait} />

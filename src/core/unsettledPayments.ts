@@ -1,5 +1,5 @@
-import { Pref } from '@/core/Pref';
-import { list, parse, textOf } from '@/core/record';
+import { Pref } from './Pref';
+import { list, parse, textOf } from './record';
 
 interface Payment {
   type: 'event' | 'group' | 'plan';
@@ -32,6 +32,11 @@ export async function noteUnsettled(payment: Payment): Promise<void> {
 export async function noteSettled(payment: Payment): Promise<void> {
   const name = await nameOf(payment);
   await writeAll((await readAll()).filter((one) => one !== name));
+}
+
+/** For a member whose account is gone. */
+export async function forgetPayments(userId: string): Promise<void> {
+  await writeAll((await readAll()).filter((one) => !one.startsWith(`${userId} `)));
 }
 
 /** The id of a premium plan that the member has begun to pay; nothing where there is none. */
