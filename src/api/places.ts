@@ -26,4 +26,4 @@ export const stateDistrictList = post('stateDistrictList', {}, { reply: replyWit
 export const citySearch = post('cityList', keys('cityName'), { token: false, reply: areas });
 export const getCityListBySearch = post('getCityListBySearch', keys('searchText'));
 /** All cities, asked for with one entry that has neither name nor value. */
-export const getCityList = olderPost('/api/cityList', keys({ '': fixed('') }));
+export const getCityList = olderPost('/api/cityList', keys({ '': fixed('') }), { reply: areas });

@@ -1,6 +1,6 @@
 import { label } from '@/core/LanguageLabels';
 import { MyApp, withLoading } from '@/core/MyApp';
-import { choosePhotos, takePhoto } from '@/platform/photos';
+import { choosePhotos, type PhotoSource, takePhoto } from '@/platform/photos';
 
 /** A photo that fills a phone's screen, and is still quick to send. Nothing can be saved without it meanwhile. */
 const OPTIONS = { longestSide: 1800, whilePreparing: withLoading };
@@ -15,6 +15,6 @@ export async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picke
   }
 }
 
-export const pickPhoto = () => pick(() => takePhoto('gallery', OPTIONS));
+export const pickPhoto = (source: PhotoSource = 'gallery') => pick(() => takePhoto(source, OPTIONS));
 
 export const pickPhotos = async () => (await pick(() => choosePhotos(OPTIONS))) ?? [];

@@ -1,14 +1,10 @@
 import { RotateCcw, Upload, X } from 'lucide-react';
 import { ChosenField } from '@/components/fields';
 import { Picture } from '@/components/Picture';
-import { pick } from '@/components/picking/pick';
-import { SourceSheet } from '@/components/picking/SourceSheet';
+import { choosePhoto } from '@/components/picking/choosePhoto';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { RoundButton } from '@/components/RoundButton';
 import { label } from '@/core/LanguageLabels';
-import { withLoading } from '@/core/MyApp';
-import { showSheet } from '@/navigation/RouteGenerator';
-import { type PhotoSource, takePhoto } from '@/platform/photos';
 import styles from './form.module.css';
 import type { JobDraft } from './jobDraft';
 
@@ -19,19 +15,7 @@ interface PictureFieldProps {
 
 export function PictureField({ value, onChange }: PictureFieldProps) {
   const address = usePictureAddress(value);
-
-  async function pickFrom(source: PhotoSource): Promise<void> {
-    const photo = await pick(() => takePhoto(source, { longestSide: 1800, whilePreparing: withLoading }));
-    if (photo) onChange(photo);
-  }
-  function pickImage(): void {
-    const choose = (source: PhotoSource) => {
-      close();
-      void pickFrom(source);
-    };
-    const close = showSheet(<SourceSheet onChoose={choose} />);
-  }
-
+  const pickImage = () => choosePhoto(onChange);
   return (
     <ChosenField
       title={label('app_str_image', 'Image')}

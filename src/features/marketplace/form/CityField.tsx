@@ -2,7 +2,6 @@ import { ask } from '@/api/ask';
 import { getCityList } from '@/api/places';
 import type { ListEntry } from '@/components/ListSelection';
 import { label } from '@/core/LanguageLabels';
-import { record, rows, texts } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -19,11 +18,9 @@ interface CityFieldProps {
   onChange: (city: City) => void;
 }
 
-const cities = rows(record(texts('id', 'city')));
-
 async function loadCities(): Promise<ListEntry[]> {
   const { data } = await ask(getCityList);
-  return cities(data, 'data').map(({ id, city }) => ({ id, name: city }));
+  return data.map(({ id, city }) => ({ id, name: city }));
 }
 
 /** The city of a new ad is searched for, and goes out by its name; later it is chosen from all, and goes by its id. */
@@ -34,14 +31,14 @@ export function CityField({ isNew, value, onChange }: CityFieldProps) {
     const choose = (name: string) => onChange({ city: name, city_name: name });
     RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
   };
-  const words = {
+  const texts = {
     labelText: label('app_str_city', 'City'),
     hint: label('app_str_marketplace_select_city', 'Select City'),
   };
-  if (isNew) return <PickerField {...words} value={value.city_name} onChoose={search} />;
+  if (isNew) return <PickerField {...texts} value={value.city_name} onChoose={search} />;
   return (
     <ListField
-      {...words}
+      {...texts}
       hasSearch
       value={value.city}
       name={value.city_name}

@@ -1,16 +1,12 @@
 import { X } from 'lucide-react';
 import { PillButton } from '@/components/PillButton';
+import { choosePhoto } from '@/components/picking/choosePhoto';
 import { MissingPictures } from '@/components/picking/MissingPictures';
-import { pick } from '@/components/picking/pick';
-import { SourceSheet } from '@/components/picking/SourceSheet';
 import type { StoredFiles } from '@/components/picking/useStoredPictures';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
-import { withLoading } from '@/core/MyApp';
-import { showSheet } from '@/navigation/RouteGenerator';
-import { type PhotoSource, takePhoto } from '@/platform/photos';
 import type { AdDraft } from './adDraft';
 import { FilesHead } from './FilesHead';
 import styles from './form.module.css';
@@ -26,24 +22,15 @@ interface PicturesProps {
 }
 
 export function Pictures({ value, stored, onAdd, onRemove }: PicturesProps) {
-  async function add(source: PhotoSource): Promise<void> {
-    const photo = await pick(() => takePhoto(source, { longestSide: 1800, whilePreparing: withLoading }));
-    if (photo) onAdd(photo);
-  }
-  function browse(): void {
-    const choose = (source: PhotoSource) => {
-      close();
-      void add(source);
-    };
-    const close = showSheet(<SourceSheet onChoose={choose} />);
-  }
   return (
     <section>
       <FilesHead
         title={label('app_str_upload_images', 'Pictures')}
         info={label('app_str_upload_business_image_warning', 'At most 9 pictures')}
       >
-        {value.length < MOST && <PillButton onClick={browse}>{label('app_str_browse', 'Browse')}</PillButton>}
+        {value.length < MOST && (
+          <PillButton onClick={() => choosePhoto(onAdd)}>{label('app_str_browse', 'Browse')}</PillButton>
+        )}
       </FilesHead>
       {value.length > 0 && (
         <SidewaysRow className={styles.pictures}>
