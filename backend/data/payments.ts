@@ -1,7 +1,7 @@
 import { hoursAgo } from './age';
 
 /** 0 and 4 are pending, 1 is paid, 2 has failed, and 3 has been given back. */
-export type PaymentCode = 0 | 1 | 2 | 3 | 4;
+type PaymentCode = 0 | 1 | 2 | 3 | 4;
 
 /** An order at the payment gateway. */
 export interface Order {

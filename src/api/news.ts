@@ -21,7 +21,7 @@ const newsLists = part({
   featuredNewsList: rows(newsArticle),
   forYou: rows(newsArticle),
 });
-export type NewsLists = Read<typeof newsLists>;
+type NewsLists = Read<typeof newsLists>;
 /** A village's news come as a plain list. */
 const newsData: Reader<NewsLists> = (value, at) => newsLists(Array.isArray(value) ? { forYou: value } : value, at);
 /** The category "" is all news. Breaking and featured ones come whole with every page. */
@@ -58,7 +58,6 @@ export type NewsDetails = Read<typeof newsDetailsRecord>;
 const newsDetailsModel = replyWith(
   record({ newsDetails: newsDetailsRecord, comments: rows(newsComment), relatedNews: rows(newsArticle) }),
 );
-export type NewsDetailsModel = Read<typeof newsDetailsModel>;
 export const newsDetails = post('newsDetails', keys('news_id'), { reply: newsDetailsModel });
 /** Saves the article, or drops it from the saved ones. */
 export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id'), { reply: commonResponse });

@@ -35,8 +35,7 @@ export const checkPaymentStatus = post('checkPaymentStatus', keys('order_id'), {
 
 const paymentResponseModel = replyWith(
   part({
-    /** `id` is the payment's own; `type` is "event" for the fee of one. */
-    ...texts('id', 'type', 'order_id', 'status', 'transaction_id', 'transaction_amount', 'payment_response_code'),
+    ...texts('order_id', 'status', 'transaction_id', 'transaction_amount', 'payment_response_code'),
     ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
   }),
 );
@@ -60,13 +59,12 @@ export const sendPaygPaymentResponseForGroup = post(
 );
 
 // Premium membership
-const plan = texts('id', 'name', 'descriptions', 'months', 'price', 'type', 'logo_thumbnail', 'logo_original');
 /** `pendingStatus` is "2" for a plan that the member has asked for already. */
-const subscriptionData = record({ ...plan, ...texts('pendingStatus') });
+const subscriptionData = record(texts('id', 'type', 'price', 'pendingStatus'));
 export type SubscriptionData = Read<typeof subscriptionData>;
 export const getSubscriptionPlanList = get('getSubscriptionPlanList', {}, { reply: replyWith(rows(subscriptionData)) });
 
-const planData = part({ ...plan, ...texts('start_date', 'end_date') });
+const planData = part(texts('name', 'price', 'logo_original', 'start_date', 'end_date'));
 export type PlanData = Read<typeof planData>;
 export const getCurrentSubscriptionPlan = get(
   'getCurrentSubscriptionPlan',
@@ -101,7 +99,7 @@ const payTransData = record({
   ...texts('id', 'order_id', 'OderKeyId', 'status', 'status_message', 'payment_order_uniqid_id', 'transaction_amount'),
   ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
   /** Who paid; nobody if they have left the club. */
-  user: part(texts('id', 'name', 'email', 'phone')),
+  user: part(texts('name', 'email', 'phone')),
 });
 export type PayTransData = Read<typeof payTransData>;
 export const paymentTransactions = post(
@@ -115,8 +113,8 @@ export const paymentTransactions = post(
 );
 
 const recentPaymentData = record({
-  ...texts('transaction_amount', 'transactionDate', 'user_id'),
-  user: part({ ...texts('id', 'name', 'profile_url'), singlebusiness: part(texts('name')) }),
+  ...texts('transaction_amount', 'transactionDate'),
+  user: part({ ...texts('name', 'profile_url'), singlebusiness: part(texts('name')) }),
 });
 export type RecentPaymentData = Read<typeof recentPaymentData>;
 export const getGroupPaymentTopDonors = post(

@@ -5,7 +5,7 @@ export interface LeaveQuestion {
   no: string;
 }
 
-export interface InAppBrowserOptions {
+interface InAppBrowserOptions {
   /** Stands in the bar; the page's address, unless it is told. */
   title?: string;
   question?: LeaveQuestion;

@@ -16,7 +16,7 @@ export interface Papers {
 }
 
 /** What shows on the page of the group. */
-export interface Switches {
+interface Switches {
   is_payment_enable: boolean;
   is_recent_payees_donors: boolean;
   is_top_payees_donors: boolean;

@@ -14,7 +14,6 @@ import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { UpiApp } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
-import { PaymentWebview } from '../gateway/PaymentWebview';
 import { earlierPayment, orderPayment, type Purchase, settlePayment } from '../settlement';
 import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
 import { Unanswered } from '../Unanswered';
@@ -54,7 +53,7 @@ function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
   const stack = useStack();
   const close = useClose();
   const order = useLoad(null, () => orderPayment(purchase));
-  const { stage, setStage, settle } = useSettling(async (end) => {
+  const { stage, openGateway, settle } = useSettling(async (end) => {
     const report = await settlePayment(purchase, { isCancelled: end === 'cancelled' });
     const result = <PaymentStatusScreen purchase={purchase} report={report} />;
     RouteGenerator.newPageWithouName(stack, result, { callback: () => close() });
@@ -71,8 +70,7 @@ function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
   function payOnPage(url: string): void {
     MyApp.hideMessage();
     void noteUnsettled(purchase);
-    setStage('paying');
-    RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
+    openGateway(url);
   }
 
   return (

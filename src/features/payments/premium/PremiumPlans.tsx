@@ -17,7 +17,6 @@ import { textOf } from '@/core/record';
 import { noteSettled, noteUnsettled, unsettledPlan } from '@/core/unsettledPayments';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
-import { PaymentWebview } from '../gateway/PaymentWebview';
 import { Unanswered } from '../Unanswered';
 import { upiRequestOf } from '../upi/request';
 import { UpiPayment } from '../upi/UpiPayment';
@@ -52,7 +51,7 @@ export function PremiumPlans() {
     await settlePlan(cubit);
     return loadPlans(cubit);
   });
-  const { stage, setStage, settle } = useSettling(async () => {
+  const { stage, setStage, openGateway, settle } = useSettling(async () => {
     const message = await settlePlan(cubit);
     // An old list would offer a plan that has just been paid.
     page.setData(await loadPlans(cubit));
@@ -68,8 +67,7 @@ export function PremiumPlans() {
     const payment = { type: 'plan', id: outcome.plan_id } as const;
     if (way === '' && url) {
       await noteUnsettled(payment);
-      setStage('paying');
-      RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
+      openGateway(url);
     } else if (link) {
       await noteUnsettled(payment);
       RouteGenerator.newPageWithouName(stack, <UpiPayment request={upiRequestOf(link, price)} />, {

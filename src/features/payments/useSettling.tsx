@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { MyApp, withLoading } from '@/core/MyApp';
-import type { GatewayEnd } from './gateway/PaymentWebview';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { type GatewayEnd, PaymentWebview } from './gateway/PaymentWebview';
 
 /** Whether a page may offer to pay: not while a payment runs, nor before it is known what became of one. */
 type Stage = 'open' | 'paying' | 'unanswered';
@@ -8,12 +10,15 @@ type Stage = 'open' | 'paying' | 'unanswered';
 interface Settling {
   stage: Stage;
   setStage: (stage: Stage) => void;
+  /** Pays on the gateway's page, and settles once that has closed. */
+  openGateway: (url: string) => void;
   /** Asks what has become of the payment, and asks again after a failure. */
   settle: (end?: GatewayEnd) => Promise<void>;
 }
 
 /** Keeps a member from paying twice. `ask` finds out what has become of the payment, and shows it. */
 export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settling {
+  const stack = useStack();
   const [stage, setStage] = useState<Stage>('open');
   async function settle(end?: GatewayEnd): Promise<void> {
     setStage('paying');
@@ -24,5 +29,9 @@ export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settli
       MyApp.showFailure(error);
     }
   }
-  return { stage, setStage, settle };
+  function openGateway(url: string): void {
+    setStage('paying');
+    RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
+  }
+  return { stage, setStage, openGateway, settle };
 }
