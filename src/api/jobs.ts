@@ -1,4 +1,4 @@
-import { isOn, list, looseFields, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
+import { isOn, list, looseFields, namesIn, part, type Read, type Reader, record, rows, texts } from '@/core/record';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
 import { commonResponse, post, replyWith, upload } from './operation';
 
@@ -19,11 +19,7 @@ const jobDetailsRecord = record({
   ...texts('location_id', 'address', 'experience', 'workplace_type', 'employment_type'),
   location: part(texts('city', 'district', 'state')),
   /** The degrees that it asks for. */
-  qualification: ((names) =>
-    textOf(names)
-      .split(',')
-      .map((name) => name.trim())
-      .filter(Boolean)) satisfies Reader<string[]>,
+  qualification: namesIn,
   jobskill: ((skills, at) => skillNames(skills, at).map(({ skill_name }) => skill_name)) as Reader<string[]>,
   user: person,
   /** How the member's own application stands. */

@@ -132,6 +132,13 @@ export function textOf(value: unknown): string {
   return String(value);
 }
 
+/** The names in a field that has them with commas between. */
+export const namesIn = (value: unknown): string[] =>
+  textOf(value)
+    .split(',')
+    .map((name) => name.trim())
+    .filter(Boolean);
+
 /** The number in a field, or the fallback where it holds none. */
 export function numberOf(value: unknown, fallback = 0): number {
   const number = textOf(value).trim() === '' ? Number.NaN : Number(value);

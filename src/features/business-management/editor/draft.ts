@@ -1,7 +1,7 @@
 import type { BusinessDataList, HoursOperation } from '@/api/businesses';
 import type { SaveBusinessReq } from '@/api/businessManagement';
 import type { Address } from '@/components/pincode';
-import { textOf } from '@/core/record';
+import { namesIn, textOf } from '@/core/record';
 import { allEntries, type Entries, entriesOf } from '../fields/entries';
 import { type Links, linksOf } from '../fields/SocialLinks';
 import { plainText } from './description';
@@ -59,14 +59,7 @@ export function draftOf(business: BusinessDataList): Draft {
 }
 
 /** The tags of a text, each of them once. */
-export const tagsIn = (text: string): string[] => [
-  ...new Set(
-    text
-      .split(',')
-      .map((tag) => tag.trim())
-      .filter(Boolean),
-  ),
-];
+export const tagsIn = (text: string): string[] => [...new Set(namesIn(text))];
 
 /** The tags with what stands in the input. */
 export const allTags = ({ tags, newTag }: Draft): string[] => tagsIn([...tags, newTag].join(','));

@@ -1,7 +1,6 @@
 import { type NewsInterests, newsInterests } from '@/api/news';
 import { Pref } from '@/core/Pref';
-import { parse } from '@/core/record';
-import { namesIn } from './newsDraft';
+import { namesIn, parse } from '@/core/record';
 
 /** What the member wants to read about: ids of categories, and names of places. */
 export interface Interests {

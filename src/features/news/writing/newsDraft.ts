@@ -1,5 +1,5 @@
 import type { NewsDetails } from '@/api/news';
-import { bit } from '@/core/record';
+import { bit, namesIn } from '@/core/record';
 
 export interface NewsDraft {
   /** Empty while the article is new. */
@@ -25,13 +25,6 @@ const newArticle: NewsDraft = {
   isBreaking: false,
   isFeatured: false,
 };
-
-/** Names with commas between them. */
-export const namesIn = (text: string): string[] =>
-  text
-    .split(',')
-    .map((name) => name.trim())
-    .filter((name) => name !== '');
 
 export function draftOf(article?: NewsDetails): NewsDraft {
   if (!article) return newArticle;

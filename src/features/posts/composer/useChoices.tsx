@@ -4,6 +4,7 @@ import { entriesOf, type ListEntry, ListSelection } from '@/components/ListSelec
 import { useLoad } from '@/components/useLoad';
 import { fetched } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
+import { namesIn } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 
@@ -32,7 +33,7 @@ export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored
 
 /** The categories of last time; null where there are none. */
 export async function storedCategories(): Promise<ListEntry[] | null> {
-  const names = (await Pref.getString(Pref.postCategories)).split(',').map((name) => name.trim());
+  const names = namesIn(await Pref.getString(Pref.postCategories));
   return names[0] ? entriesOf(names) : null;
 }
 

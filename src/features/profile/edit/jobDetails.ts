@@ -3,7 +3,7 @@ import { type MyJobsData, myJobs } from '@/api/jobs';
 import { saveUpdateLookingforJob } from '@/api/profile';
 import { chosenDegrees, type Education, getEducation } from '@/components/career';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
+import { namesIn, textOf } from '@/core/record';
 
 /** A place to work at. */
 export interface PincodeData {
@@ -24,7 +24,6 @@ export interface JobDetails {
 }
 
 function detailsOf(saved?: MyJobsData): JobDetails {
-  const degrees = textOf(saved?.qualification).split(',');
   return {
     id: textOf(saved?.id),
     skills: (saved?.jobskill ?? []).map(({ skill_name }) => textOf(skill_name)),
@@ -32,7 +31,7 @@ function detailsOf(saved?: MyJobsData): JobDetails {
       locationId: textOf(location_id),
       address: [city, district, state].map(textOf).filter(Boolean).join(', '),
     })),
-    degrees: getEducation(degrees.map((name) => name.trim()).filter(Boolean)),
+    degrees: getEducation(namesIn(saved?.qualification)),
     experience: textOf(saved?.experience),
     workplaceType: textOf(saved?.workplace_type),
     employmentType: textOf(saved?.employment_type),
