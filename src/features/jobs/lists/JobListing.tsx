@@ -1,5 +1,4 @@
 import { Plus, Search } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { CustomTopButton } from '@/features/dashboard/shared';
@@ -22,7 +21,11 @@ interface JobListingProps {
 export function JobListing({ siteId, hasBusiness }: JobListingProps) {
   const stack = useStack();
   const jobs = useJobs(siteId);
-  const open = (page: ReactNode) => RouteGenerator.newPageWithouName(stack, page);
+  const search = () =>
+    RouteGenerator.newPageWithouName(stack, <SearchResultJobsList siteId={siteId} />, {
+      // Jobs can be edited and deleted there, too.
+      callback: jobs.reload,
+    });
   const post = () =>
     RouteGenerator.newPageWithouName<'created'>(rootStack, <CreateJobPost siteId={siteId} />, {
       callback: (result) => result && jobs.refresh(),
@@ -30,16 +33,12 @@ export function JobListing({ siteId, hasBusiness }: JobListingProps) {
   const actions = (
     <>
       {hasBusiness && <CustomTopButton Icon={Plus} name={label('app_str_new_job', 'New job')} onClick={post} />}
-      <CustomTopButton
-        Icon={Search}
-        name={label('app_str_home_tab_search', 'Search')}
-        onClick={() => open(<SearchResultJobsList siteId={siteId} />)}
-      />
+      <CustomTopButton Icon={Search} name={label('app_str_home_tab_search', 'Search')} onClick={search} />
       {!hasBusiness && (
         <button
           type="button"
           className={styles.applied}
-          onClick={() => open(<UserAppliedJobsListing siteId={siteId} />)}
+          onClick={() => RouteGenerator.newPageWithouName(stack, <UserAppliedJobsListing siteId={siteId} />)}
         >
           {label('app_str_applied', 'Applied')}
         </button>

@@ -34,10 +34,10 @@ export function JobTexts({ job }: { job: JobDetails }) {
   );
 }
 
-const experienceText = ({ experience }: JobDetails) =>
-  Number(experience) === 0
-    ? label('app_str_no_experience_need', 'No experience needed')
-    : `${experience} ${label('app_str_years', 'years')}`;
+function experienceText({ experience }: JobDetails): string {
+  if (Number(experience) === 0) return label('app_str_no_experience_need', 'No experience needed');
+  return `${experience} ${experience === '1' ? label('app_str_year', 'year') : label('app_str_years', 'years')}`;
+}
 
 const Part = ({ name, children }: { name: string; children: ReactNode }) =>
   children && (
