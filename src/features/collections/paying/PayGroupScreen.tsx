@@ -4,11 +4,11 @@ import { Fields, Form } from '@/components/Form';
 import { LabelledField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
+import { plain } from '@/core/starred';
 import { PaymentSelection } from '@/features/payments';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { paymentProblem } from '../amounts';
-import { plain } from '../starred';
 import styles from './PayGroupScreen.module.css';
 
 export interface PayTabProps {

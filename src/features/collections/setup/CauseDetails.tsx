@@ -1,7 +1,7 @@
 import { SwitchRow } from '@/components/fields';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { starred } from '../starred';
+import { starred } from '@/core/starred';
 import { maximumProblem, minimumProblem } from './bounds';
 import { DefaultAmounts } from './DefaultAmounts';
 import { DescribedField } from './DescribedField';

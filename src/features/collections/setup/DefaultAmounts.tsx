@@ -5,7 +5,7 @@ import { TextBorderFields } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { starred } from '../starred';
+import { starred } from '@/core/starred';
 import { defaultAmountProblem, MOST_DEFAULT_AMOUNTS } from './bounds';
 import { FieldHeading } from './DescribedField';
 import type { StepProps } from './draft';

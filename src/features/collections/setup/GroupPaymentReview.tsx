@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
-import { plain } from '../starred';
+import { plain } from '@/core/starred';
 import { type CollectionDraft, nameOf, paperNames, STEPS } from './draft';
 import styles from './GroupPaymentReview.module.css';
 import { PaperIcon, PaperPicture } from './papers';

@@ -1,8 +1,8 @@
 import { DateField } from '@/components/fields';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
-import { starred } from '../starred';
 import { DraftField } from './DraftField';
 import type { StepProps } from './draft';
 

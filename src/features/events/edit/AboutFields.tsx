@@ -1,5 +1,6 @@
 import { LabelledField, RadioGroup, SelectField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { categoryOptions, type DraftProps, type EventDraft, priceProblem, required } from './eventDraft';
 
 /** What the event is, and what it costs. */
@@ -9,7 +10,7 @@ export function AboutFields({ value, start, onChange }: DraftProps) {
   return (
     <>
       <LabelledField
-        labelText={`${name} *`}
+        labelText={starred(name)}
         hint={name}
         value={value.title}
         onChange={(title) => onChange({ title })}
@@ -18,7 +19,7 @@ export function AboutFields({ value, start, onChange }: DraftProps) {
         customValidator={(text) => required(text, label('app_str_event_name_rewuired', 'Event name is required'))}
       />
       <LabelledField
-        labelText={`${label('app_str_description', 'Description')} *`}
+        labelText={starred(label('app_str_description', 'Description'))}
         hint={label('app_str_enter_event_desc', 'Enter event description')}
         value={value.description}
         onChange={(description) => onChange({ description })}

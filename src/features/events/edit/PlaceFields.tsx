@@ -6,6 +6,7 @@ import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFrom
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './edit.module.css';
@@ -57,7 +58,7 @@ function VenueFields(form: DraftProps) {
   return (
     <div className={styles.venue}>
       <LabelledField
-        labelText={`${label('app_str_venue', 'Venue')} *`}
+        labelText={starred(label('app_str_venue', 'Venue'))}
         hint={label('app_str_hotel_name_and_place_name_etc', 'Eg. Hotel name and place name etc')}
         value={value.event_location}
         onChange={(event_location) => onChange({ event_location })}
@@ -67,7 +68,7 @@ function VenueFields(form: DraftProps) {
       />
       <StreetField {...form} />
       <LabelledField
-        labelText={label('app_str_pincode', 'Pincode *')}
+        labelText={starred(label('app_str_pincode', 'Pincode'))}
         hint={label('app_str_enter_pincode_here', 'Enter Pincode here')}
         value={value.locationName}
         // Whatever is typed belongs into the search, which knows the place's id.
@@ -101,7 +102,7 @@ function StreetField({ value, onChange }: DraftProps) {
   };
   return (
     <LabelledField
-      labelText={label('app_str_street_address', 'Street Address *')}
+      labelText={starred(label('app_str_street_address', 'Street Address *'))}
       hint={label('app_str_enter_street_name_and_locality_here', 'Enter Street name and locality here')}
       value={value.street_address}
       onChange={(street_address) => onChange({ street_address })}

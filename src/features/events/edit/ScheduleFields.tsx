@@ -2,6 +2,7 @@ import { Globe } from 'lucide-react';
 import { DateField, RadioGroup, TimeField } from '@/components/fields';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { isRepeated } from '../schedule';
@@ -38,7 +39,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
     <>
       <RadioGroup
         isInRow
-        labelText={`${label('app_str_set_schedule', 'Schedule')} *`}
+        labelText={starred(label('app_str_set_schedule', 'Schedule'))}
         options={repetitionOptions(start)}
         value={value.event_repeat}
         onChange={(event_repeat) => onChange({ event_repeat })}

@@ -2,6 +2,7 @@ import { type ReactNode, useId } from 'react';
 import type { DesignationData, SiteMember, SiteRolesData } from '@/api/groupPage';
 import { SelectField, TextBorderFields } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { GroupMemberSelectionScreen } from './GroupMemberSelectionScreen';
@@ -90,7 +91,7 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
         </Labelled>
       )}
       {isParent && (
-        <Labelled text={`${label('app_str_standard', 'Class standard')} *`}>
+        <Labelled text={starred(label('app_str_standard', 'Class standard'))}>
           {(id) => (
             <TextBorderFields
               id={id}

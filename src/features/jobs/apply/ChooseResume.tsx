@@ -5,6 +5,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
+import { starred } from '@/core/starred';
 import styles from './ChooseResume.module.css';
 
 /** The next application begins with it. */
@@ -20,7 +21,7 @@ export function ChooseResume() {
   const file = useObservable(resume);
   return (
     <section className={styles.resume}>
-      <h3>{label('app_str_resume_*', 'Resume *')}</h3>
+      <h3>{starred(label('app_str_resume_*', 'Resume *'))}</h3>
       <p>{label('app_str_updated_resume', 'Be sure to include an updated resume')}</p>
       <p className={file ? styles.name : styles.none}>{file?.name ?? label('app_str_choose_file', 'Choose File')}</p>
       <PillButton Icon={Upload} className={styles.upload} onClick={choose}>

@@ -14,6 +14,7 @@ import type { LoginData } from '@/core/LoginData';
 import { act, MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import { ChooseResume, resume } from './ChooseResume';
@@ -67,7 +68,7 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
       <Applicant member={member} />
       <Fields>
         <LabelledField
-          labelText={`${label('app_str_email_address_hint', 'E-mail address')} *`}
+          labelText={starred(label('app_str_email_address_hint', 'E-mail address'))}
           hint={label('app_str_write_your_email_here', 'Write your email here')}
           value={email}
           onChange={setEmail}
@@ -78,7 +79,7 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
           customValidator={emailProblem}
         />
         <LabelledField
-          labelText={label('app_str_mobile_number_*', 'Mobile Number *')}
+          labelText={starred(label('app_str_mobile_number_*', 'Mobile Number *'))}
           hint={label('app_str_write_your_mobile_number_here', 'Write your mobile number here')}
           value={mobile}
           onChange={setMobile}

@@ -2,6 +2,7 @@ import { employmentTypes, workplaceTypes } from '@/components/career';
 import { LabelledField, optionsOf, SelectField } from '@/components/fields';
 import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { JobDraft } from './jobDraft';
@@ -29,7 +30,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
   return (
     <>
       <LabelledField
-        labelText={`${label('app_str_job_Title', 'Job Title')} *`}
+        labelText={starred(label('app_str_job_Title', 'Job Title'))}
         hint={label('app_str_write_job_title_here', 'Write Job title here')}
         value={value.title}
         onChange={(title) => onChange({ title })}
@@ -37,7 +38,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
         customValidator={(text) => required(text, label('app_str_job_title_require', 'Job title is required'))}
       />
       <LabelledField
-        labelText={`${label('app_str_company_name', 'Company name')} *`}
+        labelText={starred(label('app_str_company_name', 'Company name'))}
         hint={label('app_str_write_company_name_here', 'Write Company name here')}
         value={value.company_name}
         onChange={(company_name) => onChange({ company_name })}
@@ -45,7 +46,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
         customValidator={(text) => required(text, label('app_str_company_name_require', 'Company name is required'))}
       />
       <SelectField
-        labelText={label('app_str_workplace_type', 'Workplace Type *')}
+        labelText={starred(label('app_str_workplace_type', 'Workplace Type *'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
         options={typeOptions(workplaceTypes, value.workplace_type)}
         value={value.workplace_type}
@@ -53,7 +54,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
         customValidator={(type) => required(type, label('app_str_workplace_required', 'Workplace Type is Required'))}
       />
       <LabelledField
-        labelText={label('app_str_job_Location', 'Job Location *')}
+        labelText={starred(label('app_str_job_Location', 'Job Location *'))}
         hint={pincode}
         value={value.address}
         // Whatever is typed belongs into the search, which knows the place's id.
@@ -63,7 +64,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
         customValidator={(text) => required(text, pincode)}
       />
       <SelectField
-        labelText={label('app_str_emp_type', 'Employment Type *')}
+        labelText={starred(label('app_str_emp_type', 'Employment Type *'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
         options={typeOptions(employmentTypes, value.employment_type)}
         value={value.employment_type}
@@ -73,7 +74,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
         }
       />
       <LabelledField
-        labelText={label('app_str_job_description', 'Description *')}
+        labelText={starred(label('app_str_job_description', 'Description *'))}
         hint={label('app_str_type_here_your_message', 'Type here your message')}
         value={value.description}
         onChange={(description) => onChange({ description })}

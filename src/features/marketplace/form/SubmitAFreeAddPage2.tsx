@@ -6,6 +6,7 @@ import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
 import { act, fetched, MyApp } from '@/core/MyApp';
 import { type Observable, useObservable } from '@/core/observable';
+import { starred } from '@/core/starred';
 import { useClose, useStack } from '@/navigation/hooks';
 import { PickerField } from '../PickerField';
 import { adKinds } from '../store';
@@ -56,7 +57,7 @@ export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: Submit
     >
       <Fields>
         <LabelledField
-          labelText={`${title} *`}
+          labelText={starred(title)}
           hint={title}
           value={value.name}
           onChange={(name) => change({ name })}
@@ -72,7 +73,7 @@ export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: Submit
           onChange={(ads_type) => change({ ads_type })}
         />
         <LabelledField
-          labelText={`${description} *`}
+          labelText={starred(description)}
           hint={description}
           value={value.descriptions}
           onChange={(descriptions) => change({ descriptions })}

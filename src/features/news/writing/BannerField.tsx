@@ -4,6 +4,7 @@ import { ImageSelection } from '@/components/picking/ImageSelection';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import type { StoredFiles } from '@/components/picking/useStoredPictures';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { fileNameIn } from '@/platform/pictureFiles';
 import type { NewsDraft } from './newsDraft';
 import styles from './writing.module.css';
@@ -18,7 +19,7 @@ interface BannerFieldProps {
 
 export const BannerField = ({ ref, banner, pictures, onChange }: BannerFieldProps) => (
   <section ref={ref}>
-    <h2 className={styles.heading}>{label('app_str_feature_image', 'Feature Image')} *</h2>
+    <h2 className={styles.heading}>{starred(label('app_str_feature_image', 'Feature Image'))}</h2>
     <div className={styles.banner}>
       <PillButton onClick={() => new ImageSelection(onChange).pickImage()}>
         {label('app_str_browse', 'Browse')}

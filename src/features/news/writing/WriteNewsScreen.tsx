@@ -13,6 +13,7 @@ import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { bit } from '@/core/record';
+import { starred } from '@/core/starred';
 import { useClose, useReplace, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -117,7 +118,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
       <Form id={form} onSubmit={submit}>
         <Fields>
           <LabelledField
-            labelText={`${headline} *`}
+            labelText={starred(headline)}
             hint={headline}
             value={draft.headline}
             onChange={(headline) => change({ headline })}
@@ -128,7 +129,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
             }
           />
           <section ref={textPart}>
-            <h2 className={styles.heading}>{description} *</h2>
+            <h2 className={styles.heading}>{starred(description)}</h2>
             <HtmlEditor
               ref={text}
               name={description}

@@ -11,6 +11,7 @@ import { optionsOf, SelectField, TextBorderFields } from '@/components/fields';
 import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { JobDetails } from './jobDetails';
@@ -68,7 +69,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
         onRemove={untick}
       />
       <div>
-        <h2>{label('app_str_experience', 'Experience')} *</h2>
+        <h2>{starred(label('app_str_experience', 'Experience'))}</h2>
         <TextBorderFields
           restrictSpecialChars
           maxLength={2}
@@ -78,14 +79,14 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
         />
       </div>
       <SelectField
-        labelText={`${label('app_str_workplace_type_preference', 'Workplace Type Preference')} *`}
+        labelText={starred(label('app_str_workplace_type_preference', 'Workplace Type Preference'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
         options={optionsOf(workplaceTypes)}
         value={value.workplaceType}
         onChange={(workplaceType) => onChange({ workplaceType })}
       />
       <SelectField
-        labelText={`${label('app_str_employment_type_preference', 'Employment Type Preference')} *`}
+        labelText={starred(label('app_str_employment_type_preference', 'Employment Type Preference'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
         options={optionsOf(employmentTypes)}
         value={value.employmentType}
