@@ -8,7 +8,7 @@ import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { paymentMoment } from '@/features/payments/shared';
 import styles from './PaymentDetails.module.css';
-import { isUnsettled } from './payment';
+import { canBeChecked } from './payment';
 
 interface PaymentDetailsProps {
   payment: PayTransData;
@@ -59,7 +59,7 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
         <h2>
           {title} <em>{user.name}</em>
         </h2>
-        {isUnsettled(payment) && (
+        {canBeChecked(payment) && (
           <PillButton Icon={RotateCw} onClick={check}>
             {label('app_str_check_payment_status', 'Check status')}
           </PillButton>

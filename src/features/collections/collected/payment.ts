@@ -3,8 +3,8 @@ import { label } from '@/core/LanguageLabels';
 import { paymentStateOf } from '@/features/payments/shared';
 
 /** The codes of payments about which the gateway may know more by now. */
-const UNSETTLED = ['0', '4'];
-export const isUnsettled = ({ status }: PayTransData): boolean => UNSETTLED.includes(status);
+const PENDING = ['0', '4'];
+export const canBeChecked = ({ status }: PayTransData): boolean => PENDING.includes(status);
 export const isPaid = ({ status }: PayTransData): boolean => status === '1';
 
 export const statusText = ({ status, status_message }: PayTransData): string =>
