@@ -1,20 +1,26 @@
 import type { ReactNode } from 'react';
 import { ListEnd } from './ListEnd';
-import { LoadFailed } from './Notice';
+import { LoadFailed, NoDataFound } from './Notice';
+import { LoadBusinessListing } from './placeholders/placeholders';
 import type { PagedList } from './usePagedList';
 
-interface ListBodyProps {
+/** Left out by most lists, which show the same. */
+export interface InsteadOfRows {
+  /** While the first rows are on their way, in their shape. */
+  placeholder?: ReactNode;
+  /** Where there are none. */
+  empty?: ReactNode;
+}
+
+interface ListBodyProps extends InsteadOfRows {
   list: Omit<PagedList<unknown>, 'idOf' | 'change' | 'reload'>;
-  /** Shown while the first rows are on their way, in their shape. */
-  placeholder: ReactNode;
-  /** Shown when there is nothing. */
-  empty: ReactNode;
   /** The rows. */
   children: ReactNode;
 }
 
 /** A paged list on a page that may hold more than that: its rows and their end, or why there are none. */
-export function ListBody({ list, placeholder, empty, children }: ListBodyProps) {
+export function ListBody(props: ListBodyProps) {
+  const { list, children, placeholder = <LoadBusinessListing />, empty = <NoDataFound /> } = props;
   const { items, isFirstLoad, isLoading, failure, refresh } = list;
   if (items.length > 0) {
     return (

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { ListBody } from './ListBody';
+import { type InsteadOfRows, ListBody } from './ListBody';
 import styles from './PaginationListing.module.css';
 import { PullToRefresh } from './PullToRefresh';
 import type { PagedList } from './usePagedList';
@@ -7,25 +7,21 @@ import type { PagedList } from './usePagedList';
 /** Part of another list's rows will do, too: `{ ...list, items, idOf }`. */
 type Listed<T> = Omit<PagedList<T>, 'change' | 'reload'>;
 
-interface PaginationListingProps<T> {
+interface PaginationListingProps<T> extends InsteadOfRows {
   list: Listed<T>;
   /** Stands above the rows, and where there are none; a pull begins above it. */
   header?: ReactNode;
   /** Draws a row. Pass the same function each time, so that rows at hand aren't drawn again. */
   children: (item: T) => ReactNode;
-  /** Shown while the first rows are on their way, in their shape. */
-  placeholder: ReactNode;
-  /** Shown when there is nothing. */
-  empty: ReactNode;
 }
 
 /** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
-export function PaginationListing<T>({ list, header, children, placeholder, empty }: PaginationListingProps<T>) {
+export function PaginationListing<T>({ list, header, children, ...instead }: PaginationListingProps<T>) {
   return (
     <>
       {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
       {header}
-      <ListBody list={list} placeholder={placeholder} empty={empty}>
+      <ListBody list={list} {...instead}>
         <Rows list={list} draw={children} />
       </ListBody>
     </>

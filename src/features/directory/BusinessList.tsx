@@ -2,7 +2,6 @@ import { type ReactNode, useCallback } from 'react';
 import type { ListedBusiness } from '@/api/directory';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import type { PagedList } from '@/components/usePagedList';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from './BusinessCard';
@@ -31,7 +30,7 @@ export function BusinessList<B extends ListedBusiness>({ list, stack, empty = <N
     [stack],
   );
   return (
-    <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={empty}>
+    <PaginationListing list={list} empty={empty}>
       {draw}
     </PaginationListing>
   );

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { getMainCategory, type MainCategoriesData } from '@/api/directory';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
@@ -27,7 +26,7 @@ export function CategoriesAtozScreen() {
   );
   return (
     <Screen title={label('app_str_title_categories', 'Categories')}>
-      <PaginationListing list={categories} placeholder={<LoadCategories />} empty={<NoDataFound />}>
+      <PaginationListing list={categories} placeholder={<LoadCategories />}>
         {draw}
       </PaginationListing>
     </Screen>

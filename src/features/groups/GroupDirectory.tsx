@@ -4,7 +4,6 @@ import { type GroupingListData, sites } from '@/api/groups';
 import type { Arguments } from '@/api/keys';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { SortBar } from '@/components/SortBar';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -65,11 +64,7 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
           />
         </div>
       )}
-      <PaginationListing
-        list={list}
-        placeholder={<LoadBusinessListing />}
-        empty={<NoDataFound text={label('app_str_no_group_found', 'No group found')} />}
-      >
+      <PaginationListing list={list} empty={<NoDataFound text={label('app_str_no_group_found', 'No group found')} />}>
         {draw}
       </PaginationListing>
     </>

@@ -1,8 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { Notifications } from '@/api/notifications';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
 import { orFail } from '@/core/Cubit';
@@ -22,9 +20,7 @@ export function NotificationList() {
   const draw = useCallback((one: Notifications) => <NotificationRow notification={one} cubit={cubit} />, [cubit]);
   return (
     <Screen title={label('app_str_title_notifications', 'Notifications')}>
-      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-        {draw}
-      </PaginationListing>
+      <PaginationListing list={list}>{draw}</PaginationListing>
     </Screen>
   );
 }

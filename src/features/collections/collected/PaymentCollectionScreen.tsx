@@ -2,9 +2,7 @@ import { ChevronRight } from 'lucide-react';
 import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type PayTransData, paymentTransactions } from '@/api/payments';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { hasMore, usePagedList } from '@/components/usePagedList';
@@ -53,8 +51,6 @@ export function PaymentCollectionScreen({ isCreator, groupId }: PaymentCollectio
             <PayeesEntry groupId={groupId} kind="topDonors" title={label('app_str_top_ten_payees', 'Top 10 Payees')} />
           </>
         }
-        placeholder={<LoadBusinessListing />}
-        empty={<NoDataFound />}
       >
         {draw}
       </PaginationListing>

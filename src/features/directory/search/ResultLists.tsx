@@ -31,11 +31,7 @@ export function KindResults({ question, kind, onLoading }: ResultsProps & { kind
   const list = usePagedList('', (page) => loadResults(question, kind, page));
   useLoading(list.isLoading, onLoading);
   const draw = useCallback((result: Result) => <ResultRow result={result} stack={stack} />, [stack]);
-  return (
-    <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-      {draw}
-    </PaginationListing>
-  );
+  return <PaginationListing list={list}>{draw}</PaginationListing>;
 }
 
 export function AllResults({

@@ -1,6 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
 import type { EventData, ForYou } from '@/api/events';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import type { PagedList } from '@/components/usePagedList';
 import { useOnTop } from '@/navigation/hooks';
@@ -32,7 +31,6 @@ export function EventCards({ pages, events, siteId }: EventCardsProps) {
     <PaginationListing
       list={{ ...pages, items: events, idOf, isLoading: isLoading || isSearching }}
       placeholder={<LoadEvents />}
-      empty={<NoDataFound />}
     >
       {draw}
     </PaginationListing>

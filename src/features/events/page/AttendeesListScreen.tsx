@@ -1,9 +1,7 @@
 import { ask } from '@/api/ask';
 import { type EventAttendesData, eventAttendees } from '@/api/events';
 import { ListBody } from '@/components/ListBody';
-import { NoDataFound } from '@/components/Notice';
 import { Portrait } from '@/components/Portrait';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
@@ -20,7 +18,7 @@ export function AttendeesListScreen({ title, eventId }: { title: string; eventId
   });
   return (
     <Screen title={title}>
-      <ListBody list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+      <ListBody list={list}>
         <Attendees attendees={list.items} />
       </ListBody>
     </Screen>

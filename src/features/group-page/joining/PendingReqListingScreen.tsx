@@ -3,11 +3,9 @@ import type { MouseEvent } from 'react';
 import { ask } from '@/api/ask';
 import { acceptInvitation, cancelRequest, type PendingMember, pendingJoinMembers } from '@/api/groupPage';
 import { ActionButton } from '@/components/ActionButton';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Picture } from '@/components/Picture';
 import { showPictures } from '@/components/pictures/showPictures';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { CancelReasonDialog } from '@/components/sheets';
@@ -57,7 +55,7 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
   }
   return (
     <Screen title={label('app_str_pending_req', 'Pending Request')}>
-      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+      <PaginationListing list={list}>
         {(member) => <Request member={member} onAccept={() => accept(member)} onDecline={() => decline(member)} />}
       </PaginationListing>
     </Screen>

@@ -11,9 +11,7 @@ import {
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { MemberList } from '@/components/rows/MemberList';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
@@ -101,7 +99,7 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
           {drawForm}
         </LoadedPage>
       </div>
-      <ListBody list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+      <ListBody list={list}>
         {parts.map((part) => (
           <People key={part} title={titles[part]} belongings={list.items.filter((one) => one.part === part)}>
             {(belonging) =>

@@ -6,7 +6,6 @@ import type { Site } from '@/api/groups';
 import { IconButton } from '@/components/IconButton';
 import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -108,7 +107,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
       {showsMembers && page.data && (
         <Section title={label('app_str_members', 'Members')}>
           <MemberSearchBox onSearch={setSearchText} />
-          <ListBody list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
+          <ListBody list={list}>
             <People people={list.items} linesOf={(one) => [one.custom_designation_name, one.designation_name]}>
               {contact}
             </People>

@@ -1,6 +1,5 @@
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/groupPage';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -17,7 +16,7 @@ export function GroupPendingPost({ siteId }: { siteId: string }) {
   const draw = usePostCards(posts, { groupId: siteId, isPending: true });
   return (
     <Screen title={label('app_str_pending_post', 'Pending Post')}>
-      <PaginationListing list={posts} placeholder={<HomePageLoadingShimmer />} empty={<NoDataFound />}>
+      <PaginationListing list={posts} placeholder={<HomePageLoadingShimmer />}>
         {draw}
       </PaginationListing>
     </Screen>

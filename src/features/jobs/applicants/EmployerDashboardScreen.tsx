@@ -3,7 +3,6 @@ import { ask } from '@/api/ask';
 import { type Applicant, getJobAppliedUsersByJobVacancyId } from '@/api/jobs';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -55,7 +54,6 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
     >
       <PaginationListing
         list={list}
-        placeholder={<LoadBusinessListing />}
         empty={<NoDataFound text={label('app_str_no_applicant_found', 'No Applicant Found')} />}
       >
         {draw}

@@ -1,9 +1,7 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { type JobRow, jobList } from '@/api/jobs';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
 import { JobItem } from './JobItem';
 
@@ -17,9 +15,5 @@ export const useJobs = (site_id: string, title = ''): PagedList<JobRow> =>
 export function JobRows({ jobs, siteId }: { jobs: PagedList<JobRow>; siteId: string }) {
   const { reload } = jobs;
   const draw = useCallback((job: JobRow) => <JobItem job={job} siteId={siteId} onChange={reload} />, [siteId, reload]);
-  return (
-    <PaginationListing list={jobs} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-      {draw}
-    </PaginationListing>
-  );
+  return <PaginationListing list={jobs}>{draw}</PaginationListing>;
 }

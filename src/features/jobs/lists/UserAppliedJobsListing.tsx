@@ -1,9 +1,7 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { type JobApplication, jobApplyList } from '@/api/jobs';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -33,9 +31,7 @@ export function UserAppliedJobsListing({ siteId }: { siteId: string }) {
   );
   return (
     <Screen title={label('app_str_my_job_list', 'My Applied Jobs')}>
-      <PaginationListing list={jobs} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-        {draw}
-      </PaginationListing>
+      <PaginationListing list={jobs}>{draw}</PaginationListing>
     </Screen>
   );
 }

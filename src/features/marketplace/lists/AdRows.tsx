@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { Advertisement } from '@/api/marketplace';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { type PagedList, usePagedList } from '@/components/usePagedList';
 import { adsOf } from '../store';
 import { CustomMarketPlaceItem } from './CustomMarketPlaceItem';
@@ -24,7 +23,7 @@ interface AdRowsProps<Ad extends Advertisement> {
 export function AdRows<Ad extends Advertisement>(props: AdRowsProps<Ad>) {
   const { list, header, empty = <NoDataFound />, children = drawAd } = props;
   return (
-    <PaginationListing list={list} header={header} placeholder={<LoadBusinessListing />} empty={empty}>
+    <PaginationListing list={list} header={header} empty={empty}>
       {children}
     </PaginationListing>
   );

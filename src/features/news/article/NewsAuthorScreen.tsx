@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { type NewsArticle, type NewsAuthor, newsAuthorDetails } from '@/api/news';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Portrait } from '@/components/Portrait';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -31,12 +29,7 @@ export function NewsAuthorScreen({ authorId }: { authorId: string }) {
   });
   return (
     <Screen title={label('app_str_author_details', 'Author Details')}>
-      <PaginationListing
-        list={list}
-        header={author && <AuthorHeader id={authorId} author={author} />}
-        placeholder={<LoadBusinessListing />}
-        empty={<NoDataFound />}
-      >
+      <PaginationListing list={list} header={author && <AuthorHeader id={authorId} author={author} />}>
         {draw}
       </PaginationListing>
     </Screen>

@@ -1,9 +1,7 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { ask } from '@/api/ask';
 import { type NewsComment, newsCommentLists } from '@/api/news';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -45,9 +43,7 @@ export function NewsCommentList({ itemId, type, onTotal }: NewsCommentListProps)
       contentRef={scroller}
       footer={<AddComment onClick={() => write()} />}
     >
-      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-        {draw}
-      </PaginationListing>
+      <PaginationListing list={list}>{draw}</PaginationListing>
     </Screen>
   );
 }

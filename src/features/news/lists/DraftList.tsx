@@ -1,8 +1,6 @@
 import { ask } from '@/api/ask';
 import { draftNewsList, type NewsArticle } from '@/api/news';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -21,9 +19,7 @@ export function DraftList() {
   useRefreshed(list.reload, newsRefresh);
   return (
     <Screen title={label('app_str_drafts', 'Drafts')}>
-      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-        {draw}
-      </PaginationListing>
+      <PaginationListing list={list}>{draw}</PaginationListing>
     </Screen>
   );
 }

@@ -3,7 +3,6 @@ import { ask } from '@/api/ask';
 import { type NewsArticle, newsList } from '@/api/news';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
@@ -35,7 +34,6 @@ export function HomeNews() {
           {list.items.length > 0 && <SectionTitle text={label('app_str_for_you', 'For You')} />}
         </>
       }
-      placeholder={<LoadBusinessListing />}
       empty={featured.length === 0 && <NoDataFound />}
     >
       {useArticleRows(list.items)}
@@ -63,9 +61,5 @@ export function NewsList(question: { category_id: string } | { searchText: strin
 
 function Articles({ list }: { list: ReturnType<typeof usePagedList<NewsArticle>> }) {
   useRefreshed(list.reload, newsRefresh);
-  return (
-    <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-      {useArticleRows(list.items)}
-    </PaginationListing>
-  );
+  return <PaginationListing list={list}>{useArticleRows(list.items)}</PaginationListing>;
 }

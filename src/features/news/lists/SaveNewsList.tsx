@@ -1,8 +1,6 @@
 import { ask } from '@/api/ask';
 import { type NewsArticle, savedNewsList } from '@/api/news';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -22,9 +20,7 @@ export function SaveNewsList() {
   useRefreshed(list.reload, newsRefresh, savedRefresh);
   return (
     <Screen title={label('app_str_saved_news', 'Saved News')}>
-      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-        {draw}
-      </PaginationListing>
+      <PaginationListing list={list}>{draw}</PaginationListing>
     </Screen>
   );
 }

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getLikedUsers, type LikedData } from '@/api/posts';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -31,9 +29,7 @@ export function LikedUserList({ postId, likes }: { postId: string; likes: number
           {total} {total > 1 ? label('app_str_likes', 'Likes') : label('app_str_like', 'Like')}
         </p>
       </header>
-      <PaginationListing list={list} placeholder={<LoadBusinessListing />} empty={<NoDataFound />}>
-        {draw}
-      </PaginationListing>
+      <PaginationListing list={list}>{draw}</PaginationListing>
     </Screen>
   );
 }

@@ -1,6 +1,5 @@
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/posts';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
@@ -20,7 +19,6 @@ export function UserPost({ userId }: { userId: string }) {
       list={posts}
       header={userId === '' && <TopShareButton onPosted={posts.refresh} />}
       placeholder={<HomePageLoadingShimmer />}
-      empty={<NoDataFound />}
     >
       {draw}
     </PaginationListing>

@@ -1,6 +1,5 @@
 import { ask } from '@/api/ask';
 import { blockedUserList, type UserData } from '@/api/profile';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { PillButton } from '@/components/PillButton';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
@@ -24,7 +23,7 @@ export function BlockedUserList() {
     });
   return (
     <Screen title={label('app_str_blocked_users', 'Blocked Users')}>
-      <PaginationListing list={list} placeholder={<LoadTexts />} empty={<NoDataFound />}>
+      <PaginationListing list={list} placeholder={<LoadTexts />}>
         {(member) => (
           <div className={styles.member}>
             {member.name}
