@@ -1,6 +1,5 @@
 import { type ReactNode, useCallback } from 'react';
 import type { ListedBusiness } from '@/api/directory';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import type { PagedList } from '@/components/usePagedList';
 import type { PageStack } from '@/navigation/PageStack';
@@ -14,7 +13,7 @@ interface BusinessListProps<B extends ListedBusiness> {
   empty?: ReactNode;
 }
 
-export function BusinessList<B extends ListedBusiness>({ list, stack, empty = <NoDataFound /> }: BusinessListProps<B>) {
+export function BusinessList<B extends ListedBusiness>({ list, stack, empty }: BusinessListProps<B>) {
   const draw = useCallback(
     (business: ListedBusiness) => (
       <BusinessCard

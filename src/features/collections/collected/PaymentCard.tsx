@@ -1,5 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import type { PayTransData } from '@/api/payments';
+import { ListCard } from '@/components/ListCard';
 import { RowButton } from '@/components/RowButton';
 import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
@@ -24,7 +25,7 @@ export function PaymentCard({ payment, onChange }: PaymentCardProps) {
   const pay_date = dateText(payment.created_at);
   const transaction = { pay_date, order_id, amount, pay_method: payment_method, name: user.name };
   return (
-    <article className={styles.card}>
+    <ListCard className={styles.card!}>
       <header>
         <p>
           {label('app_str_order_key_id', 'Order Key ID')} : <strong>{OderKeyId}</strong>
@@ -60,6 +61,6 @@ export function PaymentCard({ payment, onChange }: PaymentCardProps) {
           <ChevronRight size={18} aria-hidden="true" />
         </RowButton>
       </footer>
-    </article>
+    </ListCard>
   );
 }

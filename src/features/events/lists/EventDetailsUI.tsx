@@ -1,6 +1,7 @@
 import { Share2 } from 'lucide-react';
 import type { ForYou } from '@/api/events';
 import { IconButton } from '@/components/IconButton';
+import { ListCard } from '@/components/ListCard';
 import { RowButton } from '@/components/RowButton';
 import { dateText, timeText } from '@/core/dates';
 import { globals } from '@/core/globals';
@@ -28,7 +29,7 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
   const { id, title, timezone, totalInterested, totalGoing } = event;
   const open = () => RouteGenerator.newPageWithouName(stack, <EventDetails eventId={id} />);
   return (
-    <article className={styles.card}>
+    <ListCard className={styles.card!}>
       <div className={styles.cover}>
         <EventCover src={event.cover_image_url} />
       </div>
@@ -57,7 +58,7 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
           </IconButton>
         </div>
       </div>
-    </article>
+    </ListCard>
   );
 }
 

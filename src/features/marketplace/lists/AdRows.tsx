@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { Advertisement } from '@/api/marketplace';
-import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { type PagedList, usePagedList } from '@/components/usePagedList';
 import { adsOf } from '../store';
@@ -21,7 +20,7 @@ interface AdRowsProps<Ad extends Advertisement> {
 
 /** Its rows, or why there are none. */
 export function AdRows<Ad extends Advertisement>(props: AdRowsProps<Ad>) {
-  const { list, header, empty = <NoDataFound />, children = drawAd } = props;
+  const { list, header, empty, children = drawAd } = props;
   return (
     <PaginationListing list={list} header={header} empty={empty}>
       {children}
