@@ -35,6 +35,7 @@ export interface FieldProps extends Native {
   end?: ReactNode;
   /** Gets the text when the keyboard's action key is pressed. */
   onSubmitted?: (value: string) => void;
+  onKeyDown?: (event: KeyboardEvent) => void;
   /** What is wrong with a text, if anything: asked when the form around the field is checked. */
   customValidator?: (value: string) => Problem;
   ref?: Ref<HTMLInputElement & HTMLTextAreaElement>;
@@ -60,7 +61,7 @@ function keepDigits(input: HTMLInputElement | HTMLTextAreaElement, maxLength = N
 /** The bare input inside every field: one line, or several that grow. */
 export function TextInput(props: TextInputProps) {
   const { hint, value, onChange, isEnabled = true, digitsOnly, onSubmitted, ref, className = '', ...rest } = props;
-  const { minLines = 1, maxLines = minLines, maxLength, type, autoFocus, end, ...native } = rest;
+  const { minLines = 1, maxLines = minLines, maxLength, type, autoFocus, end, onKeyDown, ...native } = rest;
   const element = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   useImperativeHandle(ref, () => element.current!);
 
@@ -84,6 +85,7 @@ export function TextInput(props: TextInputProps) {
       onChange?.(digitsOnly ? keepDigits(target, maxLength) : target.value);
     },
     onKeyDown: (event: KeyboardEvent) => {
+      onKeyDown?.(event);
       if (!onSubmitted || event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;
       event.preventDefault();
       onSubmitted(value);

@@ -2,13 +2,12 @@ import { Search } from 'lucide-react';
 import { useState } from 'react';
 import { LabelledField, RadioGroup, SwitchRow } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
-import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
+import { PlaceField } from '@/components/pincode/PlaceField';
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './edit.module.css';
 import { type DraftProps, type EventDraft, linkProblem, required } from './eventDraft';
 
@@ -47,14 +46,6 @@ export function PlaceFields(form: DraftProps) {
 
 function VenueFields(form: DraftProps) {
   const { value, onChange } = form;
-  const stack = useStack();
-
-  const choosePlace = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <SelectAddressFromPincode onSelect={(locationName, location_id) => onChange({ locationName, location_id })} />,
-    );
-
   return (
     <div className={styles.venue}>
       <LabelledField
@@ -67,15 +58,11 @@ function VenueFields(form: DraftProps) {
         customValidator={(text) => required(text, label('app_str_enter_venue', 'Please enter address'))}
       />
       <StreetField {...form} />
-      <LabelledField
+      <PlaceField
         labelText={starred(label('app_str_pincode', 'Pincode'))}
         hint={label('app_str_enter_pincode_here', 'Enter Pincode here')}
         value={value.locationName}
-        // Whatever is typed belongs into the search, which knows the place's id.
-        inputMode="none"
-        onClick={choosePlace}
-        onChange={choosePlace}
-        customValidator={(text) => required(text, label('app_str_empty_pincode', 'Please enter a pincode of 6 digits'))}
+        onSelect={(locationName, location_id) => onChange({ locationName, location_id })}
       />
       <SwitchRow
         text={label('app_str_show_map_to_users', 'Show map to users?')}

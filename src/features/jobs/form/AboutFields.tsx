@@ -1,10 +1,8 @@
 import { employmentTypes, workplaceTypes } from '@/components/career';
 import { LabelledField, optionsOf, SelectField } from '@/components/fields';
-import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
+import { PlaceField } from '@/components/pincode/PlaceField';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { JobDraft } from './jobDraft';
 
 export interface DraftProps {
@@ -20,13 +18,6 @@ const typeOptions = (types: readonly string[], chosen: string) =>
 
 /** What the job is, and where. */
 export function AboutFields({ value, onChange }: DraftProps) {
-  const stack = useStack();
-  const pincode = label('app_str_empty_pincode', 'Please enter a pincode of 6 digits');
-  const choosePlace = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <SelectAddressFromPincode onSelect={(address, location_id) => onChange({ address, location_id })} />,
-    );
   return (
     <>
       <LabelledField
@@ -53,15 +44,11 @@ export function AboutFields({ value, onChange }: DraftProps) {
         onChange={(workplace_type) => onChange({ workplace_type })}
         customValidator={(type) => required(type, label('app_str_workplace_required', 'Workplace Type is Required'))}
       />
-      <LabelledField
+      <PlaceField
         labelText={starred(label('app_str_job_Location', 'Job Location *'))}
-        hint={pincode}
+        hint={label('app_str_empty_pincode', 'Please enter a pincode of 6 digits')}
         value={value.address}
-        // Whatever is typed belongs into the search, which knows the place's id.
-        inputMode="none"
-        onClick={choosePlace}
-        onChange={choosePlace}
-        customValidator={(text) => required(text, pincode)}
+        onSelect={(address, location_id) => onChange({ address, location_id })}
       />
       <SelectField
         labelText={starred(label('app_str_emp_type', 'Employment Type *'))}

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { jobDetails } from '@/api/jobs';
 import { MyApp, messages, waits } from '@/core/MyApp';
@@ -47,8 +48,9 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await screen.getByLabelText('Description *').fill('Indigo and madder');
   await tap('SUBMIT');
   await said('Please enter a pincode of 6 digits');
-  await screen.getByLabelText('Job Location *').click();
-  await screen.getByLabelText('Enter pincode here').fill('380001');
+  // A failed check has put the focus there.
+  await userEvent.keyboard('380001');
+  await expect.element(screen.getByLabelText('Enter pincode here')).toHaveValue('380001');
   await screen
     .getByRole('button', { name: /Ahmedabad/ })
     .first()
