@@ -1,11 +1,12 @@
 import { Upload } from 'lucide-react';
+import { ChosenField } from '@/components/fields';
 import { PillButton } from '@/components/PillButton';
 import { FilePick } from '@/components/picking/FilePick';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
-import { starred } from '@/core/starred';
+import { plain } from '@/core/starred';
 import styles from './ChooseResume.module.css';
 
 /** The next application begins with it. */
@@ -20,14 +21,16 @@ function choose(): Promise<void> {
 export function ChooseResume() {
   const file = useObservable(resume);
   return (
-    <section className={styles.resume}>
-      <h3>{starred(label('app_str_resume_*', 'Resume *'))}</h3>
-      <p>{label('app_str_updated_resume', 'Be sure to include an updated resume')}</p>
+    <ChosenField
+      title={plain(label('app_str_resume_*', 'Resume *'))}
+      note={label('app_str_updated_resume', 'Be sure to include an updated resume')}
+      problem={!file && label('app_str_resume_empty', 'Resume is mandatory')}
+    >
       <p className={file ? styles.name : styles.none}>{file?.name ?? label('app_str_choose_file', 'Choose File')}</p>
       <PillButton Icon={Upload} className={styles.upload} onClick={choose}>
         {label('app_str_upload_resume', 'Upload Resume')}
       </PillButton>
-      <small>{label('app_str_resume_kinds', 'DOC,DOCX,PDF (2 MB)')}</small>
-    </section>
+      <small className={styles.kinds}>{label('app_str_resume_kinds', 'DOC,DOCX,PDF (2 MB)')}</small>
+    </ChosenField>
   );
 }

@@ -46,22 +46,19 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
   const [experience, setExperience] = useState('');
   useUnsavedChanges(experience !== '' || email !== textOf(member.email) || mobile !== textOf(member.phone));
 
-  function send(): unknown {
-    const document_file = resume.value;
-    if (!document_file) return MyApp.showSnackBar(label('app_str_resume_empty', 'Resume is mandatory'));
-    return act(async () => {
+  const send = () =>
+    act(async () => {
       await ask(applyJob, {
         job_vacancy_id: jobId,
         email: email.trim(),
         mobile_no: mobile.trim(),
         experience,
         reference_by: referenceBy,
-        document_file,
+        document_file: resume.value!,
       });
       close('applied');
       MyApp.showDone(label('app_str_thanks_msg_apply', 'Thank you for contacting us! We will be in touch soon.'));
     });
-  }
 
   return (
     <FormScreen title={titleText()} submitText={label('app_str_apply_for_job', 'Apply for job')} onSubmit={send}>
