@@ -16,7 +16,6 @@ interface PaymentDetailsProps {
   onChange: (payment: PayTransData) => void;
 }
 
-/** All that is known of a payment. */
 export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProps) {
   const [payment, setPayment] = useState(opened);
   const { user, status } = payment;

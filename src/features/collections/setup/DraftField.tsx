@@ -13,7 +13,6 @@ interface DraftFieldProps extends StepProps, Pick<FieldProps, 'hint' | 'maxLengt
   customValidator?: (text: string) => Problem;
 }
 
-/** A text of the draft. */
 export const DraftField = ({ value, onChange, name, missing, customValidator, ...field }: DraftFieldProps) => (
   <LabelledField
     maxLength={30}

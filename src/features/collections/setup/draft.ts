@@ -29,7 +29,6 @@ export interface CollectionDraft extends PaymentData, Papers, Switches {
   confirmed_account_no: string;
 }
 
-/** The steps in their order. */
 export const STEPS = { cause: 0, beneficiary: 1, documents: 2, review: 3 };
 
 export interface StepProps {

@@ -17,7 +17,6 @@ import { NewsAuthorScreen } from './NewsAuthorScreen';
 const momentText = (created: string): string =>
   orNothing((text) => `${Strings.getUserSideDate(text)} · ${Strings.getFormattedDateTime(text).slice(11)}`, created);
 
-/** What somebody has written. */
 export function Article({ article }: { article: NewsDetails }) {
   const { name, categories, description, business_logo_url: banner } = article;
   return (

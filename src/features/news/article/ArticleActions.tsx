@@ -11,7 +11,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { WriteNewsScreen } from '..';
-import { savedRefresh } from '../lists/savedRefresh';
+import { savedRefresh } from '../refreshes';
 import { shareArticle } from './shareArticle';
 
 interface ArticleActionsProps {

@@ -6,7 +6,7 @@ import { useLoad } from '@/components/useLoad';
 import { useRefreshed } from '@/core/Refresh';
 import { useReplace } from '@/navigation/hooks';
 import { WriteNewsScreen } from '..';
-import { commentsRefresh } from '../comments/commentsRefresh';
+import { commentsRefresh } from '../refreshes';
 import { Article } from './Article';
 import { ArticleActions } from './ArticleActions';
 import { ArticleComments } from './ArticleComments';

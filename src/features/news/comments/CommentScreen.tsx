@@ -10,8 +10,8 @@ import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
+import { commentsRefresh } from '../refreshes';
 import styles from './CommentScreen.module.css';
-import { commentsRefresh } from './commentsRefresh';
 import type { Commented } from './useWriteComment';
 
 interface CommentScreenProps {

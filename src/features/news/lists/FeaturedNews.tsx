@@ -12,7 +12,6 @@ function colorOf(category: string): string {
   return `oklch(0.42 0.13 ${sum % 360})`;
 }
 
-/** The featured articles beside one another. */
 export function FeaturedNews({ articles }: { articles: readonly NewsArticle[] }) {
   const open = useOpenArticle();
   if (articles.length === 0) return null;

@@ -12,7 +12,6 @@ interface NewsListUiProps {
   isFromDraft?: boolean;
 }
 
-/** An article in a list. */
 export function NewsListUi({ article, among, isFromDraft }: NewsListUiProps) {
   const open = useOpenArticle();
   const { name, visits, created_at_diff, business_logo_url } = article;

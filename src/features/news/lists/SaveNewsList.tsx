@@ -5,13 +5,12 @@ import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
+import { savedRefresh } from '../refreshes';
 import { newsRefresh } from '../shared';
 import { NewsListUi } from './NewsListUi';
-import { savedRefresh } from './savedRefresh';
 
 const draw = (article: NewsArticle) => <NewsListUi article={article} />;
 
-/** The articles that the member has saved. */
 export function SaveNewsList() {
   const list = usePagedList('saved', async (page) => {
     const { data, loadMore } = await ask(savedNewsList, { page });

@@ -11,7 +11,6 @@ interface AlreadySubscribedProps {
   isCard?: boolean;
 }
 
-/** The plan that the member has. */
 export function AlreadySubscribed({ plan, showsPrice, isCard }: AlreadySubscribedProps) {
   const { name, price, logo_original, start_date, end_date } = plan;
   return (

@@ -23,7 +23,6 @@ const benefits = (): [icon: string, text: string][] => [
   [AssetPath.review_rating, label('app_str_membership_feature_new_review_business', 'Reviews')],
 ];
 
-/** What premium members get. */
 export const Benefits = () => (
   <div className={styles.page}>
     <h2>{label('app_str_support_club', 'Support the club')}</h2>
