@@ -1,7 +1,7 @@
 import { type Handlers, ok, page, type Received, refuse, said } from '../call';
 import { addComment, type Comment, commentRecord } from '../data/comments';
+import { text } from '../values';
 import { findArticle } from './news';
-import { text } from './ownBusiness';
 import { findPost } from './posts';
 
 /** What can be commented on, if the asking member sees it; null if it is gone or takes no comments. */

@@ -1,9 +1,9 @@
 import { type Handlers, ok, page, type Received, refuse, said } from '../call';
 import { type Belonging, type Group, isRunBy, roleOf } from '../data/groups';
 import { membersSeed, userRecord } from '../data/members';
+import { text } from '../values';
 import { dayOf } from './groupPage';
 import { onGroup } from './groups';
-import { text } from './ownBusiness';
 
 const ROLES = ['Creator', 'Manager', 'Member'].map((name, index) => ({
   id: 1 + index,

@@ -2,8 +2,9 @@ import { type Handlers, type Received, type Reply, refuse, said } from '../call'
 import { newCode } from '../data/codes';
 import { type Group, groupCategories, groupsSeed } from '../data/groups';
 import { uploadsSeed } from '../files';
+import { same, text } from '../values';
 import { onGroup } from './groups';
-import { kept, same, text } from './ownBusiness';
+import { kept } from './ownBusiness';
 
 const MOST_WAITING = 2;
 

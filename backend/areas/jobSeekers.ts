@@ -1,6 +1,6 @@
 import { type Handlers, ok, refuse, said } from '../call';
 import { allPlaces } from '../data/places';
-import { text } from './ownBusiness';
+import { text } from '../values';
 
 /** What a member who looks for work offers. */
 interface JobSeeker {

@@ -4,7 +4,7 @@ import { type Decision, type Job, type JobApplication, jobsSeed, makeApplication
 import { businessOf, membersSeed, portrait } from '../data/members';
 import { allPlaces, type Place } from '../data/places';
 import { uploadsSeed } from '../files';
-import { text } from './ownBusiness';
+import { namesIn, text } from '../values';
 
 const MOST_SKILLS = 10;
 
@@ -179,10 +179,7 @@ export const handlers: Handlers = {
     const { find, add } = store.of(jobsSeed);
     const stored = find(values.id);
     if (values.id && stored?.poster !== member!.id) return refuse('This job isn’t yours.');
-    const skills = text(values.skills)
-      .split(',')
-      .map((skill) => skill.trim())
-      .filter(Boolean);
+    const skills = namesIn(values.skills);
     if (skills.length > MOST_SKILLS) return refuse(`Please choose at most ${MOST_SKILLS} skills.`);
     const place = allPlaces.find(({ id }) => id === Number(values.location_id));
     if (!place) return refuse('This place is unknown.');

@@ -1,8 +1,8 @@
 import { type Handlers, type Received, refuse, said } from '../call';
 import { type Group, isAmong } from '../data/groups';
 import { uploadsSeed } from '../files';
+import { same, text } from '../values';
 import { onGroup } from './groups';
-import { same, text } from './ownBusiness';
 
 /** What keeps the asking member out of a group. */
 function obstacle({ member, values, files }: Received, group: Group): string | false {

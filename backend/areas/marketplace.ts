@@ -4,8 +4,8 @@ import { distance, type Position } from '../data/entities';
 import { businessOf, membersSeed, portrait } from '../data/members';
 import { allPlaces, type Place } from '../data/places';
 import { uploadsSeed } from '../files';
+import { same, text } from '../values';
 import { mainCategories } from './directory';
-import { same, text } from './ownBusiness';
 
 /** Codes come as numbers or as texts, as they do from the real back end. */
 const code = (id: number, value: unknown) => (id % 2 === 0 ? String(Number(value)) : Number(value));

@@ -4,7 +4,7 @@ import { commentRecord } from '../data/comments';
 import { membersSeed, portrait, userRecord } from '../data/members';
 import { type Article, newsCategories, newsSeed } from '../data/news';
 import { uploadsSeed } from '../files';
-import { text } from './ownBusiness';
+import { namesIn, text } from '../values';
 
 const FIRST_COMMENTS = 3;
 const RELATED = 3;
@@ -81,8 +81,6 @@ function articlePage(received: Received, articles: Article[]): Reply {
     counts,
   );
 }
-
-const namesIn = (names: string) => names.split(',').map((name) => name.trim());
 
 /** What the member wants to read about comes first, by its kind or its place. */
 function byInterest({ store, member }: Received, articles: Article[]): Article[] {

@@ -2,7 +2,8 @@ import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { directorySeed } from '../data/directory';
 import type { Entity, Offer } from '../data/entities';
 import { fileUrl } from '../pictures';
-import { kept, newId, own, same, text } from './ownBusiness';
+import { same, text } from '../values';
+import { kept, newId, own } from './ownBusiness';
 
 type OfferKind = 'products' | 'services';
 

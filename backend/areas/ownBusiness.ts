@@ -5,11 +5,9 @@ import { type Activity, DAYS, type Entity, makeEntity, makeOwner, type OpeningHo
 import { entityRecord, STORE_KINDS, storeRecords } from '../data/entityRecord';
 import { businessOf } from '../data/members';
 import { uploadsSeed } from '../files';
+import { same, text } from '../values';
 
 const MOST_CATEGORIES = 5;
-
-export const same = (a: unknown, b: unknown) => String(a).trim().toLowerCase() === String(b).trim().toLowerCase();
-export const text = (value: unknown) => String(value ?? '');
 
 /** Members change nothing but their own business, whose id comes along with most changes. */
 export const own = (change: (business: Entity, received: Received) => Reply) => (received: Received) => {

@@ -2,7 +2,8 @@ import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { directorySeed } from '../data/directory';
 import { makeOwner, type Owner } from '../data/entities';
 import { fileUrl } from '../pictures';
-import { kept, newId, own, type SentRow, text } from './ownBusiness';
+import { text } from '../values';
+import { kept, newId, own, type SentRow } from './ownBusiness';
 
 /** An owner's children or activities: what isn't sent is gone, "add" makes a row, "update" keeps the one with its id. */
 function familyOf<Row extends { id: number }>(received: Received, key: string, stored: Row[]): Row[] {

@@ -4,7 +4,7 @@ import { type Group, groupsSeed, isAmong } from '../data/groups';
 import { userRecord } from '../data/members';
 import { type Post, postRecord, postsSeed } from '../data/posts';
 import { uploadsSeed } from '../files';
-import { text } from './ownBusiness';
+import { text } from '../values';
 
 const GONE = 'This post is no longer there.';
 

@@ -2,7 +2,7 @@ import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { membersSeed, ownProfileOf, profileOf } from '../data/members';
 import type { Member } from '../data/people';
 import { uploadsSeed } from '../files';
-import { same, text } from './ownBusiness';
+import { same, text } from '../values';
 
 const TEXTS = [
   ...(['name', 'email', 'country_code', 'phone', 'dob', 'designation', 'work_company', 'education'] as const),
