@@ -1,4 +1,4 @@
-/** Reading what a request tells. */
+/** What a request tells, as a text. */
 export const text = (value: unknown): string => String(value ?? '');
 
 export const same = (a: unknown, b: unknown): boolean =>

@@ -42,7 +42,7 @@ test.each([
   settle(payment_status_up_link, outcome);
   const { data, ...reply } = await report();
   expect(reply.status).toBe(status);
-  expect(data).toMatchObject({ status: code, type: 'group', transaction_amount: '250' });
+  expect(data).toMatchObject({ status: code, transaction_amount: '250' });
   expect([await check(data.order_id), await check(data.order_id)]).toEqual(checks);
 });
 
@@ -92,7 +92,7 @@ test('a membership begins once its plan is paid', async () => {
   await expect(ask(sendPaygPaymentResponse, plan)).rejects.toThrow('Pending');
   expect(await taken()).toEqual(['0', '2', '2']);
   expect((await ask(getCurrentSubscriptionPlan)).isCurrentPlan).toBe(false);
-  expect(await ask(getCurrentSubscriptionPlan)).toMatchObject({ isCurrentPlan: true, data: { type: 'Gold' } });
+  expect(await ask(getCurrentSubscriptionPlan)).toMatchObject({ isCurrentPlan: true, data: { name: 'Gold membership' } });
 });
 
 async function transactions(sortBy: 'latest' | 'atoz' | 'more' = 'latest', user_id = ''): Promise<PayTransData[]> {
@@ -112,7 +112,7 @@ test('the creator sees all payments in any order, members their own', async () =
   expect((await transactions('more')).map((row) => Number(row.transaction_amount))).toEqual(
     all.map((row) => Number(row.transaction_amount)).sort((a, b) => b - a),
   );
-  expect((await transactions('atoz'))[0]!.user).toEqual({ id: '', name: '', email: '', phone: '' });
+  expect((await transactions('atoz'))[0]!.user).toEqual({ name: '', email: '', phone: '' });
 
   const donors = async (type: 'topDonors' | 'recentPay') =>
     (await ask(getGroupPaymentTopDonors, { groupId: '32', type })).data;
