@@ -14,9 +14,11 @@ const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {
 /** Texts from before the editor have none, and break their lines as they were typed. */
 const TAG = /<[a-z][^>]*>/i;
 
+const WITHOUT_LINKS = { ...CONFIG, FORBID_TAGS: [...CONFIG.FORBID_TAGS!, 'a', 'area'] };
+
 /** A text from outside as HTML, without whatever could run or pretend to be the app. */
-export const cleanHtml = (text: string): string =>
-  DOMPurify.sanitize(TAG.test(text) ? text : text.replaceAll('\n', '<br>'), CONFIG);
+export const cleanHtml = (text: string, config = CONFIG): string =>
+  DOMPurify.sanitize(TAG.test(text) ? text : text.replaceAll('\n', '<br>'), config);
 
 interface HtmlTextProps {
   html: string;
@@ -29,16 +31,12 @@ interface HtmlTextProps {
 
 /** The one component that draws HTML from outside: whatever could run or pretend to be the app is taken out. */
 export function HtmlText({ html, noLinks = false, onLink = openLink, className = '' }: HtmlTextProps) {
-  const clean = useMemo(() => {
-    const FORBID_TAGS = noLinks ? [...CONFIG.FORBID_TAGS!, 'a', 'area'] : CONFIG.FORBID_TAGS;
-    return { __html: DOMPurify.sanitize(html, { ...CONFIG, FORBID_TAGS }) };
-  }, [html, noLinks]);
+  const clean = useMemo(() => ({ __html: cleanHtml(html, noLinks ? WITHOUT_LINKS : CONFIG) }), [html, noLinks]);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: links turn a key press into a click themselves
     // biome-ignore lint/a11y/noStaticElementInteractions: only the links inside react
     <div
       className={`${styles.text} ${className}`}
-      data-plain={!TAG.test(html) || undefined}
       onClick={(event) => follow(event, onLink)}
       // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised above
       dangerouslySetInnerHTML={clean}

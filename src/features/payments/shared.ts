@@ -15,6 +15,21 @@ export interface Transaction {
   name: string;
 }
 
+interface Paid {
+  created_at: string;
+  order_id: string;
+  transaction_amount: string;
+  payment_method: string;
+}
+
+export const transactionOf = (payment: Paid, name: string): Transaction => ({
+  pay_date: dateText(payment.created_at),
+  order_id: payment.order_id,
+  amount: payment.transaction_amount,
+  pay_method: payment.payment_method,
+  name,
+});
+
 /** "05-Jan-2024 10:20:30", as it was written, wherever the member is; nothing where the day isn't known. */
 export function paymentMoment({ created_at }: { created_at: string }): string {
   const day = dateText(created_at);

@@ -5,7 +5,7 @@ import { RowButton } from '@/components/RowButton';
 import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { TransactionReciept } from '@/features/payments';
-import { amountText } from '@/features/payments/shared';
+import { amountText, transactionOf } from '@/features/payments/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import styles from './PaymentCard.module.css';
@@ -20,10 +20,11 @@ interface PaymentCardProps {
 /** One payment. Its details open by a tap anywhere; who has paid finds the receipt, too. */
 export function PaymentCard({ payment, onChange }: PaymentCardProps) {
   const stack = useStack();
-  const { OderKeyId, order_id, payment_method, user } = payment;
-  const amount = amountText(payment.transaction_amount);
-  const pay_date = dateText(payment.created_at);
-  const transaction = { pay_date, order_id, amount, pay_method: payment_method, name: user.name };
+  const { OderKeyId, payment_method, user } = payment;
+  const openReceipt = () => {
+    const transaction = transactionOf(payment, user.name);
+    RouteGenerator.newPageWithouName(stack, <TransactionReciept transaction={transaction} />);
+  };
   return (
     <ListCard className={styles.card!}>
       <header>
@@ -31,22 +32,18 @@ export function PaymentCard({ payment, onChange }: PaymentCardProps) {
           {label('app_str_order_key_id', 'Order Key ID')} : <strong>{OderKeyId}</strong>
         </p>
         {isPaid(payment) && (
-          <button
-            type="button"
-            className={styles.receipt}
-            onClick={() => RouteGenerator.newPageWithouName(stack, <TransactionReciept transaction={transaction} />)}
-          >
+          <button type="button" className={styles.receipt} onClick={openReceipt}>
             {label('app_str_view_receipt', 'View Receipt')}
           </button>
         )}
       </header>
       <dl>
         <dt>{label('app_str_order_amount', 'Order Amount')} :</dt>
-        <dd>{amount || '0.00'}</dd>
+        <dd>{amountText(payment.transaction_amount) || '0.00'}</dd>
         <dt>{label('app_str_payment_type', 'Payment Type')} :</dt>
         <dd>{payment_method}</dd>
         <dt>{label('app_str_payment_date_time', 'Date & Time')} :</dt>
-        <dd>{pay_date}</dd>
+        <dd>{dateText(payment.created_at)}</dd>
       </dl>
       <footer>
         <span className={styles.status} data-status={payment.status}>

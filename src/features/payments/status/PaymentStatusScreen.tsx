@@ -6,7 +6,6 @@ import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
 import { AssetPath } from '@/core/AssetPath';
-import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
@@ -15,7 +14,7 @@ import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { TransactionReciept } from '..';
 import { type Purchase, registerPayment, stateOfReport } from '../settlement';
-import { paymentStateOf } from '../shared';
+import { paymentStateOf, transactionOf } from '../shared';
 import { PaymentResult } from './PaymentResult';
 import styles from './PaymentStatusScreen.module.css';
 
@@ -70,13 +69,7 @@ export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentSta
   }, [isWaiting, onTop, isAsking]);
 
   function openReceipt(): void {
-    const transaction = {
-      pay_date: dateText(data.created_at),
-      order_id: data.order_id,
-      amount: data.transaction_amount,
-      pay_method: data.payment_method,
-      name: username.value,
-    };
+    const transaction = transactionOf(data, username.value);
     RouteGenerator.newPageWithouName(stack, <TransactionReciept transaction={transaction} />);
   }
 
