@@ -69,6 +69,7 @@ test('who leaves a group loses its content at once, and also in the copy on the 
 test('the tabs wait for the group alone, and a back press leads to the first one before it leaves', async () => {
   for (const operation of ['siteMembers', 'paymentDetails']) backend().trouble(operation, { status: 500 });
   await open(ASHA, WALKERS);
+  await expect.element(page.getByText('Some parts of this page didn’t load.')).toBeVisible();
   await tab('Managers').click();
   await expect.element(page.getByRole('alert')).toBeVisible();
   await button('Retry').click();

@@ -1,3 +1,4 @@
+import { OutOfDate } from '@/components/OutOfDate';
 import { PillButton } from '@/components/PillButton';
 import { ReadMore } from '@/components/ReadMore';
 import { AssetPath } from '@/core/AssetPath';
@@ -22,11 +23,15 @@ interface AboutTabProps {
 
 /** What the group is, the ways to all that it offers, and its posts. */
 export function AboutTab({ opened, onJoining }: AboutTabProps) {
-  const { group, isCreator, belongs, reload } = opened;
+  const { group, missing, isCreator, belongs, reload } = opened;
   const open = useOpenPage();
   const isSchool = group.asset_type.name.toLowerCase().includes('school') && group.designation_name !== '';
   return (
     <>
+      <OutOfDate
+        page={{ failure: missing, reload }}
+        text={label('app_str_group_parts_missing', 'Some parts of this page didn’t load.')}
+      />
       <div className={styles.about}>
         <GroupHead opened={opened} />
         <PendingRequests opened={opened} />

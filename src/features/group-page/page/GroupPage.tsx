@@ -31,7 +31,7 @@ interface GroupPageProps {
 
 /** A group that has been loaded: its cover, its tabs and its menu. */
 export function GroupPage({ page, opened, openPendingRequests = false, onJoining, onLeft }: GroupPageProps) {
-  const { group, collection, missing, isCreator, reload } = opened;
+  const { group, collection, isCreator, reload } = opened;
   const stack = useStack();
   const open = useOpenPage();
   const close = useClose();
@@ -77,12 +77,6 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
       }
     >
       <OutOfDate page={page} />
-      {page.failure === null && (
-        <OutOfDate
-          page={{ failure: missing, reload }}
-          text={label('app_str_group_parts_missing', 'Some parts of this page didn’t load.')}
-        />
-      )}
       <div ref={start} className={styles.start} />
       <Tabs inScroller label={group.name} tabs={tabs} selected={tab} onSelect={select} />
     </CoverPage>

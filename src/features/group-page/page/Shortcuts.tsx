@@ -29,8 +29,7 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
   const surveys = (
     <SurveyListingPage siteId={id} isGroupCreator={isCreator} groupName={name} groupPicture={coversOf(group)[0]} />
   );
-  const openPendingPosts = () =>
-    open(<GroupPendingPost siteId={id} />, () => groupPostsRefresh.raise());
+  const openPendingPosts = () => open(<GroupPendingPost siteId={id} />, () => groupPostsRefresh.raise());
   return (
     <section className={styles.shortcuts}>
       <h2>{label('app_str_featured', 'Featured')}</h2>

@@ -25,7 +25,7 @@ export interface OpenedGroup {
   members: Loaded<SiteMembersData>;
   /** Nothing until it is known whether there is one. */
   collection: Collection | null;
-  /** Why the members or the collection didn't come. */
+  /** Why the members or the collection didn't come, though the group itself did. */
   missing: unknown;
   isCreator: boolean;
   /** The creator or a member: all that the group has is open to them. */
@@ -83,7 +83,7 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
     group,
     members,
     collection: collection.data ?? (collection.failure === null ? null : NO_COLLECTION),
-    missing: members.failure ?? collection.failure,
+    missing: page.failure === null ? (members.failure ?? collection.failure) : null,
     isCreator,
     belongs: isCreator || group.is_joined_user,
     reload,
