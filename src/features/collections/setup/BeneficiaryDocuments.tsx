@@ -1,4 +1,4 @@
-import { ArrowRight, Upload, X } from 'lucide-react';
+import { Upload, X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { IconButton } from '@/components/IconButton';
 import { FilePick } from '@/components/picking/FilePick';
@@ -8,6 +8,7 @@ import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { lightHaptic } from '@/platform/device';
 import { type CollectionDraft, nameOf, type Paper, type Papers, paperNames, type StepProps } from './draft';
+import { Heading } from './parts';
 import { StepPage } from './StepPage';
 import styles from './setup.module.css';
 
@@ -36,10 +37,7 @@ export function BeneficiaryDocuments({ value, onChange, onPrevious, onNext }: Be
   }
   return (
     <StepPage onPrevious={onPrevious} nextText={label('app_str_collection_review', 'Review')} onNext={goOn}>
-      <h2 className={styles.heading}>
-        {label('app_str_beneficiary_documents', 'Beneficiary Documents')}
-        <ArrowRight size={20} aria-hidden="true" />
-      </h2>
+      <Heading text={label('app_str_beneficiary_documents', 'Beneficiary Documents')} />
       <h3>{starred(label('app_str_upload_beneficiary_aadhar_card', 'Upload Beneficiary Aadhar Card'))}</h3>
       <PaperField
         title={<h4>{starred(label('app_str_front_side', 'Front Side'))}</h4>}

@@ -6,6 +6,7 @@ import { maximumProblem, minimumProblem } from './bounds';
 import { DefaultAmounts } from './DefaultAmounts';
 import { DescribedField } from './DescribedField';
 import type { StepProps } from './draft';
+import { Info } from './parts';
 import { StepPage } from './StepPage';
 import styles from './setup.module.css';
 
@@ -85,13 +86,12 @@ function Introduction() {
   ] as const;
   return (
     <>
-      <p className={styles.info}>
-        <img src={AssetPath.help_icon} alt="" width={25} height={25} />
-        {label(
+      <Info
+        text={label(
           'app_str_payment_collection_group_member',
           'You can easily collect payments from group members for any of your organization or group causes. Simply follow these steps, give information about your payment collection, and start collecting payments. Please note that whatever information you add and/or edit here will go to the admin panel for review. Admins will verify all the information and give approval accordingly. Your payment collection will be enabled in this group only once the admin approves it.',
         )}
-      </p>
+      />
       <ol className={styles.steps}>
         {steps.map(([picture, name], index) => (
           <li key={picture}>

@@ -1,4 +1,4 @@
-import { ArrowRight, File as FileIcon, FileText } from 'lucide-react';
+import { File as FileIcon, FileText } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
@@ -7,8 +7,8 @@ import { plain } from '@/core/starred';
 import { type CollectionDraft, nameOf, paperNames, STEPS } from './draft';
 import styles from './GroupPaymentReview.module.css';
 import { PaperIcon, PaperPicture } from './papers';
+import { Heading } from './parts';
 import { useStepStart } from './StepPage';
-import setupStyles from './setup.module.css';
 
 interface GroupPaymentReviewProps {
   draft: CollectionDraft;
@@ -27,10 +27,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
       footer={<SocialButton text={label('app_str_save_payment_details', 'Save Payment Details')} onClick={onSave} />}
     >
       <div ref={start} tabIndex={-1} className={styles.review}>
-        <h2 className={setupStyles.heading}>
-          {label('app_str_collection_review', 'Review')}
-          <ArrowRight size={20} aria-hidden="true" />
-        </h2>
+        <Heading text={label('app_str_collection_review', 'Review')} />
         <Section
           title={label('app_str_cause_details', 'Cause Details')}
           onEdit={() => onEdit(STEPS.cause)}
