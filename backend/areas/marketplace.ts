@@ -155,7 +155,7 @@ export const handlers: Handlers = {
 
   'API.sendAdvertisementEnquiry': onAd((ad, { member, values }) => {
     if (ad.owner === member!.id) return refuse('This advertisement is your own.');
-    if (!ad.takesEnquiries || ad.isClosed) return refuse('The owner takes no more enquiries.');
+    if (ad.owner === null || !ad.takesEnquiries || ad.isClosed) return refuse('The owner takes no more enquiries.');
     ad.enquiries.push({ member: member!.id, message: text(values.message), created: new Date().toISOString() });
     return said('Your enquiry has been sent.');
   }),

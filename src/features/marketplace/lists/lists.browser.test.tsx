@@ -43,6 +43,8 @@ test('a new order keeps the ads at hand until its own have come, and without a p
     .poll(() => messages.value.map(({ text }) => text))
     .toContain('Please turn on your location to see the ads near you');
   expect(asked()).toHaveLength(before);
+  await button('Sort by').click();
+  await expect.element(button('A-Z')).toHaveAttribute('aria-pressed', 'true');
   vi.restoreAllMocks();
 });
 

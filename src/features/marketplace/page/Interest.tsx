@@ -49,15 +49,15 @@ const notBlank = (message: string) => message.trim() === '' && label('app_str_em
 
 function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): void {
   const submit = label('app_str_submit', 'Submit');
-  const send = (message: string) =>
-    act(async () => {
-      await ask(sendAdvertisementEnquiry, { advertisement_id: Number(id), title: name, message });
-      changeAd(id, { is_interest: true });
-      interestsRefresh.raise();
-      await onSent();
-      close();
-      MyApp.showToast(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'));
-    });
+  async function send(message: string): Promise<void> {
+    const enquiry = { advertisement_id: Number(id), title: name, message };
+    if (!(await act(() => ask(sendAdvertisementEnquiry, enquiry)))) return;
+    changeAd(id, { is_interest: true });
+    interestsRefresh.raise();
+    close();
+    MyApp.showToast(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'));
+    void onSent();
+  }
   const close = showDialog(
     <DialogWithTextfield
       title={showInterest()}
