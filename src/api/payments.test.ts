@@ -92,7 +92,10 @@ test('a membership begins once its plan is paid', async () => {
   await expect(ask(sendPaygPaymentResponse, plan)).rejects.toThrow('Pending');
   expect(await taken()).toEqual(['0', '2', '2']);
   expect((await ask(getCurrentSubscriptionPlan)).isCurrentPlan).toBe(false);
-  expect(await ask(getCurrentSubscriptionPlan)).toMatchObject({ isCurrentPlan: true, data: { name: 'Gold membership' } });
+  expect(await ask(getCurrentSubscriptionPlan)).toMatchObject({
+    isCurrentPlan: true,
+    data: { name: 'Gold membership' },
+  });
 });
 
 async function transactions(sortBy: 'latest' | 'atoz' | 'more' = 'latest', user_id = ''): Promise<PayTransData[]> {
