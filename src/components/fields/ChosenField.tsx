@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { starred } from '@/core/starred';
 import { Checked, type Problem } from './Checked';
 import styles from './ChosenField.module.css';
 
@@ -15,7 +16,7 @@ export interface ChosenFieldProps {
 export function ChosenField({ title, note, problem, children }: ChosenFieldProps) {
   return (
     <Checked problem={problem} className={styles.field}>
-      <h2>{title} *</h2>
+      <h2>{starred(title)}</h2>
       {note && <p className={styles.note}>{note}</p>}
       <div className={styles.content}>{children}</div>
       {/* Browsers check no plain buttons; this stands in for them, and hands on the focus. */}

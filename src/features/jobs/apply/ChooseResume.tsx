@@ -6,7 +6,6 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
-import { plain } from '@/core/starred';
 import styles from './ChooseResume.module.css';
 
 /** The next application begins with it. */
@@ -22,7 +21,7 @@ export function ChooseResume() {
   const file = useObservable(resume);
   return (
     <ChosenField
-      title={plain(label('app_str_resume_*', 'Resume *'))}
+      title={label('app_str_resume_*', 'Resume *')}
       note={label('app_str_updated_resume', 'Be sure to include an updated resume')}
       problem={!file && label('app_str_resume_empty', 'Resume is mandatory')}
     >
