@@ -41,7 +41,7 @@ test('an application is sent once all is right, and leads back to where the job 
   rootStack.open('page', <JobDetailsScreenNew jobId="2" referenceBy="7" />);
   await button('Apply for job').click();
   const apply = page.getByRole('button', { name: 'Apply for job' }).last();
-  await page.getByLabelText('Your Experience(in years)').fill('1');
+  await page.getByLabelText('Your Experience(in years)').fill('1.5');
   await apply.click();
   await told().toContain('Please enter valid mobile number');
   await page.getByLabelText('Mobile Number *').fill('+919876543211');
@@ -66,8 +66,9 @@ test('an application is sent once all is right, and leads back to where the job 
   await apply.click();
   await told().toContain('Thank you for contacting us!');
   await expect.element(page.getByText('Home')).toBeVisible();
+  expect(received('applyJob').map(({ experience }) => experience)).toEqual(['1.5', '3']);
   expect(received('applyJob').at(-1)).toMatchObject({
-    ...{ job_vacancy_id: '2', email: 'r@my-shop.in', mobile_no: '+919876543211', experience: '3', reference_by: '7' },
+    ...{ job_vacancy_id: '2', email: 'r@my-shop.in', mobile_no: '+919876543211', reference_by: '7' },
   });
 });
 
@@ -84,6 +85,7 @@ test('an application is withdrawn once that is accepted, and not after a decisio
   await button('Withdraw Application').click();
   await button('OK').click();
   await told().toContain('Not today.');
+  backend().trouble('JobDetails', { status: 500 });
   await button('Withdraw Application').click();
   await button('OK').click();
   await expect.element(button('Apply for job')).toBeVisible();

@@ -89,10 +89,9 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
           hint={label('app_str_experience_in_year', 'Experience in years')}
           value={experience}
           onChange={setExperience}
-          inputMode="numeric"
-          restrictSpecialChars
+          inputMode="decimal"
           maxLength={3}
-          customValidator={(years) => years === '' && label('app_str_experience_required', 'Experience Required')}
+          customValidator={(years) => !YEARS.test(years) && label('app_str_experience_required', 'Experience Required')}
         />
         <ChooseResume />
       </Fields>
@@ -116,6 +115,9 @@ function emailProblem(typed: string): string | false {
   if (address === '') return label('app_str_email_required', 'Email is required');
   return !Validations.emailValidation(address) && label('app_str_invalid_email_address', 'Invalid email address');
 }
+
+/** Half years count, too. */
+const YEARS = /^\d*\.?\d+$/;
 
 /** Ten digits, with or without the country's. */
 const MOBILE = /^(?:[+0]9)?\d{10,12}$/;

@@ -44,7 +44,7 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
     <div className={styles.withdraw}>
       <SocialButton
         text={label('app_str_widhdraw_application', 'Withdraw Application')}
-        onClick={() => askToWithdraw(job.id, page.reload)}
+        onClick={() => askToWithdraw(job, page)}
       />
     </div>
   );
@@ -64,12 +64,14 @@ function decisionOn(job: JobDetails): { kind: 'rejected' | 'selected' | 'shortli
   return null;
 }
 
-function askToWithdraw(job_vacancy_id: string, reload: () => Promise<void>): void {
+function askToWithdraw(job: JobDetails, page: Loaded<JobDetails>): void {
   const withdraw = () => {
     close();
     return act(async () => {
-      await ask(cancelJobApply, { job_vacancy_id });
-      await reload();
+      await ask(cancelJobApply, { job_vacancy_id: job.id });
+      // Holds even where the job can't be loaded anew.
+      page.setData({ ...job, isUserApplyJob: false });
+      await page.reload();
     });
   };
   const close = showDialog(
