@@ -4,10 +4,10 @@ import styles from './MissingPictures.module.css';
 import type { StoredFiles } from './useStoredPictures';
 
 /** Stands under a form's pictures or documents, and shows only while some of them can't be had. */
-export function MissingPictures({ pictures: { problems, retry } }: { pictures: StoredFiles }) {
+export function MissingPictures({ pictures: { problems, retry, notice } }: { pictures: StoredFiles }) {
   if (problems.length === 0) return null;
   return (
-    <div className={styles.missing} role="alert">
+    <div ref={notice} className={styles.missing} role="alert">
       {problems.map((problem) => (
         <p key={problem}>{problem}</p>
       ))}

@@ -15,17 +15,23 @@ test('a form sends stored and new pictures in their order, and nothing while one
   let stored!: StoredFiles;
   function Form({ pictures }: { pictures: (string | File)[] }) {
     stored = useStoredPictures(pictures);
-    return <MissingPictures pictures={stored} />;
+    return (
+      <>
+        <div style={{ height: 3000 }} />
+        <MissingPictures pictures={stored} />
+      </>
+    );
   }
   const picked = new File(['new'], 'new.png');
   const screen = await render(<Form pictures={['one', picked, 'two']} />);
 
-  // Saving waits for a slow picture; one that fails is named.
+  // Saving waits for a slow picture; one that fails is named, and the way on comes into view.
   const saved = stored.files();
   answer('two', 500);
   await expect(saved).rejects.toThrow('Photo 3 of 3: This photo could not be loaded');
   answer('one');
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Photo 3 of 3');
+  await expect.element(screen.getByRole('button', { name: 'Retry' })).toBeInViewport();
 
   // Saving without it works once the member has taken it out, …
   await screen.rerender(<Form pictures={['one', picked]} />);

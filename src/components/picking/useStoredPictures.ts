@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { fetchDocument, fetchPicture } from '@/platform/pictureFiles';
@@ -9,8 +9,10 @@ export interface StoredFiles {
   problems: readonly string[];
   /** Tries to get those again. */
   retry: () => Promise<unknown>;
-  /** All files in their order, once they are there. Fails while one can't be had. */
+  /** All files in their order, once they are there. Fails while one can't be had, and brings the notice into view. */
   files: () => Promise<File[]>;
+  /** What tells the member of the problems. */
+  notice: RefObject<HTMLDivElement | null>;
 }
 
 interface Kind {
@@ -63,6 +65,9 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
     }
   }, [files, copies, fetchCopy]);
 
+  const notice = useRef<HTMLDivElement>(null);
+  const pointOut = () => notice.current?.scrollIntoView({ block: 'center' });
+
   const problemAt = (index: number) => problemOf(index, files.length);
   const fileAt = (file: string | File, index: number): File | Promise<File> => {
     if (typeof file !== 'string') return file;
@@ -74,6 +79,12 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
   return {
     problems: files.flatMap((file, index) => (missing.includes(file as string) ? problemAt(index) : [])),
     retry: () => Promise.allSettled(missing.map(fetchCopy)),
-    files: () => Promise.all(files.map(fileAt)),
+    files: () =>
+      Promise.all(files.map(fileAt)).catch((failure) => {
+        // It is drawn only after the first failure.
+        requestAnimationFrame(pointOut);
+        throw failure;
+      }),
+    notice,
   };
 }
