@@ -37,7 +37,7 @@ export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: Submit
   async function submit(): Promise<void> {
     const images = await fetched(pictures.files);
     if (!images || !(await act(() => saveAd(draft, images)))) return;
-    MyApp.showSnackBar(
+    MyApp.showDone(
       isNew
         ? label('app_str_ad_saved', "Advertisement saved successfully. It's under review.")
         : label('app_str_ad_updated', 'Advertisement updated successfully'),

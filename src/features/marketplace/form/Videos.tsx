@@ -1,9 +1,10 @@
 import { X } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { Form } from '@/components/Form';
 import { ProfileTextField } from '@/components/fields';
 import { PillButton } from '@/components/PillButton';
+import { useNewInSight } from '@/components/pictures/useNewInSight';
 import { RoundButton } from '@/components/RoundButton';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
@@ -22,13 +23,15 @@ interface VideosProps {
 const prompt = () => label('app_str_marketplace_uplod_youtube_video_url', 'Address of the video');
 
 export function Videos({ value, onChange }: VideosProps) {
+  const list = useRef<HTMLUListElement>(null);
+  useNewInSight(list, value.length);
   const add = () => showDialog(<VideoDialog onAdd={(video) => onChange([...value, video])} />);
   return (
     <section>
       <FilesHead title={label('app_str_marketplace_upload_video', 'Videos')} info={prompt()}>
         <PillButton onClick={add}>{label('app_str_add_new', 'Add new')}</PillButton>
       </FilesHead>
-      <ul className={styles.videos}>
+      <ul ref={list} className={styles.videos}>
         {value.map((video, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same video may be there twice
           <li key={index}>
