@@ -25,6 +25,8 @@ export const messages = new Observable<readonly Message[]>([]);
 
 const SHORT = 2500;
 const LONG = 4500;
+/** So many letters are read at a glance. */
+const A_LINE = 80;
 /** How long a message stays once another waits: that one answers what the member has just done. */
 const MAKING_ROOM = 1500;
 let lastId = 0;
@@ -78,7 +80,9 @@ export const MyApp = {
   },
   /** Tells that something is done, in the back end's words where it has any. */
   showDone(said: Loose, kind: Message['kind'] = 'snackbar'): void {
-    say(kind, successText(said), kind === 'toast' ? SHORT : LONG, { stays: true });
+    const text = successText(said);
+    const isShort = kind === 'toast' && text.length < A_LINE;
+    say(kind, text, isShort ? SHORT : LONG, { stays: true });
   },
   /** Tells the member why something failed, unless they left it themselves. */
   showFailure(error: unknown): void {

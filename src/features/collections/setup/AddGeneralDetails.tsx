@@ -9,7 +9,6 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { BeneficiaryDetails } from './BeneficiaryDetails';
 import { BeneficiaryDocuments } from './BeneficiaryDocuments';
@@ -70,7 +69,7 @@ function Setup({ groupId, start }: { groupId: string; start: CollectionDraft }) 
       });
       const { message } = await ask(groupPaymentAdd, collection);
       close('update');
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
     });
 
   if (step === STEPS.review) return <GroupPaymentReview draft={draft} onEdit={setStep} onSave={save} />;

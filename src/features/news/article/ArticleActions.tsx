@@ -5,7 +5,6 @@ import { IconButton } from '@/components/IconButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { openReport } from '@/features/business-profile/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -32,7 +31,7 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
       const { message } = await ask(saveUnSaveNews, { news_id: article.id });
       onSaved(!isSaved);
       savedRefresh.raise();
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
     });
   }
   const edit = () => RouteGenerator.newPageWithouName(stack, <WriteNewsScreen article={article} onSaved={onEdited} />);

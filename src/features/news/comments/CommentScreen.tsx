@@ -7,7 +7,6 @@ import { Screen } from '@/components/Screen';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { commentsRefresh } from '../refreshes';
@@ -31,7 +30,7 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
     const comment = { post_id: item.id, comment: text, public_post_comment_id: answered, type: item.type };
     await act(async () => {
       const { message } = await ask(commentPostWithoutFile, comment);
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
       if (item.type === 'news') commentsRefresh.raise();
       close('posted');
     });

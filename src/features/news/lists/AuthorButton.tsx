@@ -50,7 +50,7 @@ export function AuthorButton({ scroller }: { scroller: RefObject<HTMLElement | n
     void act(async () => {
       const { message } = await ask(requestForAuthor, { type });
       setData({ isAuthor: false, hasAsked: type === 'request' });
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
     });
   };
 

@@ -11,7 +11,6 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -46,7 +45,7 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
     act(async () => {
       const { data, message } = await ask(saveUserInterestinNews, { states, category_ids: category, district });
       await keepInterests(data);
-      MyApp.showToast(textOf(message));
+      MyApp.showDone(message, 'toast');
       close('refresh');
     });
 

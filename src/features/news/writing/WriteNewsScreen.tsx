@@ -71,7 +71,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
       const { data } = await ask(createUpdateNews, article);
       if (!keepsDraft.current) {
         const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
-        MyApp.showToast(label('app_str_news_publish_soon', promise), { long: true });
+        MyApp.showDone(label('app_str_news_publish_soon', promise), 'toast');
       }
       newsRefresh.raise();
       show(data.id);
