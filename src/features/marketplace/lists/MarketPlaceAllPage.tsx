@@ -22,11 +22,15 @@ async function sendPosition(): Promise<Position> {
 
 async function loadAds() {
   const sortBy = chosenOrder.value;
-  if (sortBy === 'nearMe') await sendPosition();
-  return ask(getAllAdvertisementSort, { sortBy, user_id: '' });
+  try {
+    if (sortBy === 'nearMe') await sendPosition();
+    return await ask(getAllAdvertisementSort, { sortBy, user_id: '' });
+  } finally {
+    if (sortBy === chosenOrder.value) endSorting();
+  }
 }
 
-/** With the reply, what was said about a new order is over; other messages are still to be read. */
+/** What was said about a new order is over; other messages are still to be read. */
 function endSorting(): void {
   if (messages.value[0]?.loading) MyApp.hideMessage();
 }
@@ -34,7 +38,7 @@ function endSorting(): void {
 /** Everybody's ads, in the order that the member chooses. */
 export function MarketPlaceAllPage({ isOfMember = false }: { isOfMember?: boolean }) {
   const chosen = useObservable(chosenOrder);
-  const list = useAds(() => loadAds().finally(endSorting));
+  const list = useAds(loadAds);
 
   /** The ads at hand stay until those in the new order have come; without a position, their order does, too. */
   async function sort(order: AdOrder): Promise<void> {
