@@ -6,7 +6,7 @@ import { SelectField, TextBorderFields } from '@/components/fields';
 import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetched, MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { PickerField } from '../PickerField';
@@ -62,6 +62,7 @@ export function MarketPlaceFilterPage() {
           maxLength={12}
           maxLines={1}
           enterKeyHint="done"
+          onSubmitted={MyApp.hideKeyboard}
           autoComplete="off"
         />
         <SelectField

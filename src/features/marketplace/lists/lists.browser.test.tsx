@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
@@ -51,6 +51,8 @@ test('a new order keeps the ads at hand until its own have come, and without a p
 test('the filter sends codes, and nothing for what is left empty', async () => {
   rootStack.reset(<MarketPlacePage />);
   await button('Filter').click();
+  await page.getByRole('textbox', { name: 'Search here' }).click();
+  await userEvent.keyboard('{Enter}');
   await button('Apply').click();
   await expect.element(page.getByText('Search Results')).toBeVisible();
   await expect.poll(() => asked().at(-1)).toMatchObject({ searchText: '', city: '', category_id: '', ads_type: '' });
