@@ -4,7 +4,7 @@ import { type AdDetails, removeAdvertisement } from '@/api/marketplace';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
-import { act, fetched } from '@/core/MyApp';
+import { act, fetched, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -20,9 +20,12 @@ export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
       label('app_str_delete_ad_alert', 'Are you sure you want to delete this ad?'),
       label('app_str_ok', 'OK'),
       async () => {
-        if (!(await act(() => ask(removeAdvertisement, { advertisement_id: Number(id) })))) return;
-        changeAd(id, { is_closed: true });
-        close();
+        await act(async () => {
+          const { message } = await ask(removeAdvertisement, { advertisement_id: Number(id) });
+          changeAd(id, { is_closed: true });
+          close();
+          MyApp.showDone(message);
+        });
       },
     );
 

@@ -70,6 +70,7 @@ test('an own ad is closed once the back end agrees, and its card says so', async
   await closeIt();
   await told().toBe('Try again later.');
   await closeIt();
+  await told().toBe('Your advertisement has been closed.');
   await expect.element(button(/^Cotton yarn.*Closed$/)).toBeVisible();
   await expect.element(tab('My ads')).toHaveAttribute('aria-selected', 'true');
 
