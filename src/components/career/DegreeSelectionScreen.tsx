@@ -2,6 +2,7 @@ import { Check, CirclePlus } from 'lucide-react';
 import { useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { namesIn } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { SearchHeader } from '../places/SearchHeader';
 import { RowList } from '../RowList';
@@ -22,18 +23,21 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
   const close = useClose();
   const [degrees, setDegrees] = useState([...degreeList]);
   const [search, setSearch] = useState('');
-  const shown = degrees.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
+  const wanted = search.trim();
+  const shown = degrees.filter(({ name }) => name.toLowerCase().includes(wanted.toLowerCase()));
 
   function change(list: Education[]): void {
     setDegrees(list);
     callback(list);
   }
   function add(): void {
-    if (degrees.some(({ name }) => isSame(name, search))) {
+    // A comma parts the degrees on the back end.
+    const added = [...new Set(namesIn(wanted))].filter((own) => !degrees.some(({ name }) => isSame(name, own)));
+    if (added.length === 0) {
       MyApp.showSnackBar(label('app_str_already_added_education', 'Already added education'));
       return;
     }
-    change([...degrees, { name: search, selected: true }]);
+    change([...degrees, ...added.map((name) => ({ name, selected: true }))]);
     close();
   }
 
@@ -41,10 +45,10 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={search} onChange={setSearch} />
       <Screen>
-        {search.trim() !== '' && (
+        {wanted !== '' && (
           <button type="button" className={styles.add} onClick={add}>
             <CirclePlus size={24} aria-label={label('app_str_add', 'Add')} />
-            {search}
+            {wanted}
           </button>
         )}
         <RowList>

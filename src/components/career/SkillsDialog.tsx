@@ -2,6 +2,7 @@ import { Plus, X } from 'lucide-react';
 import { useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { namesIn } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -33,12 +34,15 @@ function SkillsDialog({ skills, onChange }: SkillsProps) {
   }
   function add(): void {
     lightHaptic().catch(() => {});
-    if (typed === '') return;
-    if (skills.includes(typed)) {
+    // A comma parts the skills on the back end.
+    const names = new Set(namesIn(typed));
+    if (names.size === 0) return;
+    const added = [...names].filter((name) => !skills.includes(name));
+    if (added.length === 0) {
       MyApp.showToast(label('app_str_already_selected_slill', 'You are already selected this skill'));
       return;
     }
-    finish([...skills, typed]);
+    finish([...skills, ...added]);
   }
 
   return (

@@ -61,7 +61,7 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await tap('Add Skill');
   await tap('PHP');
   await tap('Add Skill');
-  await screen.getByRole('textbox', { name: 'Add Skill' }).fill('[Dyeing]');
+  await screen.getByRole('textbox', { name: 'Add Skill' }).fill(' [Dyeing], PHP ,Weaving ');
   await tap('Add');
   await tap('SUBMIT');
   await said('Please select at least one education qualification');
@@ -89,7 +89,7 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await said('Job post created successfully');
   expect(sent().at(-1)!.values).toMatchObject({
     ...{ id: '', site_id: '5', title: 'Dyer', workplace_type: 'Remote', employment_type: 'Internship' },
-    ...{ skills: 'PHP, Dyeing', qualification: 'Any, Master of Arts - MA', experience: '0' },
+    ...{ skills: 'PHP, Dyeing, Weaving', qualification: 'Any, Master of Arts - MA', experience: '0' },
   });
   expect(jobs().jobs[0]).toMatchObject({ title: 'Dyer', place: { city: 'Ahmedabad' } });
 });
