@@ -11,30 +11,41 @@ interface PaginationListingProps<T> extends InsteadOfRows {
   list: Listed<T>;
   /** Stands above the rows, and where there are none; a pull begins above it. */
   header?: ReactNode;
+  /** A row or two fill the screen, as posts do. */
+  hasTallRows?: boolean;
   /** Draws a row. Pass the same function each time, so that rows at hand aren't drawn again. */
   children: (item: T) => ReactNode;
 }
 
 /** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
-export function PaginationListing<T>({ list, header, children, ...instead }: PaginationListingProps<T>) {
+export function PaginationListing<T>(props: PaginationListingProps<T>) {
+  const { list, header, hasTallRows = false, children, ...instead } = props;
   return (
     <>
       {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
       {header}
       <ListBody list={list} {...instead}>
-        <Rows list={list} draw={children} />
+        <Rows list={list} size={hasTallRows ? 6 : 20} draw={children} />
       </ListBody>
     </>
   );
 }
 
-/** Rows are drawn and skipped in groups: a browser's work for each frame grows with what it can skip by itself. */
-const GROUP = 20;
+interface RowsProps<T> {
+  list: Listed<T>;
+  /** Of a group. */
+  size: number;
+  draw: (item: T) => ReactNode;
+}
 
-function Rows<T>({ list, draw }: { list: Listed<T>; draw: (item: T) => ReactNode }) {
+/**
+ * Rows are drawn and skipped in groups. Small ones cost a browser work for each frame, which grows with what it can
+ * skip by itself; those that are higher than a few screens show as a hitch when they are drawn.
+ */
+function Rows<T>({ list, size, draw }: RowsProps<T>) {
   const { items, idOf } = list;
-  const groups = Array.from({ length: Math.ceil(items.length / GROUP) }, (_, index) =>
-    items.slice(index * GROUP, (index + 1) * GROUP),
+  const groups = Array.from({ length: Math.ceil(items.length / size) }, (_, index) =>
+    items.slice(index * size, (index + 1) * size),
   );
   return groups.map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place

@@ -64,6 +64,7 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
         <TopBar scroller={scroller} />
         <PaginationListing
           list={feed}
+          hasTallRows
           header={
             <>
               <BreakingNews />

@@ -19,6 +19,7 @@ export function PostsPageInBusinessProfile({ userId }: { userId: string }) {
   return (
     <PaginationListing
       list={posts}
+      hasTallRows
       header={userId === globals.userID && <TopShareButton onPosted={posts.refresh} />}
       placeholder={<HomePageLoadingShimmer />}
       empty={<NoDataFound text={label('app_str_no_post_available', 'No post available!')} />}

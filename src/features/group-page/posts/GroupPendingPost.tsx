@@ -16,7 +16,7 @@ export function GroupPendingPost({ siteId }: { siteId: string }) {
   const draw = usePostCards(posts, { groupId: siteId, isPending: true });
   return (
     <Screen title={label('app_str_pending_post', 'Pending Post')}>
-      <PaginationListing list={posts} placeholder={<HomePageLoadingShimmer />}>
+      <PaginationListing list={posts} hasTallRows placeholder={<HomePageLoadingShimmer />}>
         {draw}
       </PaginationListing>
     </Screen>

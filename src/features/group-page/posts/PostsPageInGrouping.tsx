@@ -25,6 +25,7 @@ export function PostsPageInGrouping({ group }: { group: Site }) {
   return (
     <PaginationListing
       list={posts}
+      hasTallRows
       header={
         mayPost && (
           <TopShareButton group={{ id, creatorId: created_by.id, postModerate, isJoined }} onPosted={refresh} />

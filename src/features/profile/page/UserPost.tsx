@@ -17,6 +17,7 @@ export function UserPost({ userId }: { userId: string }) {
   return (
     <PaginationListing
       list={posts}
+      hasTallRows
       header={userId === '' && <TopShareButton onPosted={posts.refresh} />}
       placeholder={<HomePageLoadingShimmer />}
     >
