@@ -25,24 +25,27 @@ export function PaginationListing<T>(props: PaginationListingProps<T>) {
       {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
       {header}
       <ListBody list={list} {...instead}>
-        <Rows list={list} size={hasTallRows ? 6 : 20} draw={children} />
+        <ListRows list={list} size={hasTallRows ? 6 : 20}>
+          {children}
+        </ListRows>
       </ListBody>
     </>
   );
 }
 
-interface RowsProps<T> {
-  list: Listed<T>;
+interface ListRowsProps<T> {
+  list: Pick<Listed<T>, 'items' | 'idOf'>;
   /** Of a group. */
-  size: number;
-  draw: (item: T) => ReactNode;
+  size?: number;
+  /** Draws a row, as for `PaginationListing`. */
+  children: (item: T) => ReactNode;
 }
 
 /**
  * Rows are drawn and skipped in groups. Small ones cost a browser work for each frame, which grows with what it can
  * skip by itself; those that are higher than a few screens show as a hitch when they are drawn.
  */
-function Rows<T>({ list, size, draw }: RowsProps<T>) {
+export function ListRows<T>({ list, size = 20, children: draw }: ListRowsProps<T>) {
   const { items, idOf } = list;
   const groups = Array.from({ length: Math.ceil(items.length / size) }, (_, index) =>
     items.slice(index * size, (index + 1) * size),

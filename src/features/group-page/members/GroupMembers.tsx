@@ -6,6 +6,7 @@ import type { Site } from '@/api/groups';
 import { IconButton } from '@/components/IconButton';
 import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
+import { ListRows } from '@/components/PaginationListing';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -108,9 +109,13 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
         <Section title={label('app_str_members', 'Members')}>
           <MemberSearchBox onSearch={setSearchText} />
           <ListBody list={list}>
-            <People people={list.items} linesOf={(one) => [one.custom_designation_name, one.designation_name]}>
-              {contact}
-            </People>
+            <ListRows list={list}>
+              {(one) => (
+                <Person person={one} lines={[one.custom_designation_name, one.designation_name]}>
+                  {contact(one)}
+                </Person>
+              )}
+            </ListRows>
           </ListBody>
         </Section>
       )}
@@ -137,7 +142,7 @@ interface PeopleProps {
 }
 
 const People = ({ people, linesOf, children }: PeopleProps) => (
-  <ul>
+  <ul className={styles.people}>
     {people.map((person) => (
       <li key={person.id}>
         <Person person={person} lines={linesOf(person)}>
