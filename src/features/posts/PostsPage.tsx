@@ -64,7 +64,6 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
         <TopBar scroller={scroller} />
         <PaginationListing
           list={feed}
-          hasTallRows
           header={
             <>
               <BreakingNews />
