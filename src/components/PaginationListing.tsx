@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import { inGroups } from './inGroups';
 import { type InsteadOfRows, ListBody } from './ListBody';
 import styles from './PaginationListing.module.css';
 import { PullToRefresh } from './PullToRefresh';
@@ -41,16 +42,10 @@ interface ListRowsProps<T> {
   children: (item: T) => ReactNode;
 }
 
-/**
- * Rows are drawn and skipped in groups. Small ones cost a browser work for each frame, which grows with what it can
- * skip by itself; those that are higher than a few screens show as a hitch when they are drawn.
- */
-export function ListRows<T>({ list, size = 20, children: draw }: ListRowsProps<T>) {
+/** Groups that are higher than a few screens show as a hitch when they are drawn. */
+export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   const { items, idOf } = list;
-  const groups = Array.from({ length: Math.ceil(items.length / size) }, (_, index) =>
-    items.slice(index * size, (index + 1) * size),
-  );
-  return groups.map((group, index) => (
+  return inGroups(items, size).map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
     <ul key={index} className={styles.group}>
       {group.map((item, place) => (
