@@ -53,8 +53,7 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     // What one writes looks as it will be read.
     made.$.frameContext.get('wysiwyg').classList.add(textStyles.text!);
     editor.current = made;
-    // Its observers answer once more after it has left the page, and would fail without it.
-    return () => void requestAnimationFrame(() => requestAnimationFrame(() => setTimeout(() => made.destroy())));
+    return () => made.destroy();
   }, []);
 
   useImperativeHandle(ref, () => ({ html: () => htmlOf(editor.current!) }), []);
