@@ -104,6 +104,10 @@ async function openPlainList(context) {
 /** How many of 100 frames come in time while a finger flings the page's list on, on a processor four times slower. */
 async function fling(page) {
   await page.bringToFront();
+  // A finger leaves no pointer over the rows, which would light up one after the other.
+  await page.mouse.move(0, 0);
+  // A page that was hidden is first painted anew, which isn't scrolling.
+  await page.waitForTimeout(1000);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.evaluate(() => {

@@ -42,10 +42,13 @@ interface ListRowsProps<T> {
   children: (item: T) => ReactNode;
 }
 
-/** Groups that are higher than a few screens show as a hitch when they are drawn. */
+/**
+ * Groups that are higher than a few screens show as a hitch when they are drawn. Only the first holds a whole page:
+ * it is drawn at the start anyway, and rows that change places there when the list is refreshed stay what they are.
+ */
 export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   const { items, idOf } = list;
-  return inGroups(items, size).map((group, index) => (
+  return inGroups(items, size, 20).map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
     <ul key={index} className={styles.group}>
       {group.map((item, place) => (

@@ -72,6 +72,7 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
           }
           placeholder={<HomePageLoadingShimmer />}
           empty={<NoPosts />}
+          hasTallRows
         >
           {draw}
         </PaginationListing>
