@@ -1,10 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const BloodDonorProfile = placeholder<{ donorId: string; isDeepLink: boolean }>('Blood donor');
-
-export const BloodDonateList = placeholder<{
-  isFromDeepLink: boolean;
-  isFromGroup: boolean;
-  openBloodGroupUpdate: boolean;
-  groupId: string;
-}>('Blood donors');
+export const BloodDonateList = door(() => import('./list/BloodDonateList'), 'BloodDonateList');
+export const BloodDonorProfile = door(() => import('./profile/BloodDonorProfile'), 'BloodDonorProfile');

@@ -1,4 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const MyVillageDashboard = placeholder('My village', 'app_str_my_village');
-export const MyVillageLocation = placeholder('Choose your village');
+export const MyVillageDashboard = door(() => import('./dashboard/MyVillageDashboard'), 'MyVillageDashboard');
+export const MyVillageLocation = door(() => import('./location/MyVillageLocation'), 'MyVillageLocation');
