@@ -1,7 +1,7 @@
 import { post } from './notation';
 
 export const surveys = [
-  post('surveyList', 'surveyList', 'user_id site_id page=1# limit=10 sortBy=latest|paused|published|old'),
+  post('surveyList', 'surveyList', 'user_id site_id page# limit=10 sortBy=latest|paused|published|old'),
   post('surveyDetails', 'surveyDetails', 'id'),
   post(
     'createUpdateSurvey',

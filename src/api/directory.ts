@@ -1,4 +1,4 @@
-import { json, looseFields, type Read, type Reader, record, rows, texts, UnreadableReply } from '@/core/record';
+import { json, looseFields, type Read, type Reader, record, rows, text, texts, UnreadableReply } from '@/core/record';
 import { fixed, keys, number, oneOf } from './keys';
 import { get, mobile, olderPost, post, replyWith } from './operation';
 import { postRecord } from './posts';
@@ -34,7 +34,9 @@ export const getSubCategory = post('getSubCategory', keys('category_slug'), {
   reply: getSubCategoriesResponse,
 });
 /** The types that a survey or a document template can have. */
-export const getCategory = post('getCategory', keys({ key: oneOf('surveyCategory', 'document_category') }));
+export const getCategory = post('getCategory', keys({ key: oneOf('surveyCategory', 'document_category') }), {
+  reply: replyWith(rows(text)),
+});
 
 // Lists of businesses
 const onCard = {

@@ -50,6 +50,7 @@ const special: Record<string, unknown> = {
   parent_category_id: '5',
   delete_image_ids: ['3', '8'],
   blood_groups: ['A+', 'B-'],
+  questions: [],
 };
 
 function sampleArguments(keys: kinds.Keys): Record<string, unknown> {

@@ -1,28 +1,136 @@
-import { fixed, jsonText, keys, nested, oneOf } from './keys';
-import { post } from './operation';
+import {
+  isObject,
+  isOn,
+  numberOf,
+  parse,
+  part,
+  type Read,
+  type Reader,
+  record,
+  rows,
+  textOf,
+  texts,
+} from '@/core/record';
+import { fixed, jsonText, type Kind, keys, nested, number, oneOf } from './keys';
+import { commonResponse, post, replyWith } from './operation';
+
+const count = (value: unknown): number => numberOf(value);
+
+/** Nobody for who has left the club. */
+const author = part(texts('id', 'name', 'profile_url'));
+
+const surveyRow = record({
+  ...texts('id', 'title', 'converted_start_date'),
+  created_by: author,
+  total_participants: count,
+});
+/** A survey as the lists have it. */
+export type SurveyRow = Read<typeof surveyRow>;
+
+const surveyDetailsRecord = record({
+  ...texts('id', 'site_id', 'title', 'description', 'category', 'target_audience'),
+  ...texts('start_date', 'end_date', 'expire_date'),
+  created_by: author,
+  site: part(texts('id', 'name', 'logo')),
+  /** 1: all questions on one page, 2: one question at a time. */
+  formet_type: count,
+  no_of_questions: count,
+  /** 0: waits for approval, 1: published, 2: paused. A missing one is none of them. */
+  approval_status: (status: unknown) => numberOf(status, -1),
+  is_anonymous_allowed: isOn,
+  show_results: isOn,
+  show_certificates: isOn,
+  total_participants: count,
+  /** How many questions the member has answered, and whether that was sent. */
+  totalAttendQuestion: count,
+  isUserAttended: isOn,
+});
+export type SurveyDetails = Read<typeof surveyDetailsRecord>;
+
+// Questions and answers
+const choices = part({ Questions: rows(part({ value: textOf })) });
+
+/** The choices or rating labels of a question, which come as JSON in a text; one without any has a single empty one. */
+const optionsIn: Reader<string[]> = (value) => {
+  const source = isObject(value) ? choices(value) : parse(textOf(value), choices);
+  const options = source?.Questions.map((option) => option.value) ?? [];
+  return options.some(Boolean) ? options : [];
+};
+
+const question = {
+  ...texts('id', 'question_title', 'question_description', 'answer_type', 'comments'),
+  option_lists: optionsIn,
+};
+const surveyQuestion = record({ ...question, right_answer: textOf });
+/** A question of a survey. `right_answer` holds the answer in hand: the right one, or what a member has answered. */
+export type SurveyQuestion = Read<typeof surveyQuestion>;
+
+const givenAnswer = record({ ...question, answer_json: textOf });
+const answeredQuestion: Reader<SurveyQuestion> = (value, at) => {
+  const { answer_json, ...asked } = givenAnswer(value, at);
+  return { ...asked, right_answer: answer_json };
+};
+
+const participant = record({
+  ...texts('id', 'name', 'profile_url'),
+  singlebusiness: part(texts('id', 'name')),
+  totalAttendQuestion: count,
+});
+export type SurveyParticipant = Read<typeof participant>;
+
+const sentQuestions: Kind<readonly SurveyQuestion[]> = {
+  write: (questions: readonly SurveyQuestion[]) =>
+    questions.map(({ question_title, question_description, answer_type, option_lists, right_answer }) => ({
+      question_title,
+      question_description,
+      answer_type,
+      option_lists: JSON.stringify({
+        Questions: (option_lists.length > 0 ? option_lists : ['']).map((value) => ({ key: 'A', value })),
+      }),
+      custom_labels: '',
+      comments: '',
+      right_answer,
+    })),
+};
 
 export const surveyList = post(
   'surveyList',
   keys('user_id site_id', {
-    page: fixed(1),
+    page: number,
     limit: fixed('10'),
     sortBy: oneOf('latest', 'paused', 'published', 'old'),
   }),
+  { reply: replyWith(rows(surveyRow)) },
 );
-export const surveyDetails = post('surveyDetails', keys('id'));
+export const surveyDetails = post('surveyDetails', keys('id'), { reply: replyWith(surveyDetailsRecord) });
 export const createUpdateSurvey = post(
   'createUpdateSurvey',
   keys(
     'site_id title description formet_type no_of_questions start_date end_date expire_date is_anonymous_allowed',
-    { target_audience: jsonText, questions: nested },
+    { target_audience: jsonText, questions: sentQuestions },
     'id show_results show_certificates category',
     { status: fixed('1') },
   ),
+  { reply: replyWith(record(texts('id'))) },
 );
-export const deleteSurvey = post('deleteSurvey', keys('survey_id', { reason: fixed('delete') }));
+export const deleteSurvey = post('deleteSurvey', keys('survey_id', { reason: fixed('delete') }), {
+  reply: commonResponse,
+});
 
-// Questions and answers
-export const surveyAnswerList = post('surveyQuestionAnswers', keys('survey_id'));
-export const saveUpdateAnswers = post('saveUpdateAnswers', keys('survey_id survey_title site_id', { answers: nested }));
-export const surveyParticipantLists = post('surveyParticipantLists', keys('survey_id'));
-export const participantAnswerLists = post('participantAnswerLists', keys('survey_id user_id'));
+export const surveyAnswerList = post('surveyQuestionAnswers', keys('survey_id'), {
+  reply: replyWith(rows(surveyQuestion)),
+});
+export const saveUpdateAnswers = post(
+  'saveUpdateAnswers',
+  keys('survey_id survey_title site_id', { answers: nested }),
+  {
+    reply: commonResponse,
+  },
+);
+export const surveyParticipantLists = post('surveyParticipantLists', keys('survey_id'), {
+  reply: replyWith(rows(participant)),
+});
+/** What a member has answered. */
+export const participantAnswerLists = post('participantAnswerLists', keys('survey_id user_id'), {
+  reply: replyWith(rows(answeredQuestion)),
+});

@@ -15,6 +15,7 @@ import { NewsDetailsScreen } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
 import { WriteQuote } from '@/features/quotes';
 import { RewardsPage } from '@/features/rewards';
+import { SurveyDetailsPage } from '@/features/surveys';
 import { setTestFlavour } from '@/testing/backend';
 import { pageOfInstruction } from './instructions';
 import { pageOfLink } from './links';
@@ -99,7 +100,7 @@ describe("the app's own share links open what they name", () => {
     [shared('home/post/4?postId=4&userId=3', 'postId=4'), opens(SinglePostDetailsScreen, { postId: '4' })],
     [shared('group/details/9?groupId=9&userId=3', 'groupId=9&userId=3'), opens(ViewGroup, { groupId: '9' })],
     [shared('blood_donors/details/12', 'donorId=12&userId=3'), opens(BloodDonorProfile, { donorId: '12' })],
-    [shared('survey/details/1', 'surveyId=1&userId=3'), opens(LinkWebview)],
+    [shared('survey/details/1', 'surveyId=1&userId=3'), opens(SurveyDetailsPage, { surveyId: '1' })],
   ])('%s', (link, expected) => check(pageOfLink(link), expected));
 });
 

@@ -14,6 +14,7 @@ import { NewsDetailsScreen } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
 import { WriteQuote } from '@/features/quotes';
 import { RewardsPage } from '@/features/rewards';
+import { SurveyDetailsPage } from '@/features/surveys';
 
 interface Target {
   /** The texts of which one must occur in the link. */
@@ -111,6 +112,11 @@ const targets: Target[] = [
     markers: ['document_details'],
     needs: ['documentId', 'userId'],
     page: (value) => <DocumentDetailsScreen documentId={value('documentId')} isFromDeepLinkng />,
+  },
+  {
+    markers: ['survey/details'],
+    needs: ['surveyId'],
+    page: (value) => <SurveyDetailsPage surveyId={value('surveyId')} />,
   },
 ];
 

@@ -1,9 +1,6 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const SurveyListingPage = placeholder<{
-  siteId: string;
-  isGroupCreator: boolean;
-  groupName: string;
-  groupPicture: string;
-}>('Surveys');
-export const SurveyDetailsPage = placeholder<{ surveyId: string; title?: string }>('Survey');
+export const SurveyListingPage = door(() => import('./lists/SurveyListingPage'), 'SurveyListingPage');
+export const SurveyDetailsPage = door(() => import('./page/SurveyDetailsPage'), 'SurveyDetailsPage');
+export const CreateSurvey = door(() => import('./wizard/CreateSurvey'), 'CreateSurvey');
+export const ReviewQueScreens = door(() => import('./answer/ReviewQueScreens'), 'ReviewQueScreens');
