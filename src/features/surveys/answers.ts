@@ -1,0 +1,34 @@
+/** Several chosen options in one answer text. */
+export const answerOf = (chosen: readonly string[]): string => chosen.join(',');
+
+/**
+ * The options that an answer text holds, in the order in which they were chosen. Options are matched whole, as they
+ * may hold commas themselves: "Yes, often" is not "Yes".
+ */
+export function chosenIn(answer: string, options: readonly string[]): string[] {
+  const longestFirst = options.filter(Boolean).toSorted((a, b) => b.length - a.length);
+  return wholeReading(answer, longestFirst) ?? knownOf(answer, longestFirst);
+}
+
+/** The answer as these options and nothing else, each taken once. */
+function wholeReading(answer: string, options: readonly string[]): string[] | null {
+  if (answer === '') return [];
+  for (const option of options) {
+    if (answer === option) return [option];
+    if (!answer.startsWith(`${option},`)) continue;
+    const rest = wholeReading(
+      answer.slice(option.length + 1),
+      options.filter((other) => other !== option),
+    );
+    if (rest && rest.length > 0) return [option, ...rest];
+  }
+  return null;
+}
+
+/** Where an answer holds options that the question no longer has: those that it still has. */
+function knownOf(answer: string, options: readonly string[]): string[] {
+  const parts = `,${answer},`;
+  return options
+    .filter((option) => parts.includes(`,${option},`))
+    .toSorted((a, b) => parts.indexOf(`,${a},`) - parts.indexOf(`,${b},`));
+}
