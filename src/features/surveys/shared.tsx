@@ -13,7 +13,11 @@ import type { ReactNode } from 'react';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { Refresh } from '@/core/Refresh';
 import styles from './shared.module.css';
+
+/** A survey was published, answered or deleted: lists and pages of surveys load anew. */
+export const surveysRefresh = new Refresh();
 
 /** One fact of a survey. What opens more about it is a button in the colour of links. */
 export function TitleValue({ title, value, onClick }: { title: string; value: ReactNode; onClick?: () => void }) {
