@@ -26,7 +26,7 @@ function ownerRecord(served: Served, id: number | null) {
 }
 
 /** An ad as the asking member sees it. */
-function adRecord(received: Received, ad: Ad) {
+export function adRecord(received: Received, ad: Ad) {
   const { id, kind, place, enquiries } = ad;
   const hasAsked = enquiries.some(({ member }) => member === received.member!.id);
   return {

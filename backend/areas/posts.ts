@@ -82,9 +82,14 @@ const edit = onPost((post, received) => {
 
 export const handlers: Handlers = {
   'API.getAllPosts'(received) {
-    const { posts } = received.store.of(postsSeed);
-    const author = Number(received.values.user_id);
-    return postPage(received, author ? posts.filter((post) => post.author === author) : posts);
+    const { member, values } = received;
+    const author = Number(values.user_id);
+    const posts = received.store
+      .of(postsSeed)
+      .posts.filter(
+        (post) => (!author || post.author === author) && (!values.isMyVillage || post.city === member!.city),
+      );
+    return postPage(received, posts);
   },
   'API.getPinnedPosts'(received) {
     const { pinned, find } = received.store.of(postsSeed);

@@ -132,7 +132,7 @@ const KNOWN: Sketch[] = [
   { id: 9, owner: 5, name: 'Garden swing', description: 'For two, with cushions', price: '4000', askedBy: [1] },
 ];
 
-/** Kind, price, name and description of all others. */
+/** Kind, price, name and description of all others. Some name their city. */
 const FURTHER = `
 1 | 700 | Brass lamp | It has seen forty festivals.
 2 | 300 a page | Letters in fair copy | Gujarati, Hindi and English
@@ -141,7 +141,7 @@ const FURTHER = `
 2 | 500 | Mehndi for weddings | I come with two helpers.
 1 | 15000 | Upright piano | Tuned last winter, third floor without a lift
 0 | 2000 | Wedding chairs for a day | Two hundred, all alike
-1 | 60 | Mango saplings | Kesar, knee-high
+1 | 60 | Mango saplings | Kesar, knee-high | Mount Abu
 2 | | Walks with your dog | Mornings before eight
 1 | 8000 | Steel cupboard | Both keys are there.
 1 | 450 | School books, class 7 | A few answers are already in.
@@ -156,8 +156,8 @@ const FURTHER = `
 const further = FURTHER.trim()
   .split('\n')
   .map((line, index): Sketch => {
-    const [kind, price, name = '', description] = line.split('|').map((part) => part.trim());
-    const place = allPlaces[index % 3 === 0 ? index : 0]!;
+    const [kind, price, name = '', description, city] = line.split('|').map((part) => part.trim());
+    const place = city ? placeOf(city) : allPlaces[index % 3 === 0 ? index : 0]!;
     return {
       ...{ id: 10 + index, owner: 101 + index * 5, kind: Number(kind), price, name, description, place },
       address: `${place.city}, ${place.state}`,

@@ -113,6 +113,8 @@ const PLACES: [name: string, about: string][] = [
   ['Jama Masjid', 'Mosque'],
   ['Railway Station Museum', 'Museum'],
   ['St Xavier’s Church', 'Church'],
+  ['Textile Museum', 'Museum'],
+  ['Parimal Garden', 'Park'],
 ];
 const WORK = ['Teacher', 'Farmer', 'Nurse', 'Weaver', 'Cricket coach', 'Retired judge', 'Singer', 'Engineer'];
 
@@ -132,6 +134,10 @@ function makeOthers(): Entity[] {
       categories: kinds.filter((kind) => kind.name === about),
       logo: drawn(type === 'person' ? 'person' : 'view', name),
       reviewed: (id * 13) % 24,
+      ...(type === 'place' && {
+        street_address: `${1 + ((id * 17) % 90)}, ${pick(STREETS, id)}`,
+        address: `${town.locality}, ${town.city}`,
+      }),
       ...structuredClone(KNOWN[id]),
     });
   return [

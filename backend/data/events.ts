@@ -230,7 +230,7 @@ const FURTHER = `
 7 | 5 | 14 | Parents’ meeting | Homework, outings and the new school yard. | Maninagar
 32 | 1 | 18 | Craft auction | Everything was made by our twelve scholars. | Lal Darwaja
  | 7 | 20 | Chess in the park | Ten boards under the banyan tree. | Navrangpura
-6 | 102 | 22 | Night hike | By the light of the full moon. | Mount Abu
+6 | 102 | 22 | Night hike | By the light of the full moon. | Abu Road
 5 | 6 | 25 | Wool market | We share a bus at seven. | Abu Road
  | 4 | 27 | Vegetable swap | Your pumpkins for my beans. | Maninagar
 7 | 5 | 32 | School play | Forty children, one dragon. | Maninagar

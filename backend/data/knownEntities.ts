@@ -126,5 +126,7 @@ export const KNOWN: Record<number, Known> = {
     reviewed: 7,
   },
   2004: { reviewed: 0 },
+  2013: { street_address: '', address: '' },
+  2014: { street_address: 'null', address: 'null' },
   3001: { latitude: 0, longitude: 0, reviewed: 0 },
 };

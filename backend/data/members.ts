@@ -83,6 +83,7 @@ export function profileOf({ store, origin }: Served, member: Member): Record<str
   const business = businessOf(store, member);
   return {
     ...told,
+    location_id: member.location_id || null,
     work_company: member.work_company ?? business?.name ?? '',
     status: 1,
     business_id: business?.id ?? null,

@@ -82,7 +82,7 @@ const makeArticle = (sketch: Sketch): Article => ({
   banner: drawn('view', sketch.headline),
   created: hoursAgo(2 + sketch.id * 9),
   visits: 12 + ((sketch.id * 71) % 600),
-  locations: sketch.id % 4 === 1 ? 'Ahmedabad, Gandhinagar' : 'Surat',
+  locations: sketch.id % 3 === 1 ? 'Ahmedabad, Gandhinagar' : 'Surat',
   isBreaking: false,
   isFeatured: false,
   takesComments: true,

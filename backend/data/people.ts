@@ -63,7 +63,8 @@ export interface Member {
   social: string[];
 }
 
-const homeIn = ({ id, countryCode, tehsil, latitude, longitude, ...address }: Place) => ({
+/** An address as profiles have it. */
+export const homeIn = ({ id, countryCode, tehsil, latitude, longitude, ...address }: Place) => ({
   ...address,
   location_id: id,
   country_code: countryCode,
@@ -232,6 +233,13 @@ const FAMILIES = 'Amin Bhatt Chokshi Doshi Gandhi Jani Kothari Modi Oza Parikh Z
 const WORK = ['Teacher', 'Nurse', 'Tailor', 'Engineer', 'Accountant', 'Farmer', 'Cook', 'Electrician', ''];
 const BLOOD_GROUPS = ['B+', 'O+', 'A+', 'AB+', 'O-', 'A-', ''];
 
+/** Who gives blood, besides Asha: eleven with B+, and nobody with AB-. */
+const DONORS = [
+  ...[101, 108, 115, 129, 136, 150, 157, 171, 178, 192, 199],
+  ...[102, 109, 123, 130, 144, 151, 103, 117, 124, 111, 118, 105, 106, 134],
+];
+const IN_JAIPUR = [144, 151];
+
 const pick = <T>(items: readonly T[], index: number): T => items[index % items.length]!;
 
 /** Everybody else who joins, likes or asks, with the ids 101 to 200. */
@@ -246,7 +254,8 @@ const others = Array.from({ length: 100 }, (_, index) =>
     designation: pick(WORK, index),
     runs: index % 10 === 9 ? null : 11 + index,
     picture: index % 9 === 4 ? '' : null,
-    ...homeIn(pick(allPlaces, index % 3 === 0 ? index : 0)),
+    is_blood_donor: DONORS.includes(101 + index) ? 1 : 0,
+    ...(IN_JAIPUR.includes(101 + index) ? homeInCity('Jaipur') : homeIn(pick(allPlaces, index % 3 === 0 ? index : 0))),
   }),
 );
 

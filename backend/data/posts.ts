@@ -2,6 +2,7 @@ import type { Received } from '../call';
 import { drawn } from '../pictures';
 import { type Comment, sampleComments } from './comments';
 import { userRecord } from './members';
+import { personOf } from './people';
 
 export interface Post {
   id: number;
@@ -239,6 +240,8 @@ type Sketch = Pick<Post, 'author' | 'category' | 'content'> & Partial<Post>;
 const makePost = (sketch: Sketch & { id: number }): Post => ({ ...structuredClone(usual), ...sketch });
 
 const authors = [1, 2, 4, 5, 6];
+/** Posts belong to the city where their author lives. */
+const writtenBy = (author: number) => ({ author, city: personOf(author).city });
 const ages = ['5 minutes', '1 hour', '3 hours', '8 hours', '1 day', '2 days', '4 days', '1 week', '2 weeks'];
 
 function makeFeed(): Post[] {
@@ -246,7 +249,7 @@ function makeFeed(): Post[] {
     const [category, [content], pictures] = subjects[index % subjects.length]!;
     return makePost({
       id: 1000 - index,
-      author: authors[(index * 3) % authors.length]!,
+      ...writtenBy(authors[(index * 3) % authors.length]!),
       category,
       created_at_diff: ages[Math.min(ages.length - 1, Math.floor(index / 5))]!,
       content,
@@ -259,7 +262,7 @@ function makeFeed(): Post[] {
   });
   const lake = makePost({
     id: 1001,
-    author: 6,
+    ...writtenBy(6),
     category: 'Nature',
     created_at_diff: '2 minutes',
     content: LAKE[1],

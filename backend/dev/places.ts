@@ -23,6 +23,16 @@ const SIGHTS: [name: string, area: string, latitude: number, longitude: number, 
   ['India', '', 22.3511, 78.6677, ''],
 ];
 
+const placesIn = allPlaces.map(({ district, state, country, latitude, longitude }) => ({
+  ...{ name: district, area: `${state}, ${country}`, postalCode: '' },
+  ...{ latitude: Number(latitude), longitude: Number(longitude) },
+}));
+/** Each by its first city, unless that has its name. */
+const districts = placesIn.filter(
+  ({ name }, index) =>
+    placesIn.findIndex((place) => place.name === name) === index && allPlaces.every(({ city }) => city !== name),
+);
+
 const known: Known[] = [
   ...SIGHTS.map(([name, area, latitude, longitude, postalCode]) => ({ name, area, latitude, longitude, postalCode })),
   ...allPlaces.map(({ city, district, state, country, pincode, latitude, longitude }) => ({
@@ -32,6 +42,7 @@ const known: Known[] = [
     longitude: Number(longitude),
     postalCode: pincode,
   })),
+  ...districts,
 ].map((place, index) => ({ id: `place-${index + 1}`, ...place }));
 
 const json = (body: unknown) => Response.json(body, { headers: { 'access-control-allow-origin': '*' } });

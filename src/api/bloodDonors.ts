@@ -1,8 +1,23 @@
+import { type Read, record, texts } from '@/core/record';
+import { shown } from './directory';
 import { fixed, type Kind, keys, number } from './keys';
-import { post } from './operation';
+import { post, replyWith } from './operation';
+
+/** As profiles and the search for donors have them. */
+export const BLOOD_GROUPS = ['A+', 'A-', 'B+', 'B-', 'O+', 'O-', 'AB+', 'AB-'] as const;
+
+const donorData = record({
+  /** `phone` lacks the dialling code, which is in `country_code`. */
+  ...texts('id', 'name', 'country_code', 'phone', 'email', 'blood_group', 'profile_url'),
+  /** Decimals, if the donor has told a position. */
+  ...texts('latitude', 'longitude'),
+});
+export type DonorData = Read<typeof donorData>;
 
 const groups: Kind<readonly string[]> = { write: (names: readonly string[]) => names.join(',') };
+/** The nearest come first. No `blood_groups` means all. */
 export const bloodDonor = post(
   'getBloodDonorsList',
   keys({ page: number, limit: fixed('10') }, 'latitude longitude', { blood_groups: groups }, 'city groupId'),
+  { reply: replyWith(shown(donorData)) },
 );

@@ -4,7 +4,7 @@ import { get, mobile, olderPost, post, replyWith } from './operation';
 import { postRecord } from './posts';
 
 /** A list that is only shown. A reply that lacks it has failed: it doesn't say that there is nothing. */
-const shown =
+export const shown =
   <T>(row: Reader<T>): Reader<T[]> =>
   (value, at = '') => {
     if (!Array.isArray(value)) throw new UnreadableReply(at, 'a list');

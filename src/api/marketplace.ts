@@ -30,7 +30,7 @@ const adFields = {
   ...texts('ads_type_text', 'user_id'),
   advertisement_images: addressesAt('original_url'),
 };
-const advertisement = record(adFields);
+export const advertisement = record(adFields);
 /** An ad as every list has it. */
 export type Advertisement = Read<typeof advertisement>;
 

@@ -24,6 +24,14 @@ export const stateDistrictList = post('stateDistrictList', {}, { reply: replyWit
 
 // Cities by what the member types
 export const citySearch = post('cityList', keys('cityName'), { token: false, reply: areas });
-export const getCityListBySearch = post('getCityListBySearch', keys('searchText'));
+const placeData = record({
+  ...looseFields('id', 'countryCode', 'country', 'state', 'district', 'tehsil'),
+  ...looseFields('city', 'pincode', 'latitude', 'longitude'),
+});
+/** A place of the location list; its `id` is the `location_id` of profiles. */
+export type PlaceData = Read<typeof placeData>;
+export const getCityListBySearch = post('getCityListBySearch', keys('searchText'), {
+  reply: replyWith(rows(placeData)),
+});
 /** All cities, asked for with one entry that has neither name nor value. */
 export const getCityList = olderPost('/api/cityList', keys({ '': fixed('') }), { reply: areas });

@@ -17,8 +17,11 @@ export const eventsRefresh = new Refresh();
 export const changeEvent = (id: string, changes: Partial<EventDetailsData>): void => keep([{ ...changes, id }]);
 
 /** One page of events, for a list. */
-export async function loadEvents(question: Arguments<typeof eventList.keys>): Promise<EventListModel> {
-  const reply = await ask(eventList, question);
+export async function loadEvents(
+  question: Arguments<typeof eventList.keys>,
+  operation = eventList,
+): Promise<EventListModel> {
+  const reply = await ask(operation, question);
   keep(allEvents(reply.data));
   return reply;
 }

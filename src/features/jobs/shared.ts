@@ -1,17 +1,2 @@
-import { ask } from '@/api/ask';
-import { deleteJob as deletion } from '@/api/jobs';
-import { askToDelete } from '@/components/dialogs/askFirst';
-import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
-
-/** Asks first, and tells how it went; what shows the job then loads anew. */
-export function deleteJob(id: string, onDeleted: () => unknown): void {
-  askToDelete(label('app_str_delete_job', 'Do you want to delete this job ?'), async () => {
-    const isDeleted = await act(async () => {
-      MyApp.showSnackBar(label('app_str_deleting', 'Deleting...'), { loading: true });
-      await ask(deletion, { job_vacancy_id: id }).finally(MyApp.hideMessage);
-      MyApp.showDone(label('app_str_success', 'Success!'));
-    });
-    if (isDeleted) onDeleted();
-  });
-}
+export { deleteJob } from './deleteJob';
+export { JobItem } from './lists/JobItem';

@@ -17,7 +17,7 @@ export const interestsRefresh = new Refresh();
 
 /** The ads of a list's reply: `adsOf(ask(getMyAdvertisement))`. A count of 0 means none, whatever came with it. */
 export async function adsOf<Ad extends Advertisement>(
-  reply: Promise<{ totalCount: number; data: { ads: Ad[] } }>,
+  reply: Promise<{ totalCount?: number; data: { ads: Ad[] } }>,
 ): Promise<Ad[]> {
   const { totalCount, data } = await reply;
   if (totalCount === 0) return [];

@@ -3,6 +3,9 @@ import { getSubCategory, type SubCategoryData } from '@/api/directory';
 import { memberValue } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
 
+export { NewsListUi } from './lists/NewsListUi';
+export { useOpenArticle } from './lists/useOpenArticle';
+
 export type NewsCategory = SubCategoryData['sub_category'][number];
 
 /** The kinds of news; none until they have come. */

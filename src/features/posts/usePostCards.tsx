@@ -10,7 +10,7 @@ import type { PostChange } from './card/postMenu';
 type Edit = PagedList<Post>['change'];
 
 /** Brings the list up to date in place, so that whoever changes a post stays where they are. */
-async function follow(id: string, what: PostChange, change: Edit): Promise<void> {
+export async function followPost(id: string, what: PostChange, change: Edit): Promise<void> {
   if (what === 'edited') {
     const { data } = await ask(postDetails, { post_id: id });
     change((posts) => posts.map((post) => (post.id === id ? data : post)));
@@ -31,7 +31,7 @@ export function usePostCards(
         post={post}
         groupId={groupId}
         isPending={isPending}
-        onChange={(what) => void follow(post.id, what, change).catch(MyApp.showFailure)}
+        onChange={(what) => void followPost(post.id, what, change).catch(MyApp.showFailure)}
       />
     ),
     [change, groupId, isPending],

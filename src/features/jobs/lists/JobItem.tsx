@@ -7,7 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { EmployerDashboardScreen, JobDetailsScreenNew } from '..';
-import { deleteJob } from '../shared';
+import { deleteJob } from '../deleteJob';
 import { JobCard } from './JobCard';
 import styles from './JobItem.module.css';
 

@@ -90,7 +90,7 @@ export function CustomPost({ post, groupId = '', isPending = false, isAlone = fa
   );
 }
 
-function askToDeletePost({ id }: Post, onDeleted: () => void): void {
+export function askToDeletePost({ id }: Post, onDeleted: () => void): void {
   askToDelete(label('app_str_dialog_post_delete', 'Are you sure you want to delete post?'), () =>
     act(async () => {
       const { message } = await ask(deletePost, { post_id: id });

@@ -1,0 +1,21 @@
+import type { Member } from './people';
+import { allPlaces } from './places';
+
+/** Where donors live, some streets apart, so that no two markers hide one another. */
+export function positionOf({ id, location_id }: Pick<Member, 'id' | 'location_id'>) {
+  const home = allPlaces.find((place) => place.id === location_id);
+  if (!home) return { latitude: null, longitude: null };
+  const apart = (steps: number) => (((id * steps) % 100) - 50) / 2500;
+  return {
+    latitude: Number((Number(home.latitude) + apart(37)).toFixed(5)),
+    longitude: Number((Number(home.longitude) + apart(53)).toFixed(5)),
+  };
+}
+
+/** What the records of some donors lack, or have wrong. */
+export const donorGaps: Record<number, object> = {
+  102: { latitude: undefined, longitude: undefined },
+  108: { latitude: 'abc' },
+  109: { email: null },
+  115: { phone: null },
+};

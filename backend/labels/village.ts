@@ -1,0 +1,19 @@
+import type { Labels } from '.';
+
+export const labels: Labels = {
+  // Choosing a village
+  app_str_exit: ['Exit', 'बाहर निकलें'],
+  app_str_your_village_location: ['Your my village location is', 'आपका गाँव है'],
+  app_str_want_to_change_location: ['Want to change location?', 'क्या आप स्थान बदलना चाहते हैं?'],
+  app_str_click_here: ['Click Here', 'यहाँ दबाएँ'],
+  app_str_set_location_village: [
+    'Set your location to create Myvillage profile.',
+    'अपना गाँव प्रोफ़ाइल बनाने के लिए अपना स्थान चुनें।',
+  ],
+  app_str_search_location: ['Search Location', 'स्थान खोजें'],
+
+  // The village's page
+  app_str_village_settings: ['Village settings', 'गाँव की सेटिंग'],
+  app_str_places: ['Places', 'स्थान'],
+  app_str_persons: ['Persons', 'व्यक्ति'],
+};
