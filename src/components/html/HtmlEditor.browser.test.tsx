@@ -101,3 +101,19 @@ test('a pasted picture travels inside of the text, as a small JPEG, and one goes
   expect(html()).not.toContain('img');
   expect(html()).toContain('Look:');
 });
+
+test('a page can close just when its editor gets another width', async () => {
+  const errors: unknown[] = [];
+  const note = (event: ErrorEvent) => event.error && errors.push(event.error);
+  window.addEventListener('error', note);
+  const { screen } = await openEditor();
+  // It watches its width only a moment after it stands there.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const editor = screen.container.querySelector<HTMLElement>('.sun-editor')!;
+  editor.style.width = '250px';
+  await new Promise((resolve) => new ResizeObserver(resolve).observe(editor));
+  await screen.unmount();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  window.removeEventListener('error', note);
+  expect(errors).toEqual([]);
+});

@@ -53,11 +53,19 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     // What one writes looks as it will be read.
     made.$.frameContext.get('wysiwyg').classList.add(textStyles.text!);
     editor.current = made;
-    return () => made.destroy();
+    return () => takeDown(made);
   }, []);
 
   useImperativeHandle(ref, () => ({ html: () => htmlOf(editor.current!) }), []);
   return <div ref={box} className={styles.editor} />;
+}
+
+/** Its observers report once more afterwards, and would fail without what is gone by then. */
+function takeDown(editor: Editor): void {
+  const { toolbar, ui } = editor.$;
+  editor.destroy();
+  Object.assign(toolbar, { resetResponsiveToolbar: () => {} });
+  Object.assign(ui, { _emitResizeEvent: () => {} });
 }
 
 /** Without the invisible letters that hold the caret's place. */
