@@ -69,6 +69,7 @@ export const labels: Labels = {
     'कौशल के शब्द जोड़ें, ताकि सही उम्मीदवार आपकी नौकरी देख सकें (10 तक चुनें)',
   ],
   app_str_select_skill: ['Please select at least one skill', 'कृपया कम से कम एक कौशल चुनें'],
+  app_str_years_invalid: ['Please write a number of years, such as 1.5', 'कृपया वर्षों की संख्या लिखें, जैसे 1.5'],
   app_str_experience_needed: ['Experience Needed', 'ज़रूरी अनुभव'],
   app_str_job_link_hint: ['Write URL Eg. https://example.com', 'लिंक लिखें, जैसे https://example.com'],
   app_str_invalid_job_url: ['Invalid URL', 'लिंक सही नहीं है'],

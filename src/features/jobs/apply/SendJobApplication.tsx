@@ -17,6 +17,7 @@ import { textOf } from '@/core/record';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
+import { isYears } from '../isYears';
 import { ChooseResume, resume } from './ChooseResume';
 import styles from './SendJobApplication.module.css';
 
@@ -91,7 +92,7 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
           onChange={setExperience}
           inputMode="decimal"
           maxLength={3}
-          customValidator={(years) => !YEARS.test(years) && label('app_str_experience_required', 'Experience Required')}
+          customValidator={(years) => !isYears(years) && label('app_str_experience_required', 'Experience Required')}
         />
         <ChooseResume />
       </Fields>
@@ -117,8 +118,6 @@ function emailProblem(typed: string): string | false {
 }
 
 /** Half years count, too. */
-const YEARS = /^\d*\.?\d+$/;
-
 /** Ten digits, with or without the country's. */
 const MOBILE = /^(?:[+0]9)?\d{10,12}$/;
 

@@ -5,7 +5,7 @@ import { MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { DraftProps } from './AboutFields';
-import { linkProblem } from './jobDraft';
+import { linkProblem, yearsProblem } from './jobDraft';
 
 /** What the job asks for, and where more is told of it. */
 export function RequirementFields({ value, onChange }: DraftProps) {
@@ -51,8 +51,9 @@ export function RequirementFields({ value, onChange }: DraftProps) {
         hint={label('app_str_write_minimum_experience_in_years', 'Write Minimum experience in Years')}
         value={value.experience}
         onChange={(experience) => onChange({ experience })}
-        restrictSpecialChars
-        maxLength={2}
+        inputMode="decimal"
+        maxLength={3}
+        customValidator={yearsProblem}
       />
       <LabelledField
         labelText={label('app_str_external_link', 'External Link')}

@@ -69,6 +69,7 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await tap('Master of Arts - MA');
   await tap('Any');
   rootStack.back();
+  await screen.getByLabelText('Experience Needed').fill('1.5');
   await screen.getByLabelText('External Link').fill('patel.example/jobs');
   await tap('SUBMIT');
   await said('URL is not valid. Please use http or https with URL.');
@@ -89,7 +90,7 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await said('Job post created successfully');
   expect(sent().at(-1)!.values).toMatchObject({
     ...{ id: '', site_id: '5', title: 'Dyer', workplace_type: 'Remote', employment_type: 'Internship' },
-    ...{ skills: 'PHP, Dyeing, Weaving', qualification: 'Any, Master of Arts - MA', experience: '0' },
+    ...{ skills: 'PHP, Dyeing, Weaving', qualification: 'Any, Master of Arts - MA', experience: '1.5' },
   });
   expect(jobs().jobs[0]).toMatchObject({ title: 'Dyer', place: { city: 'Ahmedabad' } });
 });

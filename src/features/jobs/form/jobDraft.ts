@@ -4,6 +4,7 @@ import type { Problem } from '@/components/fields';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
+import { isYears } from '../isYears';
 
 /** A job as its form holds it. */
 export interface JobDraft {
@@ -75,6 +76,9 @@ export const jobToSend = ({ skills, degrees, picture, ...texts }: JobDraft) => (
   skills: withoutBrackets(skills),
   qualification: withoutBrackets(chosenDegrees(degrees)),
 });
+
+export const yearsProblem = (years: string): Problem =>
+  years !== '' && !isYears(years) && label('app_str_years_invalid', 'Please write a number of years, such as 1.5');
 
 const addressProblem = (address: string): Problem =>
   Validations.validateSocailProfileURL.problem(address, {
