@@ -24,13 +24,7 @@ export function SocialLinkField({ network, customValidator, ...field }: SocialLi
     <Checked problem={customValidator?.(field.value)} className={styles.place}>
       <div className={styles.link}>
         <img src={AssetPath[network]} alt="" />
-        <BorderlessStringTextField
-          {...field}
-          hint={networks[network]()}
-          inputMode="url"
-          autoCapitalize="none"
-          enterKeyHint="next"
-        />
+        <BorderlessStringTextField {...field} hint={networks[network]()} inputMode="url" enterKeyHint="next" />
       </div>
     </Checked>
   );

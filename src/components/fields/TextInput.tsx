@@ -70,6 +70,7 @@ export function TextInput(props: TextInputProps) {
     if (autoFocus) queueMicrotask(() => element.current?.focus({ preventScroll: true }));
   }, [autoFocus]);
 
+  const isAddress = native.inputMode === 'url' || native.inputMode === 'email';
   const input = {
     ...native,
     ref: element,
@@ -81,6 +82,7 @@ export function TextInput(props: TextInputProps) {
     // A pasted number keeps its digits, so it is cut only after the rest of it has gone.
     maxLength: digitsOnly ? undefined : maxLength,
     inputMode: digitsOnly ? 'numeric' : native.inputMode,
+    autoCapitalize: native.autoCapitalize ?? (isAddress ? 'none' : undefined),
     onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => {
       onChange?.(digitsOnly ? keepDigits(target, maxLength) : target.value);
     },

@@ -38,7 +38,6 @@ export function HtmlEditorLink({ address, onSave }: HtmlEditorLinkProps) {
           onChange={setText}
           maxLength={2000}
           inputMode="url"
-          autoCapitalize="none"
           enterKeyHint="done"
           customValidator={problem}
         />

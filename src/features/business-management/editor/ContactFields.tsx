@@ -50,13 +50,7 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
         actionWidget={phoneInfo()}
         inputMode="tel"
       />
-      <Line
-        {...form}
-        name="email_id"
-        labelText={label('app_str_business_email', 'E-mail')}
-        inputMode="email"
-        autoCapitalize="none"
-      />
+      <Line {...form} name="email_id" labelText={label('app_str_business_email', 'E-mail')} inputMode="email" />
       <Line
         {...form}
         name="description"

@@ -115,7 +115,6 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
             name="website_url"
             labelText={label('app_str_edit_business_website', 'Website')}
             inputMode="url"
-            autoCapitalize="none"
           />
           <EntryField
             labelText={label('app_str_business_detail_business_activities', 'Business activities')}

@@ -44,7 +44,6 @@ export function StoreDialog({ kinds, link, onSave }: StoreDialogProps) {
             value={url}
             onChange={setUrl}
             inputMode="url"
-            autoCapitalize="none"
             customValidator={(address) => Validations.validateURL.problem(address)}
           />
         </div>

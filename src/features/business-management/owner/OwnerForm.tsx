@@ -61,7 +61,6 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
         {...line('email_id')}
         labelText={label('app_str_email', 'E-mail')}
         inputMode="email"
-        autoCapitalize="none"
         customValidator={(address) =>
           !Validations.emailValidation(address) &&
           label('app_str_add_owner_invalid_email_error', 'Please enter a valid e-mail address')

@@ -50,7 +50,6 @@ export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
         labelText={label('app_str_business_email', 'E-mail')}
         icon={<Mail size={20} />}
         inputMode="email"
-        autoCapitalize="none"
         enterKeyHint="next"
         customValidator={(address) =>
           address !== '' &&

@@ -60,7 +60,6 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
           onChange={(email) => change({ email })}
           maxLength={254}
           inputMode="email"
-          autoCapitalize="none"
           customValidator={emailProblem}
         />
         <LabelledField

@@ -35,7 +35,6 @@ export function PlaceFields(form: DraftProps) {
         // Links to video calls are long.
         maxLength={2000}
         inputMode="url"
-        autoCapitalize="none"
         enterKeyHint="done"
         onSubmitted={MyApp.hideKeyboard}
         customValidator={() => linkProblem(value)}

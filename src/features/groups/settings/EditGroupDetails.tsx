@@ -87,7 +87,6 @@ export function EditGroupDetails({ group, isIdCardEnabled }: EditGroupDetailsPro
             value={draft.website}
             onChange={(website) => change({ website })}
             inputMode="url"
-            autoCapitalize="none"
             customValidator={websiteProblem}
           />
           <IdCardSwitch {...fields} />

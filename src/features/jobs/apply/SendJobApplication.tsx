@@ -72,7 +72,6 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
           onChange={setEmail}
           inputMode="email"
           autoComplete="email"
-          autoCapitalize="none"
           maxLength={254}
           customValidator={emailProblem}
         />

@@ -62,7 +62,6 @@ export function RequirementFields({ value, onChange }: DraftProps) {
         onChange={(external_link) => onChange({ external_link })}
         maxLength={2000}
         inputMode="url"
-        autoCapitalize="none"
         enterKeyHint="done"
         onSubmitted={MyApp.hideKeyboard}
         customValidator={linkProblem}

@@ -69,7 +69,6 @@ function VideoDialog({ onAdd }: { onAdd: (video: string) => void }) {
           onChange={setText}
           maxLength={2000}
           inputMode="url"
-          autoCapitalize="none"
           enterKeyHint="done"
           customValidator={() => !isVideo(video) && label('app_str_enter_valid_url', 'Please enter a valid url')}
         />

@@ -47,7 +47,6 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
           // A longer one is refused: the field would cut it, and it would lead elsewhere.
           maxLength={10 * LONGEST}
           inputMode="url"
-          autoCapitalize="none"
           enterKeyHint="done"
           onSubmitted={() => submitForm(id)}
           customValidator={problemOf}

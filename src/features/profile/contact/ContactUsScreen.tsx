@@ -48,7 +48,6 @@ export function ContactUsScreen() {
             onChange={setTyped}
             inputMode="email"
             autoComplete="email"
-            autoCapitalize="none"
             enterKeyHint="next"
             maxLength={254}
             customValidator={(address) =>

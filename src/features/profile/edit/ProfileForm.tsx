@@ -119,7 +119,6 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
           {...line('email')}
           labelText={label('app_str_email', 'E-mail')}
           inputMode="email"
-          autoCapitalize="none"
           maxLength={LONGEST_EMAIL}
           customValidator={(address) =>
             address.trim() !== '' &&
