@@ -10,13 +10,14 @@ import {
   Type,
 } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { Sheet } from '@/components/sheets';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { Refresh } from '@/core/Refresh';
 import styles from './shared.module.css';
 
-/** A survey was published, answered or deleted: lists and pages of surveys load anew. */
+/** A survey was published, answered or deleted: lists of surveys load anew. */
 export const surveysRefresh = new Refresh();
 
 /** One fact of a survey. What opens more about it is a button in the colour of links. */
@@ -33,6 +34,14 @@ export function TitleValue({ title, value, onClick }: { title: string; value: Re
     </button>
   );
 }
+
+/** A sheet with its name above what it holds. */
+export const TitledSheet = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Sheet label={title}>
+    <h2 className={styles.sheetTitle}>{title}</h2>
+    {children}
+  </Sheet>
+);
 
 export const CLASSIC = 1;
 export const ONE_AT_A_TIME = 2;

@@ -1,3 +1,110 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Pencil, Share2, Trash2 } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { deleteSurvey, type SurveyDetails, surveyDetails } from '@/api/surveys';
+import { askFirst } from '@/components/dialogs/askFirst';
+import { IconButton } from '@/components/IconButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { OutOfDate } from '@/components/OutOfDate';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { useClose } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic, mediumHaptic } from '@/platform/device';
+import { CreateSurvey } from '..';
+import { invitationTo, surveysRefresh } from '../shared';
+import { isAuthor } from './isAuthor';
+import { Participation } from './Participation';
+import styles from './SurveyDetailsPage.module.css';
+import { SurveyFacts } from './SurveyFacts';
 
-export const SurveyDetailsPage = placeholder<{ surveyId: string; title?: string }>('Survey', 'app_str_survey');
+interface SurveyDetailsPageProps {
+  surveyId: string;
+  /** Stands there until the survey has come. */
+  title?: string;
+}
+
+/** A survey, and what the member can do about it. Closes with "delete" once its author has deleted it. */
+export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPageProps) {
+  const page = useLoad(surveyId, async () => (await ask(surveyDetails, { id: surveyId })).data);
+  const survey = page.data;
+  const showChanges = () => {
+    void page.reload();
+    surveysRefresh.raise();
+  };
+  return (
+    <Screen
+      title={label('app_str_survey', 'Survey')}
+      actions={survey && <Actions survey={survey} onEdited={showChanges} />}
+      footer={survey && <Participation survey={survey} onAnswered={showChanges} />}
+    >
+      {survey && <OutOfDate page={page} />}
+      <h2 className={styles.title}>{survey?.title ?? title}</h2>
+      <LoadedPage page={page} placeholder={<LoadTexts />}>
+        {(loaded) => <SurveyFacts survey={loaded} />}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+function Actions({ survey, onEdited }: { survey: SurveyDetails; onEdited: () => void }) {
+  const close = useClose<'delete'>();
+  return (
+    <>
+      {isAuthor(survey) && (
+        <>
+          <IconButton name={label('app_str_delete', 'Delete')} onClick={() => askToDelete(survey.id, close)}>
+            <Trash2 size={20} />
+          </IconButton>
+          <IconButton name={label('app_str_edit', 'Edit')} onClick={() => edit(survey, onEdited)}>
+            <Pencil size={20} />
+          </IconButton>
+        </>
+      )}
+      <IconButton name={label('app_str_share_app', 'Share')} onClick={() => share(survey)}>
+        <Share2 size={20} />
+      </IconButton>
+    </>
+  );
+}
+
+function askToDelete(survey_id: string, close: (result: 'delete') => void): void {
+  const question = label('app_str_ask_delete_survey', 'Are you sure you want to delete survey ?');
+  askFirst(question, label('app_str_delete_survey', 'Delete Survey'), () =>
+    act(async () => {
+      const { message } = await ask(deleteSurvey, { survey_id });
+      MyApp.showDone(message);
+      close('delete');
+      surveysRefresh.raise();
+    }),
+  );
+}
+
+/** Once it is published, members may have answered its questions. */
+function edit(survey: SurveyDetails, onEdited: () => void): void {
+  void mediumHaptic();
+  if (survey.approval_status !== 0) {
+    MyApp.showToast(label('app_str_edit_pending_survey', 'You can edit only survey pending mode.'));
+    return;
+  }
+  const { site_id, site } = survey;
+  RouteGenerator.newPageWithouName(
+    rootStack,
+    <CreateSurvey siteId={site_id} groupName={site.name} groupPicture={site.logo} survey={survey} />,
+    { callback: onEdited },
+  );
+}
+
+async function share({ id, title }: SurveyDetails): Promise<void> {
+  void lightHaptic();
+  try {
+    const { text, link } = await invitationTo(id, title);
+    await ShareData.shareExtendedProfile(text, link);
+  } catch (error) {
+    MyApp.showFailure(error);
+  }
+}

@@ -1,0 +1,38 @@
+import type { SurveyDetails, SurveyParticipant } from '@/api/surveys';
+import { PillButton } from '@/components/PillButton';
+import { label } from '@/core/LanguageLabels';
+import { Person } from '@/features/profile/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { TitledSheet } from '../shared';
+import { isAuthor } from './isAuthor';
+import styles from './Participants.module.css';
+import { reviewAnswers } from './reviewAnswers';
+
+/** Who has taken part. The survey's author may read what each of them has answered. */
+export function showParticipants(survey: SurveyDetails, participants: readonly SurveyParticipant[]): void {
+  showSheet(
+    <TitledSheet title={label('app_str_participants', 'Participants')}>
+      <ul>
+        {participants.map((participant) => (
+          <li key={participant.id}>
+            <Person person={withProfile(participant)}>
+              {isAuthor(survey) && (
+                <PillButton
+                  className={styles.answers}
+                  onClick={() => reviewAnswers(rootStack, survey.id, participant.id, true)}
+                >
+                  {participant.totalAttendQuestion} {label('app_str_questions_attempts', 'Questions attempts')}
+                </PillButton>
+              )}
+            </Person>
+          </li>
+        ))}
+      </ul>
+    </TitledSheet>,
+  );
+}
+
+/** Of who has left the club, only the number is known: no profile opens for it. */
+const withProfile = (participant: SurveyParticipant): SurveyParticipant =>
+  participant.name === '' ? { ...participant, id: '' } : participant;

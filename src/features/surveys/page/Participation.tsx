@@ -1,0 +1,49 @@
+import { ask } from '@/api/ask';
+import { type SurveyDetails, surveyAnswerList } from '@/api/surveys';
+import { SocialButton } from '@/components/SocialButton';
+import { label } from '@/core/LanguageLabels';
+import { fetched } from '@/core/MyApp';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { mediumHaptic } from '@/platform/device';
+import { ReviewQueScreens } from '..';
+import { CLASSIC } from '../shared';
+import { isAuthor } from './isAuthor';
+import styles from './Participation.module.css';
+
+interface ParticipationProps {
+  survey: SurveyDetails;
+  onAnswered: () => void;
+}
+
+/** Below a survey: the way to take part, or why there is none. */
+export function Participation({ survey, onAnswered }: ParticipationProps) {
+  const stack = useStack();
+  const { id, title, site, formet_type } = survey;
+
+  async function participate(): Promise<void> {
+    void mediumHaptic();
+    const questions = await fetched(() => ask(surveyAnswerList, { survey_id: id }));
+    if (!questions) return;
+    RouteGenerator.newPageWithouName<'refresh'>(
+      stack,
+      <ReviewQueScreens
+        questions={questions.data}
+        isClassic={formet_type === CLASSIC}
+        surveyId={id}
+        title={title}
+        siteId={site.id}
+      />,
+      { callback: (result) => result && onAnswered() },
+    );
+  }
+
+  if (survey.approval_status !== 1) {
+    return <p className={styles.pending}>{label('app_str_survey_pending', 'Pending')}</p>;
+  }
+  if (isAuthor(survey)) return <p className={styles.state}>{label('app_str_survey_approved', 'Approved')}</p>;
+  if (survey.isUserAttended) {
+    return <p className={styles.state}>{label('app_str_already_participated', 'Already Participated')}</p>;
+  }
+  return <SocialButton text={label('app_str_participate', 'Participate')} onClick={participate} />;
+}

@@ -1,0 +1,101 @@
+import { useRef } from 'react';
+import { ask } from '@/api/ask';
+import { type SurveyDetails, type SurveyParticipant, surveyParticipantLists } from '@/api/surveys';
+import { Portrait } from '@/components/Portrait';
+import { RowButton } from '@/components/RowButton';
+import { dateText } from '@/core/dates';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { fetched } from '@/core/MyApp';
+import { Strings } from '@/core/Strings';
+import { UserProfileTab } from '@/features/profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { mediumHaptic } from '@/platform/device';
+import { CLASSIC, formatText, TitleValue } from '../shared';
+import { isAuthor } from './isAuthor';
+import { showParticipants } from './Participants';
+import { reviewAnswers } from './reviewAnswers';
+import styles from './SurveyFacts.module.css';
+
+export function SurveyFacts({ survey }: { survey: SurveyDetails }) {
+  return (
+    <div className={styles.page}>
+      {survey.description !== '' && <p className={styles.description}>{survey.description}</p>}
+      <Author survey={survey} />
+      <div className={styles.facts}>
+        <TitleValue
+          title={label('app_str_survey_status', 'Status')}
+          value={Strings.surveyStatus(survey.approval_status)}
+        />
+        <TitleValue title={label('app_str_type_of_survey', 'Survey Type')} value={survey.category} />
+        <TitleValue title={label('app_str_survey_format', 'Survey Format')} value={formatText(survey.formet_type)} />
+        <TitleValue title={label('app_str_no_of_questions', 'No of Questions')} value={survey.no_of_questions} />
+        {!isAuthor(survey) && <OwnAnswers survey={survey} />}
+        <Participants survey={survey} />
+        <TitleValue title={label('app_str_survey_start_on', 'Survey Start On')} value={dateText(survey.start_date)} />
+        <TitleValue title={label('app_str_survey_end_on', 'Survey End On')} value={dateText(survey.end_date)} />
+        <TitleValue
+          title={label('app_str_survey_expire_on', 'Survey Expire On')}
+          value={dateText(survey.expire_date)}
+        />
+      </div>
+    </div>
+  );
+}
+
+function Author({ survey: { created_by, site } }: { survey: SurveyDetails }) {
+  const stack = useStack();
+  const hasLeft = created_by.id === '';
+  const name = (
+    <>
+      {label('app_str_published_by', 'Published By')} :{' '}
+      <b>{hasLeft ? label('app_str_former_member', 'Former member') : created_by.name}</b>
+    </>
+  );
+  return (
+    <div className={styles.author}>
+      <Portrait src={created_by.profile_url} />
+      <div>
+        {hasLeft ? (
+          <p>{name}</p>
+        ) : (
+          <RowButton onClick={() => RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={created_by.id} />)}>
+            {name}
+          </RowButton>
+        )}
+        <p>
+          {label('app_str_group_name', 'Group name')} : <b>{site.name}</b>
+        </p>
+      </div>
+    </div>
+  );
+}
+
+function OwnAnswers({ survey }: { survey: SurveyDetails }) {
+  const stack = useStack();
+  const { totalAttendQuestion: count, formet_type } = survey;
+  const title = label('app_str_questions_answered', 'Questions Answered');
+  if (count === 0) return <TitleValue title={title} value={label('app_str_not_started', 'Not started')} />;
+  const review = () => reviewAnswers(stack, survey.id, globals.userID ?? '', formet_type === CLASSIC);
+  return <TitleValue title={title} value={count} onClick={review} />;
+}
+
+function Participants({ survey }: { survey: SurveyDetails }) {
+  /** Asked for once for each time that the survey is loaded. */
+  const known = useRef<{ survey: SurveyDetails; participants: SurveyParticipant[] }>(null);
+  const title = label('app_str_participants', 'Participants');
+  const count = survey.total_participants;
+  if (count === 0) return <TitleValue title={title} value={label('app_str_no_participant', 'No Participant')} />;
+
+  async function open(): Promise<void> {
+    void mediumHaptic();
+    if (known.current?.survey !== survey) {
+      const reply = await fetched(() => ask(surveyParticipantLists, { survey_id: survey.id }));
+      if (!reply) return;
+      known.current = { survey, participants: reply.data };
+    }
+    showParticipants(survey, known.current.participants);
+  }
+  return <TitleValue title={title} value={count} onClick={open} />;
+}

@@ -1,0 +1,20 @@
+import { ask } from '@/api/ask';
+import { participantAnswerLists } from '@/api/surveys';
+import { fetched } from '@/core/MyApp';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { mediumHaptic } from '@/platform/device';
+import { ReviewQueScreens } from '..';
+
+/** Opens what a member has answered. */
+export async function reviewAnswers(
+  stack: PageStack,
+  survey_id: string,
+  user_id: string,
+  isClassic: boolean,
+): Promise<void> {
+  void mediumHaptic();
+  const answers = await fetched(() => ask(participantAnswerLists, { survey_id, user_id }));
+  if (!answers) return;
+  RouteGenerator.newPageWithouName(stack, <ReviewQueScreens questions={answers.data} isClassic={isClassic} isReview />);
+}
