@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { BLOOD_GROUPS } from '@/api/bloodDonors';
 import type { UserProfileData } from '@/api/profile';
 import { Fields, Form, submitForm } from '@/components/Form';
 import { BirthdayField, Checked, GenderField, SwitchRow } from '@/components/fields';
@@ -27,7 +28,7 @@ import { addressIn, addressProblem } from './profileDraft';
 import { ChoiceRow, TextRow } from './rows';
 import { useProfileSaves } from './useProfileSaves';
 
-const BLOOD_GROUPS = entriesOf(['A+', 'A-', 'B+', 'B-', 'O+', 'O-', 'AB+', 'AB-']);
+const bloodGroups = entriesOf(BLOOD_GROUPS);
 const LONGEST_EMAIL = 254;
 
 /** Everything that members tell of themselves. `id` is the form's, for the button that saves it. */
@@ -73,8 +74,8 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
     const page = (
       <ListSelection
         title={label('app_str_select_blood_group', 'Select blood group')}
-        items={BLOOD_GROUPS}
-        selected={BLOOD_GROUPS.find(({ name }) => name === bloodGroup)?.id}
+        items={bloodGroups}
+        selected={bloodGroups.find(({ name }) => name === bloodGroup)?.id}
         onSelect={({ name }) => change({ blood_group: name })}
       />
     );
