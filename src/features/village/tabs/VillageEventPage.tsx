@@ -1,0 +1,5 @@
+import { NoDataFound } from '@/components/Notice';
+
+export function VillageEventPage() {
+  return <NoDataFound />;
+}
