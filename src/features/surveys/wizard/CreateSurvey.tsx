@@ -1,10 +1,94 @@
+import { useState } from 'react';
 import type { SurveyDetails } from '@/api/surveys';
-import { placeholder } from '@/components/ComingSoon';
+import { askFirst } from '@/components/dialogs/askFirst';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadForm } from '@/components/placeholders/LoadForm';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useBackGuard, useClose } from '@/navigation/hooks';
+import { CreateSurveyStep2 } from './CreateSurveyStep2';
+import { SurveyBasics } from './SurveyBasics';
+import { SurveySummeryPage } from './SurveySummeryPage';
+import { type AddSurveyDetails, loadDraft } from './surveyDraft';
+import { TargetedAudience } from './TargetedAudience';
 
-export const CreateSurvey = placeholder<{
+interface CreateSurveyProps {
   siteId: string;
   groupName: string;
   groupPicture: string;
   /** The survey to edit; a new one without it. */
   survey?: SurveyDetails;
-}>('Add Survey Details', 'app_str_add_survey_details');
+}
+
+/** Writes a survey for a group, or changes one, and publishes it. */
+export function CreateSurvey({ siteId, survey, ...group }: CreateSurveyProps) {
+  const start = useLoad('', () => loadDraft(siteId, survey));
+  if (start.data) return <Steps {...start.data} {...group} />;
+  return (
+    <Screen title={label('app_str_add_survey_details', 'Add Survey Details')}>
+      <LoadedPage page={start} placeholder={<LoadForm />} />
+    </Screen>
+  );
+}
+
+interface StepsProps {
+  types: readonly string[];
+  draft: AddSurveyDetails;
+  groupName: string;
+  groupPicture: string;
+}
+
+/** The survey's details, a step for each question, who is asked, and the summary. */
+function Steps({ types, draft: start, ...group }: StepsProps) {
+  const close = useClose();
+  const [draft, setDraft] = useState(start);
+  const change = (changed: Partial<AddSurveyDetails>) => setDraft((before) => ({ ...before, ...changed }));
+  const [step, setStep] = useState(0);
+  const { questionList, targetAudience } = draft;
+
+  function go(to: number): void {
+    MyApp.leavePage();
+    setStep(to);
+  }
+  const next = () => go(step + 1);
+
+  useBackGuard(() => {
+    if (step === 0) {
+      const warning = 'If you tap on previous button then all your question details will be deleted.';
+      askFirst(label('app_str_leave_survey', warning), label('app_str_go_back', 'Go Back'), close);
+    } else {
+      // From the summary, too: who is asked was its beginning.
+      go(Math.min(step - 1, questionList.length));
+    }
+    return true;
+  });
+
+  const question = questionList[step - 1];
+  if (step === 0) {
+    return <SurveyBasics types={types} earliest={start.startDate} value={draft} onChange={change} onNext={next} />;
+  }
+  if (question) {
+    return (
+      <CreateSurveyStep2
+        key={step}
+        position={step}
+        count={questionList.length}
+        value={question}
+        onChange={(changed) => change({ questionList: questionList.with(step - 1, { ...question, ...changed }) })}
+        onNext={next}
+      />
+    );
+  }
+  if (step === questionList.length + 1) {
+    return (
+      <TargetedAudience
+        value={targetAudience}
+        onChange={(changed) => change({ targetAudience: { ...targetAudience, ...changed } })}
+        onNext={next}
+      />
+    );
+  }
+  return <SurveySummeryPage draft={draft} {...group} />;
+}

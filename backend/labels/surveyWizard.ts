@@ -1,0 +1,10 @@
+import type { Labels } from '.';
+
+export const labels: Labels = {
+  app_str_fewer_questions: ['One question less', 'एक प्रश्न कम'],
+  app_str_more_questions: ['One question more', 'एक प्रश्न और'],
+  app_str_right_answer: ['Right answer', 'सही उत्तर'],
+  app_str_add_choice: ['Add a choice', 'विकल्प जोड़ें'],
+  app_str_remove_choice: ['Remove the last choice', 'आख़िरी विकल्प हटाएँ'],
+  app_str_add_pincode: ['Add the pincode', 'पिनकोड जोड़ें'],
+};

@@ -1,0 +1,67 @@
+import { type InvalidEvent, type ReactNode, useEffect, useId, useRef } from 'react';
+import { Fields, Form } from '@/components/Form';
+import { Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { heavyHaptic } from '@/platform/device';
+import styles from './wizard.module.css';
+
+interface StepPageProps {
+  title: string;
+  /** Whether a button beside "Next" leads a step back, as the arrow in the bar does. */
+  hasPrevious?: boolean;
+  /** Called once every field is right. */
+  onNext: () => void;
+  children: ReactNode;
+}
+
+/** A step of the wizard that is filled in. */
+export function StepPage({ title, hasPrevious, onNext, children }: StepPageProps) {
+  const stack = useStack();
+  const id = useId();
+  return (
+    <Screen
+      title={title}
+      footer={
+        <div className={styles.ways}>
+          {hasPrevious && (
+            <button type="button" className={styles.previous} onClick={() => stack.back()}>
+              {label('app_str_previous', 'Previous')}
+            </button>
+          )}
+          <button type="submit" form={id} className={styles.next}>
+            {label('app_str_marketplace_next', 'Next')}
+          </button>
+        </div>
+      }
+    >
+      <StepForm id={id} onNext={onNext}>
+        {children}
+      </StepForm>
+    </Screen>
+  );
+}
+
+export function StepForm({ id, onNext, children }: Pick<StepPageProps, 'onNext' | 'children'> & { id: string }) {
+  return (
+    <Form id={id} onSubmit={onNext}>
+      <div ref={useStepStart()} tabIndex={-1} className={styles.start} onInvalidCapture={pulse}>
+        <Fields className={styles.fields}>{children}</Fields>
+      </div>
+    </Form>
+  );
+}
+
+/** Once for a check, however many fields are wrong. */
+function pulse({ target, currentTarget }: InvalidEvent<HTMLElement>): void {
+  if (target === currentTarget.querySelector(':is(input, textarea, select):invalid')) void heavyHaptic();
+}
+
+/** The button that led here has gone, and the focus with it: it goes on at the start of the step. */
+export function useStepStart() {
+  const start = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (document.activeElement === document.body) start.current!.focus({ preventScroll: true });
+  }, []);
+  return start;
+}

@@ -1,0 +1,59 @@
+import { CircleCheck } from 'lucide-react';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { fetched } from '@/core/MyApp';
+import { AddNewPostPage } from '@/features/posts';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { invitationTo } from '../shared';
+import { SurveyFacts } from './SurveyFacts';
+import type { AddSurveyDetails } from './surveyDraft';
+import styles from './wizard.module.css';
+
+interface SurveySuccessfullyPublishedPageProps {
+  surveyId: string;
+  /** As it was published. */
+  draft: AddSurveyDetails;
+}
+
+/** Tells that a survey is published, and offers to invite the group to it. */
+export function SurveySuccessfullyPublishedPage({ surveyId, draft }: SurveySuccessfullyPublishedPageProps) {
+  const stack = useStack();
+  const close = useClose();
+
+  async function invite(): Promise<void> {
+    void lightHaptic();
+    const invitation = await fetched(() => invitationTo(surveyId, draft.surveyName));
+    if (!invitation) return;
+    const post = { contentType: 'text', contents: `${invitation.text}\n${invitation.link}` } as const;
+    RouteGenerator.newPageWithouName(
+      stack,
+      <AddNewPostPage isFromGrouping post_id={draft.siteId} isActive {...post} callback={close} />,
+    );
+  }
+
+  return (
+    <Screen>
+      <div className={styles.published}>
+        <img src={AssetPath.survey_create_success} alt="" />
+        <h1>
+          <CircleCheck size={22} aria-hidden="true" />
+          {label('app_str_survey_successfully_published', 'Survey has been successfully published.')}
+        </h1>
+        <SurveyFacts draft={draft} />
+        <p>
+          {label(
+            'app_str_survey_share_post_in_group',
+            'Share post in group about this survey and appeal to group member to take part in this survey',
+          )}
+        </p>
+        <SocialButton text={label('app_str_share_post_in_group', 'Share post in group')} onClick={invite} />
+        <span>{label('app_str_or', 'OR')}</span>
+        <SocialButton text={label('app_str_goto_group', 'Go to group')} onClick={() => close()} />
+      </div>
+    </Screen>
+  );
+}

@@ -1,0 +1,67 @@
+import { ArrowRight } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { createUpdateSurvey } from '@/api/surveys';
+import { Picture } from '@/components/Picture';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { useReplace, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { mediumHaptic } from '@/platform/device';
+import { ReviewQueScreens } from '..';
+import { ONE_AT_A_TIME, surveysRefresh } from '../shared';
+import { questionToSend } from './questions';
+import { useStepStart } from './StepPage';
+import { SurveyFacts } from './SurveyFacts';
+import { SurveySuccessfullyPublishedPage } from './SurveySuccessfullyPublishedPage';
+import { type AddSurveyDetails, surveyToSend } from './surveyDraft';
+import styles from './wizard.module.css';
+
+interface SurveySummeryPageProps {
+  draft: AddSurveyDetails;
+  groupName: string;
+  groupPicture: string;
+}
+
+/** The last look at a survey before the group gets it. */
+export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySummeryPageProps) {
+  const stack = useStack();
+  const replace = useReplace();
+
+  function review(): void {
+    void mediumHaptic();
+    const isClassic = draft.surveyFormat !== ONE_AT_A_TIME;
+    const questions = draft.questionList.map(questionToSend);
+    RouteGenerator.newPageWithouName(stack, <ReviewQueScreens {...{ questions, isClassic }} isReview />);
+  }
+
+  const publish = () =>
+    act(async () => {
+      const { data } = await ask(createUpdateSurvey, surveyToSend(draft));
+      surveysRefresh.raise();
+      replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={draft} />);
+    });
+
+  return (
+    <Screen
+      title={label('app_str_summary_survey', 'Summary of the survey')}
+      footer={<SocialButton text={label('app_str_publish', 'Publish')} onClick={publish} />}
+    >
+      <div ref={useStepStart()} tabIndex={-1} className={styles.summary}>
+        <section>
+          <img src={AssetPath.survey_review} alt="" />
+          <SurveyFacts draft={draft} />
+          <button type="button" className={styles.review} onClick={review}>
+            {label('app_str_review_questions', 'Review Questions')}
+            <ArrowRight size={18} aria-hidden="true" />
+          </button>
+        </section>
+        <Picture src={groupPicture} className={styles.groupPicture} />
+        <b>{groupName}</b>
+        <p>{label('app_str_survey_display_this_group', 'Your created survey will display for this group')}</p>
+      </div>
+    </Screen>
+  );
+}
