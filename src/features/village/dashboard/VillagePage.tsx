@@ -1,0 +1,35 @@
+import { X } from 'lucide-react';
+import type { CSSProperties, ReactNode } from 'react';
+import { AppBar } from '@/components/AppBar';
+import { AppColors, css } from '@/core/AppColors';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import styles from './VillagePage.module.css';
+
+const villageColours = {
+  '--village': css(AppColors.primary_village_back),
+  '--village-accent': css(AppColors.village_text_color),
+} as CSSProperties;
+const exitColour = { '--exit': css(AppColors.brown) } as CSSProperties;
+
+/** A page of the village: what stands in it, shared parts too, draws itself in the village's colours. */
+export function VillagePage({ actions, children }: { actions?: ReactNode; children: ReactNode }) {
+  const stack = useStack();
+  return (
+    <>
+      <AppBar
+        title={label('app_str_my_village', 'My Village')}
+        start={
+          <button type="button" className={styles.exit} style={exitColour} onClick={() => stack.back()}>
+            <X size={18} aria-hidden="true" />
+            {label('app_str_exit', 'Exit')}
+          </button>
+        }
+        end={actions}
+      />
+      <div className={styles.village} style={villageColours}>
+        {children}
+      </div>
+    </>
+  );
+}
