@@ -1,9 +1,114 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useEffect, useState } from 'react';
+import type { DonorData } from '@/api/bloodDonors';
+import { NoDataFound } from '@/components/Notice';
+import { PaginationListing } from '@/components/PaginationListing';
+import { type FoundPlace, searchPlace } from '@/components/places';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { Pref } from '@/core/Pref';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { positionOf } from '@/platform/directions';
+import type { Position } from '@/platform/location';
+import { UpdateBloodGroupScreen } from '../update/UpdateBloodGroupScreen';
+import { ALL, BloodGroups } from './BloodGroups';
+import { CityBar } from './CityBar';
+import { DonorMap } from './DonorMap';
+import { DonorRow } from './DonorRow';
+import { GetAddBloodGroupView } from './GetAddBloodGroupView';
+import { USUAL_POSITION, useDonors } from './useDonors';
+import { useOwnPosition } from './useOwnPosition';
 
-/** `groupId` is "" for the donors of the whole club. */
-export const BloodDonateList = placeholder<{
+interface BloodDonateListProps {
   isFromDeepLink: boolean;
   isFromGroup: boolean;
   openBloodGroupUpdate: boolean;
+  /** "" for the donors of the whole club. */
   groupId: string;
-}>('Blood donors');
+}
+
+/** Where donors are looked for. */
+interface Place {
+  /** As the bar shows it. */
+  text: string;
+  city: string;
+  /** None for a city that wasn't searched for: the member's own place counts then. */
+  position: Position | null;
+}
+
+const ANYWHERE: Place = { text: '', city: '', position: null };
+
+const placeOf = ({ main_text, secondary_text, lat, lng }: FoundPlace): Place => ({
+  text: [main_text, secondary_text].filter(Boolean).join(', '),
+  city: main_text,
+  position: positionOf({ latitude: lat, longitude: lng }),
+});
+
+async function loadMember() {
+  const member = await Pref.getUserData().catch(() => null);
+  return { city: textOf(member?.city), bloodGroup: textOf(member?.blood_group) };
+}
+
+const drawDonor = (donor: DonorData) => <DonorRow donor={donor} />;
+
+/** Members who give blood, near the member or a place of their choice. */
+export function BloodDonateList(props: BloodDonateListProps) {
+  const { isFromDeepLink, isFromGroup, openBloodGroupUpdate, groupId } = props;
+  const stack = useStack();
+  const member = useLoad(null, loadMember);
+  const ownPosition = useOwnPosition();
+  const [chosenPlace, choosePlace] = useState<Place | null>(null);
+  const [chosenGroup, chooseGroup] = useState(ALL);
+
+  const city = isFromGroup ? '' : member.data?.city;
+  const place = chosenPlace ?? (city === undefined ? null : { ...ANYWHERE, text: city, city });
+  const near = place?.position ?? ownPosition;
+  const list = useDonors(
+    place === null || near === undefined
+      ? null
+      : {
+          near: near ?? USUAL_POSITION,
+          city: place.city,
+          bloodGroup: chosenGroup === ALL ? '' : chosenGroup,
+          groupId: isFromGroup ? groupId : '',
+        },
+  );
+
+  const updateBloodGroup = () =>
+    RouteGenerator.newPageWithouName(stack, <UpdateBloodGroupScreen />, { callback: member.reload });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opens once, for a link that leads there
+  useEffect(() => {
+    if (isFromDeepLink && openBloodGroupUpdate) updateBloodGroup();
+  }, []);
+
+  return (
+    <>
+      <CityBar
+        place={place?.text ?? ''}
+        onChoose={() => searchPlace(stack, (found) => choosePlace(placeOf(found)))}
+        onClear={() => choosePlace(ANYWHERE)}
+      />
+      <Screen footer={member.data?.bloodGroup === '' && <GetAddBloodGroupView onUpdate={updateBloodGroup} />}>
+        <PaginationListing
+          list={list}
+          header={
+            <>
+              <DonorMap
+                donors={list.items}
+                isLoading={list.isFirstLoad}
+                place={place?.position ?? null}
+                ownPosition={ownPosition ?? null}
+              />
+              <BloodGroups chosen={chosenGroup} onChoose={chooseGroup} />
+            </>
+          }
+          empty={<NoDataFound text={label('app_str_blood_donor_not_found', 'Blood donors not found !')} />}
+        >
+          {drawDonor}
+        </PaginationListing>
+      </Screen>
+    </>
+  );
+}

@@ -1,14 +1,93 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Download, Phone } from 'lucide-react';
+import { useRef } from 'react';
+import { ask } from '@/api/ask';
+import type { DonorData } from '@/api/bloodDonors';
+import { getVisitorProfile } from '@/api/profile';
+import { CustomLinearLoading } from '@/components/CustomLinearLoading';
+import { IconButton } from '@/components/IconButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { PillButton } from '@/components/PillButton';
+import { Portrait } from '@/components/Portrait';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { lightHaptic } from '@/platform/device';
+import { callDonor, writeToDonor } from '../contact';
+import styles from './BloodDonorProfile.module.css';
+import { BloodIdCard } from './BloodIdCard';
+import { ShareBar } from './ShareBar';
+import { saveCard, shareCard } from './shareCard';
 
-/** What a list of donors shows already; `phone` begins with the dialling code. */
-export interface ShownDonor {
-  phone: string;
-  bloodGroup: string;
-  name: string;
-  profileUrl: string;
+export type ShownDonor = Pick<DonorData, 'name' | 'country_code' | 'phone' | 'blood_group' | 'profile_url'>;
+
+interface BloodDonorProfileProps {
+  donorId: string;
+  isDeepLink?: boolean;
+  /** What a list of donors shows already. Without it, as from a link, the donor's profile is loaded. */
+  donor?: ShownDonor;
 }
 
-/** Without `donor`, as from a link, the page loads the profile of `donorId`. */
-export const BloodDonorProfile = placeholder<{ donorId: string; isDeepLink: boolean; donor?: ShownDonor }>(
-  'Blood donor',
-);
+const title = () => label('app_str_blood_donor', 'Blood Donor');
+
+async function loadDonor(user_id: string): Promise<ShownDonor> {
+  const { name, country_code, phone, blood_group, profile_url } = (await ask(getVisitorProfile, { user_id })).data;
+  return {
+    name: textOf(name),
+    country_code: textOf(country_code),
+    phone: textOf(phone),
+    blood_group: textOf(blood_group),
+    profile_url: textOf(profile_url),
+  };
+}
+
+/** A donor, how to reach them, and their blood ID card. */
+export const BloodDonorProfile = ({ donorId, donor }: BloodDonorProfileProps) =>
+  donor ? <Donor donorId={donorId} donor={donor} /> : <LinkedDonor donorId={donorId} />;
+
+function LinkedDonor({ donorId }: { donorId: string }) {
+  const page = useLoad(donorId, () => loadDonor(donorId));
+  if (page.data) return <Donor donorId={donorId} donor={page.data} />;
+  return (
+    <Screen title={title()}>
+      <LoadedPage page={page} placeholder={<CustomLinearLoading />} />
+    </Screen>
+  );
+}
+
+function Donor({ donorId, donor }: { donorId: string; donor: ShownDonor }) {
+  const card = useRef<HTMLDivElement>(null);
+  function save(): Promise<boolean> {
+    void lightHaptic();
+    return saveCard(card.current!);
+  }
+  return (
+    <Screen
+      title={title()}
+      actions={
+        <IconButton className={styles.download} name={label('app_str_download', 'Download')} onClick={save}>
+          <Download size={20} />
+        </IconButton>
+      }
+      footer={<ShareBar onShare={() => shareCard(card.current!, donorId, donor)} />}
+    >
+      <div className={styles.donor}>
+        <Portrait src={donor.profile_url} size={120} />
+        <h2>{donor.name}</h2>
+        {donor.phone !== '' && (
+          <div className={styles.buttons}>
+            <PillButton className={styles.chat} onClick={() => writeToDonor(donor)}>
+              <img src={AssetPath.whatsapp} alt="" width={20} height={20} />
+              {label('app_str_chat', 'Chat')}
+            </PillButton>
+            <PillButton Icon={Phone} className={styles.call} onClick={() => callDonor(donor)}>
+              {label('app_str_call', 'Call')}
+            </PillButton>
+          </div>
+        )}
+      </div>
+      <BloodIdCard ref={card} donorId={donorId} donor={donor} />
+    </Screen>
+  );
+}

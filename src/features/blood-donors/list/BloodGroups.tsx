@@ -1,0 +1,29 @@
+import { BLOOD_GROUPS } from '@/api/bloodDonors';
+import { label } from '@/core/LanguageLabels';
+import styles from './BloodGroups.module.css';
+
+export const ALL = 'All';
+
+interface BloodGroupsProps {
+  /** One of the groups, `ALL`, or "" for none marked. */
+  chosen: string;
+  onChoose: (chosen: string) => void;
+}
+
+/** Narrows the list to a blood group. A tap on the marked one takes its mark away. */
+export function BloodGroups({ chosen, onChoose }: BloodGroupsProps) {
+  return (
+    <fieldset className={styles.groups} aria-label={label('app_str_blood_group', 'Blood Group')}>
+      {[ALL, ...BLOOD_GROUPS].map((group) => (
+        <button
+          type="button"
+          key={group}
+          aria-pressed={group === chosen}
+          onClick={() => onChoose(group === chosen ? '' : group)}
+        >
+          {group === ALL ? label('app_str_all', 'All') : group}
+        </button>
+      ))}
+    </fieldset>
+  );
+}

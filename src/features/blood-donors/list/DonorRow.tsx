@@ -1,0 +1,52 @@
+import { Droplet, Mail, Phone } from 'lucide-react';
+import type { DonorData } from '@/api/bloodDonors';
+import { Fact } from '@/components/Fact';
+import { IconButton } from '@/components/IconButton';
+import { Portrait } from '@/components/Portrait';
+import { RowButton } from '@/components/RowButton';
+import { AssetPath } from '@/core/AssetPath';
+import { CommonController } from '@/core/CommonController';
+import { label } from '@/core/LanguageLabels';
+import { openOrTell } from '@/features/business-profile/shared';
+import { useStack } from '@/navigation/hooks';
+import { callDonor, writeToDonor } from '../contact';
+import styles from './DonorRow.module.css';
+import { openDonor } from './openDonor';
+
+/** A donor in the list, with the ways to reach them. */
+export function DonorRow({ donor }: { donor: DonorData }) {
+  const stack = useStack();
+  const { name, phone, email, blood_group, profile_url } = donor;
+  return (
+    <div className={styles.donor}>
+      <Portrait src={profile_url} />
+      <div className={styles.texts}>
+        <RowButton className={styles.name} onClick={() => openDonor(stack, donor)}>
+          {name}
+        </RowButton>
+        <Fact Icon={Droplet} text={blood_group} />
+        {phone !== '' && (
+          <button type="button" className={styles.phone} onClick={() => callDonor(donor)}>
+            <Phone size={14} aria-hidden="true" />
+            <span>{phone}</span>
+          </button>
+        )}
+      </div>
+      <div className={styles.buttons}>
+        {phone !== '' && (
+          <IconButton name={`WhatsApp: ${name}`} onClick={() => writeToDonor(donor)}>
+            <img src={AssetPath.whatsapp} alt="" width={24} height={24} />
+          </IconButton>
+        )}
+        {email !== '' && (
+          <IconButton
+            name={`${label('app_str_email', 'E-mail')}: ${name}`}
+            onClick={() => openOrTell(CommonController.openMail(email))}
+          >
+            <Mail size={22} />
+          </IconButton>
+        )}
+      </div>
+    </div>
+  );
+}

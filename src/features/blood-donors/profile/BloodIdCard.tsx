@@ -1,0 +1,39 @@
+import type { Ref } from 'react';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import type { ShownDonor } from './BloodDonorProfile';
+import styles from './BloodIdCard.module.css';
+
+interface BloodIdCardProps {
+  ref: Ref<HTMLDivElement>;
+  donorId: string;
+  donor: ShownDonor;
+}
+
+/** The donor's card, on view and as the picture that is saved and shared. */
+export function BloodIdCard({ ref, donorId, donor }: BloodIdCardProps) {
+  const { name, blood_group, profile_url } = donor;
+  return (
+    <div className={styles.frame}>
+      <div ref={ref} className={styles.card} style={{ backgroundImage: `url("${AssetPath.blood_card}")` }}>
+        <div className={styles.person}>
+          <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
+          <p>{name}</p>
+          <p>
+            {label('app_str_user_id', 'User Id')} : {donorId}
+          </p>
+        </div>
+        <div className={styles.panel}>
+          <p>
+            {label('app_str_full_name', 'Full Name')} : {name}
+          </p>
+          <p>
+            {label('app_str_blood_group', 'Blood Group')} : {blood_group}
+          </p>
+          <p>{label('app_str_blood_card_quote', 'समाज के प्रत्येक जरुरतमंद को रक्तदान हेतु में बना रक्तवीर')}</p>
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,51 @@
+import { capture } from '@/components/codes/capture';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { Failure } from '@/core/failures';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { byFlavour } from '@/core/settings';
+import { isPhone, lightHaptic } from '@/platform/device';
+import { savePicture } from '@/platform/gallery';
+import type { ShownDonor } from './BloodDonorProfile';
+
+const IN_GALLERY = 'imageSavedByQelvar';
+
+export const saveCard = (card: HTMLElement) =>
+  act(async () => {
+    if (!(await savePicture(await capture(card), IN_GALLERY))) {
+      throw new Failure(
+        label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
+      );
+    }
+    MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'));
+  });
+
+/** Invites others to give blood, too, in the words of the member's club. */
+function invitation(): string {
+  const text = byFlavour(
+    {
+      '1': "The world's largest app for Meruland Community has arrived as My Meruland Club, like me you too join and become blood donor on the most prominent online platform of Meruland",
+      '2': "The world's largest app for Varnak Community has arrived as Varnaks Club, like me you too join and become blood donor on the most prominent online platform of Varnaks",
+    },
+    globals.application_id,
+  );
+  return text ? label('app_str_become_blood_donor', text) : '';
+}
+
+function linkTo(donorId: string): Promise<string> {
+  const id = encodeURIComponent(donorId);
+  const page = encodeURIComponent(`${globals.web_url}blood_donors/details/${id}`);
+  return generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&donorId=${id}&userId=${globals.userID}`);
+}
+
+export const shareCard = (card: HTMLElement, donorId: string, { name, blood_group }: ShownDonor) =>
+  act(async () => {
+    const picture = await capture(card, 'blood_card');
+    // Who doesn't let the app into the gallery can share all the same.
+    if (isPhone) await savePicture(picture, IN_GALLERY).catch(() => false);
+    void lightHaptic();
+    const group = `${label('app_str_blood_group', 'Blood Group')} : ${blood_group}`;
+    await ShareData.shareImageWithText(picture, `${invitation()}\n*${name}*\n${group}`, await linkTo(donorId));
+  });
