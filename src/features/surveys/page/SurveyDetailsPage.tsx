@@ -32,6 +32,7 @@ interface SurveyDetailsPageProps {
 export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPageProps) {
   const page = useLoad(surveyId, async () => (await ask(surveyDetails, { id: surveyId })).data);
   const survey = page.data;
+  const name = survey?.title ?? title;
   const showChanges = () => {
     void page.reload();
     surveysRefresh.raise();
@@ -43,7 +44,7 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
       footer={survey && <Participation survey={survey} onAnswered={showChanges} />}
     >
       {survey && <OutOfDate page={page} />}
-      <h2 className={styles.title}>{survey?.title ?? title}</h2>
+      {name !== '' && <h2 className={styles.title}>{name}</h2>}
       <LoadedPage page={page} placeholder={<LoadTexts />}>
         {(loaded) => <SurveyFacts survey={loaded} />}
       </LoadedPage>
