@@ -1,0 +1,164 @@
+import { beforeEach, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { surveyDetails } from '@/api/surveys';
+import { MyApp, messages } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { surveysSeed } from '../../../../backend/data/surveys';
+import { CreateSurvey } from './CreateSurvey';
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  await signInAs(1);
+});
+
+const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
+const sent = () => backend().received.filter(({ path }) => path === 'createUpdateSurvey');
+const stored = (id: number) => backend().store.of(surveysSeed).find(id);
+
+async function openWizard(id?: number) {
+  const survey = id && (await ask(surveyDetails, { id: String(id) })).data;
+  rootStack.reset(<p>surveys</p>);
+  rootStack.open('page', <CreateSurvey siteId="32" groupName="Weavers" groupPicture="" {...(survey && { survey })} />);
+  const screen = await showStack();
+  const tap = (name: string) => screen.getByRole('button', { name, exact: true }).last().click();
+  const type = (field: string, text: string) => screen.getByLabelText(field).last().fill(text);
+  return { screen, tap, type };
+}
+
+test('a survey keeps all that was entered on the way to its group', async () => {
+  const { screen, tap, type } = await openWizard();
+  await tap('Next');
+  await said('Enter Survey name');
+  await type('Survey Name', 'new looms');
+  await type('Survey Description', 'Once a year');
+  await tap('One question more');
+  await tap('Next');
+
+  await type('Question Title', 'What do you weave?');
+  await tap('Answer type *: Multiple Choice Questions');
+  await tap('Textbox');
+  await tap('Next');
+  await expect.element(screen.getByRole('heading', { name: 'Question 2 out of 2' })).toBeVisible();
+  await type('Question Title', 'Do you weave?');
+  await type('Enter an answer choice', 'Yes, often');
+  await tap('Add a choice');
+  await userEvent.keyboard('No');
+  await screen.getByRole('radio', { name: 'Right answer: Yes, often' }).click();
+  await screen.getByLabelText('Enter an answer choice').first().fill('Yes, always');
+  await tap('Previous');
+  await expect.element(screen.getByLabelText('Question Title')).toHaveValue('What do you weave?');
+  await tap('Next');
+  await expect.element(screen.getByRole('radio', { name: 'Right answer: Yes, always' })).toBeChecked();
+  await tap('Next');
+
+  await tap('City(s)/Village(s): Please enter city from the provided list');
+  await screen.getByRole('textbox', { name: 'Search here' }).fill('mount');
+  await tap('Mount Abu');
+  await type('Pincode(s)', '38000');
+  await tap('Next');
+  await said('Please enter a pincode of 6 digits');
+  await type('Pincode(s)', '380001');
+  await tap('Next');
+
+  await tap('Publish');
+  await said('This group has a survey of this name already.');
+  expect(sent()[0]!.values).toMatchObject({
+    ...{ id: '', site_id: '32', title: 'new looms', no_of_questions: '2', formet_type: '1', category: 'Feedback' },
+    target_audience:
+      '{"pincode":"380001","city":"Mount Abu","state":"","gender":"","age_group":"","interested":"","all":"","user_type":"","business_category":""}',
+    questions: [
+      { answer_type: 'Textbox', option_lists: '{"Questions":[{"key":"A","value":""}]}', right_answer: '' },
+      {
+        option_lists: '{"Questions":[{"key":"A","value":"Yes, always"},{"key":"A","value":"No"}]}',
+        right_answer: 'Yes, always',
+      },
+    ],
+  });
+
+  // The way back leads over the last question to the beginning, and only there it asks.
+  rootStack.back();
+  await expect.element(screen.getByRole('heading', { name: 'Question 2 out of 2' })).toBeVisible();
+  rootStack.back();
+  await expect.element(screen.getByRole('heading', { name: 'Question 1 out of 2' })).toBeVisible();
+  rootStack.back();
+  await type('Survey Name', 'Loom days');
+  await screen.getByLabelText('Select Survey Type').selectOptions('Quick poll');
+  rootStack.back();
+  await tap('Cancel');
+  for (const heading of ['Question 1 out of 2', 'Question 2 out of 2', 'Target Audience', 'Summary of the survey']) {
+    await tap('Next');
+    await expect.element(screen.getByRole('heading', { name: heading })).toBeVisible();
+  }
+  await tap('Publish');
+  await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
+  expect(backend().store.of(surveysSeed).surveys[0]).toMatchObject({ title: 'Loom days', group: 32, approval: 1 });
+  await tap('Go to group');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+});
+
+test('an untouched survey goes back as it was stored', async () => {
+  const before = structuredClone(stored(19)!);
+  const { screen, tap } = await openWizard(19);
+  await expect.element(screen.getByLabelText('Select Survey Type')).toHaveValue('Member study');
+  for (let step = 0; step < 4; step += 1) await tap('Next');
+  await tap('Publish');
+  await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
+  expect(stored(19)).toEqual(before);
+});
+
+test('what couldn’t be fetched is asked for again, and whoever leaves is warned first', async () => {
+  backend().trouble('getCategory', { status: 500 });
+  const { tap, type } = await openWizard();
+  await tap('Retry');
+  await type('Survey Name', 'Lost');
+  rootStack.back();
+  await tap('Go Back');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+});
+
+test('dates never run backwards, and the past isn’t offered', async () => {
+  const { screen, tap, type } = await openWizard();
+  await type('Survey Name', 'Later');
+  await type('Survey Description', 'Much later');
+  await type('End Date', '2030-05-20');
+  await expect.element(screen.getByLabelText('Expiry Date')).toHaveValue('2030-05-20');
+  await type('Start Date', '2030-06-01');
+  await expect.element(screen.getByLabelText('End Date')).toHaveValue('2030-06-01');
+  await expect.element(screen.getByLabelText('Expiry Date')).toHaveValue('2030-06-01');
+  await type('Start Date', '2020-06-01');
+  await tap('Next');
+  await expect.element(screen.getByLabelText('Start Date')).toHaveFocus();
+});
+
+test('another type begins with its own choices, as many as it needs', async () => {
+  const { screen, tap, type } = await openWizard();
+  await type('Survey Name', 'Types');
+  await type('Survey Description', 'All of them');
+  await tap('Next');
+  await type('Enter an answer choice', 'Yes');
+  await tap('Answer type *: Multiple Choice Questions');
+  await tap('Dropdown');
+  const values = screen.getByLabelText('Enter dropdown value here');
+  await expect.poll(() => values.all()).toHaveLength(3);
+  await expect.element(screen.getByRole('radio').first()).toBeDisabled();
+  await expect.element(screen.getByRole('button', { name: 'Remove the last choice' })).not.toBeInTheDocument();
+  for (let count = 3; count < 10; count += 1) await tap('Add a choice');
+  await expect.poll(() => values.all()).toHaveLength(10);
+  await expect.element(screen.getByRole('button', { name: 'Add a choice' })).not.toBeInTheDocument();
+  await tap('Answer type *: Dropdown');
+  await tap('Star Rating (Out of 5)');
+  await expect.element(screen.getByLabelText('5 Star')).toHaveValue('');
+});
+
+test('the group is invited by a post with a link to the survey', async () => {
+  const { screen, tap } = await openWizard(19);
+  for (let step = 0; step < 4; step += 1) await tap('Next');
+  await tap('Publish');
+  await tap('Share post in group');
+  const post = screen.getByRole('textbox').last();
+  await expect.element(post).toHaveValue(expect.stringMatching(/^\*Yarn order\*\n.+\n\nhttp/));
+});
