@@ -18,7 +18,7 @@ import { VillageMarketplacePage } from '../tabs/VillageMarketplacePage';
 import { VillageNewsPage } from '../tabs/VillageNewsPage';
 import { VillagePostPage } from '../tabs/VillagePostPage';
 import styles from './MyVillageDashboard.module.css';
-import { VillagePage } from './VillagePage';
+import { VillageBar, VillageColours } from './VillageFrame';
 
 const tabs = (): Tab[] => [
   { id: 'home', title: label('app_str_bottombar_menu_item_home', 'Home'), content: <VillagePostPage /> },
@@ -52,26 +52,27 @@ export function MyVillageDashboard() {
   }
 
   return (
-    <VillagePage
-      actions={
-        <IconButton
-          name={label('app_str_village_settings', 'Village settings')}
-          className={styles.settings}
-          style={{ background: css(AppColors.primary_village_back) }}
-          onClick={openSettings}
-        >
-          <Settings size={22} />
-        </IconButton>
-      }
-    >
+    <>
+      <VillageBar
+        actions={
+          <IconButton
+            name={label('app_str_village_settings', 'Village settings')}
+            className={styles.settings}
+            style={{ background: css(AppColors.primary_village_back) }}
+            onClick={openSettings}
+          >
+            <Settings size={22} />
+          </IconButton>
+        }
+      />
       <Screen fills>
-        {village !== null && (
+        <VillageColours>
           <div className={styles.tabs}>
             {/* Another village starts afresh. */}
-            <Tabs key={village} label={label('app_str_my_village', 'My Village')} tabs={tabs()} />
+            {village !== null && <Tabs key={village} label={label('app_str_my_village', 'My Village')} tabs={tabs()} />}
           </div>
-        )}
+        </VillageColours>
       </Screen>
-    </VillagePage>
+    </>
   );
 }

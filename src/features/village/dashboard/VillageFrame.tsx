@@ -1,0 +1,38 @@
+import { X } from 'lucide-react';
+import type { CSSProperties, ReactNode } from 'react';
+import { AppBar } from '@/components/AppBar';
+import { AppColors, css } from '@/core/AppColors';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import styles from './VillageFrame.module.css';
+
+const exitColour = { '--exit': css(AppColors.brown) } as CSSProperties;
+
+/** The bar of the village's pages, with their way out. */
+export function VillageBar({ actions }: { actions?: ReactNode }) {
+  const stack = useStack();
+  return (
+    <AppBar
+      title={label('app_str_my_village', 'My Village')}
+      start={
+        <button type="button" className={styles.exit} style={exitColour} onClick={() => stack.back()}>
+          <X size={18} aria-hidden="true" />
+          {label('app_str_exit', 'Exit')}
+        </button>
+      }
+      end={actions}
+    />
+  );
+}
+
+const colours = {
+  '--village': css(AppColors.primary_village_back),
+  '--village-accent': css(AppColors.village_text_color),
+} as CSSProperties;
+
+/** What stands in it, shared parts too, draws itself in the village's colours. */
+export const VillageColours = ({ children }: { children: ReactNode }) => (
+  <div className={styles.village} style={colours}>
+    {children}
+  </div>
+);

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { getCityListBySearch, type PlaceData } from '@/api/places';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { SearchHeader } from '@/components/places/SearchHeader';
+import { RowList } from '@/components/RowList';
+import { Screen } from '@/components/Screen';
+import { Spinner } from '@/components/Spinner';
+import { useLoad } from '@/components/useLoad';
+import { useSearchText } from '@/components/useSearch';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import styles from './LocationSelectionScreen.module.css';
+import { addressOf } from './village';
+
+const SHORTEST = 3;
+
+interface LocationSelectionScreenProps {
+  /** Tells whether the place could be taken; until one is, the page stays. */
+  onLocationSelected: (place: PlaceData) => Promise<boolean>;
+}
+
+/** The page on which a city, town or village is found by its name. */
+export function LocationSelectionScreen({ onLocationSelected }: LocationSelectionScreenProps) {
+  const close = useClose();
+  const { text, setText, question } = useSearchText(SHORTEST);
+  // What was found stays while the field is emptied for another name.
+  const [asked, setAsked] = useState('');
+  if (question !== '' && question !== asked) setAsked(question);
+  const found = useLoad(asked, async () =>
+    asked === '' ? null : (await ask(getCityListBySearch, { searchText: asked })).data,
+  );
+
+  async function choose(place: PlaceData): Promise<void> {
+    if (await onLocationSelected(place)) close();
+  }
+
+  return (
+    <>
+      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <Screen>
+        {asked !== '' && (
+          <LoadedPage
+            page={found}
+            placeholder={
+              <div className={styles.loading} role="status" aria-label={label('app_str_loading', 'Loading')}>
+                <Spinner />
+              </div>
+            }
+          >
+            {(places) =>
+              places?.length ? (
+                <RowList>
+                  {places.map((place) => (
+                    <li key={textOf(place.id)}>
+                      <button type="button" className={styles.place} onClick={() => choose(place)}>
+                        {textOf(place.city)}
+                        <span>{addressOf(place.tehsil, place.district, place.state)}</span>
+                      </button>
+                    </li>
+                  ))}
+                </RowList>
+              ) : (
+                <NoDataFound />
+              )
+            }
+          </LoadedPage>
+        )}
+      </Screen>
+    </>
+  );
+}
