@@ -1,5 +1,16 @@
-import { NoDataFound } from '@/components/Notice';
+import { ask } from '@/api/ask';
+import { type NewsArticle, newsList } from '@/api/news';
+import { inVillage } from '@/api/village';
+import { PaginationListing } from '@/components/PaginationListing';
+import { NewsListUi } from '@/features/news/shared';
+import { useVillageList } from './useVillageList';
+
+const drawArticle = (article: NewsArticle) => <NewsListUi article={article} />;
 
 export function VillageNewsPage() {
-  return <NoDataFound />;
+  const news = useVillageList(async (page) => {
+    const question = { category_id: '', searchText: '', limit: '10', page, isMyVillage: '1' } as const;
+    return (await ask(inVillage(newsList), question)).data.forYou;
+  });
+  return <PaginationListing list={news}>{drawArticle}</PaginationListing>;
 }
