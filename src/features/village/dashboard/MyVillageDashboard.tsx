@@ -58,10 +58,10 @@ export function MyVillageDashboard() {
           <IconButton
             name={label('app_str_village_settings', 'Village settings')}
             className={styles.settings}
-            style={{ background: css(AppColors.primary_village_back) }}
+            style={{ backgroundColor: css(AppColors.primary_village_back) }}
             onClick={openSettings}
           >
-            <Settings size={22} />
+            <Settings size={20} />
           </IconButton>
         }
       />

@@ -6,8 +6,6 @@ import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import styles from './VillageFrame.module.css';
 
-const exitColour = { '--exit': css(AppColors.brown) } as CSSProperties;
-
 /** The bar of the village's pages, with their way out. */
 export function VillageBar({ actions }: { actions?: ReactNode }) {
   const stack = useStack();
@@ -15,7 +13,12 @@ export function VillageBar({ actions }: { actions?: ReactNode }) {
     <AppBar
       title={label('app_str_my_village', 'My Village')}
       start={
-        <button type="button" className={styles.exit} style={exitColour} onClick={() => stack.back()}>
+        <button
+          type="button"
+          className={styles.exit}
+          style={{ backgroundColor: css(AppColors.brown) }}
+          onClick={() => stack.back()}
+        >
           <X size={18} aria-hidden="true" />
           {label('app_str_exit', 'Exit')}
         </button>

@@ -1,0 +1,100 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getProfile } from '@/api/profile';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { pauses } from '@/core/pauses';
+import { keepProfile } from '@/features/authentication/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { MyVillageDashboard, MyVillageLocation } from '.';
+
+const ASHA = 1;
+const NISHA = 8;
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const sent = (wanted: string) =>
+  backend()
+    .received.filter(({ operation }) => operation === wanted)
+    .map(({ values }) => values);
+
+async function signIn(id: number): Promise<void> {
+  forgetMember();
+  MyApp.hideMessage();
+  await signInAs(id);
+  await keepProfile((await ask(getProfile, {})).data);
+  await showStack();
+}
+
+beforeEach(() => {
+  pauses.typing = 20;
+  rootStack.reset(<p>Home</p>);
+});
+
+test('a first village is told to the back end; until that agrees, the search stays open', async () => {
+  await signIn(NISHA);
+  const { country_code } = await Pref.getUserData();
+  rootStack.open('page', <MyVillageLocation />);
+  await button('Search Location').click();
+  const search = page.getByRole('textbox', { name: 'Search here' });
+  await search.fill('mo');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await search.fill('mount');
+  const place = button(/^Mount Abu/);
+  await expect.element(place).toBeVisible();
+  expect(sent('getCityListBySearch')).toEqual([{ searchText: 'mount' }]);
+  await search.fill('');
+  await expect.element(place).toBeVisible();
+
+  backend().trouble('updateUserLocation', { body: { status: 0, message: 'Not today' } });
+  await place.click();
+  await expect.poll(() => messages.value.map(({ text }) => text)).toEqual(['Not today']);
+  expect((await Pref.getUserData()).location_id).toBe(null);
+  await place.click();
+  await expect.element(page.getByText('Mount Abu, Sirohi, Rajasthan', { exact: true })).toBeVisible();
+  await expect.poll(() => rootStack.entries.value.length).toBe(2);
+  const { location_id, ...member } = await Pref.getUserData();
+  expect(sent('updateUserLocation').at(-1)).toEqual({ userId: String(NISHA), locationId: location_id });
+  expect(member).toMatchObject({ city: 'Mount Abu', country_code });
+  expect([await Pref.getString(Pref.currentLat), await Pref.getString(Pref.currentLong)]).toEqual([
+    '24.5926',
+    '72.7156',
+  ]);
+});
+
+test('a village without a known centre is looked for by its district, once', async () => {
+  await signIn(ASHA);
+  const open = async () => {
+    rootStack.open('page', <MyVillageLocation />);
+    await expect.element(page.getByTitle('Asha Patel')).toBeInTheDocument();
+  };
+  await open();
+  expect(await Pref.getString(Pref.currentLat)).toBe('23.0225');
+  const asked = backend().received.length;
+  rootStack.back();
+  await expect.poll(() => rootStack.entries.value.length).toBe(1);
+  await open();
+  expect(backend().received).toHaveLength(asked);
+});
+
+test('another village starts the page of tabs afresh, and only that does', async () => {
+  await signIn(ASHA);
+  rootStack.open('page', <MyVillageDashboard />);
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const visitSettings = async (meanwhile?: () => Promise<void>) => {
+    await button('Village settings').click();
+    await expect.element(page.getByText('Want to change location?')).toBeVisible();
+    await meanwhile?.();
+    await button('Exit').last().click();
+    await expect.poll(() => rootStack.entries.value.length).toBe(2);
+  };
+  await tab('Jobs').click();
+  await visitSettings();
+  await expect.element(tab('Jobs')).toHaveAttribute('aria-selected', 'true');
+  await visitSettings(async () => keepProfile({ ...(await Pref.getUserData()), location_id: 12345 }));
+  await expect.element(tab('Home')).toHaveAttribute('aria-selected', 'true');
+});
