@@ -21,8 +21,9 @@ const openEntity: EntitiesProps['onOpen'] = (stack, { id }) =>
 
 const streetOf = ({ street_address }: VillageEntity) => street_address;
 const addressOf = ({ address }: VillageEntity) => address;
+/** The address mostly begins with the street already. */
 const fullAddressOf = ({ street_address, address }: VillageEntity) =>
-  [street_address, address].filter(Boolean).join(', ');
+  address.includes(street_address) ? address : `${street_address} ${address}`.trim();
 
 export const VillagePlacesPage = () => <Entities type="place" addressOf={streetOf} onOpen={openEntity} />;
 export const VillagePersonPage = () => <Entities type="person" addressOf={addressOf} onOpen={openEntity} />;

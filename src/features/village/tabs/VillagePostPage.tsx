@@ -1,5 +1,30 @@
-import { NoDataFound } from '@/components/Notice';
+import { ask } from '@/api/ask';
+import { getAllPosts } from '@/api/posts';
+import { inVillage } from '@/api/village';
+import { PaginationListing } from '@/components/PaginationListing';
+import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { TopShareButton, usePostCards } from '@/features/posts/shared';
+import { useVillageList } from './useVillageList';
 
+const database = new LocalDatabase();
+
+/** What is written in the member's village, and the way to write something. */
 export function VillagePostPage() {
-  return <NoDataFound />;
+  const posts = useVillageList(async (page) => {
+    const { data } = await ask(inVillage(getAllPosts), { user_id: '', limit: '10', page, isMyVillage: '1' });
+    for (const post of data) void database.addVillagePostData(post.id, JSON.stringify(post));
+    return data;
+  });
+  const draw = usePostCards(posts);
+  return (
+    <PaginationListing
+      list={posts}
+      hasTallRows
+      header={<TopShareButton onPosted={posts.refresh} />}
+      placeholder={<HomePageLoadingShimmer />}
+    >
+      {draw}
+    </PaginationListing>
+  );
 }
