@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { DonorData } from '@/api/bloodDonors';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { type FoundPlace, searchPlace } from '@/components/places';
+import { searchPlace } from '@/components/places';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -10,15 +10,14 @@ import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { positionOf } from '@/platform/directions';
-import type { Position } from '@/platform/location';
 import { UpdateBloodGroupScreen } from '../update/UpdateBloodGroupScreen';
 import { ALL, BloodGroups } from './BloodGroups';
 import { CityBar } from './CityBar';
 import { DonorMap } from './DonorMap';
 import { DonorRow } from './DonorRow';
 import { GetAddBloodGroupView } from './GetAddBloodGroupView';
-import { USUAL_POSITION, useDonors } from './useDonors';
+import { inCity, type Place, placeOf } from './place';
+import { useDonors } from './useDonors';
 import { useOwnPosition } from './useOwnPosition';
 
 interface BloodDonateListProps {
@@ -28,23 +27,6 @@ interface BloodDonateListProps {
   /** "" for the donors of the whole club. */
   groupId: string;
 }
-
-/** Where donors are looked for. */
-interface Place {
-  /** As the bar shows it. */
-  text: string;
-  city: string;
-  /** None for a city that wasn't searched for: the member's own place counts then. */
-  position: Position | null;
-}
-
-const ANYWHERE: Place = { text: '', city: '', position: null };
-
-const placeOf = ({ main_text, secondary_text, lat, lng }: FoundPlace): Place => ({
-  text: [main_text, secondary_text].filter(Boolean).join(', '),
-  city: main_text,
-  position: positionOf({ latitude: lat, longitude: lng }),
-});
 
 async function loadMember() {
   const member = await Pref.getUserData().catch(() => null);
@@ -62,19 +44,14 @@ export function BloodDonateList(props: BloodDonateListProps) {
   const [chosenPlace, choosePlace] = useState<Place | null>(null);
   const [chosenGroup, chooseGroup] = useState(ALL);
 
-  const city = isFromGroup ? '' : member.data?.city;
-  const place = chosenPlace ?? (city === undefined ? null : { ...ANYWHERE, text: city, city });
-  const near = place?.position ?? ownPosition;
-  const list = useDonors(
-    place === null || near === undefined
-      ? null
-      : {
-          near: near ?? USUAL_POSITION,
-          city: place.city,
-          bloodGroup: chosenGroup === ALL ? '' : chosenGroup,
-          groupId: isFromGroup ? groupId : '',
-        },
-  );
+  const ownCity = isFromGroup ? '' : member.data?.city;
+  const place = chosenPlace ?? (ownCity === undefined ? null : inCity(ownCity));
+  const list = useDonors({
+    place,
+    ownPosition,
+    blood_groups: [ALL, ''].includes(chosenGroup) ? [] : [chosenGroup],
+    groupId: isFromGroup ? groupId : '',
+  });
 
   const updateBloodGroup = () =>
     RouteGenerator.newPageWithouName(stack, <UpdateBloodGroupScreen />, { callback: member.reload });
@@ -88,7 +65,7 @@ export function BloodDonateList(props: BloodDonateListProps) {
       <CityBar
         place={place?.text ?? ''}
         onChoose={() => searchPlace(stack, (found) => choosePlace(placeOf(found)))}
-        onClear={() => choosePlace(ANYWHERE)}
+        onClear={() => choosePlace(inCity(''))}
       />
       <Screen footer={member.data?.bloodGroup === '' && <GetAddBloodGroupView onUpdate={updateBloodGroup} />}>
         <PaginationListing

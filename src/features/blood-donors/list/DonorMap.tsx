@@ -7,7 +7,7 @@ import { positionOf } from '@/platform/directions';
 import type { Position } from '@/platform/location';
 import styles from './DonorMap.module.css';
 import { openDonor } from './openDonor';
-import { USUAL_POSITION } from './useDonors';
+import { USUAL_POSITION } from './useOwnPosition';
 
 interface DonorMapProps {
   donors: readonly DonorData[];

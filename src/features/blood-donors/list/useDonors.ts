@@ -2,36 +2,35 @@ import { ask } from '@/api/ask';
 import { bloodDonor, type DonorData } from '@/api/bloodDonors';
 import { hasMore, type Page, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
-import type { Position } from '@/platform/location';
+import type { Place } from './place';
+import { type OwnPosition, USUAL_POSITION } from './useOwnPosition';
 
-/** The middle of the club's country, for members whose position nobody knows. */
-export const USUAL_POSITION: Position = { latitude: 24.585445, longitude: 73.712479 };
-
-export interface DonorFilter {
-  /** The nearest to it come first. */
-  near: Position;
-  /** "" for all. */
-  city: string;
-  /** "" for all. */
-  bloodGroup: string;
+interface DonorFilter {
+  /** None until it is known. */
+  place: Place | null;
+  ownPosition: OwnPosition;
+  /** None for all. */
+  blood_groups: string[];
+  /** "" for the whole club. */
   groupId: string;
+}
+
+/** What a list is asked for by; null while something of it may still come. */
+function questionOf({ place, ownPosition, ...others }: DonorFilter) {
+  const near = place?.position ?? ownPosition;
+  if (!place || near === undefined) return null;
+  const { latitude, longitude } = near ?? USUAL_POSITION;
+  return { latitude: String(latitude), longitude: String(longitude), city: place.city, ...others };
 }
 
 const waiting = new Promise<Page<DonorData>>(() => {});
 
-/** The other members who give blood. Without a filter the list waits for one. */
-export function useDonors(filter: DonorFilter | null) {
-  return usePagedList(filter && { ...filter, near: { ...filter.near } }, async (page) => {
-    if (!filter) return waiting;
-    const { near, city, bloodGroup, groupId } = filter;
-    const { data, loadMore } = await ask(bloodDonor, {
-      page,
-      latitude: String(near.latitude),
-      longitude: String(near.longitude),
-      blood_groups: bloodGroup === '' ? [] : [bloodGroup],
-      city,
-      groupId,
-    });
+/** The other members who give blood; the nearest come first. */
+export function useDonors(filter: DonorFilter) {
+  const question = questionOf(filter);
+  return usePagedList(question, async (page) => {
+    if (!question) return waiting;
+    const { data, loadMore } = await ask(bloodDonor, { ...question, page });
     return { items: data.filter(({ id }) => id !== globals.userID), more: hasMore(loadMore) };
   });
 }

@@ -10,11 +10,9 @@ import { isPhone, lightHaptic } from '@/platform/device';
 import { savePicture } from '@/platform/gallery';
 import type { ShownDonor } from './BloodDonorProfile';
 
-const IN_GALLERY = 'imageSavedByQelvar';
-
 export const saveCard = (card: HTMLElement) =>
   act(async () => {
-    if (!(await savePicture(await capture(card), IN_GALLERY))) {
+    if (!(await savePicture(await capture(card), 'blood_ID'))) {
       throw new Failure(
         label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
       );
@@ -44,7 +42,7 @@ export const shareCard = (card: HTMLElement, donorId: string, { name, blood_grou
   act(async () => {
     const picture = await capture(card, 'blood_card');
     // Who doesn't let the app into the gallery can share all the same.
-    if (isPhone) await savePicture(picture, IN_GALLERY).catch(() => false);
+    if (isPhone) await savePicture(picture, 'blood_card').catch(() => false);
     void lightHaptic();
     const group = `${label('app_str_blood_group', 'Blood Group')} : ${blood_group}`;
     await ShareData.shareImageWithText(picture, `${invitation()}\n*${name}*\n${group}`, await linkTo(donorId));

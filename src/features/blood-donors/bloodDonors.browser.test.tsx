@@ -1,0 +1,125 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { MyApp, messages } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
+import { locationService } from '@/platform/location';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { BloodDonateList, BloodDonorProfile } from '.';
+
+const fetchAsset = globalThis.fetch;
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const sent = (operation: string) =>
+  backend()
+    .received.filter((one) => one.operation.endsWith(operation))
+    .map(({ values }) => values);
+const donors = (props = {}) => (
+  <BloodDonateList isFromDeepLink={false} isFromGroup={false} openBloodGroupUpdate={false} groupId="" {...props} />
+);
+const keepMember = (member: object) => Pref.setString(Pref.userData, JSON.stringify(member));
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  vi.spyOn(locationService, 'serviceEnabled').mockResolvedValue(true);
+  vi.spyOn(locationService, 'permission').mockResolvedValue('granted');
+  vi.spyOn(locationService, 'position').mockResolvedValue({ latitude: 23.03, longitude: 72.58 });
+  await signInAs(1);
+  await keepMember({ id: 1, city: 'Ahmedabad', blood_group: 'B+' });
+  MyApp.hideMessage();
+  rootStack.reset(null);
+  await showStack();
+});
+
+test('place, city and blood group ask for one list together, and the latest choice of each counts', async () => {
+  rootStack.reset(donors());
+  await expect.element(button('WhatsApp: Charu Gandhi')).toBeVisible();
+  expect(sent('bloodDonor')[0]).toMatchObject({ latitude: '23.03', blood_groups: '', city: 'Ahmedabad', groupId: '' });
+  await expect.element(button('WhatsApp: Asha Patel')).not.toBeInTheDocument();
+
+  backend().trouble('getBloodDonorsList', { delay: 300 });
+  await button('B+').click();
+  await button('O+').click();
+  await expect.element(button('WhatsApp: Ela Oza')).toBeVisible();
+  await button('Select City: Ahmedabad').click();
+  await userEvent.keyboard('jaipur');
+  await button(/^Jaipur/).click();
+  await expect.element(button('WhatsApp: Falguni Kothari')).toBeVisible();
+  await expect.element(button('Select City: Jaipur, Rajasthan, India')).toBeVisible();
+  expect(page.getByText('O+', { exact: true }).elements()).toHaveLength(3);
+  expect(page.getByText('B+', { exact: true }).elements()).toHaveLength(1);
+  expect(sent('bloodDonor').at(-1)).toMatchObject({ latitude: '26.9196', blood_groups: 'O+', city: 'Jaipur' });
+
+  await button('AB-').click();
+  await expect.element(page.getByText('Blood donors not found !')).toBeVisible();
+  await button('AB-').click();
+  await button('Clear').click();
+  await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', blood_groups: '', city: '' });
+});
+
+test('a group’s donors are listed without a position, too, and anew once it comes', async () => {
+  let tell = (_: { latitude: number; longitude: number }) => {};
+  vi.mocked(locationService.position).mockReturnValue(
+    new Promise((resolve) => {
+      tell = resolve;
+    }),
+  );
+  rootStack.reset(donors({ isFromGroup: true, groupId: '6' }));
+  await expect
+    .poll(() => sent('bloodDonor')[0], { timeout: 4000 })
+    .toMatchObject({
+      ...{ latitude: '24.585445', longitude: '73.712479', city: '', groupId: '6' },
+    });
+  tell({ latitude: 23.03, longitude: 72.58 });
+  await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', groupId: '6' });
+});
+
+test('a blood group is saved with the whole profile, or stays in the form', async () => {
+  await signInAs(8);
+  await keepMember({ id: 8, city: '', blood_group: '' });
+  rootStack.reset(donors());
+  backend().trouble('getprofile', { body: { status: 0, message: 'Not today.' } });
+  await button('Update Now').click();
+  await expect.element(page.getByText('Not today.')).toBeVisible();
+  await expect.element(button('SAVE')).not.toBeInTheDocument();
+  await button('Retry').click();
+  const willing = page.getByRole('switch');
+  await willing.click();
+  expect(messages.value).toMatchObject([{ text: 'Please Select your blood group' }]);
+  await expect.element(willing).not.toBeChecked();
+
+  await page.getByRole('radio', { name: 'O+' }).click();
+  await willing.click();
+  backend().trouble('saveprofile', { body: { status: 0, message: 'Not now.' } });
+  await button('SAVE').click();
+  await expect.poll(() => messages.value).toMatchObject([{ text: 'Not now.' }]);
+  await expect.element(willing).toBeChecked();
+  await button('SAVE').click();
+  await expect.element(button('Update Now')).not.toBeInTheDocument();
+  expect(sent('saveProfile').at(-1)).toMatchObject({
+    ...{ name: 'Nisha Dave', email: 'nisha@example.com', blood_group: 'O+', is_blood_donor: '1' },
+  });
+  expect(await Pref.getUserData()).toMatchObject({ blood_group: 'O+' });
+});
+
+test('a linked donor is reached by code and number, and their card leads back to them', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  rootStack.reset(<BloodDonorProfile donorId="134" />);
+  await button('Chat').click();
+  await expect.poll(() => open.mock.lastCall?.[0]).toMatch(/\/659876510134\?text=I%20am.*A-\.%0A/);
+
+  // The card's own background comes with the app, not from the back end.
+  const askBackend = globalThis.fetch;
+  globalThis.fetch = (...request) => (/assets/.test(String(request[0])) ? fetchAsset : askBackend)(...request);
+  const shared: ShareData[] = [];
+  Object.assign(navigator, { canShare: () => true, share: async (data: ShareData) => shared.push(data) });
+  await button('Share').click();
+  await expect.poll(() => shared).toHaveLength(1);
+  expect(shared[0]!.text).toContain('\n*Harsh Amin*\nBlood Group : A-\n');
+  expect(shared[0]!.files?.[0]?.type).toBe('image/png');
+
+  rootStack.reset(<BloodDonorProfile donorId="99999" />);
+  await expect.element(page.getByText('This member is no longer there.')).toBeVisible();
+  await expect.element(button('Back')).toBeVisible();
+});
