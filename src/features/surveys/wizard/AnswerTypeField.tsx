@@ -37,17 +37,19 @@ function AnswerTypes({ value, onChange }: AnswerTypeFieldProps) {
   };
   return (
     <Sheet label={fieldName()}>
-      <RowList>
-        {answerTypes().map(({ type, text, Icon, color }) => (
-          <li key={type}>
-            <button type="button" aria-current={type === value || undefined} onClick={() => choose(type)}>
-              <Icon size={22} color={color} aria-hidden="true" />
-              <span className={styles.typeName}>{text}</span>
-              {type === value && <Check size={20} aria-hidden="true" />}
-            </button>
-          </li>
-        ))}
-      </RowList>
+      <div className={styles.types}>
+        <RowList>
+          {answerTypes().map(({ type, text, Icon, color }) => (
+            <li key={type}>
+              <button type="button" aria-current={type === value || undefined} onClick={() => choose(type)}>
+                <Icon size={22} color={color} aria-hidden="true" />
+                <span>{text}</span>
+                {type === value && <Check size={20} aria-hidden="true" />}
+              </button>
+            </li>
+          ))}
+        </RowList>
+      </div>
     </Sheet>
   );
 }

@@ -70,47 +70,54 @@ function Choices({ type, value, onChange, hint }: QuestionChoiceUIProps & { hint
   }
 
   return (
-    <ul className={styles.choices}>
-      {value.map(({ text, isRight }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: choices come and go at the end only
-        <li key={index} className={styles.choice}>
-          <input
-            type={right === 'one' ? 'radio' : 'checkbox'}
-            name={name}
-            aria-label={`${label('app_str_right_answer', 'Right answer')}: ${text || index + 1}`}
-            disabled={type === 'Dropdown' && text === ''}
-            checked={isRight}
-            onChange={({ target }) => mark(index, target.checked)}
-          />
-          <TextBorderFields
-            hint={hint}
-            value={text}
-            onChange={(changed) => write(index, changed)}
-            maxLength={150}
-            autoCapitalize="sentences"
-            autoFocus={index === added}
-            customValidator={(typed) => typed.trim() === '' && hint}
-          />
-          {index === value.length - 1 && (
-            <span className={styles.ends}>
-              {value.length < most && (
-                <IconButton name={label('app_str_add_choice', 'Add a choice')} onClick={add}>
-                  <Plus size={22} />
-                </IconButton>
-              )}
-              {value.length > least && (
-                <IconButton
-                  name={label('app_str_remove_choice', 'Remove the last choice')}
-                  onClick={() => onChange(value.slice(0, -1))}
-                >
-                  <Minus size={22} />
-                </IconButton>
-              )}
-            </span>
-          )}
-        </li>
-      ))}
-    </ul>
+    <>
+      <p className={styles.info}>
+        {label('app_str_mark_right_answer', 'Mark what is right, if the question has a right answer.')}
+      </p>
+      <ul className={styles.choices}>
+        {value.map(({ text, isRight }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: choices come and go at the end only
+          <li key={index} className={styles.choice}>
+            <input
+              type={right === 'one' ? 'radio' : 'checkbox'}
+              name={name}
+              aria-label={`${label('app_str_right_answer', 'Right answer')}: ${text || index + 1}`}
+              disabled={type === 'Dropdown' && text === ''}
+              checked={isRight}
+              onChange={({ target }) => mark(index, target.checked)}
+              // A radio button doesn't change by itself when it is tapped again.
+              onClick={() => isRight && mark(index, false)}
+            />
+            <TextBorderFields
+              hint={hint}
+              value={text}
+              onChange={(changed) => write(index, changed)}
+              maxLength={150}
+              autoCapitalize="sentences"
+              autoFocus={index === added}
+              customValidator={(typed) => typed.trim() === '' && hint}
+            />
+            {index === value.length - 1 && (
+              <span className={styles.ends}>
+                {value.length < most && (
+                  <IconButton name={label('app_str_add_choice', 'Add a choice')} onClick={add}>
+                    <Plus size={22} />
+                  </IconButton>
+                )}
+                {value.length > least && (
+                  <IconButton
+                    name={label('app_str_remove_choice', 'Remove the last choice')}
+                    onClick={() => onChange(value.slice(0, -1))}
+                  >
+                    <Minus size={22} />
+                  </IconButton>
+                )}
+              </span>
+            )}
+          </li>
+        ))}
+      </ul>
+    </>
   );
 }
 

@@ -4,7 +4,7 @@ import { ask } from '@/api/ask';
 import { getMainCategory } from '@/api/directory';
 import { stateList } from '@/api/places';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
-import { type Option, type Problem, RadioGroup, SelectField, TextBorderFields } from '@/components/fields';
+import { Checked, type Option, type Problem, RadioGroup, SelectField, TextBorderFields } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
@@ -193,8 +193,7 @@ function PincodesField({ value, onChange, typed, onType }: TypedProps) {
 
 function AgesField({ value, onChange, typed, onType }: TypedProps) {
   const id = useId();
-  const hint = label('app_str_select_age_group', 'Select Age Groups');
-  const field = { hint, restrictSpecialChars: true, maxLength: 3 };
+  const field = { restrictSpecialChars: true, maxLength: 3 };
   function add(): void {
     if (!isRight(agesProblem(typed))) return;
     onChange({ age_group: withAges(value, typed) });
@@ -208,16 +207,19 @@ function AgesField({ value, onChange, typed, onType }: TypedProps) {
           {label('app_str_age_group', 'Age Groups')}
         </span>
         <p className={styles.info}>{label('app_str_age_group_example', 'Ex. 10-80, 20-25')}</p>
+      </div>
+      <Checked problem={typed.youngest + typed.oldest !== '' && agesProblem(typed)}>
         <div className={styles.adding}>
           <TextBorderFields
             {...field}
+            hint={label('app_str_age_from', 'From')}
             value={typed.youngest}
             onChange={(youngest) => onType({ youngest })}
-            customValidator={() => typed.youngest + typed.oldest !== '' && agesProblem(typed)}
           />
           <span aria-hidden="true">-</span>
           <TextBorderFields
             {...field}
+            hint={label('app_str_age_to', 'To')}
             value={typed.oldest}
             onChange={(oldest) => onType({ oldest })}
             enterKeyHint="done"
@@ -227,7 +229,7 @@ function AgesField({ value, onChange, typed, onType }: TypedProps) {
             {label('app_str_add', 'ADD')}
           </button>
         </div>
-      </div>
+      </Checked>
       <Chips texts={value.age_group} onChange={(age_group) => onChange({ age_group })} />
     </div>
   );
