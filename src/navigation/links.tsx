@@ -99,7 +99,7 @@ const targets: Target[] = [
   {
     markers: ['blood_donors'],
     needs: ['donorId'],
-    page: (value) => <BloodDonorProfile donorId={value('donorId')} isDeepLink />,
+    page: (value) => <BloodDonorProfile donorId={value('donorId')} />,
   },
   { markers: ['blood_donor'], page: () => donors(false) },
   { markers: ['update_blood'], page: () => donors(true) },

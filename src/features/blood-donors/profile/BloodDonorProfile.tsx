@@ -4,6 +4,7 @@ import { ask } from '@/api/ask';
 import type { DonorData } from '@/api/bloodDonors';
 import { getVisitorProfile } from '@/api/profile';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
+import { saveToPhotos } from '@/components/codes/saveToPhotos';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { PillButton } from '@/components/PillButton';
@@ -18,13 +19,12 @@ import { callDonor, writeToDonor } from '../contact';
 import styles from './BloodDonorProfile.module.css';
 import { BloodIdCard } from './BloodIdCard';
 import { ShareBar } from './ShareBar';
-import { saveCard, shareCard } from './shareCard';
+import { shareCard } from './shareCard';
 
 export type ShownDonor = Pick<DonorData, 'name' | 'country_code' | 'phone' | 'blood_group' | 'profile_url'>;
 
 interface BloodDonorProfileProps {
   donorId: string;
-  isDeepLink?: boolean;
   /** What a list of donors shows already. Without it, as from a link, the donor's profile is loaded. */
   donor?: ShownDonor;
 }
@@ -60,7 +60,7 @@ function Donor({ donorId, donor }: { donorId: string; donor: ShownDonor }) {
   const card = useRef<HTMLDivElement>(null);
   function save(): Promise<boolean> {
     void lightHaptic();
-    return saveCard(card.current!);
+    return saveToPhotos(card.current!, 'blood_ID');
   }
   return (
     <Screen

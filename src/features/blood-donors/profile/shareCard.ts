@@ -1,24 +1,13 @@
 import { capture } from '@/components/codes/capture';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
-import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { byFlavour } from '@/core/settings';
 import { isPhone, lightHaptic } from '@/platform/device';
 import { savePicture } from '@/platform/gallery';
 import type { ShownDonor } from './BloodDonorProfile';
-
-export const saveCard = (card: HTMLElement) =>
-  act(async () => {
-    if (!(await savePicture(await capture(card), 'blood_ID'))) {
-      throw new Failure(
-        label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
-      );
-    }
-    MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'));
-  });
 
 /** Invites others to give blood, too, in the words of the member's club. */
 function invitation(): string {

@@ -1,6 +1,7 @@
 import { FileDown, SquareX } from 'lucide-react';
 import { useEffect, useRef } from 'react';
 import type { EventDetailsData } from '@/api/events';
+import { saveToPhotos } from '@/components/codes/saveToPhotos';
 import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
@@ -10,7 +11,6 @@ import { Pref, storedText } from '@/core/Pref';
 import { useClose } from '@/navigation/hooks';
 import { holdLandscape, lightHaptic } from '@/platform/device';
 import styles from './EventPass.module.css';
-import { saveToPhotos } from './saveToPhotos';
 import { Ticket } from './Ticket';
 
 /** The member's ticket. It lies on its side: a phone's screen turns, and in an upright window the page does. */

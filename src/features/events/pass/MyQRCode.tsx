@@ -5,6 +5,7 @@ import { generateQrCode } from '@/api/businesses';
 import { ActionButton } from '@/components/ActionButton';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
 import { capture } from '@/components/codes/capture';
+import { saveToPhotos } from '@/components/codes/saveToPhotos';
 import { LoadedPage } from '@/components/LoadedPage';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -16,7 +17,6 @@ import { ShareData } from '@/core/ShareData';
 import { inTime } from '@/platform/pictureFiles';
 import styles from './MyQRCode.module.css';
 import { type BusinessCode, MyQrCodeCustom } from './MyQrCodeCustom';
-import { saveToPhotos } from './saveToPhotos';
 
 /** Shown at once when the page is opened again. */
 const lastCode = memberValue<BusinessCode | null>(null);

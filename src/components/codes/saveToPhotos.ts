@@ -1,8 +1,8 @@
-import { capture } from '@/components/codes/capture';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { savePicture } from '@/platform/gallery';
+import { capture } from './capture';
 
 /** Saves a picture of what is on view; the answer is whether it is there. */
 export const saveToPhotos = (view: HTMLElement, name: string): Promise<boolean> =>
