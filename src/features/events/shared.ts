@@ -1,2 +1,4 @@
-export { EventDetailsUI } from './lists/EventDetailsUI';
+export { EventCards } from './lists/EventCards';
+export { eventsOf } from './lists/eventPages';
+export { useEventPages } from './lists/useEventPages';
 export { changeEvent, eventsRefresh, loadEvent, loadEvents, useEvent, useEvents } from './store';

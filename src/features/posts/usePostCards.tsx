@@ -23,7 +23,7 @@ export async function followPost(id: string, what: PostChange, change: Edit): Pr
 /** Draws the posts of a list as cards, and follows what becomes of them. */
 export function usePostCards(
   { change }: Pick<PagedList<Post>, 'change'>,
-  { groupId, isPending }: Pick<CustomPostProps, 'groupId' | 'isPending'> = {},
+  { groupId, isPending, isInVillage }: Pick<CustomPostProps, 'groupId' | 'isPending' | 'isInVillage'> = {},
 ): (post: Post) => ReactNode {
   return useCallback(
     (post) => (
@@ -31,9 +31,10 @@ export function usePostCards(
         post={post}
         groupId={groupId}
         isPending={isPending}
+        isInVillage={isInVillage}
         onChange={(what) => void followPost(post.id, what, change).catch(MyApp.showFailure)}
       />
     ),
-    [change, groupId, isPending],
+    [change, groupId, isPending, isInVillage],
   );
 }

@@ -11,12 +11,12 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateGroupEvent, ManageEventScreen } from '..';
 import { EventCards } from './EventCards';
 import { eventsOf } from './eventPages';
-import { useEventPages } from './useEventPages';
+import { useGroupEventPages } from './useEventPages';
 
 /** The events of a group, or with an empty id those of all the member's groups. */
 export function EventsDashboard({ siteId }: { siteId: string }) {
   const stack = useStack();
-  const pages = useEventPages(siteId);
+  const pages = useGroupEventPages(siteId);
   const shared = useShared(pages);
   const title = label('app_str_events', 'Events');
   const tab = (list: 'forYou' | 'online' | 'offline' | 'thisWeek' | 'thisMonth', name: string) => ({

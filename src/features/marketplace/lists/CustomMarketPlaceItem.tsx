@@ -6,6 +6,7 @@ import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
 import { MarketPlaceAddDetailsPage } from '..';
 import { useAd } from '../store';
 import styles from './CustomMarketPlaceItem.module.css';
@@ -45,7 +46,10 @@ function stateOf({ is_closed, approved }: OwnAdvertisement): ['closed' | 'approv
 function Card({ ad, isOfMember, children }: CustomMarketPlaceItemProps & { children: ReactNode }) {
   const stack = useStack();
   const { id, name, descriptions, address, created_at, advertisement_images, ads_type_text } = ad;
-  const open = () => RouteGenerator.newPageWithouName(stack, <MarketPlaceAddDetailsPage advertisementId={id} />);
+  function open(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(stack, <MarketPlaceAddDetailsPage advertisementId={id} />);
+  }
   return (
     <button type="button" className={styles.card} onClick={open}>
       <Picture src={advertisement_images[0] ?? ''} className={styles.picture} />

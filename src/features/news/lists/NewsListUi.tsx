@@ -10,22 +10,25 @@ interface NewsListUiProps {
   /** The list that it stands in, as that is when the row is tapped: the article's page leads on to its neighbours. */
   among?: () => readonly NewsArticle[];
   isFromDraft?: boolean;
+  /** Shows who wrote it in place of how many have read it. */
+  hasAuthor?: boolean;
 }
 
-export function NewsListUi({ article, among, isFromDraft }: NewsListUiProps) {
+export function NewsListUi({ article, among, isFromDraft, hasAuthor = false }: NewsListUiProps) {
   const open = useOpenArticle();
-  const { name, visits, created_at_diff, business_logo_url } = article;
+  const { name, user, visits, created_at_diff, business_logo_url } = article;
   return (
     <button type="button" className={styles.row} onClick={() => open(article, { among: among?.(), isFromDraft })}>
       <span className={styles.texts}>
         <span className={styles.headline}>{name}</span>
         <span className={styles.facts}>
+          {hasAuthor && <strong>{user.name}</strong>}
           {created_at_diff !== '' && (
             <span>
               <Zap size={14} aria-hidden="true" /> {created_at_diff} {label('app_str_ago', 'ago')}
             </span>
           )}
-          {visits !== '' && (
+          {!hasAuthor && visits !== '' && (
             <span>
               <Eye size={14} aria-hidden="true" /> {visits} {label('app_str_seen', 'seen')}
             </span>

@@ -25,12 +25,15 @@ export interface CustomPostProps {
   isPending?: boolean;
   /** It has a page to itself. */
   isAlone?: boolean;
+  /** Among the posts of a village all can be commented on, and nobody is named with them. */
+  isInVillage?: boolean;
   /** Gets what has become of the post. Where it is missing, nobody can change theirs. */
   onChange?: (change: PostChange) => void;
 }
 
 /** One post in a list, with all that can be done with it. */
-export function CustomPost({ post, groupId = '', isPending = false, isAlone = false, onChange }: CustomPostProps) {
+export function CustomPost(props: CustomPostProps) {
+  const { post, groupId = '', isPending = false, isAlone = false, isInVillage = false, onChange } = props;
   const card = useRef<HTMLElement>(null);
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);
@@ -48,7 +51,7 @@ export function CustomPost({ post, groupId = '', isPending = false, isAlone = fa
         name={Strings.toCapitalize(post.user.name)}
         actions={actions}
         opens="author"
-        tagged={<TaggedMembers tag={post.tag} />}
+        tagged={!isInVillage && <TaggedMembers tag={post.tag} />}
         onMenu={isPending ? undefined : openMenu}
       />
       <PostBody post={post} text={text} actions={actions} />
@@ -77,7 +80,7 @@ export function CustomPost({ post, groupId = '', isPending = false, isAlone = fa
               isPressed={actions.isLiked}
               onClick={actions.like}
             />
-            {post.business_name === '' ? (
+            {post.business_name === '' && !isInVillage ? (
               <span />
             ) : (
               <Action Icon={MessageSquare} text={label('app_str_comment', 'Comment')} onClick={actions.openComments} />

@@ -1,4 +1,4 @@
-import { ClipboardList, ImagePlus, Plus, Share2 } from 'lucide-react';
+import { ClipboardList, Plus, Share2 } from 'lucide-react';
 import { ButtonWriteQuoteTop } from '@/components/rows/ButtonWriteQuoteTop';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -11,33 +11,20 @@ import { WriteQuote } from '@/features/quotes';
 import { useStack } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { CreatePost, type CreatePostProps } from './CreatePost';
 import { CustomTopButtons } from './CustomTopButtons';
 import { InstructionBanner } from './InstructionBanner';
-import { type PostingGroup, startPost } from './startPost';
 import styles from './TopShareButton.module.css';
 import { VerificationRow } from './VerificationRow';
 
-interface TopShareButtonProps {
-  /** The group whose posts stand below. */
-  group?: PostingGroup;
-  /** Called after the member has posted. The home feed hears of that by itself. */
-  onPosted?: () => void;
-}
-
 /** The header above a list of posts, with the way to write one. */
-export function TopShareButton({ group, onPosted }: TopShareButtonProps) {
+export function TopShareButton({ group, onPosted }: CreatePostProps) {
   const stack = useStack();
   const createBanner = () =>
     RouteGenerator.newPageWithouName(stack, <WriteQuote openingSource="postPage" isPostModerate />);
   return (
     <div className={styles.header}>
-      <button type="button" className={styles.write} onClick={() => startPost(group, onPosted)}>
-        <span>
-          <strong>{label('app_str_home_tab_create_post', 'Create post')}</strong>
-          {label('app_str_upload_photo_or_desc', 'Upload photo or description...')}
-        </span>
-        <ImagePlus size={26} />
-      </button>
+      <CreatePost group={group} onPosted={onPosted} />
       {!group && <Shortcuts />}
       <VerificationRow />
       {!group && (
