@@ -5,7 +5,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { NewsListUi } from '@/features/news/shared';
 import { useVillageList } from './useVillageList';
 
-const drawArticle = (article: NewsArticle) => <NewsListUi article={article} />;
+const drawArticle = (article: NewsArticle) => <NewsListUi article={article} hasAuthor />;
 
 export function VillageNewsPage() {
   const news = useVillageList(async (page) => {

@@ -4,8 +4,9 @@ import { inVillage } from '@/api/village';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { TopShareButton, usePostCards } from '@/features/posts/shared';
+import { CreatePost, usePostCards } from '@/features/posts/shared';
 import { useVillageList } from './useVillageList';
+import styles from './VillagePostPage.module.css';
 
 const database = new LocalDatabase();
 
@@ -16,12 +17,16 @@ export function VillagePostPage() {
     for (const post of data) void database.addVillagePostData(post.id, JSON.stringify(post));
     return data;
   });
-  const draw = usePostCards(posts);
+  const draw = usePostCards(posts, { isInVillage: true });
   return (
     <PaginationListing
       list={posts}
       hasTallRows
-      header={<TopShareButton onPosted={posts.refresh} />}
+      header={
+        <div className={styles.header}>
+          <CreatePost onPosted={posts.refresh} />
+        </div>
+      }
       placeholder={<HomePageLoadingShimmer />}
     >
       {draw}
