@@ -26,7 +26,7 @@ async function signIn(id: number): Promise<void> {
   forgetMember();
   MyApp.hideMessage();
   await signInAs(id);
-  await keepProfile((await ask(getProfile, {})).data);
+  await keepProfile((await ask(getProfile)).data);
   await showStack();
 }
 

@@ -1,4 +1,5 @@
 import { LocateFixed, MapPin } from 'lucide-react';
+import { useState } from 'react';
 import type { PlaceData } from '@/api/places';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
@@ -26,12 +27,16 @@ export function MyVillageLocation() {
   const name = useObservable(username);
   const picture = useObservable(profileImage);
   const { data: member, reload } = useLoad('', () => Pref.getUserData());
+  const [moves, setMoves] = useState(0);
   const hasVillage = textOf(member?.location_id) !== '';
   const address = addressOf(member?.city, member?.district, member?.state);
 
   async function choose(place: PlaceData): Promise<boolean> {
     const isMoved = await act(() => moveTo(place));
-    if (isMoved) await reload();
+    if (isMoved) {
+      await reload();
+      setMoves((before) => before + 1);
+    }
     return isMoved;
   }
   function search(): void {
@@ -44,7 +49,10 @@ export function MyVillageLocation() {
       <VillageBar />
       <Screen>
         <div className={styles.page}>
-          <div className={styles.map}>{member && <VillageMap member={member} name={name} address={address} />}</div>
+          <div className={styles.map}>
+            {/* The same place chosen again may lie better than before. */}
+            {member && <VillageMap key={moves} member={member} name={name} address={address} />}
+          </div>
           <VillageColours>
             <div className={styles.panel}>
               <Picture src={picture} className={styles.member} />
