@@ -59,7 +59,7 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
       const warning = 'If you tap on previous button then all your question details will be deleted.';
       askFirst(label('app_str_leave_survey', warning), label('app_str_go_back', 'Go Back'), close);
     } else {
-      // From the summary, too: who is asked was its beginning.
+      // The summary, too, leads back to the last question.
       go(Math.min(step - 1, questionList.length));
     }
     return true;

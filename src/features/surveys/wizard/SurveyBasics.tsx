@@ -86,11 +86,11 @@ export function SurveyBasics({ types, earliest, onNext, ...draft }: SurveyBasics
 
 function FormatChoice({ value, onChange }: DraftProps) {
   const name = useId();
-  const isClassic = value.surveyFormat !== ONE_AT_A_TIME;
+  const chosen = value.surveyFormat === ONE_AT_A_TIME ? ONE_AT_A_TIME : CLASSIC;
   const format = (surveyFormat: number) => ({
     name,
     title: formatText(surveyFormat),
-    isSelected: isClassic === (surveyFormat === CLASSIC),
+    isSelected: surveyFormat === chosen,
     onSelect: () => onChange({ surveyFormat }),
   });
   return (

@@ -1,40 +1,26 @@
 import type { Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
-import { parse, record, texts } from '@/core/record';
+import { parse, part, type Read, type Reader, textOf } from '@/core/record';
 
-/** Who is asked: everybody whom none of it leaves out. */
-export interface TargetAudience {
-  pincode: readonly string[];
-  city: readonly string[];
-  state: readonly string[];
-  gender: string;
+/** Split where they were joined, blanks and all, so that an untouched audience goes back as it came. */
+const entries: Reader<readonly string[]> = (value) => (textOf(value) === '' ? [] : textOf(value).split(','));
+
+const targetAudience = part({
+  pincode: entries,
+  city: entries,
+  state: entries,
+  gender: textOf,
   /** Such as "18-25". */
-  age_group: readonly string[];
-  user_type: string;
-  business_category: readonly string[];
-}
+  age_group: entries,
+  user_type: textOf,
+  business_category: entries,
+});
+/** Who is asked: everybody whom none of it leaves out. */
+export type TargetAudience = Read<typeof targetAudience>;
+export const EVERYBODY = targetAudience({});
 
-const stored = record(texts('pincode', 'city', 'state', 'gender', 'age_group', 'user_type', 'business_category'));
-const NOTHING = stored({});
-
-/** As they were put together, blanks too, so that an untouched audience goes back as it came. */
-const entriesIn = (joined: string): string[] => (joined === '' ? [] : joined.split(','));
-
-/** Reads the JSON text of a stored survey; an empty one asks everybody. */
-export function targetAudienceIn(text: string): TargetAudience {
-  const { gender, user_type, ...lists } = parse(text, stored) ?? NOTHING;
-  return {
-    gender,
-    user_type,
-    pincode: entriesIn(lists.pincode),
-    city: entriesIn(lists.city),
-    state: entriesIn(lists.state),
-    age_group: entriesIn(lists.age_group),
-    business_category: entriesIn(lists.business_category),
-  };
-}
-
-export const EVERYBODY = targetAudienceIn('');
+/** Reads the JSON text of a stored survey. */
+export const targetAudienceIn = (text: string): TargetAudience => parse(text, targetAudience) ?? EVERYBODY;
 
 export const targetAudienceToSend = (audience: TargetAudience) => ({
   pincode: audience.pincode.join(','),

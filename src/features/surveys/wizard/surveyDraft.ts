@@ -4,7 +4,7 @@ import { type SurveyDetails, type SurveyQuestion, surveyAnswerList } from '@/api
 import { dateText, dayOf, today } from '@/core/dates';
 import { bit } from '@/core/record';
 import { CLASSIC } from '../shared';
-import { type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
+import { EVERYBODY, type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
 import { blankQuestion, questionOf, questionToSend, type SurveyQuestionModel } from './questions';
 
 export const MOST_QUESTIONS = 25;
@@ -39,7 +39,7 @@ const newSurvey = (siteId: string): AddSurveyDetails => ({
   surveyType: '',
   surveyFormat: CLASSIC,
   questionList: [blankQuestion()],
-  targetAudience: targetAudienceIn(''),
+  targetAudience: EVERYBODY,
   show_results: false,
   show_certificates: false,
   is_anonymous_allowed: false,
