@@ -31,6 +31,8 @@ interface TabsProps {
   onSelect?: (id: string) => void;
   /** Stands inside what scrolls: the bar stays at the top, and the tabs share one scroller. Else each has its own. */
   inScroller?: boolean;
+  /** Only the bar leads to another tab, not a finger drawn sideways over the contents. */
+  noSwipe?: boolean;
 }
 
 const KEYS: Partial<Record<string, (index: number, count: number) => number>> = {
@@ -44,7 +46,7 @@ const KEYS: Partial<Record<string, (index: number, count: number) => number>> = 
  * Tabs whose contents stay as they were left, also as far as they were scrolled. One is drawn when it is first
  * opened, by a tap, an arrow key or a finger that is drawn sideways.
  */
-export function Tabs({ label, tabs, selected, onSelect, inScroller = false }: TabsProps) {
+export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSwipe }: TabsProps) {
   const id = useId();
   const bar = useRef<HTMLDivElement>(null);
   const [own, setOwn] = useState('');
@@ -101,7 +103,7 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false }: Ta
           </button>
         ))}
       </div>
-      <div className={inScroller ? undefined : styles.panels} {...swipe}>
+      <div className={inScroller ? undefined : styles.panels} {...(noSwipe ? {} : swipe)}>
         {tabs.map(
           (tab) =>
             opened.has(tab.id) && (

@@ -69,7 +69,9 @@ export function MyVillageDashboard() {
         <VillageColours>
           <div className={styles.tabs}>
             {/* Another village starts afresh. */}
-            {village !== null && <Tabs key={village} label={label('app_str_my_village', 'My Village')} tabs={tabs()} />}
+            {village !== null && (
+              <Tabs key={village} label={label('app_str_my_village', 'My Village')} tabs={tabs()} noSwipe />
+            )}
           </div>
         </VillageColours>
       </Screen>
