@@ -9,6 +9,9 @@ const CONTROLS = 'input, textarea, select, button[type=submit], footer';
 
 function coversField(message: Element): boolean {
   const { left, right, top, bottom } = message.getBoundingClientRect();
+  const inUse = document.activeElement!;
+  const field = inUse.getBoundingClientRect();
+  if (inUse.matches(CONTROLS) && field.top < bottom && field.bottom > top) return true;
   const points = [left + 8, (left + right) / 2, right - 8].flatMap((x) => [top, bottom].map((y) => [x, y] as const));
   return points.some(([x, y]) => document.elementsFromPoint(x, y).some((one) => one.matches(CONTROLS)));
 }

@@ -2,13 +2,13 @@ import { File as FileIcon, FileText } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
+import { useStepStart } from '@/components/useStepStart';
 import { label } from '@/core/LanguageLabels';
 import { plain } from '@/core/starred';
 import { type CollectionDraft, nameOf, paperNames, STEPS } from './draft';
 import styles from './GroupPaymentReview.module.css';
 import { PaperIcon, PaperPicture } from './papers';
 import { Heading } from './parts';
-import { useStepStart } from './StepPage';
 
 interface GroupPaymentReviewProps {
   draft: CollectionDraft;

@@ -1,8 +1,9 @@
 import { ArrowLeft, ArrowRight } from 'lucide-react';
-import { type ReactNode, useEffect, useId, useRef } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Fields, Form } from '@/components/Form';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
+import { useStepStart } from '@/components/useStepStart';
 import { label } from '@/core/LanguageLabels';
 import styles from './setup.module.css';
 
@@ -43,13 +44,4 @@ export function StepPage({ onPrevious, nextText, onNext, children }: StepPagePro
       </Form>
     </Screen>
   );
-}
-
-/** The button that led here has gone, and the focus with it: it goes on at the start of the step. */
-export function useStepStart() {
-  const start = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (document.activeElement === document.body) start.current!.focus({ preventScroll: true });
-  }, []);
-  return start;
 }

@@ -1,12 +1,12 @@
 import { ask } from '@/api/ask';
 import { getCityList } from '@/api/places';
+import { PickerField } from '@/components/fields';
 import type { ListEntry } from '@/components/ListSelection';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { CitySearch } from '..';
-import { PickerField } from '../PickerField';
 import type { AdDraft } from './adDraft';
 import { ListField } from './ListField';
 

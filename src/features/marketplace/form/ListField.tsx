@@ -1,9 +1,9 @@
+import { PickerField } from '@/components/fields';
 import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { fetched } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { PickerField } from '../PickerField';
 
 interface ListFieldProps {
   labelText: string;

@@ -1,5 +1,5 @@
 import { Fields, FormScreen } from '@/components/Form';
-import { LabelledField, SelectField } from '@/components/fields';
+import { LabelledField, PickerField, SelectField } from '@/components/fields';
 import type { ListEntry } from '@/components/ListSelection';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { searchPlace } from '@/components/places';
@@ -8,7 +8,6 @@ import { act, fetched, MyApp } from '@/core/MyApp';
 import { type Observable, useObservable } from '@/core/observable';
 import { starred } from '@/core/starred';
 import { useClose, useStack } from '@/navigation/hooks';
-import { PickerField } from '../PickerField';
 import { adKinds } from '../store';
 import { type AdDraft, loadMainCategories, saveAd } from './adDraft';
 import { CityField } from './CityField';

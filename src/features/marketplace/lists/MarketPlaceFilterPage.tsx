@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getMainCategory } from '@/api/marketplace';
 import { Fields, FormScreen } from '@/components/Form';
-import { SelectField, TextBorderFields } from '@/components/fields';
+import { PickerField, SelectField, TextBorderFields } from '@/components/fields';
 import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { fetched, MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { PickerField } from '../PickerField';
 import { adKinds } from '../store';
 import { MarketPlaceAllFiltered } from './MarketPlaceAllFiltered';
 

@@ -1,4 +1,5 @@
 import { Check } from 'lucide-react';
+import { PickerField } from '@/components/fields';
 import { RowList } from '@/components/RowList';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
@@ -6,7 +7,6 @@ import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { type AnswerTypeName, answerTypes } from '../shared';
-import { ChoiceBox } from './ChoiceBox';
 import styles from './wizard.module.css';
 
 interface AnswerTypeFieldProps {
@@ -20,7 +20,7 @@ const fieldName = () => label('app_str_answer_type', 'Answer type');
 export function AnswerTypeField({ value, onChange }: AnswerTypeFieldProps) {
   const { text, Icon, color } = answerTypes().find(({ type }) => type === value)!;
   return (
-    <ChoiceBox
+    <PickerField
       labelText={starred(fieldName())}
       value={text}
       icon={<Icon size={20} color={color} aria-hidden="true" />}

@@ -1,11 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FilterChip } from '@/components/FilterChip';
+import { PickerField } from '@/components/fields';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { ListSelectionScreen } from '@/components/sheets';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
-import { ChoiceBox } from './ChoiceBox';
 import styles from './wizard.module.css';
 
 interface ChipsProps {
@@ -51,7 +51,7 @@ export function NamesField({ title, hint, texts, onChange, page }: NamesFieldPro
   }
   return (
     <div className={styles.names}>
-      <ChoiceBox labelText={title} hint={hint} value={last} onChoose={choose} />
+      <PickerField labelText={title} hint={hint} value={last} onChoose={choose} />
       <Chips texts={texts} onChange={remove} />
     </div>
   );

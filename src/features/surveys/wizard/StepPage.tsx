@@ -1,6 +1,7 @@
-import { type InvalidEvent, type ReactNode, useEffect, useId, useRef } from 'react';
+import { type InvalidEvent, type ReactNode, useId } from 'react';
 import { Fields, Form } from '@/components/Form';
 import { Screen } from '@/components/Screen';
+import { useStepStart } from '@/components/useStepStart';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { heavyHaptic } from '@/platform/device';
@@ -55,13 +56,4 @@ export function StepForm({ id, onNext, children }: Pick<StepPageProps, 'onNext' 
 /** Once for a check, however many fields are wrong. */
 function pulse({ target, currentTarget }: InvalidEvent<HTMLElement>): void {
   if (target === currentTarget.querySelector(':is(input, textarea, select):invalid')) void heavyHaptic();
-}
-
-/** The button that led here has gone, and the focus with it: it goes on at the start of the step. */
-export function useStepStart() {
-  const start = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (document.activeElement === document.body) start.current!.focus({ preventScroll: true });
-  }, []);
-  return start;
 }
