@@ -58,6 +58,15 @@ test('place, city and blood group ask for one list together, and the latest choi
   await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', blood_groups: '', city: '' });
 });
 
+test('donors of another place are shown from the nearest on', async () => {
+  rootStack.reset(donors());
+  await expect.element(button('WhatsApp: Charu Gandhi')).toBeVisible();
+  const content = page.getByRole('main').element();
+  content.scrollTop = 300;
+  await button('Clear').click();
+  expect(content.scrollTop).toBe(0);
+});
+
 test('a group’s donors are listed without a position, too, and anew once it comes', async () => {
   let tell = (_: { latitude: number; longitude: number }) => {};
   vi.mocked(locationService.position).mockReturnValue(

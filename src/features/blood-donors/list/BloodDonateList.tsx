@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { DonorData } from '@/api/bloodDonors';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
@@ -53,6 +53,13 @@ export function BloodDonateList(props: BloodDonateListProps) {
     groupId: isFromGroup ? groupId : '',
   });
 
+  const content = useRef<HTMLElement>(null);
+  function lookIn(newPlace: Place): void {
+    choosePlace(newPlace);
+    // Its map and its nearest donors are at the top.
+    content.current!.scrollTop = 0;
+  }
+
   const updateBloodGroup = () =>
     RouteGenerator.newPageWithouName(stack, <UpdateBloodGroupScreen />, { callback: member.reload });
   // biome-ignore lint/correctness/useExhaustiveDependencies: opens once, for a link that leads there
@@ -64,10 +71,13 @@ export function BloodDonateList(props: BloodDonateListProps) {
     <>
       <CityBar
         place={place?.text ?? ''}
-        onChoose={() => searchPlace(stack, (found) => choosePlace(placeOf(found)))}
-        onClear={() => choosePlace(inCity(''))}
+        onChoose={() => searchPlace(stack, (found) => lookIn(placeOf(found)))}
+        onClear={() => lookIn(inCity(''))}
       />
-      <Screen footer={member.data?.bloodGroup === '' && <GetAddBloodGroupView onUpdate={updateBloodGroup} />}>
+      <Screen
+        contentRef={content}
+        footer={member.data?.bloodGroup === '' && <GetAddBloodGroupView onUpdate={updateBloodGroup} />}
+      >
         <PaginationListing
           list={list}
           header={

@@ -22,7 +22,7 @@ export function DonorRow({ donor }: { donor: DonorData }) {
       <Portrait src={profile_url} />
       <div className={styles.texts}>
         <RowButton className={styles.name} onClick={() => openDonor(stack, donor)}>
-          {name}
+          {name || label('app_str_blood_donor', 'Blood Donor')}
         </RowButton>
         <Fact Icon={Droplet} text={blood_group} />
         {phone !== '' && (
