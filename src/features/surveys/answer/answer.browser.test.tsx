@@ -27,6 +27,8 @@ const open = (surveyId: string) => rootStack.open('page', <SurveyDetailsPage sur
 test('answers of every type start empty, stay when they are refused, and are sent as the back end reads them', async () => {
   open('1');
   await button('Participate').click();
+  await button('Submit your answers').click();
+  await told().toContain('Please answer at least one question.');
   await choice('Dark Red').click();
   expect(page.getByRole('radio', { checked: true }).elements()).toHaveLength(1);
   await choice('No').click();
@@ -49,7 +51,7 @@ test('answers of every type start empty, stay when they are refused, and are sen
   await button('Submit your answers').click();
   await told().toContain('Thank you for your answers.');
   await expect.element(page.getByText('Already Participated')).toBeVisible();
-  expect(sent()).toHaveLength(1);
+  expect(sent()).toHaveLength(2);
   expect(
     sent()
       .at(-1)!
