@@ -8,6 +8,7 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { useBackGuard, useClose } from '@/navigation/hooks';
+import { NOTHING_TYPED } from './audience';
 import { CreateSurveyStep2 } from './CreateSurveyStep2';
 import { SurveyBasics } from './SurveyBasics';
 import { SurveySummeryPage } from './SurveySummeryPage';
@@ -45,6 +46,7 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
   const close = useClose();
   const [draft, setDraft] = useState(start);
   const change = (changed: Partial<AddSurveyDetails>) => setDraft((before) => ({ ...before, ...changed }));
+  const [typed, setTyped] = useState(NOTHING_TYPED);
   const [step, setStep] = useState(0);
   const { questionList, targetAudience } = draft;
 
@@ -86,6 +88,8 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
       <TargetedAudience
         value={targetAudience}
         onChange={(changed) => change({ targetAudience: { ...targetAudience, ...changed } })}
+        typed={typed}
+        onType={(changed) => setTyped({ ...typed, ...changed })}
         onNext={next}
       />
     );

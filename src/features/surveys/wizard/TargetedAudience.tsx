@@ -24,19 +24,22 @@ import { Chips, ListedNamesField, NamesField } from './NamesField';
 import { StepForm } from './StepPage';
 import styles from './wizard.module.css';
 
-interface AudienceProps {
+interface TypedProps {
   value: TargetAudience;
   onChange: (changed: Partial<TargetAudience>) => void;
+  typed: Typed;
+  onType: (changed: Partial<Typed>) => void;
 }
 
 /** Who may take part. */
-export function TargetedAudience({ value, onChange, onNext }: AudienceProps & { onNext: () => void }) {
+export function TargetedAudience({ onNext, ...props }: TypedProps & { onNext: () => void }) {
+  const { value, onChange, typed, onType } = props;
   const id = useId();
   const [isForAll, setIsForAll] = useState(false);
-  const [typed, setTyped] = useState(NOTHING_TYPED);
 
   function goOn(): void {
     onChange(isForAll ? EVERYBODY : { pincode: withPincode(value, typed), age_group: withAges(value, typed) });
+    onType(NOTHING_TYPED);
     onNext();
   }
 
@@ -58,22 +61,10 @@ export function TargetedAudience({ value, onChange, onNext }: AudienceProps & { 
             onChange={(who) => setIsForAll(who === 'all')}
           />
         </div>
-        {!isForAll && (
-          <SpecificAudience
-            value={value}
-            onChange={onChange}
-            typed={typed}
-            onType={(changed) => setTyped({ ...typed, ...changed })}
-          />
-        )}
+        {!isForAll && <SpecificAudience {...props} />}
       </StepForm>
     </Screen>
   );
-}
-
-interface TypedProps extends AudienceProps {
-  typed: Typed;
-  onType: (changed: Partial<Typed>) => void;
 }
 
 const loadStates = async () => (await ask(stateList, { countryName: '' })).data.map(({ state }) => state);
@@ -152,6 +143,7 @@ const OptionalChoice = ({ title, options, ...field }: OptionalChoiceProps) => (
 
 /** Whether what was typed can be added; the member is told why not. */
 function isRight(problem: Problem): boolean {
+  MyApp.hideMessage();
   if (problem) MyApp.showToast(problem);
   return !problem;
 }

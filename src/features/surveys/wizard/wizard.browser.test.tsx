@@ -61,6 +61,9 @@ test('a survey keeps all that was entered on the way to its group', async () => 
   await type('Pincode(s)', '38000');
   await tap('Next');
   await said('Please enter a pincode of 6 digits');
+  await tap('Back');
+  await tap('Next');
+  await expect.element(screen.getByLabelText('Pincode(s)')).toHaveValue('38000');
   await type('Pincode(s)', '380001');
   await tap('Next');
 
@@ -167,4 +170,8 @@ test('the group is invited by a post with a link to the survey', async () => {
   await tap('Share post in group');
   const post = screen.getByRole('textbox').last();
   await expect.element(post).toHaveValue(expect.stringMatching(/^\*Yarn order\*\n.+\n\nhttp/));
+  await tap('Post');
+  await said('Your post has been published.');
+  await tap('Go to group');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
 });
