@@ -59,7 +59,8 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
   useBackGuard(() => {
     if (step === 0) {
       const warning = 'If you tap on previous button then all your question details will be deleted.';
-      askFirst(label('app_str_leave_survey', warning), label('app_str_go_back', 'Go Back'), close);
+      const question = label('app_str_leave_survey', warning);
+      askFirst(question, label('app_str_go_back', 'Go Back'), close, label('app_str_survey', 'Survey'));
     } else {
       // The summary, too, leads back to the last question.
       go(Math.min(step - 1, questionList.length));
