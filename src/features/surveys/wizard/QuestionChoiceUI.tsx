@@ -85,8 +85,13 @@ function Choices({ type, value, onChange, hint }: QuestionChoiceUIProps & { hint
               disabled={type === 'Dropdown' && text === ''}
               checked={isRight}
               onChange={({ target }) => mark(index, target.checked)}
-              // A radio button doesn't change by itself when it is tapped again.
+              // By itself a chosen radio button changes neither when it is tapped again nor by the space key.
               onClick={() => isRight && mark(index, false)}
+              onKeyDown={(event) => {
+                if (event.key !== ' ' || !isRight) return;
+                event.preventDefault();
+                mark(index, false);
+              }}
             />
             <TextBorderFields
               hint={hint}

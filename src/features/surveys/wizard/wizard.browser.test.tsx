@@ -154,10 +154,12 @@ test('another type begins with its own choices, as many as it needs', async () =
   await expect.element(screen.getByRole('button', { name: 'Add a choice' })).not.toBeInTheDocument();
   const first = screen.getByRole('radio').first();
   await values.first().fill('Wool');
-  await first.click();
-  await expect.element(first).toBeChecked();
-  await first.click();
-  await expect.element(first).not.toBeChecked();
+  for (const takeBack of [() => first.click(), () => userEvent.keyboard(' ')]) {
+    await first.click();
+    await expect.element(first).toBeChecked();
+    await takeBack();
+    await expect.element(first).not.toBeChecked();
+  }
   await tap('Answer type *: Dropdown');
   await tap('Star Rating (Out of 5)');
   await expect.element(screen.getByLabelText('5 Star')).toHaveValue('');
