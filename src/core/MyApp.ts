@@ -100,7 +100,9 @@ export const MyApp = {
     if (left[0] !== first) showFirst();
   },
   hideKeyboard(): void {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    const inUse = document.activeElement;
+    // A button keeps the focus, so that whoever pressed it by key can do so again.
+    if (inUse instanceof HTMLElement && !inUse.matches('button')) inUse.blur();
   },
 };
 

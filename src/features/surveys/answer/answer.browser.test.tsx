@@ -29,6 +29,7 @@ test('answers of every type start empty, stay when they are refused, and are sen
   await button('Participate').click();
   await button('Submit your answers').click();
   await told().toContain('Please answer at least one question.');
+  await expect.element(button('Submit your answers')).toHaveFocus();
   await choice('Dark Red').click();
   expect(page.getByRole('radio', { checked: true }).elements()).toHaveLength(1);
   await choice('No').click();
