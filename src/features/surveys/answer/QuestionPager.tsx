@@ -38,14 +38,14 @@ export function QuestionPager({ pages }: { pages: readonly ReactNode[] }) {
           </section>
         ))}
       </div>
-      <div className={styles.steps}>
+      <footer className={styles.steps}>
         <PillButton disabled={current === 0} onClick={step(-1)}>
           {label('app_str_previous', 'Previous')}
         </PillButton>
         <PillButton disabled={current === pages.length - 1} onClick={step(1)}>
           {label('app_str_marketplace_next', 'Next')}
         </PillButton>
-      </div>
+      </footer>
     </>
   );
 }

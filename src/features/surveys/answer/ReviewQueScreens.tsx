@@ -64,9 +64,9 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
   );
   const submitText = label('app_str_submit_your_answers', 'Submit your answers');
   const submitButton = !isReview && (
-    <div className={styles.end}>
+    <footer className={styles.end}>
       <SocialButton text={submitText} onClick={() => submitForm(form)} />
-    </div>
+    </footer>
   );
   return (
     <Screen fills={!isClassic} title={isReview ? label('app_str_review_questions', 'Review Questions') : submitText}>
