@@ -31,7 +31,7 @@ export function SurveySuccessfullyPublishedPage({ surveyId, draft }: SurveySucce
     const post = { contentType: 'text', contents: `${invitation.text}\n${invitation.link}` } as const;
     RouteGenerator.newPageWithouName(
       stack,
-      <AddNewPostPage isFromGrouping post_id={draft.siteId} isActive {...post} />,
+      <AddNewPostPage isFromGrouping post_id={draft.siteId} isActive {...post} callback={close} />,
     );
   }
 

@@ -174,6 +174,6 @@ test('the group is invited by a post with a link to the survey', async () => {
   await expect.element(post).toHaveValue(expect.stringMatching(/^\*Yarn order\*\n.+\n\nhttp/));
   await tap('Post');
   await said('Your post has been published.');
-  await tap('Go to group');
+  // Back to the group, since nothing is left to do.
   await expect.poll(() => rootStack.present).toHaveLength(1);
 });
