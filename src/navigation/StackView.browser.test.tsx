@@ -118,6 +118,7 @@ test('a double tap opens or closes one thing, and presses nothing in what it mee
   const screen = await showStack(stack);
   await screen.getByRole('button', { name: 'first' }).dblClick({ delay: 60 });
   expect(stack.present).toHaveLength(2);
+  expect(getSelection()!.toString()).toBe('');
   expect(pressed).not.toHaveBeenCalled();
   await screen.getByRole('button', { name: 'second' }).dblClick({ delay: 60 });
   expect(stack.present).toHaveLength(1);
