@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { Loose } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
 import { ask } from './ask';
 import { getCategory } from './directory';
@@ -48,12 +49,15 @@ test('odd and missing fields hide no survey', async () => {
     body: {
       status: 1,
       data: [
-        { id: 1, option_lists: '{damaged' },
-        { id: 2, option_lists: null },
+        { id: 1, question_id: 12, option_lists: '{damaged' },
+        { id: 57, question_id: null, option_lists: null },
       ],
     },
   });
-  expect((await questionsOf('1')).map(({ option_lists }) => option_lists)).toEqual([[], []]);
+  expect((await questionsOf('1')).map(({ id, option_lists }) => [id, option_lists])).toEqual([
+    [12, []],
+    ['57', []],
+  ]);
   await expect(details('99')).rejects.toThrow('This survey is no longer there.');
 });
 
@@ -64,7 +68,7 @@ test('members answer once, and only they and the author see what', async () => {
     '',
     [],
   ]);
-  const answer = (...answers: [id: string, answer_json: string][]) =>
+  const answer = (...answers: [id: Loose, answer_json: string][]) =>
     ask(saveUpdateAnswers, {
       ...{ survey_id: '1', survey_title: 'Spring fair', site_id: '6' },
       answers: answers.map(([question_id, answer_json]) => ({

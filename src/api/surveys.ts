@@ -1,6 +1,8 @@
 import {
   isObject,
   isOn,
+  type Loose,
+  loose,
   numberOf,
   parse,
   part,
@@ -61,9 +63,18 @@ const question = {
   ...texts('id', 'question_title', 'question_description', 'answer_type', 'comments'),
   option_lists: optionsIn,
 };
-const surveyQuestion = record({ ...question, right_answer: textOf });
+const askedQuestion = record({ ...question, question_id: loose, right_answer: textOf });
+type AskedQuestion = Read<typeof askedQuestion>;
 /** A question of a survey. `right_answer` holds the answer in hand: the right one, or what a member has answered. */
-export type SurveyQuestion = Read<typeof surveyQuestion>;
+export type SurveyQuestion = Omit<AskedQuestion, 'id' | 'question_id'> & {
+  /** What its answer is sent with. */
+  id: Loose;
+};
+/** Where a row has an id of its own, that of the question stands beside it, and goes back as it came. */
+const surveyQuestion: Reader<SurveyQuestion> = (value, at) => {
+  const { question_id, ...asked } = askedQuestion(value, at);
+  return { ...asked, id: question_id ?? asked.id };
+};
 
 const givenAnswer = record({ ...question, answer_json: textOf });
 const answeredQuestion: Reader<SurveyQuestion> = (value, at) => {

@@ -55,7 +55,7 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
 
   const drawQuestion = (question: SurveyQuestion, index: number) => (
     <Question
-      key={question.id || index}
+      key={String(question.id) || index}
       question={question}
       number={isClassic ? index + 1 : undefined}
       answer={answers[index]!}
