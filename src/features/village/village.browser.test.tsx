@@ -41,6 +41,9 @@ test('a first village is told to the back end; until that agrees, the search sta
   rootStack.open('page', <MyVillageLocation />);
   await button('Search Location').click();
   const search = page.getByRole('textbox', { name: 'Search here' });
+  backend().trouble('getCityListBySearch', { body: { status: 0, message: 'No such place', data: [] } });
+  await search.fill('nowhere');
+  await expect.element(page.getByText('No data found')).toBeVisible();
   await search.fill('mo');
   await new Promise((resolve) => setTimeout(resolve, 100));
   await search.fill('mount');

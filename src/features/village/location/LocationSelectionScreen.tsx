@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getCityListBySearch, type PlaceData } from '@/api/places';
+import { inVillage } from '@/api/village';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
@@ -30,7 +31,7 @@ export function LocationSelectionScreen({ onLocationSelected }: LocationSelectio
   const [asked, setAsked] = useState('');
   if (question !== '' && question !== asked) setAsked(question);
   const found = useLoad(asked, async () =>
-    asked === '' ? null : (await ask(getCityListBySearch, { searchText: asked })).data,
+    asked === '' ? null : (await ask(inVillage(getCityListBySearch), { searchText: asked })).data,
   );
 
   async function choose(place: PlaceData): Promise<void> {
