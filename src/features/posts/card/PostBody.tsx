@@ -16,13 +16,16 @@ interface PostBodyProps {
 }
 
 /** What the post says, and what its author has added. */
-export function PostBody({ post: { documents, images }, text, actions }: PostBodyProps) {
+export function PostBody({ post: { content, documents, images }, text, actions }: PostBodyProps) {
   const pictures = addresses(images.map(({ full_url }) => full_url));
   return (
     <>
       {text.shown !== '' && (
         <div className={styles.text}>
-          <ReadMore lines={2}>{text.shown}</ReadMore>
+          {/* An edited text is folded again, a translated one stays as it is. */}
+          <ReadMore key={content} lines={2}>
+            {text.shown}
+          </ReadMore>
         </div>
       )}
       <Translation text={text} />
