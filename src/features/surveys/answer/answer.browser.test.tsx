@@ -49,6 +49,8 @@ test('answers of every type start empty, stay when they are refused, and are sen
   await button('Submit your answers').click();
   await told().toContain('Not today.');
   await expect.element(choice('Yes, often')).toBeChecked();
+  // Whoever has answered isn't asked again, even if the survey can't be loaded anew.
+  backend().trouble('surveyDetails', { status: 500 });
   await button('Submit your answers').click();
   await told().toContain('Thank you for your answers.');
   await expect.element(page.getByText('Already Participated')).toBeVisible();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { type SurveyDetails, surveyAnswerList } from '@/api/surveys';
 import { SocialButton } from '@/components/SocialButton';
@@ -20,7 +21,13 @@ interface ParticipationProps {
 export function Participation({ survey, onAnswered }: ParticipationProps) {
   const stack = useStack();
   const { id, title, site, formet_type } = survey;
+  /** Known before the survey has come anew. */
+  const [hasAnswered, setHasAnswered] = useState(false);
 
+  function finish(): void {
+    setHasAnswered(true);
+    onAnswered();
+  }
   async function participate(): Promise<void> {
     void mediumHaptic();
     const questions = await fetched(() => ask(surveyAnswerList, { survey_id: id }));
@@ -34,7 +41,7 @@ export function Participation({ survey, onAnswered }: ParticipationProps) {
         title={title}
         siteId={site.id}
       />,
-      { callback: (result) => result && onAnswered() },
+      { callback: (result) => result && finish() },
     );
   }
 
@@ -42,7 +49,7 @@ export function Participation({ survey, onAnswered }: ParticipationProps) {
     return <p className={styles.pending}>{label('app_str_survey_pending', 'Pending')}</p>;
   }
   if (isAuthor(survey)) return <p className={styles.state}>{label('app_str_survey_approved', 'Approved')}</p>;
-  if (survey.isUserAttended) {
+  if (survey.isUserAttended || hasAnswered) {
     return <p className={styles.state}>{label('app_str_already_participated', 'Already Participated')}</p>;
   }
   return <SocialButton text={label('app_str_participate', 'Participate')} onClick={participate} />;
