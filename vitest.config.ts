@@ -6,9 +6,12 @@ import viteConfig from './vite.config.ts';
 
 /** All that the app imports from packages, but for what only styles import, and what loads its own program. */
 const packages = [
-  ...Object.keys(packageJson.dependencies).filter((name) => !/^@fontsource|^@sqlite|^barcode-detector$/.test(name)),
+  ...Object.keys(packageJson.dependencies).filter(
+    (name) => !/^@fontsource|^@sqlite|^barcode-detector$|^pdfjs-dist$/.test(name),
+  ),
   'axe-core',
   'barcode-detector/ponyfill',
+  'pdfjs-dist/legacy/build/pdf.mjs',
   'react-dom/client',
   'react/jsx-dev-runtime',
   'suneditor/interfaces',
