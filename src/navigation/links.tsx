@@ -106,12 +106,12 @@ const targets: Target[] = [
   {
     markers: ['magazine'],
     needs: ['magazineId', 'userId'],
-    page: (value) => <MagazineDetails magazineId={value('magazineId')} isDeepLink />,
+    page: (value) => <MagazineDetails magazineId={value('magazineId')} />,
   },
   {
     markers: ['document_details'],
     needs: ['documentId', 'userId'],
-    page: (value) => <DocumentDetailsScreen documentId={value('documentId')} isFromDeepLinkng />,
+    page: (value) => <DocumentDetailsScreen documentId={value('documentId')} />,
   },
   {
     markers: ['survey/details'],

@@ -1,14 +1,11 @@
 import { FilePlus2, Users } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
+import { RewardsGroupListPage } from '@/features/rewards';
 import { useClose, useStack } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { placeholder } from '../ComingSoon';
 import { AlertDialog } from './AlertDialog';
 import styles from './ShareRewardsDialogPage.module.css';
-
-/** Stands in until the rewards have their own. */
-const RewardsGroupListPage = placeholder<{ offerId: string; shareText: string }>('Share in group');
 
 /** The two ways to share a redeemed reward. */
 export function ShareRewardsDialogPage({ offerId, shareText }: { offerId: string; shareText: string }) {

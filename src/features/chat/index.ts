@@ -1,5 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const ChatPage = placeholder<{ threadId: string }>('Chat');
-
-export const ChatListingPage = placeholder('Messages');
+export const ChatListingPage = door(() => import('./ChatListingPage'), 'ChatListingPage');
+export const ChatPage = door(() => import('./ChatPage'), 'ChatPage');

@@ -16,7 +16,7 @@ import { BrandingBanner, WriteQuote } from '@/features/quotes';
 import { fetchScreensWhileIdle } from '@/navigation/door';
 import { PlaceContext, useBackGuard, useOnTop } from '@/navigation/hooks';
 import { PageStack, rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { StackView } from '@/navigation/StackView';
 import { lightHaptic } from '@/platform/device';
 import { onResume } from '@/platform/lifecycle';
@@ -65,7 +65,7 @@ async function showBrandingBanner(): Promise<void> {
   if (!(await Pref.canVisibleBrandingData())) return;
   const { data } = await forThisMember(ask(getBrandingData));
   lightHaptic().catch(() => {});
-  showDialog(<BrandingBanner data={data} />);
+  RouteGenerator.newPageWithouName(rootStack, <BrandingBanner data={data} />);
 }
 
 /** None of the jobs waits for another, and a failed one leaves everything as it was. */

@@ -1,29 +1,14 @@
-import { partPlaceholder, placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const ViewDocumentsPageUI = placeholder<{
-  documentUrl: string;
-  documentType: string;
-  fileName: string;
-}>('Document');
-
-export const DocumentDetailsScreen = placeholder<{ documentId: string; isFromDeepLinkng?: boolean }>('Document');
-
-export const ViewBusinessGrpDocuments = placeholder<{
-  businessId: string;
-  type: string;
-  isCreator: boolean;
-  isTab?: boolean;
-}>('Documents');
-export const GroupIDCard = placeholder<{ siteId: string; isAdmin: boolean; isTab?: boolean }>('ID card');
-export const UploadGroupJoiningTemplate = partPlaceholder<{ businessId: string }>();
-export const JoinedGroupDialog = partPlaceholder<{
-  templateUrl: string;
-  logo: string;
-  groupName: string;
-  groupId: string;
-  memberId: string;
-  photo: string;
-  name: string;
-  bloodGroup: string;
-  onShare: (file: File, text: string) => unknown;
-}>();
+export const ViewBusinessGrpDocuments = door(
+  () => import('./list/ViewBusinessGrpDocuments'),
+  'ViewBusinessGrpDocuments',
+);
+export const DocumentDetailsScreen = door(() => import('./details/DocumentDetailsScreen'), 'DocumentDetailsScreen');
+export const ViewDocumentsPageUI = door(() => import('./details/ViewDocumentsPageUI'), 'ViewDocumentsPageUI');
+export const GroupIDCard = door(() => import('./cards/GroupIDCard'), 'GroupIDCard');
+export const UploadGroupJoiningTemplate = door(
+  () => import('./cards/UploadGroupJoiningTemplate'),
+  'UploadGroupJoiningTemplate',
+);
+export const JoinedGroupDialog = door(() => import('./cards/JoinedGroupDialog'), 'JoinedGroupDialog');

@@ -1,8 +1,3 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const LetterTypeListScreen = placeholder<{
-  siteId: string;
-  memberId: string;
-  groupName: string;
-  memberName: string;
-}>('Letters');
+export const LetterTypeListScreen = door(() => import('./LetterTypeListScreen'), 'LetterTypeListScreen');

@@ -1,5 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const MagazineDetails = placeholder<{ magazineId: string; isDeepLink: boolean }>('Magazine');
-
-export const MagazineListScreen = placeholder('Magazines');
+export const MagazineListScreen = door(() => import('./MagazineListScreen'), 'MagazineListScreen');
+export const MagazineDetails = door(() => import('./MagazineDetails'), 'MagazineDetails');

@@ -1,3 +1,4 @@
-import { placeholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const RewardsPage = placeholder('Rewards');
+export const RewardsPage = door(() => import('./home/RewardsPage'), 'RewardsPage');
+export const RewardsGroupListPage = door(() => import('./share/RewardsGroupListPage'), 'RewardsGroupListPage');

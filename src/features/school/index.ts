@@ -1,3 +1,3 @@
-import { partPlaceholder } from '@/components/ComingSoon';
+import { door } from '@/navigation/door';
 
-export const Schooldashboard = partPlaceholder<{ group: object }>();
+export const Schooldashboard = door(() => import('./Schooldashboard'), 'Schooldashboard');

@@ -1,0 +1,3 @@
+import { placeholder } from '@/components/ComingSoon';
+
+export const ChatListingPage = placeholder('Messages');

@@ -1,0 +1,3 @@
+import { partPlaceholder } from '@/components/ComingSoon';
+
+export const UploadGroupJoiningTemplate = partPlaceholder<{ businessId: string }>();

@@ -1,0 +1,5 @@
+import { placeholder } from '@/components/ComingSoon';
+
+export const MagazineDetails = placeholder<
+  { magazineId: string } | { magazine: object } | { fileUrl: string; fileName: string }
+>('Magazine');
