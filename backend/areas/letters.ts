@@ -1,0 +1,69 @@
+import { type Handlers, ok, type Received, type Reply, refuse, said } from '../call';
+import { type Group, groupsSeed, isRunBy } from '../data/groups';
+import { type LetterTemplate, lettersSeed } from '../data/letters';
+import { membersSeed } from '../data/members';
+import { uploadsSeed } from '../files';
+import { text } from '../values';
+import { onGroup } from './groups';
+
+const notAllowed = () => refuse('Only managers can write letters for the group.');
+
+const forManagers = (answer: (group: Group, received: Received) => Reply) =>
+  onGroup((group, received) => (isRunBy(group, received.member!) ? answer(group, received) : notAllowed()));
+
+const templateRecord = ({ id, name, description }: LetterTemplate) => ({ id, name, description });
+
+/** What all groups can write on is for whoever runs one of them. */
+const isUsedBy = ({ store, member }: Received, { group }: LetterTemplate) =>
+  store.of(groupsSeed).groups.some((one) => (group === null || group === one.id) && isRunBy(one, member!));
+
+const VARIABLES = [
+  ['[USERNAME]', 'Whom the letter is for'],
+  ['[GROUP]', 'The name of the group'],
+  ['[DATE]', 'The day on which it is written'],
+];
+
+export const handlers: Handlers = {
+  templateList: forManagers(({ id }, { store }) => {
+    const { templates } = store.of(lettersSeed);
+    const of = (group: number | null) => templates.filter((one) => one.group === group).map(templateRecord);
+    return ok({ masterTemplaes: of(null), myTemplaes: of(id) });
+  }),
+
+  templateDetails(received) {
+    const template = received.store.of(lettersSeed).find(received.values.template_id);
+    if (!template) return refuse('This letter is no longer there.');
+    if (!isUsedBy(received, template)) return notAllowed();
+    return ok({
+      ...templateRecord(template),
+      application_id: 2,
+      user_id: null,
+      content: template.html,
+      status: 1,
+      is_master_template: Number(template.group === null),
+      created_at: '2024-02-05T08:00:00.000000Z',
+      updated_at: '2024-02-05T08:00:00.000000Z',
+    });
+  },
+
+  masterVariablesList: () =>
+    ok(VARIABLES.map(([variables, description], index) => ({ id: 1 + index, type: 'group', variables, description }))),
+
+  saveOrUpdateTemplateTransaction: forManagers((group, { store, member, values }) => {
+    store.of(lettersSeed).written.push({
+      template: Number(values.template_id),
+      group: group.id,
+      author: member!.id,
+      addressee: Number(values.user_id),
+      html: text(values.content),
+    });
+    return ok();
+  }),
+
+  sendMessageFromLetter({ store, values, files }) {
+    const addressee = store.of(membersSeed).byId(values.user_id);
+    if (!addressee) return refuse('This member is no longer there.');
+    store.of(uploadsSeed).keep(files.image_file![0]!);
+    return said(`${addressee.name} gets your letter.`);
+  },
+};
