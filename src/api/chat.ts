@@ -1,19 +1,50 @@
+import { numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { serverAddress } from './API';
+import { Refused } from './ask';
 import { authorization } from './authorization';
 import { fixed, keys } from './keys';
-import { envelope, post } from './operation';
+import { envelope, post, replyWith, succeeded } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';
 
-export const getThreadListing = post('getThreadListing', keys({ page: fixed(1) }));
-export const getThreadMessages = post('getThreadMessages', keys('thread_id'));
+/** It goes back as it came: some threads have a number, others a text. */
+export type ThreadId = string | number;
+const threadId: Reader<ThreadId> = (value) => (typeof value === 'number' ? value : textOf(value));
+/** Milliseconds since 1970; 0 for a missing time. */
+const time: Reader<number> = (value) => numberOf(value);
+
+const thread = record({
+  id: threadId,
+  /** Whom the member writes with, and what about. */
+  ...texts('name', 'title', 'image_url', 'customer_business_name'),
+  unread_count: (value: unknown) => numberOf(value),
+  /** Nothing has been written in a new thread. */
+  last_message: part({ ...texts('message'), timestamp: time }),
+});
+export type Thread = Read<typeof thread>;
+
+export const getThreadListing = post('getThreadListing', keys({ page: fixed(1) }), { reply: replyWith(rows(thread)) });
+
+const message = record({ ...texts('message', 'image_file_fullurl', 'posted_by'), timestamp: time });
+export type ThreadMessage = Read<typeof message>;
+
+const messages = part({
+  ...texts('name', 'customer_business_name', 'image_url', 'business_id'),
+  /** The newest comes first. */
+  messages: rows(message),
+});
+export type ThreadMessages = Read<typeof messages>;
+
+export const getThreadMessages = post('getThreadMessages', keys('thread_id'), { reply: replyWith(messages) });
 
 /** Sent outside both layers: it carries the login token and nothing else about the app. */
-export async function sendEnquiryMessage(message: { thread_id: string; message: string }) {
+export async function sendEnquiryMessage(enquiry: { thread_id: ThreadId; message: string }) {
   const answer = await transmit(`${serverAddress()}/api/sendEnquiryMessage`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: await authorization() },
-    body: JSON.stringify(message),
+    body: JSON.stringify(enquiry),
   });
   if (!answer.response.ok) throw new RequestFailed('status');
-  return readReply(answer, envelope);
+  const reply = readReply(answer, envelope);
+  if (!succeeded(reply)) throw new Refused(reply);
+  return reply;
 }

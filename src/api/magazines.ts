@@ -1,5 +1,14 @@
+import { type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys, number } from './keys';
-import { post } from './operation';
+import { post, replyWith } from './operation';
 
-export const magazineList = post('magazineList', keys({ page: number, limit: fixed(10) }));
-export const magazineDetail = post('magazineDetail', keys('magazine_id'));
+/** `front_full_url` is the cover, `back_full_url` the magazine itself. */
+const magazineListData = record(texts('id', 'doc_name', 'created_at', 'front_full_url', 'back_full_url'));
+export type MagazineListData = Read<typeof magazineListData>;
+
+export const MAGAZINES_AT_ONCE = 10;
+
+export const magazineList = post('magazineList', keys({ page: number, limit: fixed(MAGAZINES_AT_ONCE) }), {
+  reply: replyWith(rows(magazineListData)),
+});
+export const magazineDetail = post('magazineDetail', keys('magazine_id'), { reply: replyWith(magazineListData) });

@@ -1,0 +1,113 @@
+import { drawn } from '../pictures';
+
+interface Message {
+  /** Who wrote it. */
+  from: number;
+  text: string | null;
+  /** The path of a picture. */
+  picture?: string;
+  /** Milliseconds since 1970. An answer that is still being written has its time to come. */
+  time: number;
+}
+
+/** What two members write to each other. */
+export interface Conversation {
+  members: [number, number];
+  /** What it began with. */
+  title: string | null;
+  messages: Message[];
+  /** When each of them last looked, by their id. */
+  seen: Record<number, number>;
+  isClosed: boolean;
+}
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** The lines of a talk, each with who wrote it and how long ago. */
+type Line = [from: number, ago: number, text: string | null, picture?: string];
+
+function conversation(members: [number, number], title: string | null, lines: Line[], more = {}): Conversation {
+  const now = Date.now();
+  const messages = lines.map(([from, ago, text, picture]) => ({ from, text, picture, time: now - ago }));
+  return { members, title, messages, seen: { [members[0]]: now, [members[1]]: now }, isClosed: false, ...more };
+}
+
+const [ASHA, ROHAN, IMRAN, LAKSHMI, VIKRAM, ASMITA] = [1, 2, 4, 5, 6, 101] as const;
+
+const VEGETABLES = ['Spinach', 'Okra', 'Green peas', 'Small aubergines', 'Bottle gourd', 'Curry leaves'];
+/** More than a badge can count: the prices of each morning. */
+const offers = Array.from({ length: 119 }, (_, index): Line => {
+  const price = 20 + ((index * 7) % 45);
+  return [IMRAN, 90 * MINUTE + (118 - index) * 11 * 60 * MINUTE, `${VEGETABLES[index % 6]}: ${price} a kilo today`];
+});
+
+/** Only the first of them shows a picture. */
+const withImran = (): Conversation =>
+  conversation(
+    [ASHA, IMRAN],
+    'Vegetables every Friday',
+    [
+      [ASHA, 56 * DAY, 'Do you bring vegetables to Mill Road, too?'],
+      ...offers,
+      [IMRAN, 14 * MINUTE, 'Yes, we have it in stock. Come by any time.', drawn('view', 'Friday market')],
+    ],
+    { seen: { [ASHA]: Date.now() - 55.5 * DAY, [IMRAN]: Date.now() } },
+  );
+
+export function chatSeed() {
+  const conversations = [
+    conversation([ASHA, ROHAN], null, [
+      [ROHAN, 3 * DAY, 'Good morning! I saw your cotton at the fair.'],
+      [ROHAN, 3 * DAY - MINUTE, 'Do you have it in indigo?'],
+      [ASHA, 3 * DAY - 9 * MINUTE, 'In two weeks. Shall I put some aside?'],
+      [ROHAN, MINUTE, 'Do you deliver to Gandhinagar, and how long does it take?'],
+    ]),
+    withImran(),
+    conversation([ASHA, LAKSHMI], 'Garden swing', []),
+    conversation(
+      [ASHA, VIKRAM],
+      'Hand loom, hardly used',
+      [
+        [VIKRAM, 2 * DAY, 'Is it still there?'],
+        [ASHA, 2 * DAY - 30 * MINUTE, 'It is, with both reeds.'],
+        [VIKRAM, DAY, 'Thank you, I have found one nearer to me.'],
+      ],
+      { isClosed: true },
+    ),
+    conversation([ASHA, ASMITA], 'New Enquiry', [
+      [ASMITA, 400 * DAY, 'Do you teach weaving to beginners?'],
+      [ASHA, 399 * DAY, 'Every Saturday at ten.'],
+    ]),
+  ];
+
+  const between = (one: number, other: number) =>
+    conversations.find(({ members }) => members.includes(one) && members.includes(other));
+
+  return {
+    between,
+    of: (member: number) => conversations.filter(({ members }) => members.includes(member)),
+    /** The first message begins their conversation. One about something new gives it another title. */
+    write(from: number, to: number, text: string, { title, picture, wait = 0 }: More = {}): void {
+      let known = between(from, to);
+      if (!known) {
+        known = conversation([from, to], null, []);
+        conversations.push(known);
+      }
+      known.title = title ?? known.title;
+      known.messages.push({ from, text, picture, time: Date.now() + wait });
+    },
+  };
+}
+
+interface More {
+  title?: string;
+  /** The path of a picture. */
+  picture?: string;
+  /** Milliseconds until it arrives. */
+  wait?: number;
+}
+
+/** Members have one thread with each other, which each of them knows by the other's id. */
+export const threadWith = (member: number): number => 500 + member;
+export const partnerIn = (threadId: unknown): number => Number(threadId) - 500;

@@ -1,0 +1,6 @@
+import type { Labels } from '.';
+
+export const labels: Labels = {
+  app_str_magazine: ['Magazine', 'पत्रिका'],
+  app_str_magazine_share_content: ['Hi, checkout this magazine', 'नमस्ते, यह पत्रिका देखिए'],
+};
