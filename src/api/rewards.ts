@@ -1,5 +1,62 @@
+import { isObject, isOn, looseFields, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { fixed, keys, number, oneOf } from './keys';
-import { post } from './operation';
+import { post, replyWith } from './operation';
+
+/** Ids and points go back with requests, so they stay as they came. */
+const offerKeys = looseFields('id', 'point');
+
+const activity = record({ ...looseFields('id'), ...texts('title', 'description', 'category') });
+/** What earns points. */
+export type Activity = Read<typeof activity>;
+const activityGroups = rows(record({ activity: rows(activity) }));
+
+/** Whose offer it is; nothing for the club's own. */
+const business = part(texts('name', 'business_logo_url'));
+
+const redeemPointOffer = record({ ...offerKeys, ...texts('description'), business });
+/** What points can be spent on. */
+export type RedeemPointOffer = Read<typeof redeemPointOffer>;
+
+const rewardData = record(
+  texts(
+    ...(['id', 'category', 'title', 'description', 'end_date', 'end_time'] as const),
+    ...(['terms_conditions', 'youtube_link', 'icon_url'] as const),
+  ),
+);
+/** An activity with all that its page tells. */
+export type RewardData = Read<typeof rewardData>;
+
+const rewardHistoryData = record({
+  ...texts('id', 'reward_redeem_offer_id', 'point', 'credit_debit_type', 'balance', 'created_at'),
+  /** What earned the points, or what they were spent on: its texts are empty where there is none. */
+  reward_activity: part(texts('title', 'category')),
+  reward_redeem_offers: part(texts('title', 'description')),
+});
+/** Points that came or went. */
+export type RewardHistoryData = Read<typeof rewardHistoryData>;
+
+const redeemOfferData = record({
+  ...offerKeys,
+  ...texts('title', 'description', 'start_date', 'start_time', 'end_date', 'end_time'),
+  ...texts('terms_conditions', 'banner_fullurl'),
+  is_user_claimed: isOn,
+  business,
+});
+/** An offer with all that its page tells. */
+export type RedeemOfferData = Read<typeof redeemOfferData>;
+
+const claimOfferData = record({
+  ...texts('title', 'point', 'reward_type', 'redeem_code', 'created_at'),
+  is_user_claimed: isOn,
+});
+/** An offer that was just claimed, with its code. */
+export type ClaimOfferData = Read<typeof claimOfferData>;
+
+const claimedOfferListData = record({
+  ...looseFields('id', 'reward_redeem_offer_id'),
+  reward_redeem_offers: part({ ...texts('title', 'description'), business }),
+});
+export type ClaimedOfferListData = Read<typeof claimedOfferListData>;
 
 export const rewardActivityList = post(
   'rewardActivityList',
@@ -7,14 +64,32 @@ export const rewardActivityList = post(
     time_sort: oneOf('', 'latest_offer', 'expire_soon'),
     point_sort: oneOf('', 'more', 'less'),
   }),
+  {
+    reply: record({
+      ...texts('status', 'message', 'currentBalance'),
+      /** Null where the reply has no such list: what was there before still holds. */
+      earn_point_offers: (groups: unknown) =>
+        Array.isArray(groups) ? activityGroups(groups).flatMap((group) => group.activity) : null,
+      redeem_point_offers: rows(redeemPointOffer),
+    }),
+  },
 );
-export const rewardActivityDetails = post('rewardActivityDetails', keys('reward_activity_id'));
+export const rewardActivityDetails = post('rewardActivityDetails', keys('reward_activity_id'), {
+  reply: replyWith(rewardData),
+});
 export const rewardHistory = post(
   'rewardHistory',
   keys({ page: number, limit: fixed(10), filter_type: oneOf('debit/credit', 'credit', 'debit') }),
+  { reply: replyWith(rows(rewardHistoryData), { currentBalance: textOf }) },
 );
 
 // Offers for points
-export const redeemOfferDetail = post('redeemOfferDetail', keys('redeem_offer_id'));
-export const claimOffer = post('claimOffer', keys('redeem_offer_id point', { credit_debit_type: fixed('debit') }));
-export const claimedOffersList = post('rewardClaimedOffer', keys({ page: number, limit: fixed(10) }));
+export const redeemOfferDetail = post('redeemOfferDetail', keys('redeem_offer_id'), {
+  reply: replyWith(redeemOfferData),
+});
+export const claimOffer = post('claimOffer', keys('redeem_offer_id point', { credit_debit_type: fixed('debit') }), {
+  reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
+});
+export const claimedOffersList = post('rewardClaimedOffer', keys({ page: number, limit: fixed(10) }), {
+  reply: replyWith(rows(claimedOfferListData)),
+});

@@ -1,0 +1,16 @@
+import { memberValue } from '@/core/memberValue';
+import { Refresh } from '@/core/Refresh';
+import { type Loose, numberOf } from '@/core/record';
+
+/** The member's points as all pages show them; empty until they are known. */
+export const balance = memberValue('');
+
+/** Raised when nobody knows how many points are left: the rewards page asks. */
+export const balanceUnknown = new Refresh();
+
+/** What is left after a claim: "270.0". */
+export function spend(points: Loose): void {
+  const left = numberOf(balance.value, Number.NaN) - numberOf(points);
+  balance.set(Number.isNaN(left) ? '' : Number.isInteger(left) ? left.toFixed(1) : String(left));
+  if (balance.value === '') balanceUnknown.raise();
+}
