@@ -1,3 +1,91 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Download, Share2, Upload } from 'lucide-react';
+import { useRef } from 'react';
+import { ask } from '@/api/ask';
+import { getGroupUserIdCard } from '@/api/documents';
+import { capture } from '@/components/codes/capture';
+import { saveToPhotos } from '@/components/codes/saveToPhotos';
+import { IconButton } from '@/components/IconButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { forThisMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { ShareData } from '@/core/ShareData';
+import styles from './GroupIDCard.module.css';
+import { IdCard } from './IdCard';
+import { chooseTemplate, templateOf } from './templates';
 
-export const GroupIDCard = placeholder<{ siteId: string; isAdmin: boolean; isTab?: boolean }>('ID card');
+interface GroupIDCardProps {
+  siteId: string;
+  /** May put another picture behind the group's cards. */
+  isAdmin: boolean;
+  isTab?: boolean;
+}
+
+async function loadCard(site_id: string) {
+  const [{ data }, template, member] = await forThisMember(
+    Promise.all([
+      ask(getGroupUserIdCard, { site_id }),
+      // A card can do without a picture of the group's own.
+      templateOf(site_id, 'groupIdTemplate').catch(() => ''),
+      Pref.getUserData(),
+    ]),
+  );
+  return { card: data, template, member };
+}
+export type LoadedCard = Awaited<ReturnType<typeof loadCard>>;
+
+/** The member's own card of a group, to show, to keep and to share. */
+export function GroupIDCard({ siteId, isAdmin, isTab = false }: GroupIDCardProps) {
+  const view = useRef<HTMLDivElement>(null);
+  const page = useLoad(siteId, () => loadCard(siteId));
+
+  const changeTemplate = () =>
+    chooseTemplate({
+      groupId: siteId,
+      kind: 'groupIdTemplate',
+      name: `ID_CARD_TEMPLATE_${siteId}.jpg`,
+      onUploaded: page.reload,
+    });
+  const share = () => act(async () => ShareData.share({ files: [await capture(view.current!, 'myidcard')] }));
+
+  const actions = page.data && (
+    <>
+      {isAdmin && (
+        <IconButton name={label('app_str_upload_short', 'Upload')} onClick={changeTemplate}>
+          <Upload size={20} />
+        </IconButton>
+      )}
+      <IconButton
+        name={label('app_str_save', 'Save')}
+        onClick={() => saveToPhotos(view.current!, 'imageSavedByQelvar')}
+      >
+        <Download size={20} />
+      </IconButton>
+      <IconButton name={label('app_str_share_app', 'Share')} onClick={share}>
+        <Share2 size={20} />
+      </IconButton>
+    </>
+  );
+  const content = (
+    <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+      {(loaded) => <IdCard ref={view} {...loaded} />}
+    </LoadedPage>
+  );
+  if (!isTab) {
+    return (
+      <Screen title={label('app_str_member_id_card', 'Member ID Card')} actions={actions}>
+        {content}
+      </Screen>
+    );
+  }
+  return (
+    <>
+      <div className={styles.actions}>{actions}</div>
+      {content}
+    </>
+  );
+}

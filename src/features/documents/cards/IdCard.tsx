@@ -1,0 +1,67 @@
+import type { Ref } from 'react';
+import { QrCode } from '@/components/codes/QrCode';
+import { label } from '@/core/LanguageLabels';
+import { textOf } from '@/core/record';
+import { GroupCard, idOf } from './GroupCard';
+import type { LoadedCard } from './GroupIDCard';
+import styles from './IdCard.module.css';
+
+/** Says who the member is in the group, where they are from, and the same again as a code. */
+export function IdCard({ ref, card, template, member }: LoadedCard & { ref: Ref<HTMLDivElement> }) {
+  const { user, site } = card;
+  const bloodGroup = textOf(member.blood_group);
+  const home = [
+    [label('app_str_city', 'City'), member.city],
+    [label('app_str_edit_business_district', 'District'), member.district],
+    [label('app_str_edit_business_state', 'State'), member.state],
+  ] as const;
+  return (
+    <GroupCard
+      ref={ref}
+      template={template}
+      logo={site.logo}
+      groupName={site.name}
+      photo={user.profile_url}
+      name={user.name}
+      start={
+        <div className={styles.id}>
+          <p>
+            {label('app_str_card_id', 'ID')}: {idOf(user.id, site.id)}
+          </p>
+          {bloodGroup !== '' && (
+            <p>
+              {label('app_str_card_blood_group', 'Blood group')}: {bloodGroup}
+            </p>
+          )}
+        </div>
+      }
+      end={
+        <QrCode
+          className={styles.code}
+          text={`${site.id}:${user.id}`}
+          name={label('app_str_card_code', 'Code of this card')}
+        />
+      }
+    >
+      <div className={styles.details}>
+        {card.business_name !== '' && (
+          <p className={card.business_name.length < 15 ? '' : styles.long}>
+            {label('app_str_business_name', 'Business name')} : {card.business_name}
+          </p>
+        )}
+        <p>
+          {label('app_str_role_name', 'Role Name')} : {card.role_name}
+        </p>
+        {home.map(
+          ([name, place]) =>
+            // A place that the member left empty has its line, one that isn't known has none.
+            (place ?? null) !== null && (
+              <p key={name}>
+                {name} : {textOf(place)}
+              </p>
+            ),
+        )}
+      </div>
+    </GroupCard>
+  );
+}
