@@ -1,3 +1,69 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useCallback, useEffect, useState } from 'react';
+import { ask } from '@/api/ask';
+import { type RewardHistoryData, rewardHistory } from '@/api/rewards';
+import { PaginationListing } from '@/components/PaginationListing';
+import { Screen } from '@/components/Screen';
+import { usePagedList } from '@/components/usePagedList';
+import { useCubit } from '@/core/Cubit';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
+import { balance } from '../home/balance';
+import { HistoryRow } from './HistoryRow';
+import { type FilterType, RewardHistoryCubit } from './RewardHistoryCubit';
+import styles from './RewardsPointsHistoryPage.module.css';
 
-export const RewardsPointsHistoryPage = placeholder('Reward Points');
+/** As many as the back end puts on a page; one with fewer is the last. */
+const PAGE = 10;
+
+const drawRow = (entry: RewardHistoryData) => <HistoryRow entry={entry} />;
+
+/** All that has brought or cost the member points, the newest first. */
+export function RewardsPointsHistoryPage() {
+  const [filterType, setFilterType] = useState<FilterType>('debit/credit');
+  const [cubit] = useCubit(
+    () => new RewardHistoryCubit(),
+    (state) => {
+      if (state.name === 'LoadedBalanceState') balance.set(state.currentBalance);
+      if (state.name === 'LoadedFilterTypeState') setFilterType(state.filterType);
+    },
+  );
+  const loadBalance = useCallback(() => cubit.loadBalance('debit/credit'), [cubit]);
+  useEffect(() => void loadBalance(), [loadBalance]);
+
+  const list = usePagedList(filterType, async (page) => {
+    // This list begins at 0.
+    const { data } = await ask(rewardHistory, { page: page - 1, filter_type: filterType });
+    return { items: data, more: data.length >= PAGE };
+  });
+  async function refresh(): Promise<void> {
+    await Promise.all([loadBalance(), list.refresh()]);
+  }
+
+  const filters: [type: FilterType, name: string][] = [
+    ['debit/credit', label('app_str_all', 'All')],
+    ['credit', label('app_str_only_credited', 'Only Credited')],
+    ['debit', label('app_str_only_debited', 'Only Debited')],
+  ];
+  return (
+    <Screen title={label('app_str_reward_points', 'Reward Points')}>
+      <div className={styles.header}>
+        <p>{label('app_str_current_available_balance', 'Current Available Balance')}</p>
+        <p className={styles.balance}>{useObservable(balance)}</p>
+        <div className={styles.filters}>
+          {filters.map(([type, name]) => (
+            <button
+              type="button"
+              key={type}
+              data-type={type}
+              aria-pressed={type === filterType}
+              onClick={() => cubit.changeFilterType(type)}
+            >
+              {name}
+            </button>
+          ))}
+        </div>
+      </div>
+      <PaginationListing list={{ ...list, refresh }}>{drawRow}</PaginationListing>
+    </Screen>
+  );
+}

@@ -1,0 +1,48 @@
+import { Share2 } from 'lucide-react';
+import type { ReactNode } from 'react';
+import type { RewardHistoryData } from '@/api/rewards';
+import { ActionButton } from '@/components/ActionButton';
+import { Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
+import styles from './HistoryEntry.module.css';
+import { type RewardPointType, shareReward } from './shareReward';
+
+interface HistoryEntryProps {
+  title: string;
+  entry: RewardHistoryData;
+  pointsText: string;
+  headline: string;
+  /** Empty where there is nothing to tell others of. */
+  shareText: string;
+  rewardPointType: RewardPointType;
+  children: ReactNode;
+}
+
+/** The page of points that came or went. */
+export function HistoryEntry(props: HistoryEntryProps) {
+  const { title, entry, pointsText, headline, shareText, rewardPointType, children } = props;
+  return (
+    <Screen title={title}>
+      <div className={styles.entry}>
+        <p className={styles.points}>
+          {pointsText}
+          <strong>{entry.point}</strong>
+        </p>
+        <h2>{headline}</h2>
+        {children}
+        {shareText && (
+          <ActionButton className={styles.share} onClick={() => shareReward(entry, rewardPointType, shareText)}>
+            <Share2 size={20} aria-hidden="true" />
+            {label('app_str_share', 'Share')}
+          </ActionButton>
+        )}
+      </div>
+    </Screen>
+  );
+}
+
+export const ClosingBalance = ({ entry }: { entry: RewardHistoryData }) => (
+  <span>
+    {label('app_str_closing_balance', 'Closing Balance')}: {entry.balance}
+  </span>
+);

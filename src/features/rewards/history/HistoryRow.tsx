@@ -1,0 +1,38 @@
+import type { RewardHistoryData } from '@/api/rewards';
+import { orNothing } from '@/core/dates';
+import { label } from '@/core/LanguageLabels';
+import { Strings } from '@/core/Strings';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { ClosingBalance } from './HistoryEntry';
+import styles from './HistoryRow.module.css';
+import { RedeemPointsHistoryDetailsPage } from './RedeemPointsHistoryDetailsPage';
+import { RewardsPointsHistoryDetailsPage } from './RewardsPointsHistoryDetailsPage';
+
+/** Points that came or went; a tap tells more. */
+export function HistoryRow({ entry }: { entry: RewardHistoryData }) {
+  const stack = useStack();
+  const { point, created_at, reward_activity, reward_redeem_offers } = entry;
+  const isCredit = entry.credit_debit_type === 'credit';
+  const DetailsPage = isCredit ? RewardsPointsHistoryDetailsPage : RedeemPointsHistoryDetailsPage;
+  const title =
+    reward_activity.title ||
+    reward_redeem_offers.title ||
+    (isCredit ? label('app_str_credited', 'Credited') : label('app_str_debited', 'Debited'));
+  return (
+    <button
+      type="button"
+      className={styles.row}
+      onClick={() => RouteGenerator.newPageWithouName(stack, <DetailsPage entry={entry} />)}
+    >
+      <span className={isCredit ? styles.credit : styles.debit}>
+        {isCredit ? '+' : '-'} {point}
+      </span>
+      <span className={styles.texts}>
+        <span className={styles.title}>{title}</span>
+        <span>{orNothing(Strings.getFormattedDateTime, created_at)}</span>
+        <ClosingBalance entry={entry} />
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,28 @@
+import type { RewardHistoryData } from '@/api/rewards';
+import { ShareRewardsDialogPage } from '@/components/dialogs/ShareRewardsDialogPage';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { LocalDatabase } from '@/core/LocalDatabase';
+import { fetched } from '@/core/MyApp';
+import { showDialog } from '@/navigation/RouteGenerator';
+
+/** Whether the points were earned or spent, as links say it. */
+export type RewardPointType = 'rewards' | 'redeem';
+
+/** Asks where the member wants to tell of points that came or went, with a link behind the text. */
+export async function shareReward(
+  { id, reward_redeem_offer_id }: RewardHistoryData,
+  rewardPointType: RewardPointType,
+  text: string,
+): Promise<void> {
+  // A link without an offer opens nothing, and earned points have none.
+  const offerId = reward_redeem_offer_id || 'null';
+  const ids = `redeemOfferId=${offerId}&userId=${globals.userID ?? ''}`;
+  const page = encodeURIComponent(`${globals.web_url}rewards/details/${id}?${ids}`);
+  // Links have always had this quotation mark, and older apps read them.
+  const type = `type="reward&rewardPointType=${rewardPointType}`;
+  const link = await fetched(() => generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&${ids}&${type}`));
+  if (link === null) return;
+  void new LocalDatabase().addErrorLogs('rewardsPointHistoryDetails', link);
+  showDialog(<ShareRewardsDialogPage offerId={offerId} shareText={`${text}\n${link}`} />);
+}
