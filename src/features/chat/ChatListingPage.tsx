@@ -1,3 +1,94 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Search } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { ask } from '@/api/ask';
+import { getThreadListing, type Thread } from '@/api/chat';
+import { IconButton } from '@/components/IconButton';
+import { LoadFailed, NoDataFound } from '@/components/Notice';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { ChatPageLoadingShimmer } from '@/components/placeholders/placeholders';
+import { SearchHeader } from '@/components/places/SearchHeader';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { memberValue } from '@/core/memberValue';
+import { useBackGuard, useOnTop } from '@/navigation/hooks';
+import { CustomChatButton } from './CustomChatButton';
 
-export const ChatListingPage = placeholder('Messages');
+/** What the list held last: it stands at once when it is opened again. */
+const latest = memberValue<Thread[] | null>(null);
+
+async function load(): Promise<Thread[]> {
+  const { data } = await ask(getThreadListing);
+  latest.set(data);
+  return data;
+}
+
+/** The discussions of the member, the latest first. */
+export function ChatListingPage() {
+  const page = useLoad('threads', load, { stored: async () => latest.value });
+  const { data, failure, reload } = page;
+  useReloadOnReturn(reload);
+  const [query, setQuery] = useState<string | null>(null);
+  useBackGuard(() => {
+    setQuery(null);
+    return query !== null;
+  });
+
+  if (!data && failure === null) return <ChatPageLoadingShimmer />;
+  const title = label('app_str_messages', 'Messages');
+  if (!data) {
+    return (
+      <Screen title={title}>
+        <LoadFailed failure={failure} onRetry={reload} />
+      </Screen>
+    );
+  }
+  const search = (
+    <IconButton name={label('app_str_search', 'Search')} onClick={() => setQuery('')}>
+      <Search size={24} />
+    </IconButton>
+  );
+  return (
+    <>
+      {query !== null && (
+        <SearchHeader hint={label('app_str_search_chat', 'Search Chat')} value={query} onChange={setQuery} />
+      )}
+      <Screen title={query === null ? title : undefined} actions={search}>
+        <PullToRefresh onRefresh={reload} />
+        {data.length === 0 ? (
+          <NoDataFound text={label('app_str_no_messages_found', 'No Messages Found')} />
+        ) : (
+          <Threads threads={data.filter((thread) => isAbout(thread, query ?? ''))} />
+        )}
+      </Screen>
+    </>
+  );
+}
+
+/** Whoever comes back from a thread has read it. */
+function useReloadOnReturn(reload: () => Promise<void>): void {
+  const onTop = useOnTop();
+  const wasCovered = useRef(false);
+  useEffect(() => {
+    if (onTop && wasCovered.current) void reload();
+    wasCovered.current = !onTop;
+  }, [onTop, reload]);
+}
+
+function isAbout({ name, title, last_message, customer_business_name }: Thread, query: string): boolean {
+  const words = query.trim().toLowerCase();
+  return [name, title, last_message.message, customer_business_name].some((text) => text.toLowerCase().includes(words));
+}
+
+function Threads({ threads }: { threads: Thread[] }) {
+  if (threads.length === 0) return <NoDataFound />;
+  return (
+    <ul>
+      {threads.map((thread) => (
+        <li key={thread.id}>
+          <CustomChatButton thread={thread} />
+        </li>
+      ))}
+    </ul>
+  );
+}

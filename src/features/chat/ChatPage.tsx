@@ -1,3 +1,127 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Send } from 'lucide-react';
+import { type ReactNode, useRef, useState } from 'react';
+import type { ThreadId, ThreadMessages } from '@/api/chat';
+import { ActionButton } from '@/components/ActionButton';
+import { AppBar } from '@/components/AppBar';
+import { BorderlessStringTextField } from '@/components/fields';
+import { IconButton } from '@/components/IconButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Portrait } from '@/components/Portrait';
+import { BackButton, Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
+import { numberOf } from '@/core/record';
+import { TabbedBusinessProfile } from '@/features/business-profile';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './ChatPage.module.css';
+import { CustomChat } from './CustomChat';
+import { MessagePageLoadingShimmer } from './MessagePageLoadingShimmer';
+import { messageRows } from './messageRows';
+import { useEndInView } from './useEndInView';
+import { useThread } from './useThread';
 
-export const ChatPage = placeholder<{ threadId: string }>('Chat');
+const Bar = ({ title, end }: { title: string; end?: ReactNode }) => (
+  <AppBar title={title} start={<BackButton hasText />} end={end} className={styles.bar} />
+);
+
+/** What the member and a business or the owner of an ad write to each other. */
+export function ChatPage({ threadId }: { threadId: ThreadId }) {
+  const { page, sending, send } = useThread(threadId);
+  if (page.data) return <Discussion thread={page.data} sending={sending} send={send} />;
+  return (
+    <>
+      <Bar title={label('app_str_messages', 'Messages')} />
+      <Screen>
+        <LoadedPage page={page} placeholder={<MessagePageLoadingShimmer />} />
+      </Screen>
+    </>
+  );
+}
+
+interface DiscussionProps extends Pick<ReturnType<typeof useThread>, 'sending' | 'send'> {
+  thread: ThreadMessages;
+}
+
+function Discussion({ thread, sending, send }: DiscussionProps) {
+  const scroller = useRef<HTMLElement>(null);
+  const showEnd = useEndInView(scroller);
+  const { name, customer_business_name, image_url, messages } = thread;
+  return (
+    <>
+      <Bar title={name || customer_business_name} end={<Partner thread={thread} />} />
+      <Screen
+        contentRef={scroller}
+        footer={
+          <MessageField
+            onSend={(text) => {
+              const sent = send(text);
+              showEnd();
+              return sent;
+            }}
+          />
+        }
+      >
+        <ul className={styles.messages} role="log">
+          {messageRows(messages, sending).map((row, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and new ones come last
+            <CustomChat key={index} {...row} portrait={image_url} />
+          ))}
+        </ul>
+      </Screen>
+    </>
+  );
+}
+
+/** The partner's picture, which leads to their business if they have one. */
+function Partner({ thread }: Pick<DiscussionProps, 'thread'>) {
+  const stack = useStack();
+  const { business_id, customer_business_name, name, image_url } = thread;
+  const portrait = <Portrait src={image_url} size={40} />;
+  if (numberOf(business_id) === 0) return portrait;
+  const profile = <TabbedBusinessProfile isOtherUser businessId={business_id} name={customer_business_name} />;
+  return (
+    <IconButton
+      name={customer_business_name || name || label('app_str_visit', 'Visit')}
+      onClick={() => RouteGenerator.newPageWithouName(stack, profile)}
+    >
+      {portrait}
+    </IconButton>
+  );
+}
+
+function MessageField({ onSend }: { onSend: (text: string) => Promise<boolean> }) {
+  const [text, setText] = useState('');
+  const isSending = useRef(false);
+
+  async function submit(): Promise<void> {
+    if (text.trim() === '' || isSending.current) return;
+    isSending.current = true;
+    setText('');
+    // It comes back before what was typed meanwhile.
+    if (!(await onSend(text))) setText((typed) => (typed === '' ? text : `${text}\n${typed}`));
+    isSending.current = false;
+  }
+
+  return (
+    <div className={styles.field}>
+      <BorderlessStringTextField
+        hint={label('app_str_enter_message', 'Enter Message')}
+        value={text}
+        onChange={setText}
+        maxLines={5}
+        autoCapitalize="sentences"
+        enterKeyHint="send"
+        onSubmitted={submit}
+      />
+      <ActionButton
+        aria-label={label('app_str_send', 'Send')}
+        // The field keeps the focus, and so the keyboard.
+        onPointerDown={(event) => event.preventDefault()}
+        onMouseDown={(event) => event.preventDefault()}
+        onClick={submit}
+      >
+        <Send size={24} />
+      </ActionButton>
+    </div>
+  );
+}

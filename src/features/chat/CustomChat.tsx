@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { Picture } from '@/components/Picture';
+import { Portrait } from '@/components/Portrait';
+import { showPictures } from '@/components/pictures/showPictures';
+import { label } from '@/core/LanguageLabels';
+import styles from './CustomChat.module.css';
+import type { MessageRow } from './messageRows';
+
+interface CustomChatProps extends MessageRow {
+  /** The partner's picture. */
+  portrait: string;
+}
+
+/** A message in its bubble, below the date if it is the first of its day. */
+export const CustomChat = memo(function CustomChat(props: CustomChatProps) {
+  const { date, time, message, image_url, sender, isNewDay, startsRun, endsRun, portrait } = props;
+  const place = startsRun === endsRun ? '' : styles[startsRun ? 'first' : 'last'];
+  return (
+    <li>
+      {isNewDay && <p className={styles.date}>{date}</p>}
+      <div className={sender === 'partner' ? styles.partners : styles.own}>
+        {sender === 'partner' && (
+          <span className={styles.portrait}>{startsRun && <Portrait src={portrait} size={35} />}</span>
+        )}
+        <div className={`${styles.bubble} ${place}`}>
+          {image_url !== '' && (
+            <button
+              type="button"
+              aria-label={label('app_str_attached_picture', 'Attached picture')}
+              onClick={({ currentTarget }) => showPictures([image_url], 0, { from: currentTarget })}
+            >
+              <Picture src={image_url} />
+            </button>
+          )}
+          <p className={styles.text}>{message}</p>
+          <p className={styles.time}>{time}</p>
+        </div>
+      </div>
+    </li>
+  );
+});

@@ -1,0 +1,38 @@
+import type { Thread } from '@/api/chat';
+import { Portrait } from '@/components/Portrait';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { ChatPage } from '.';
+import styles from './CustomChatButton.module.css';
+import { timeAgo } from './timeAgo';
+
+/** A thread in the list, with its last message and how many are still to be read. */
+export function CustomChatButton({ thread }: { thread: Thread }) {
+  const stack = useStack();
+  const { id, name, title, image_url, unread_count, last_message } = thread;
+  const isUnread = unread_count > 0;
+  return (
+    <button
+      type="button"
+      className={styles.thread}
+      onClick={() => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={id} />)}
+    >
+      <Portrait src={image_url} />
+      <span className={styles.texts}>
+        {name !== '' && <b>{name}</b>}
+        {title !== '' && <span className={styles.title}>{title}</span>}
+        <span className={isUnread ? styles.unread : styles.read}>{last_message.message}</span>
+      </span>
+      <span className={styles.end}>
+        {last_message.timestamp > 0 && <span>{timeAgo(last_message.timestamp)}</span>}
+        {isUnread && (
+          <span className={styles.badge}>
+            {unread_count > 99 ? '99+' : unread_count}
+            <span className="visually-hidden"> {label('app_str_unread_messages', 'unread messages')}</span>
+          </span>
+        )}
+      </span>
+    </button>
+  );
+}

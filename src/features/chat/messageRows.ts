@@ -1,0 +1,45 @@
+import type { ThreadMessage } from '@/api/chat';
+import { dayOf } from '@/core/dates';
+import { globals } from '@/core/globals';
+
+export interface MessageRow {
+  date: string;
+  time: string;
+  message: string;
+  image_url: string;
+  /** The member's own text is "sending" until the back end lists it. */
+  sender: 'partner' | 'member' | 'sending';
+  /** Stands above the first message of each day. */
+  isNewDay: boolean;
+  /** A run is what one of them has written in a row on one day. */
+  startsRun: boolean;
+  endsRun: boolean;
+}
+
+type Told = Omit<MessageRow, 'isNewDay' | 'startsRun' | 'endsRun'>;
+
+function toldBy({ timestamp, message, image_file_fullurl, posted_by }: ThreadMessage): Told {
+  const written = new Date(timestamp);
+  return {
+    date: dayOf(written),
+    time: written.toTimeString().slice(0, 8),
+    message,
+    image_url: image_file_fullurl,
+    sender: posted_by === globals.userID ? 'member' : 'partner',
+  };
+}
+
+/** The messages from the oldest to the newest, and after them what is on its way. */
+export function messageRows(messages: readonly ThreadMessage[], sending: readonly string[]): MessageRow[] {
+  const listed = messages.map(toldBy).reverse();
+  const date = listed.at(-1)?.date ?? '';
+  const added = sending.map((message): Told => ({ date, time: '--:--', message, image_url: '', sender: 'sending' }));
+  const rows = [...listed, ...added];
+  const isApart = (row: Told, other?: Told) => row.date !== other?.date || row.sender !== other.sender;
+  return rows.map((row, index) => ({
+    ...row,
+    isNewDay: row.date !== (rows[index - 1]?.date ?? ''),
+    startsRun: isApart(row, rows[index - 1]),
+    endsRun: isApart(row, rows[index + 1]),
+  }));
+}
