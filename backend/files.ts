@@ -65,9 +65,19 @@ async function respond(content: Blob, name: string, range: string | null): Promi
   return new Response(piece, { status: 206, headers: { ...headers, 'content-range': place } });
 }
 
-/** A sample document tells what its name says: "cleaning-plan.pdf". */
-const sampleDocument = (name: string) =>
-  pdf([name.replace(/\.pdf$/, '').replaceAll('-', ' '), 'A sample document of the local back end.']);
+/** A sample document tells what its name says, "cleaning-plan.pdf", and a folder its pages: "3/rules.pdf". */
+function sampleDocument(name: string, folder: string | undefined): Blob {
+  const title = name.replace(/\.pdf$/, '').replaceAll('-', ' ');
+  const pages = Array.from({ length: Number(folder) || 1 }, (_, index) => [
+    title,
+    'A sample document of the local back end.',
+    `Page ${index + 1}`,
+  ]);
+  return pdf(...pages);
+}
+
+/** Document templates lie in a folder of their own, which the app knows from its settings. */
+const TEMPLATE = /^\/files\/[^/]+\/document\/business\//;
 
 /** Everything under `/files/`: what was uploaded, the sample video, documents, and drawn pictures. */
 export function file(request: Request, store: Store): Response | Promise<Response> {
@@ -76,6 +86,7 @@ export function file(request: Request, store: Store): Response | Promise<Respons
   const name = rest.at(-1) ?? '';
   const content =
     store.of(uploadsSeed).find(path) ??
-    ((path === '/files/video/sample.webm' && video) || (folder === 'document' && sampleDocument(name)));
-  return content ? respond(content, name, request.headers.get('range')) : picture(path);
+    ((path === '/files/video/sample.webm' && video) || (folder === 'document' && sampleDocument(name, rest.at(-2))));
+  if (content) return respond(content, name, request.headers.get('range'));
+  return picture(path.replace(TEMPLATE, '/files/template/'));
 }

@@ -1,13 +1,24 @@
-/** A page of plain Latin text as a PDF: the first line is its title. */
-export function pdf([title = '', ...lines]: string[]): Blob {
-  const shown = (text: string) => `(${text.replace(/[\\()]/g, '\\$&')}) Tj`;
+const shown = (text: string) => `(${text.replace(/[\\()]/g, '\\$&')}) Tj`;
+
+/** The objects of a page, of which the first has this number. */
+function pageOf([title = '', ...lines]: string[], number: number): string[] {
   const content = `BT 72 760 Td /F 22 Tf ${shown(title)} /F 12 Tf ${lines.map((line) => `0 -24 Td ${shown(line)}`).join(' ')} ET`;
+  return [
+    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F 3 0 R >> >> /Contents ${number + 1} 0 R >>`,
+    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+  ];
+}
+
+/** Pages of plain Latin text as a PDF: the first line of each is its title. */
+export function pdf(...pages: string[][]): Blob {
+  const FIRST = 4;
+  const contents = pages.flatMap((page, index) => pageOf(page, FIRST + 2 * index));
+  const kids = pages.map((_, index) => `${FIRST + 2 * index} 0 R`).join(' ');
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Resources << /Font << /F 4 0 R >> >> /Contents 5 0 R >>',
+    `<< /Type /Pages /Kids [${kids}] /Count ${pages.length} >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
-    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    ...contents,
   ];
   let file = '%PDF-1.4\n';
   const places = objects.map((object, index) => {

@@ -6,6 +6,7 @@ import { escaped } from './markup';
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
  * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front,
  * `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
+ * `/files/template/Diwali.svg` is the ground of a banner,
  * `/files/tile/10/718/444` is a piece of a plain map, `/files/code/https%3A….svg` a code that cameras read.
  */
 
@@ -75,6 +76,21 @@ function shop(name: string): string {
     <rect y="440" width="800" height="60" fill="${dark}" opacity=".35"/>
     <circle cx="400" cy="76" r="60" fill="#fff"/><text x="400" y="95" fill="${dark}" font-family="sans-serif"
     font-size="54" font-weight="700" text-anchor="middle">${escaped(initials(name))}</text>`,
+  );
+}
+
+/** The ground of a banner: dark, since members write on it in white. */
+function template(name: string): string {
+  const seed = hash(name);
+  const [light, middle, dark] = PALETTES[seed % PALETTES.length]!;
+  const ring = (radius: number) =>
+    `<circle cx="${200 + (seed % 400)}" cy="250" r="${radius}" fill="none" stroke="${light}" opacity=".25" stroke-width="3"/>`;
+  return svg(
+    800,
+    800,
+    `<rect width="800" height="800" fill="${dark}"/>${[90, 170, 260, 360].map(ring).join('')}
+    <path d="M0 560Q200 440 400 540T800 500V800H0z" fill="${middle}" opacity=".35"/>
+    <path d="M0 680Q260 560 460 660T800 620V800H0z" fill="${middle}" opacity=".5"/>`,
   );
 }
 
@@ -166,6 +182,7 @@ const DRAWN: Record<string, (name: string) => string> = {
   view,
   shop,
   category,
+  template,
   badge,
   flag,
   tile,

@@ -1,4 +1,5 @@
 import { type Handlers, ok, page, type Received, type Reply, refuse, type Served, said } from '../call';
+import { templateCategories } from '../data/documents';
 import { groupsSeed } from '../data/groups';
 import { userRecord } from '../data/members';
 import { type Question, type Survey, surveysSeed } from '../data/surveys';
@@ -202,5 +203,5 @@ export const handlers: Handlers = {
     return said('Your survey has been deleted.');
   }),
 
-  getCategory: ({ values }) => ok(values.key === 'surveyCategory' ? TYPES : []),
+  getCategory: ({ values }) => ok(values.key === 'surveyCategory' ? TYPES : templateCategories),
 };

@@ -1,15 +1,16 @@
-import { part, type Read, record, rows, texts } from '@/core/record';
+import { looseFields, part, type Read, record, rows, texts } from '@/core/record';
 import type { Scalar } from './keys';
 import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
 import { olderUpload, post, replyWith } from './operation';
 
-const businessData = record({
+const businessFields = {
   ...texts('id', 'doc_name', 'document_type', 'template_subtype', 'type', 'description'),
   ...texts('footer_color', 'photo_shape', 'photo_position', 'bottomTextColor'),
   ...texts('front_image', 'back_image', 'front_full_url', 'back_full_url'),
   /** "0" hides a document from others. */
   ...texts('visibility'),
-});
+};
+const businessData = record(businessFields);
 /** A document or a template of a group or a business. */
 export type BusinessData = Read<typeof businessData>;
 const businessDocumentList = replyWith(rows(businessData));
@@ -28,7 +29,10 @@ export const getBusinessDocByCategory = post(
   }),
   { reply: businessDocumentList },
 );
-export const getBusinessDocDetail = post('getBusinessDocDetail', keys('doc_id'));
+const getBusinessDocDetailModel = replyWith(
+  part({ ...businessFields, ...looseFields('is_private_group', 'is_joined_group') }),
+);
+export const getBusinessDocDetail = post('getBusinessDocDetail', keys('doc_id'), { reply: getBusinessDocDetailModel });
 export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'));
 
 const getGroupUserIdCardModel = replyWith(
