@@ -38,6 +38,7 @@ export const labels: Labels = {
 
   // An offer
   app_str_claimed_offers: ['Claimed Offers', 'लिए गए ऑफ़र'],
+  app_str_offer_gone: ['This offer is no longer there', 'यह ऑफ़र अब नहीं है'],
   app_str_redeem_offer_details: ['Redeem Offer Details', 'ऑफ़र का विवरण'],
   app_str_offer_claimed: ['Offer claimed', 'ऑफ़र लिया गया'],
   app_str_offer_description: ['Offer Description', 'ऑफ़र के बारे में'],

@@ -13,7 +13,7 @@ const activityGroups = rows(record({ activity: rows(activity) }));
 /** Whose offer it is; nothing for the club's own. */
 const business = part(texts('name', 'business_logo_url'));
 
-const redeemPointOffer = record({ ...offerKeys, ...texts('description'), business });
+const redeemPointOffer = record({ ...offerKeys, ...texts('title', 'description'), business });
 /** What points can be spent on. */
 export type RedeemPointOffer = Read<typeof redeemPointOffer>;
 

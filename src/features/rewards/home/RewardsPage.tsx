@@ -1,3 +1,100 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { type Activity, rewardActivityList } from '@/api/rewards';
+import { ActionButton } from '@/components/ActionButton';
+import { CoverPage } from '@/components/CoverPage';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Tabs } from '@/components/Tabs';
+import { useLoad } from '@/components/useLoad';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
+import { useRefreshed } from '@/core/Refresh';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import type { RewardsTab } from '../claim/useClaim';
+import { ClaimedOffersListPage } from '../claimed/ClaimedOffersListPage';
+import { FilterRedeemPointsPage, noFilter, type RewardsFilterCriteria } from '../filter/FilterRedeemPointsPage';
+import { RewardsPointsHistoryPage } from '../history/RewardsPointsHistoryPage';
+import { balance, balanceUnknown } from './balance';
+import { EarnPoints } from './EarnPoints';
+import { RedeemOffers } from './RedeemOffers';
+import styles from './RewardsPage.module.css';
 
-export const RewardsPage = placeholder('Rewards');
+/** The member's points: how to earn them, and what to spend them on. */
+export function RewardsPage() {
+  const stack = useStack();
+  const [tab, setTab] = useState<RewardsTab>('earn');
+  const [filter, setFilter] = useState(noFilter);
+  // Filters are for the offers: what earns points stays as it is.
+  const [activities, setActivities] = useState<Activity[] | null>(null);
+  const offers = useLoad(JSON.stringify(filter), async () => {
+    const reply = await ask(rewardActivityList, filter);
+    balance.set(reply.currentBalance);
+    setActivities((before) => reply.earn_point_offers ?? before ?? []);
+    return reply.redeem_point_offers;
+  });
+  useRefreshed(offers.reload, balanceUnknown);
+
+  const openClaimed = () =>
+    RouteGenerator.newPageWithouName<RewardsTab>(stack, <ClaimedOffersListPage />, {
+      callback: (wanted) => {
+        if (!wanted) return;
+        setTab(wanted);
+        void offers.reload();
+      },
+    });
+  const openFilter = () =>
+    RouteGenerator.newPageWithouName<RewardsFilterCriteria>(stack, <FilterRedeemPointsPage applied={filter} />, {
+      callback: (criteria) => criteria && setFilter(criteria),
+    });
+
+  const title = label('app_str_rewards_point', 'Rewards Point');
+  return (
+    <CoverPage
+      title={title}
+      cover={<img src={AssetPath.reward_image_new} alt="" />}
+      coverHeight={200}
+      onRefresh={offers.reload}
+    >
+      <div className={styles.balance}>
+        <p>
+          {label('available_balance', 'Available Balance')}
+          <strong>{useObservable(balance)}</strong>
+        </p>
+        <ActionButton onClick={() => RouteGenerator.newPageWithouName(stack, <RewardsPointsHistoryPage />)}>
+          {label('app_str_see_your_history', 'See Your History')}
+        </ActionButton>
+        <ActionButton className={styles.claimed} onClick={openClaimed}>
+          {label('app_str_see_claimed_offers', 'See Claimed Offers')}
+        </ActionButton>
+      </div>
+      <Tabs
+        inScroller
+        label={title}
+        selected={tab}
+        onSelect={(id) => setTab(id as RewardsTab)}
+        tabs={[
+          {
+            id: 'earn',
+            title: label('app_str_earn_points', 'Earn Points'),
+            content: (
+              <LoadedPage
+                page={{ ...offers, data: activities, setData: setActivities }}
+                placeholder={<LoadBusinessListing />}
+              >
+                {(rows) => <EarnPoints activities={rows} />}
+              </LoadedPage>
+            ),
+          },
+          {
+            id: 'redeem',
+            title: label('app_str_redeem_points_offers', 'Redeem Points Offers'),
+            content: <RedeemOffers page={offers} onFilter={openFilter} onLeave={setTab} />,
+          },
+        ]}
+      />
+    </CoverPage>
+  );
+}

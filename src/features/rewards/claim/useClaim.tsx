@@ -1,0 +1,64 @@
+import { ask, Refused } from '@/api/ask';
+import { claimOffer, type RedeemPointOffer } from '@/api/rewards';
+import { ConformationBottomsheet } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { balanceUnknown, spend } from '../home/balance';
+import { ClaimOfferSuccessPage } from './ClaimOfferSuccessPage';
+
+/** The tabs of the rewards page. Pages above it close with the one that the member wants to see. */
+export type RewardsTab = 'earn' | 'redeem';
+
+type Claimable = Pick<RedeemPointOffer, 'id' | 'point'>;
+
+interface ClaimOptions {
+  /** The points are spent. */
+  onClaimed?: () => void;
+  /** The member leaves the success page for the rewards page. */
+  onLeave: (tab: RewardsTab) => void;
+}
+
+export const availText = ({ point }: Claimable): string =>
+  `${label('app_str_avail_this_offer_for', 'Avail this offer for')} ${point} ${label('app_str_points', 'points')}`;
+
+/** Asks whether the points may go, then spends them on the offer and shows its code. */
+export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimable) => void {
+  const stack = useStack();
+
+  const claim = ({ id, point }: Claimable) =>
+    act(async () => {
+      const { data, message } = await ask(claimOffer, { redeem_offer_id: id, point }).catch((failure) => {
+        // Without an answer the points may be gone or not.
+        if (!(failure instanceof Refused)) balanceUnknown.raise();
+        throw failure;
+      });
+      onClaimed?.();
+      if (!data) {
+        MyApp.showDone(message);
+        balanceUnknown.raise();
+        return;
+      }
+      spend(point);
+      RouteGenerator.newPageWithouName<RewardsTab>(stack, <ClaimOfferSuccessPage offer={data} />, {
+        callback: (tab) => tab && onLeave(tab),
+      });
+    });
+
+  return (offer) => {
+    const close = showSheet(
+      <ConformationBottomsheet
+        title={availText(offer)}
+        message={`${offer.point} ${label('app_str_points_will_be_debited', 'Points will be debited.')}`}
+        leftText={label('app_str_cancel', 'Cancel')}
+        rightText={label('app_str_confirm', 'Confirm')}
+        onLeft={() => close()}
+        onRight={() => {
+          close();
+          void claim(offer);
+        }}
+      />,
+    );
+  };
+}

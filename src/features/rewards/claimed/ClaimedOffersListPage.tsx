@@ -1,0 +1,53 @@
+import { useCallback } from 'react';
+import { ask } from '@/api/ask';
+import { type ClaimedOfferListData, claimedOffersList } from '@/api/rewards';
+import { PaginationListing } from '@/components/PaginationListing';
+import { Screen } from '@/components/Screen';
+import { usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import type { RewardsTab } from '../claim/useClaim';
+import { BusinessLogo } from '../offer/BusinessLogo';
+import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
+import styles from './ClaimedOffersListPage.module.css';
+
+/** As many as the back end puts on a page; one with fewer is the last. */
+const PAGE = 10;
+
+/** What the member has spent points on. It closes with the tab of the rewards page to go on with. */
+export function ClaimedOffersListPage() {
+  const list = usePagedList('', async (page) => {
+    // This list begins at 0.
+    const { data } = await ask(claimedOffersList, { page: page - 1 });
+    return { items: data, more: data.length >= PAGE };
+  });
+  const { reload } = list;
+  const draw = useCallback((claim: ClaimedOfferListData) => <Claim claim={claim} onClaimed={reload} />, [reload]);
+  return (
+    <Screen title={label('app_str_claimed_offers', 'Claimed Offers')}>
+      <PaginationListing list={list}>{draw}</PaginationListing>
+    </Screen>
+  );
+}
+
+function Claim({ claim, onClaimed }: { claim: ClaimedOfferListData; onClaimed: () => void }) {
+  const stack = useStack();
+  const close = useClose<RewardsTab>();
+  const { title, description, business } = claim.reward_redeem_offers;
+  const open = () =>
+    RouteGenerator.newPageWithouName<RewardsTab>(
+      stack,
+      <RedeemOfferDetailsPage offerId={claim.reward_redeem_offer_id} onClaimed={onClaimed} />,
+      { callback: (tab) => tab && close(tab) },
+    );
+  return (
+    <button type="button" className={styles.claim} onClick={open}>
+      <BusinessLogo business={business} size={64} />
+      <span>
+        <strong>{title || label('app_str_offer_gone', 'This offer is no longer there')}</strong>
+        {description}
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,40 @@
+import { ChevronRight } from 'lucide-react';
+import type { Activity } from '@/api/rewards';
+import { NoDataFound } from '@/components/Notice';
+import { textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { RedeemPointsEarningDetailsPage } from '../activity/RedeemPointsEarningDetailsPage';
+import styles from './EarnPoints.module.css';
+
+/** What earns points, by categories from A to Z. */
+export function EarnPoints({ activities }: { activities: Activity[] }) {
+  const stack = useStack();
+  if (activities.length === 0) return <NoDataFound />;
+  const categories = [...new Set(activities.map(({ category }) => category))].sort();
+  return categories.map((category) => (
+    <section key={category}>
+      <h2 className={styles.category}>{category}</h2>
+      <ul>
+        {activities
+          .filter((activity) => activity.category === category)
+          .map(({ id, title, description }) => (
+            <li key={textOf(id)} className={styles.activity}>
+              <button
+                type="button"
+                onClick={() =>
+                  RouteGenerator.newPageWithouName(stack, <RedeemPointsEarningDetailsPage activityId={id} />)
+                }
+              >
+                <span>
+                  <strong>{title}</strong>
+                  {description}
+                </span>
+                <ChevronRight size={20} aria-hidden="true" />
+              </button>
+            </li>
+          ))}
+      </ul>
+    </section>
+  ));
+}

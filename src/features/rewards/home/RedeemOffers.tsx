@@ -1,0 +1,86 @@
+import { ListFilter } from 'lucide-react';
+import { useRef } from 'react';
+import type { RedeemPointOffer } from '@/api/rewards';
+import { ActionButton } from '@/components/ActionButton';
+import { FloatingButton } from '@/components/FloatingButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { RowButton } from '@/components/RowButton';
+import { scrollerOf } from '@/components/scrollerOf';
+import type { Loaded } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { type Loose, numberOf, textOf } from '@/core/record';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { type RewardsTab, useClaim } from '../claim/useClaim';
+import { BusinessLogo } from '../offer/BusinessLogo';
+import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
+import styles from './RedeemOffers.module.css';
+
+interface RedeemOffersProps {
+  page: Loaded<RedeemPointOffer[]>;
+  onFilter: () => void;
+  /** The member leaves the page of an offer, or of a claimed one, for one of the tabs. */
+  onLeave: (tab: RewardsTab) => void;
+}
+
+/** What points can be spent on, as a tab. */
+export function RedeemOffers({ page, onFilter, onLeave }: RedeemOffersProps) {
+  const scroller = useRef<HTMLElement>(null);
+  const findScroller = (element: HTMLElement | null) => {
+    scroller.current = element && scrollerOf(element);
+  };
+  return (
+    <>
+      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+        {(offers) => (offers.length > 0 ? <Offers offers={offers} onLeave={onLeave} /> : <NoDataFound />)}
+      </LoadedPage>
+      <div ref={findScroller} className={styles.filter}>
+        <FloatingButton
+          scroller={scroller}
+          Icon={ListFilter}
+          text={label('app_str_filter', 'Filter')}
+          onClick={onFilter}
+        />
+      </div>
+    </>
+  );
+}
+
+function Offers({ offers, onLeave }: { offers: RedeemPointOffer[] } & Pick<RedeemOffersProps, 'onLeave'>) {
+  const stack = useStack();
+  const claim = useClaim({ onLeave });
+  const open = (id: Loose) =>
+    RouteGenerator.newPageWithouName<RewardsTab>(stack, <RedeemOfferDetailsPage offerId={id} />, {
+      callback: (tab) => tab && onLeave(tab),
+    });
+  return (
+    <ul className={styles.offers}>
+      {offers.map((offer) => (
+        <li key={textOf(offer.id)} className={styles.offer}>
+          <BusinessLogo business={offer.business} size={100} />
+          <RowButton className={styles.text} onClick={() => open(offer.id)}>
+            {offer.description || offer.title}
+          </RowButton>
+          <ActionButton className={styles.avail} style={colourOf(offer.id)} onClick={() => claim(offer)}>
+            {label('app_str_avail_for_points', 'Avail for {points} points').replace('{points}', textOf(offer.point))}
+          </ActionButton>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+const COLOURS = (
+  '#f44336 #e91e63 #9c27b0 #673ab7 #3f51b5 #2196f3 #03a9f4 #00bcd4 #009688 ' +
+  '#4caf50 #8bc34a #cddc39 #ffeb3b #ffc107 #ff9800 #ff5722 #795548 #607d8b'
+).split(' ');
+/** The others are too bright for white letters. */
+const DARK = ['#9c27b0', '#673ab7', '#3f51b5', '#795548'];
+
+/** Every offer keeps its colour. */
+function colourOf(id: Loose) {
+  const background = COLOURS[Math.abs(numberOf(id)) % COLOURS.length]!;
+  return { background, color: DARK.includes(background) ? '#fff' : '#000' };
+}

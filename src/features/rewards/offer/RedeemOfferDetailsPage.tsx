@@ -1,0 +1,72 @@
+import { CalendarClock, CalendarX2, CircleCheck } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type RedeemOfferData, redeemOfferDetail } from '@/api/rewards';
+import { Fact } from '@/components/Fact';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Picture } from '@/components/Picture';
+import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import type { Loose } from '@/core/record';
+import { useClose } from '@/navigation/hooks';
+import { availText, type RewardsTab, useClaim } from '../claim/useClaim';
+import { BusinessLogo } from './BusinessLogo';
+import { NamedText } from './NamedText';
+import styles from './RedeemOfferDetailsPage.module.css';
+
+interface RedeemOfferDetailsPageProps {
+  offerId: Loose;
+  onClaimed?: () => void;
+}
+
+/** An offer for points. It closes with the tab of the rewards page to go on with, if the member leaves it for that. */
+export function RedeemOfferDetailsPage({ offerId, onClaimed }: RedeemOfferDetailsPageProps) {
+  const close = useClose<RewardsTab>();
+  const page = useLoad(offerId, async () => (await ask(redeemOfferDetail, { redeem_offer_id: offerId })).data);
+  const claim = useClaim({
+    onClaimed: () => {
+      page.setData({ ...page.data!, is_user_claimed: true });
+      onClaimed?.();
+    },
+    onLeave: close,
+  });
+  return (
+    <Screen title={label('app_str_redeem_offer_details', 'Redeem Offer Details')}>
+      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+        {(offer) => (
+          <>
+            <OfferTexts offer={offer} />
+            <SocialButton text={availText(offer)} onClick={() => claim(offer)} />
+          </>
+        )}
+      </LoadedPage>
+    </Screen>
+  );
+}
+
+function OfferTexts({ offer }: { offer: RedeemOfferData }) {
+  const { title, description, terms_conditions, banner_fullurl, business, is_user_claimed } = offer;
+  return (
+    <article>
+      <header className={styles.head}>
+        <Picture className={styles.banner} src={banner_fullurl} />
+        <BusinessLogo business={business} size={56} />
+        {is_user_claimed && (
+          <p className={styles.claimed}>
+            <CircleCheck size={18} aria-hidden="true" />
+            {label('app_str_offer_claimed', 'Offer claimed')}
+          </p>
+        )}
+      </header>
+      <div className={styles.texts}>
+        <h2>{title}</h2>
+        <Fact Icon={CalendarClock} text={`${offer.start_date} ${offer.start_time}`.trim()} />
+        <Fact Icon={CalendarX2} text={`${offer.end_date} ${offer.end_time}`.trim()} />
+        <NamedText name={label('app_str_offer_description', 'Offer Description')}>{description}</NamedText>
+        <NamedText name={label('app_str_terms_and_conditions', 'Terms and Conditions')}>{terms_conditions}</NamedText>
+      </div>
+    </article>
+  );
+}
