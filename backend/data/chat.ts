@@ -57,12 +57,17 @@ const withImran = (): Conversation =>
 
 export function chatSeed() {
   const conversations = [
-    conversation([ASHA, ROHAN], null, [
-      [ROHAN, 3 * DAY, 'Good morning! I saw your cotton at the fair.'],
-      [ROHAN, 3 * DAY - MINUTE, 'Do you have it in indigo?'],
-      [ASHA, 3 * DAY - 9 * MINUTE, 'In two weeks. Shall I put some aside?'],
-      [ROHAN, MINUTE, 'Do you deliver to Gandhinagar, and how long does it take?'],
-    ]),
+    conversation(
+      [ASHA, ROHAN],
+      null,
+      [
+        [ROHAN, 3 * DAY, 'Good morning! I saw your cotton at the fair.'],
+        [ROHAN, 3 * DAY - MINUTE, 'Do you have it in indigo?'],
+        [ASHA, 3 * DAY - 9 * MINUTE, 'In two weeks. Shall I put some aside?'],
+        [ROHAN, MINUTE, 'Do you deliver to Gandhinagar, and how long does it take?'],
+      ],
+      { seen: { [ASHA]: Date.now() - DAY, [ROHAN]: Date.now() } },
+    ),
     withImran(),
     conversation([ASHA, LAKSHMI], 'Garden swing', []),
     conversation(

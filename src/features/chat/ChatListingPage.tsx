@@ -44,7 +44,7 @@ export function ChatListingPage() {
     );
   }
   const search = (
-    <IconButton name={label('app_str_search', 'Search')} onClick={() => setQuery('')}>
+    <IconButton name={label('app_str_home_tab_search', 'Search')} onClick={() => setQuery('')}>
       <Search size={24} />
     </IconButton>
   );
