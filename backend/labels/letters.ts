@@ -10,4 +10,5 @@ export const labels: Labels = {
   app_str_reset: ['Reset', 'रीसेट करें'],
   app_sent_letter_to: ['Send letter to', 'पत्र भेजें:'],
   app_str_group_sent_you: ['group sent you', 'समूह ने आपको भेजा है:'],
+  app_str_letter_empty: ['Please write your letter first.', 'कृपया पहले अपना पत्र लिखें।'],
 };

@@ -13,6 +13,10 @@ type Editor = ReturnType<typeof SunEditor.create>;
 export interface HtmlEditorHandle {
   /** The text as HTML; empty while nothing stands there. */
   html: () => string;
+  undo: () => void;
+  redo: () => void;
+  /** Takes the whole text away; undoing brings it back. */
+  clear: () => void;
 }
 
 interface HtmlEditorProps {
@@ -22,42 +26,54 @@ interface HtmlEditorProps {
   /** Stands there at the start; it may come from outside. */
   start?: string;
   hint: string;
-  /** Of the letters that one reads. */
-  maxLength: number;
-  /** In pixels, without the buttons. */
+  /** Of the letters that one reads; without it, there is no limit. */
+  maxLength?: number;
+  /** In pixels, without the buttons; a letter grows with its text. */
   height: number;
+  /** For a page of its own, which scrolls with it: the buttons stay at the top, all in sight. */
+  isLetter?: boolean;
   /** Told at every change, however small. */
   onChange?: () => void;
 }
 
 /** A text with headings, lists, colours, links and pictures. Neither what it starts with nor what is pasted can run. */
-export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
+export function HtmlEditor({ ref, onChange, isLetter = false, ...props }: HtmlEditorProps) {
   const box = useRef<HTMLDivElement>(null);
   const editor = useRef<Editor>(null);
-  const latest = useRef({ onChange, props });
+  const latest = useRef({ onChange, isLetter, props });
   latest.current.onChange = onChange;
 
   useEffect(() => {
-    const { start = '', name, hint, maxLength, height } = latest.current.props;
+    const { isLetter, props } = latest.current;
+    const { start = '', name, hint, maxLength, height } = props;
     const target = box.current!.appendChild(document.createElement('textarea'));
     const made = SunEditor.create(target, {
       ...editorOptions(),
       value: cleanHtml(start),
       placeholder: hint,
-      height: `${height}px`,
+      [isLetter ? 'minHeight' : 'height']: `${height}px`,
       charCounter_max: maxLength,
       editableFrameAttributes: { spellcheck: 'false', role: 'textbox', 'aria-multiline': 'true', 'aria-label': name },
       events: { onPaste, onInput: () => latest.current.onChange?.(), onChange: () => latest.current.onChange?.() },
     });
     openToAll(box.current!);
     // What one writes looks as it will be read.
-    made.$.frameContext.get('wysiwyg').classList.add(textStyles.text!);
+    made.$.frameContext.get('wysiwyg').classList.add(textStyles.text!, ...(isLetter ? [textStyles.letter!] : []));
     editor.current = made;
     return () => takeDown(made);
   }, []);
 
-  useImperativeHandle(ref, () => ({ html: () => htmlOf(editor.current!) }), []);
-  return <div ref={box} className={styles.editor} />;
+  useImperativeHandle(
+    ref,
+    () => ({
+      html: () => htmlOf(editor.current!),
+      undo: () => editor.current!.$.history.undo(),
+      redo: () => editor.current!.$.history.redo(),
+      clear: () => editor.current!.$.html.set(''),
+    }),
+    [],
+  );
+  return <div ref={box} className={`${styles.editor} ${isLetter ? styles.letter : ''}`} />;
 }
 
 /** Its observers report once more afterwards, and would fail without what is gone by then. */

@@ -26,17 +26,19 @@ interface HtmlTextProps {
   noLinks?: boolean;
   /** Gets a tapped link's address; without it the system opens it. */
   onLink?: (address: string) => void;
+  /** On paper nobody can scroll a wide table: it has to fit. */
+  isLetter?: boolean;
   className?: string;
 }
 
 /** The one component that draws HTML from outside: whatever could run or pretend to be the app is taken out. */
-export function HtmlText({ html, noLinks = false, onLink = openLink, className = '' }: HtmlTextProps) {
+export function HtmlText({ html, noLinks = false, onLink = openLink, isLetter, className = '' }: HtmlTextProps) {
   const clean = useMemo(() => ({ __html: cleanHtml(html, noLinks ? WITHOUT_LINKS : CONFIG) }), [html, noLinks]);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: links turn a key press into a click themselves
     // biome-ignore lint/a11y/noStaticElementInteractions: only the links inside react
     <div
-      className={`${styles.text} ${className}`}
+      className={`${styles.text} ${isLetter ? styles.letter : ''} ${className}`}
       onClick={(event) => follow(event, onLink)}
       // biome-ignore lint/security/noDangerouslySetInnerHtml: sanitised above
       dangerouslySetInnerHTML={clean}

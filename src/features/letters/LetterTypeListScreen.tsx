@@ -1,8 +1,71 @@
-import { placeholder } from '@/components/ComingSoon';
+import { ChevronRight } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type MasterTemplaes, templateList } from '@/api/letters';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { RowList } from '@/components/RowList';
+import { Screen } from '@/components/Screen';
+import { Tabs } from '@/components/Tabs';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { HtmlEditorExample } from './HtmlEditorExample';
+import type { Letter } from './letter';
+import styles from './letters.module.css';
 
-export const LetterTypeListScreen = placeholder<{
-  siteId: string;
-  memberId: string;
-  groupName: string;
-  memberName: string;
-}>('Letters');
+type LetterTypeListScreenProps = Omit<Letter, 'template'>;
+
+/** What a letter to a member can be written on: the templates that all groups have, and those that this one saved. */
+export function LetterTypeListScreen(addressee: LetterTypeListScreenProps) {
+  const stack = useStack();
+  const close = useClose();
+  const { siteId } = addressee;
+  const page = useLoad(siteId, async () => (await ask(templateList, { site_id: siteId })).data);
+
+  const write = (template: MasterTemplaes) =>
+    RouteGenerator.newPageWithouName(stack, <HtmlEditorExample letter={{ ...addressee, template }} />, {
+      callback: (result?: 'sent') => result && close(),
+    });
+
+  const listOf = (templates: readonly MasterTemplaes[], nothing?: string) =>
+    templates.length === 0 ? (
+      <NoDataFound text={nothing} />
+    ) : (
+      <RowList>
+        {templates.map((template) => (
+          <li key={template.id}>
+            <button type="button" onClick={() => write(template)}>
+              <span className={styles.template}>
+                {template.name}
+                <small>{template.description}</small>
+              </span>
+              <ChevronRight size={20} aria-hidden="true" />
+            </button>
+          </li>
+        ))}
+      </RowList>
+    );
+
+  const title = label('app_str_select_letter', 'Select letter type');
+  return (
+    <Screen title={title} fills>
+      <LoadedPage page={page} placeholder={<LoadTexts />}>
+        {({ masterTemplaes, myTemplaes }) => (
+          <Tabs
+            label={title}
+            tabs={[
+              { id: 'all', title: label('app_str_all', 'All'), content: listOf(masterTemplaes) },
+              {
+                id: 'saved',
+                title: label('app_str_saved_template', 'Saved Template'),
+                content: listOf(myTemplaes, label('app_str_no_saved_templated_found', 'No saved template found')),
+              },
+            ]}
+          />
+        )}
+      </LoadedPage>
+    </Screen>
+  );
+}
