@@ -1,5 +1,86 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Share2 } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type MagazineListData, magazineDetail } from '@/api/magazines';
+import { FileView } from '@/components/FileView';
+import { IconButton } from '@/components/IconButton';
+import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
+import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { fileKind } from '@/core/fileKind';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { ShareData } from '@/core/ShareData';
+import { lightHaptic } from '@/platform/device';
+import styles from './MagazineDetails.module.css';
 
-export const MagazineDetails = placeholder<
-  { magazineId: string } | { magazine: object } | { fileUrl: string; fileName: string }
->('Magazine');
+/** The list knows the magazine, a link only its id, and the branding banner only its file. */
+type MagazineDetailsProps = { magazine: MagazineListData } | { magazineId: string } | { fileUrl: string };
+
+/** A magazine to read. */
+export function MagazineDetails(opened: MagazineDetailsProps) {
+  if ('magazine' in opened) return <Magazine magazine={opened.magazine} />;
+  if ('magazineId' in opened) return <LinkedMagazine magazineId={opened.magazineId} />;
+  return (
+    <Screen title={magazineTitle()}>
+      <MagazinePageUI url={opened.fileUrl} />
+    </Screen>
+  );
+}
+
+const magazineTitle = () => label('app_str_magazine', 'Magazine');
+
+function LinkedMagazine({ magazineId }: { magazineId: string }) {
+  const page = useLoad(magazineId, async () => (await ask(magazineDetail, { magazine_id: magazineId })).data);
+  if (page.data) return <Magazine magazine={page.data} />;
+  const wait = () => MyApp.showToast(`${label('app_str_please_wait', 'Please wait')}..`);
+  return (
+    <Screen title={magazineTitle()} actions={page.isLoading && <ShareButton onClick={wait} />}>
+      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />} />
+    </Screen>
+  );
+}
+
+function Magazine({ magazine }: { magazine: MagazineListData }) {
+  return (
+    <Screen
+      title={magazine.doc_name || magazineTitle()}
+      actions={<ShareButton onClick={() => act(() => shareMagazine(magazine), { mayLeave: true })} />}
+    >
+      <MagazinePageUI url={magazine.back_full_url} />
+    </Screen>
+  );
+}
+
+function MagazinePageUI({ url }: { url: string }) {
+  if (url === '') return <NoDataFound />;
+  return (
+    <div className={styles.pages}>
+      <FileView file={url} kind={fileKind(url) ?? 'pdf'} />
+    </div>
+  );
+}
+
+function ShareButton({ onClick }: { onClick: () => unknown }) {
+  function share(): unknown {
+    void lightHaptic();
+    return onClick();
+  }
+  return (
+    <IconButton name={label('app_str_share', 'Share')} onClick={share}>
+      <Share2 size={20} />
+    </IconButton>
+  );
+}
+
+async function shareMagazine({ id, doc_name }: MagazineListData): Promise<void> {
+  const page = encodeURIComponent(`${globals.web_url}magazine/details/${id}`);
+  const link = await generateDynamicLinks(
+    `${globals.share_url}share?reopenUrl=${page}&magazineId=${id}&userId=${globals.userID}`,
+  );
+  const text = label('app_str_magazine_share_content', 'Hi, checkout this magazine');
+  await ShareData.shareExtendedProfile(`${text}\n*${doc_name}*\n`, link);
+}

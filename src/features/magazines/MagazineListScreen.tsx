@@ -1,3 +1,64 @@
-import { placeholder } from '@/components/ComingSoon';
+import { ask } from '@/api/ask';
+import { MAGAZINES_AT_ONCE, type MagazineListData, magazineList } from '@/api/magazines';
+import { ListBody } from '@/components/ListBody';
+import { Picture } from '@/components/Picture';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { Screen } from '@/components/Screen';
+import { usePagedList } from '@/components/usePagedList';
+import { dateText } from '@/core/dates';
+import { label } from '@/core/LanguageLabels';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { mediumHaptic } from '@/platform/device';
+import { MagazineDetails } from '.';
+import styles from './MagazineListScreen.module.css';
 
-export const MagazineListScreen = placeholder('Magazines');
+/** The covers of the club's magazines. */
+export function MagazineListScreen() {
+  const list = usePagedList('magazines', async (page) => {
+    const { data } = await ask(magazineList, { page });
+    return { items: data, more: data.length === MAGAZINES_AT_ONCE };
+  });
+  return (
+    <Screen title={label('app_str_magazines', 'Magazines')}>
+      {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
+      <ListBody list={list} placeholder={<Placeholder />}>
+        <ul className={styles.grid}>
+          {list.items.map((magazine) => (
+            <li key={magazine.id}>
+              <Magazine magazine={magazine} />
+            </li>
+          ))}
+        </ul>
+      </ListBody>
+    </Screen>
+  );
+}
+
+function Magazine({ magazine }: { magazine: MagazineListData }) {
+  const stack = useStack();
+  function open(): void {
+    void mediumHaptic();
+    RouteGenerator.newPageWithouName(stack, <MagazineDetails magazine={magazine} />);
+  }
+  return (
+    <button type="button" className={styles.magazine} onClick={open}>
+      <Picture className={styles.cover} src={magazine.front_full_url} />
+      <b>{magazine.doc_name}</b>
+      <span>{dateText(magazine.created_at)}</span>
+    </button>
+  );
+}
+
+const Placeholder = () => (
+  <CustomShimmer>
+    <ul className={styles.grid}>
+      {repeat(6, (place) => (
+        <li key={place}>
+          <Bar ratio={0.7} radius={8} />
+        </li>
+      ))}
+    </ul>
+  </CustomShimmer>
+);
