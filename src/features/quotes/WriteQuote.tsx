@@ -1,9 +1,37 @@
-import { placeholder } from '@/components/ComingSoon';
+import { useRef, useState } from 'react';
+import type { BusinessData } from '@/api/documents';
+import { ActionButton } from '@/components/ActionButton';
+import { AppBar } from '@/components/AppBar';
+import { capture } from '@/components/codes/capture';
+import { keepInPhotos } from '@/components/codes/saveToPhotos';
+import { choosePhoto } from '@/components/picking/choosePhoto';
+import { BackButton } from '@/components/Screen';
+import { useAppSize } from '@/components/useAppSize';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { fetched, MyApp } from '@/core/MyApp';
+import { Utils } from '@/core/Utils';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { fileNameIn } from '@/platform/pictureFiles';
+import { changeLayer, type Draft, isEmpty, MOST_LAYERS, newDraft, newLayer } from './layers/draft';
+import { lookOf } from './layers/layout';
+import { Quote } from './layers/Quote';
+import { StylePanel } from './layers/StylePanel';
+import { PreviewQuote } from './preview/PreviewQuote';
+import { CategoryBar } from './templates/CategoryBar';
+import { TemplateCategories } from './templates/TemplateCategories';
+import { TemplateSheet } from './templates/TemplateSheet';
+import { usePortraitCheck } from './usePortraitCheck';
+import styles from './WriteQuote.module.css';
 
-export const WriteQuote = placeholder<{
+interface WriteQuoteProps {
   openingSource: 'bottomTab' | 'postPage' | 'group' | 'deepLink';
   groupId?: number;
   groupName?: string;
+  /** The template that a link names. */
   templateId?: number;
   templateFileName?: string;
   /** The group's managers look at its posts first. */
@@ -12,4 +40,125 @@ export const WriteQuote = placeholder<{
   type?: string;
   /** The member created the group or manages it. */
   primeMember?: boolean;
-}>('Banner', 'app_str_bottombarbanner');
+}
+
+/** Makes a picture of a template with the member's texts, names and photos on it. */
+export function WriteQuote(props: WriteQuoteProps) {
+  const { openingSource, groupId = 0, groupName = '', templateFileName = '', isPostModerate = false } = props;
+  const source = { groupId, contentKind: props.contentKind ?? '', type: props.type ?? '' };
+  const stack = useStack();
+  const close = useClose();
+  const { height } = useAppSize();
+  const picture = useRef<HTMLDivElement>(null);
+  const [template, setTemplate] = useState<BusinessData>();
+  const [categoryName, setCategoryName] = useState('');
+  const [draft, setDraft] = useState<Draft>(newDraft);
+  /** What the last picture was made of. */
+  const [kept, setKept] = useState(draft);
+  /** The text that was touched last: the styles are for it. */
+  const [touched, setTouched] = useState(0);
+  const [isStyling, setStyling] = useState(false);
+  useUnsavedChanges(draft !== kept && !isEmpty(draft));
+  usePortraitCheck();
+
+  function addText(): void {
+    if (draft.layers.length === MOST_LAYERS) {
+      MyApp.showToast(label('app_str_most_texts', 'You can add maximum 3 input text inputs only'));
+      return;
+    }
+    setTouched(draft.layers.length);
+    setDraft({ ...draft, layers: [...draft.layers, newLayer] });
+  }
+
+  function openCategory(name: string): void {
+    function choose(chosen?: BusinessData): void {
+      if (!chosen) return;
+      setCategoryName(name);
+      setTemplate(chosen);
+    }
+    RouteGenerator.newPageWithouName(stack, <TemplateCategories source={source} categoryName={name} />, {
+      callback: choose,
+    });
+  }
+
+  async function goOn(): Promise<void> {
+    const made = await fetched(() => capture(picture.current!, 'template'));
+    if (!made) return;
+    if (await keepInPhotos(made, 'template')) {
+      MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'));
+    }
+    setKept(draft);
+    const preview = (
+      <PreviewQuote
+        picture={made}
+        templateId={template ? template.id : '-1'}
+        templateFileName={template ? fileNameIn(template.front_full_url) : templateFileName}
+        categoryName={categoryName}
+        groupId={groupId}
+        isPostModerate={isPostModerate}
+      />
+    );
+    RouteGenerator.newPageWithouName<'posted'>(stack, preview, { callback: (result) => result && close() });
+  }
+
+  const isTab = openingSource === 'bottomTab';
+  const isForGroup = openingSource === 'group' || openingSource === 'deepLink';
+  const linked = templateFileName && Utils.getTemplateBaseURL() + encodeURIComponent(templateFileName);
+  return (
+    <>
+      <AppBar
+        className={styles.bar}
+        title={label('app_str_write_quote', 'Write Your Quote')}
+        start={<BackButton />}
+        end={
+          <>
+            <ActionButton
+              className={styles.chip}
+              onClick={() => choosePhoto((photo) => setDraft((before) => ({ ...before, photo })))}
+            >
+              {label('app_str_btn_photo', 'Photo')}
+            </ActionButton>
+            <ActionButton className={styles.chip} onClick={addText}>
+              {label('app_str_btn_text', 'Text')}
+            </ActionButton>
+            <ActionButton className={`${styles.chip} ${isTab ? styles.main : ''}`} onClick={goOn}>
+              {label('app_str_btn_next', 'Next')}
+            </ActionButton>
+          </>
+        }
+      />
+      <main className={styles.content}>
+        <div className={styles.page} style={{ minHeight: height - 56 }}>
+          <Quote
+            ref={picture}
+            template={template?.front_full_url || linked || AssetPath.default_template}
+            look={lookOf(template)}
+            groupName={isForGroup ? groupName : ''}
+            hasBadge={globals.application_id !== '1' && !(openingSource === 'group' && props.primeMember)}
+            draft={draft}
+            onChange={setDraft}
+            styled={isStyling ? touched : null}
+            onTouch={setTouched}
+          />
+          <div className={styles.modes}>
+            <button type="button" aria-pressed={isStyling} onClick={() => setStyling(true)}>
+              {label('app_str_style', 'Style')}
+            </button>
+            <button type="button" aria-pressed={!isStyling} onClick={() => setStyling(false)}>
+              {label('app_str_wallpaper', 'Wallpaper')}
+            </button>
+          </div>
+          {isStyling ? (
+            <StylePanel
+              look={draft.layers[touched]!}
+              onChange={(changes) => setDraft((before) => changeLayer(before, touched, changes))}
+            />
+          ) : (
+            <CategoryBar onChoose={openCategory} />
+          )}
+          <TemplateSheet source={source} isHidden={isStyling} onChoose={setTemplate} />
+        </div>
+      </main>
+    </>
+  );
+}

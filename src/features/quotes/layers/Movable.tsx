@@ -1,0 +1,98 @@
+import { Move } from 'lucide-react';
+import { type ComponentProps, type KeyboardEvent, type PointerEvent, useRef } from 'react';
+import { label } from '@/core/LanguageLabels';
+import type { Place } from './draft';
+import styles from './Movable.module.css';
+
+interface MovableProps extends ComponentProps<'div'> {
+  /** What it is, for those who can't see it. */
+  name: string;
+  /** Where it was put; until then it stands where its styles place it. */
+  place: Place | null | undefined;
+  onMove: (place: Place) => void;
+}
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** A finger may tremble this far before it moves something. */
+const SLOP = 6;
+/** How far an arrow key goes. */
+const STEP = 8;
+const ARROWS: Record<string, Point> = {
+  ArrowLeft: { x: -STEP, y: 0 },
+  ArrowRight: { x: STEP, y: 0 },
+  ArrowUp: { x: 0, y: -STEP },
+  ArrowDown: { x: 0, y: STEP },
+};
+
+/** In hundredths of the room. The middle of what is moved stays inside, so that it is seen and can be fetched back. */
+const within = (at: number, size: number, room: number): number =>
+  (Math.min(room - size / 2, Math.max(-size / 2, at)) / room) * 100;
+
+/** A part of the picture that follows the finger or the mouse, and by its handle the arrow keys. */
+export function Movable({ name, place, onMove, className = '', style, children, ...props }: MovableProps) {
+  const box = useRef<HTMLDivElement>(null);
+  /** Where finger and box were when the move began. */
+  const hold = useRef<{ finger: Point; box: Point; hasMoved: boolean }>(undefined);
+
+  function boxNow(): Point {
+    const { left, top } = box.current!.getBoundingClientRect();
+    const around = box.current!.offsetParent!.getBoundingClientRect();
+    return { x: left - around.left, y: top - around.top };
+  }
+  function moveFrom({ x, y }: Point, by: Point): void {
+    const { offsetWidth, offsetHeight, offsetParent } = box.current!;
+    const { clientWidth, clientHeight } = offsetParent!;
+    onMove({ x: within(x + by.x, offsetWidth, clientWidth), y: within(y + by.y, offsetHeight, clientHeight) });
+  }
+
+  function take({ isPrimary, button, pointerType, target, clientX, clientY }: PointerEvent): void {
+    // In the text that is being written, a mouse selects.
+    const isSelecting = pointerType === 'mouse' && (target as Element).matches('textarea:focus');
+    const isHeld = isPrimary && button === 0 && !isSelecting;
+    hold.current = isHeld ? { finger: { x: clientX, y: clientY }, box: boxNow(), hasMoved: false } : undefined;
+  }
+  function follow({ buttons, pointerId, clientX, clientY }: PointerEvent): void {
+    const held = hold.current;
+    if (!held || buttons === 0) return;
+    const by = { x: clientX - held.finger.x, y: clientY - held.finger.y };
+    if (held.hasMoved) moveFrom(held.box, by);
+    else if (Math.hypot(by.x, by.y) >= SLOP) {
+      hold.current = { finger: { x: clientX, y: clientY }, box: held.box, hasMoved: true };
+      box.current!.setPointerCapture(pointerId);
+    }
+  }
+  function step(event: KeyboardEvent): void {
+    const by = ARROWS[event.key];
+    if (!by) return;
+    event.preventDefault();
+    moveFrom(boxNow(), by);
+  }
+
+  return (
+    <div
+      {...props}
+      ref={box}
+      className={`${styles.movable} ${className}`}
+      style={place ? { ...style, position: 'absolute', left: `${place.x}%`, top: `${place.y}%` } : style}
+      onPointerDown={take}
+      onPointerMove={follow}
+      // The end of a move is no tap.
+      onClickCapture={(event) => hold.current?.hasMoved && event.detail > 0 && event.stopPropagation()}
+    >
+      {children}
+      <button
+        type="button"
+        className={styles.handle}
+        aria-label={`${label('app_str_move', 'Move')}: ${name}`}
+        data-not-captured
+        onKeyDown={step}
+      >
+        <Move size={16} />
+      </button>
+    </div>
+  );
+}

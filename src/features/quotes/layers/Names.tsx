@@ -1,0 +1,55 @@
+import { useLoad } from '@/components/useLoad';
+import { username } from '@/core/member';
+import { useObservable } from '@/core/observable';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { Pref, storedText } from '@/core/Pref';
+import { Styles } from '@/core/Styles';
+import type { Draft } from './draft';
+import { namesOn, type TemplateLook } from './layout';
+import { Movable } from './Movable';
+import styles from './Names.module.css';
+
+interface NamesProps {
+  look: TemplateLook;
+  /** Stands in the place of the member's business. */
+  groupName: string;
+  moved: Draft['moved'];
+  onMove: (moved: Draft['moved']) => void;
+}
+
+/**
+ * Who made the picture, as soon as that is known. A long name pushes the one below it down, and both up where the
+ * picture ends.
+ */
+export function Names({ look, groupName, moved, onMove }: NamesProps) {
+  const user = useObservable(username);
+  const { data: ownBusiness } = useLoad(useObservable(thisBusinessId), () => storedText(Pref.businessName));
+  if (user === '' || ownBusiness === null) return null;
+
+  const texts = { user, business: groupName || ownBusiness };
+  const fonts = { user: Styles.quotesUserNameText(), business: Styles.quotesBusinessNameText() };
+  return namesOn(look.side, { ...texts, ownBusiness }).map(({ x, names }) => {
+    const shown = names.filter(({ name }) => texts[name] !== '');
+    const standing = shown.filter(({ name }) => !moved[name]);
+    return (
+      <div key={x} className={styles.column} data-side={look.side}>
+        <i style={{ flexBasis: `${standing[0]?.y ?? 0}%` }} />
+        {shown.map(({ name, y }) => {
+          const next = standing[standing.findIndex((one) => one.name === name) + 1];
+          return (
+            <Movable
+              key={name}
+              className={styles.name}
+              name={texts[name]}
+              style={moved[name] ? {} : { marginLeft: `${x}%`, minHeight: next && `${next.y - y}%` }}
+              place={moved[name]}
+              onMove={(place) => onMove({ [name]: place })}
+            >
+              <p style={{ ...fonts[name], color: look.names }}>{texts[name]}</p>
+            </Movable>
+          );
+        })}
+      </div>
+    );
+  });
+}

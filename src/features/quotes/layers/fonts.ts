@@ -1,0 +1,18 @@
+// Imported here, not in a style sheet: only so do their licences reach the build's list.
+import '@fontsource/aclonica/400';
+import '@fontsource/akronim/400';
+import '@fontsource/big-shoulders-display/400';
+import '@fontsource/big-shoulders-display/700';
+import '@fontsource/lato/400';
+import '@fontsource/lato/400-italic';
+import '@fontsource/lato/700';
+import '@fontsource/lato/700-italic';
+import '@fontsource/pacifico/400';
+// The names on a quote.
+import '@fontsource-variable/raleway/index.css';
+
+export const fontArray = ['Lato', 'Aclonica', 'Akronim', 'Big Shoulders Display', 'Pacifico'] as const;
+export type FontFamily = (typeof fontArray)[number];
+
+/** What a family has no letters for, as Hindi, is written in the app's own. */
+export const fontOf = (family: FontFamily): string => `'${family}', var(--font)`;

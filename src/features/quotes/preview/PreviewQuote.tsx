@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { UserNotVerifyDialog, UserUnderVerificationDialog } from '@/components/dialogs/verificationDialogs';
+import { TextBorderFields } from '@/components/fields';
+import { usePictureAddress } from '@/components/pictures/usePictureAddress';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { label } from '@/core/LanguageLabels';
+import { act } from '@/core/MyApp';
+import { verification } from '@/features/dashboard/shared';
+import { AddNewPostPage } from '@/features/posts';
+import { useClose } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import styles from './PreviewQuote.module.css';
+import { type SharedTemplate, shareQuote } from './shareQuote';
+
+interface PreviewQuoteProps extends SharedTemplate {
+  picture: File;
+  isPostModerate: boolean;
+}
+
+/** Where the club verifies its members, those who have asked for it have to wait until it is done. */
+function mayPost(): boolean {
+  const state = verification.state.value;
+  if (!verification.isRequired.value || state === '' || state === '2') return true;
+  const Notice = state === '1' ? UserUnderVerificationDialog : UserNotVerifyDialog;
+  showDialog(<Notice verification="post" />);
+  return false;
+}
+
+/** The finished picture, to be shared or posted with a few words. Closes with "posted" once that is done. */
+export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQuoteProps) {
+  const close = useClose<'posted'>();
+  const [caption, setCaption] = useState('');
+  const { groupId } = template;
+
+  function post(): void {
+    if (!mayPost()) return;
+    const callback = () => close('posted');
+    if (groupId === 0) {
+      RouteGenerator.newPostPage(rootStack, true, 'image', caption, [picture], callback);
+      return;
+    }
+    RouteGenerator.newPageWithouName(
+      rootStack,
+      <AddNewPostPage
+        isFromGrouping
+        isFromQuote
+        contentType="image"
+        contents={caption}
+        files={[picture]}
+        post_id={groupId}
+        isActive={isPostModerate}
+        callback={callback}
+      />,
+    );
+  }
+
+  return (
+    <Screen title={label('app_str_preview_quote', 'Preview Quote')}>
+      <img
+        className={styles.picture}
+        src={usePictureAddress(picture) || undefined}
+        alt={label('app_str_quote', 'Quote')}
+      />
+      <div className={styles.caption}>
+        <TextBorderFields
+          hint={label('app_str_add_your_share_contents', 'Add Your Share Contents')}
+          value={caption}
+          onChange={setCaption}
+        />
+      </div>
+      <SocialButton text={label('share_as_post', 'Share as Post').toUpperCase()} onClick={post} />
+      <section className={styles.share}>
+        <h2>{label('app_str_share_app', 'Share')}</h2>
+        <SocialButton
+          text={label('app_str_share_app', 'Share')}
+          onClick={() => act(() => shareQuote(picture, caption, template), { mayLeave: true })}
+        />
+      </section>
+    </Screen>
+  );
+}

@@ -1,0 +1,46 @@
+import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { ShareData } from '@/core/ShareData';
+
+export interface SharedTemplate {
+  /** "-1" where the member chose none. */
+  templateId: string;
+  templateFileName: string;
+  /** The category that it was found in, if any. */
+  categoryName: string;
+  groupId: number;
+}
+
+/** What the link says of itself. */
+function invitation(categoryName: string): string {
+  const name = globals.userName ?? '';
+  const kind = categoryName || globals.app_name;
+  return globals.currentLangCode === 'hi'
+    ? `${name} ने यह ${kind} का यह टेम्पलेट आपके लिए शेयर किया है. निचे दिए गए लिंक पर टच करके आप भी अपने नाम और अपनी फ़ोटो के साथ ${kind} का ऐसा ही बैनर निः शुल्क बना सकते हैं.`
+    : `${name} has shared this template of ${kind} for you. By touching on the link given below, you can also make a similar banner of ${kind} with your name and your photo for free.`;
+}
+
+/** Leads others to the editor with the same template. */
+export function templateLink({ templateId, templateFileName, categoryName, groupId }: SharedTemplate): string {
+  const values = {
+    reopenUrl: `${globals.web_url}template/details/${templateId}`,
+    templateId,
+    templateFileName,
+    userId: globals.userID ?? '',
+    grpId: groupId,
+    title: invitation(categoryName),
+  };
+  const query = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  return `${globals.share_url}share?${query.join('&')}`;
+}
+
+function closingText(): string {
+  const createdWith = `I have created post using ${label('app_str_appname')}`;
+  return label('app_str_share_template_content') || label('app_str_share_content', createdWith);
+}
+
+export async function shareQuote(picture: File, caption: string, template: SharedTemplate): Promise<void> {
+  const link = await generateDynamicLinks(templateLink(template));
+  await ShareData.share({ files: [picture], subject: caption, text: `${caption}\n\n${link}\n${closingText()}` });
+}

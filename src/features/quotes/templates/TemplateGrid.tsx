@@ -1,0 +1,42 @@
+import type { BusinessData } from '@/api/documents';
+import { ListBody } from '@/components/ListBody';
+import { Picture } from '@/components/Picture';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import type { PagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
+import styles from './TemplateGrid.module.css';
+
+interface TemplateGridProps {
+  list: PagedList<BusinessData>;
+  onChoose: (template: BusinessData) => void;
+}
+
+/** Templates to choose from, two beside one another. */
+export function TemplateGrid({ list, onChoose }: TemplateGridProps) {
+  const placeholder = (
+    <CustomShimmer>
+      <div className={styles.grid}>
+        {repeat(6, (tile) => (
+          <Bar key={tile} ratio={1} radius={8} />
+        ))}
+      </div>
+    </CustomShimmer>
+  );
+  return (
+    <ListBody list={list} placeholder={placeholder}>
+      <ul className={styles.grid}>
+        {list.items.map((template, index) => (
+          <li key={list.idOf(template) || index}>
+            <button
+              type="button"
+              aria-label={template.doc_name || `${label('app_str_template', 'Template')} ${index + 1}`}
+              onClick={() => onChoose(template)}
+            >
+              <Picture src={template.front_full_url} />
+            </button>
+          </li>
+        ))}
+      </ul>
+    </ListBody>
+  );
+}
