@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Spinner } from '@/components/Spinner';
+import type { Loaded } from '@/components/useLoad';
+import styles from './Dashboard.module.css';
+
+interface DashboardProps<T> {
+  title: string;
+  picture: string;
+  /** Stands above what has been loaded, with a button beside it. */
+  heading: string;
+  action?: ReactNode;
+  page: Loaded<T>;
+  children: (data: T) => ReactNode;
+}
+
+/** The frame stands from the start, so that little of the group's page moves once the rest has come. */
+export function Dashboard<T>({ title, picture, heading, action, page, children }: DashboardProps<T>) {
+  return (
+    <section className={styles.dashboard}>
+      <h2>{title}</h2>
+      <img src={picture} alt="" width={250} height={115} />
+      <header>
+        <h3>{heading}</h3>
+        {action}
+      </header>
+      <LoadedPage
+        page={page}
+        placeholder={
+          <div className={styles.loading}>
+            <Spinner />
+          </div>
+        }
+      >
+        {children}
+      </LoadedPage>
+    </section>
+  );
+}

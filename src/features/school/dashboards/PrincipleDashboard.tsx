@@ -1,0 +1,59 @@
+import { ChevronRight } from 'lucide-react';
+import { useState } from 'react';
+import type { Site } from '@/api/groups';
+import { PillButton } from '@/components/PillButton';
+import { RowList } from '@/components/RowList';
+import { useLoad } from '@/components/useLoad';
+import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
+import { Strings } from '@/core/Strings';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { loadCatalogue } from '../catalogue';
+import { PrinciplesTask } from '../tasks/PrinciplesTask';
+import { Dashboard } from './Dashboard';
+import styles from './Dashboard.module.css';
+
+/** So many classes are in sight at first. */
+const FEW = 4;
+
+/** All classes of a school, each leading to its tasks. */
+export function PrincipleDashboard({ group }: { group: Site }) {
+  const stack = useStack();
+  const page = useLoad('catalogue', loadCatalogue);
+  const [showsAll, setShowsAll] = useState(false);
+  const heading = label('app_str_class', 'Class');
+  const openTasks = (name: string) =>
+    RouteGenerator.newPageWithouName(stack, <PrinciplesTask siteId={group.id} schoolClass={name} />);
+  return (
+    <Dashboard
+      title={label('app_str_dashboard_of', '{name} dashboard').replace(
+        '{name}',
+        Strings.getFirstLatterCap(group.designation_name.toLowerCase()),
+      )}
+      picture={AssetPath.image_school}
+      heading={heading}
+      page={page}
+    >
+      {({ classes }) => (
+        <div className={styles.classes}>
+          <RowList>
+            {classes.slice(0, showsAll ? undefined : FEW).map((name) => (
+              <li key={name}>
+                <button type="button" onClick={() => openTasks(name)}>
+                  <span>
+                    {heading} {name}
+                  </span>
+                  <ChevronRight size={20} aria-hidden="true" />
+                </button>
+              </li>
+            ))}
+          </RowList>
+          {classes.length > FEW && !showsAll && (
+            <PillButton onClick={() => setShowsAll(true)}>{label('app_str_view_all', 'View all')}</PillButton>
+          )}
+        </div>
+      )}
+    </Dashboard>
+  );
+}

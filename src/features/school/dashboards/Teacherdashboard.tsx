@@ -1,0 +1,86 @@
+import { Plus } from 'lucide-react';
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import type { Site } from '@/api/groups';
+import { taskList } from '@/api/school';
+import { PillButton } from '@/components/PillButton';
+import { useLoad } from '@/components/useLoad';
+import { hasMore } from '@/components/usePagedList';
+import { TurnButtons } from '@/components/video/TurnButtons';
+import { AssetPath } from '@/core/AssetPath';
+import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
+import { fetched } from '@/core/MyApp';
+import { Strings } from '@/core/Strings';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { CreateTaskSchool } from '../tasks/CreateTaskSchool';
+import { TaskRow } from '../tasks/TaskRow';
+import { Dashboard } from './Dashboard';
+import styles from './Dashboard.module.css';
+import { TodaysTasks } from './TodaysTasks';
+
+/** What a teacher has set today, page by page, and the way to set more. */
+export function Teacherdashboard({ group }: { group: Site }) {
+  const stack = useStack();
+  const [page, setPage] = useState(1);
+  const load = async (wanted: number) => {
+    const { data, loadMore } = await ask(taskList, {
+      ...{ site_id: group.id, user_id: globals.userID, class_name: '' },
+      ...{ is_filter_today: 'today', page: String(wanted) },
+    });
+    return { tasks: data, more: hasMore(loadMore) };
+  };
+  const today = useLoad(group.id, () => load(page));
+
+  async function turnTo(wanted: number): Promise<void> {
+    const found = await fetched(() => load(wanted));
+    if (!found) return;
+    setPage(wanted);
+    today.setData(found);
+  }
+  const addTask = () =>
+    RouteGenerator.newPageWithouName(stack, <CreateTaskSchool siteId={group.id} />, {
+      callback: (result?: 'new') => {
+        if (result === 'new') void today.reload();
+      },
+    });
+
+  return (
+    <Dashboard
+      title={label('app_str_teacher_dashboard', "{name}'s dashboard").replace(
+        '{name}',
+        Strings.getFirstLatterCap(group.designation_name),
+      )}
+      picture={AssetPath.image_school}
+      heading={label('app_str_tasks', 'Tasks')}
+      action={
+        <PillButton Icon={Plus} className={styles.add} onClick={addTask}>
+          {label('app_str_add_new', 'Add new')}
+        </PillButton>
+      }
+      page={today}
+    >
+      {({ tasks, more }) => (
+        <>
+          <TodaysTasks tasks={tasks}>
+            {({ class_name, subject_name, task_name }) => (
+              <TaskRow
+                title={`${label('app_str_class', 'Class')} ${class_name} - ${subject_name}`}
+                lines={[task_name]}
+              />
+            )}
+          </TodaysTasks>
+          <TurnButtons
+            className={styles.pager}
+            index={page - 1}
+            count={more ? page + 1 : page}
+            onTurn={(index) => turnTo(index + 1)}
+          >
+            {page}
+          </TurnButtons>
+        </>
+      )}
+    </Dashboard>
+  );
+}

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { createUpdateTask } from '@/api/school';
+import { Fields, FormScreen } from '@/components/Form';
+import { LabelledField, PickerField } from '@/components/fields';
+import { entriesOf, ListSelection } from '@/components/ListSelection';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadForm } from '@/components/placeholders/LoadForm';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { useClose, useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { loadCatalogue } from '../catalogue';
+
+/** Sets a class a task. Closes with "new" once that is saved. */
+export function CreateTaskSchool({ siteId }: { siteId: string }) {
+  const page = useLoad('catalogue', loadCatalogue);
+  if (page.data) return <TaskForm siteId={siteId} {...page.data} />;
+  return (
+    <Screen title="">
+      <LoadedPage page={page} placeholder={<LoadForm />} />
+    </Screen>
+  );
+}
+
+interface TaskFormProps {
+  siteId: string;
+  classes: readonly string[];
+  subjects: readonly string[];
+}
+
+function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
+  const close = useClose<'new'>();
+  const [name, setName] = useState('');
+  const [schoolClass, setSchoolClass] = useState('');
+  const [subject, setSubject] = useState('');
+  useUnsavedChanges(name !== '' || schoolClass !== '' || subject !== '');
+
+  const save = () =>
+    act(async () => {
+      const { message } = await ask(createUpdateTask, {
+        ...{ site_id: siteId, class_name: schoolClass, subject_name: subject, task_name: name },
+      });
+      MyApp.showDone(message);
+      close('new');
+    });
+  function submit(): unknown {
+    if (schoolClass === '') return MyApp.showToast(label('app_str_class_missing', 'Please select class name'));
+    if (subject === '') return MyApp.showToast(label('app_str_subject_missing', 'Please select subject name'));
+    return save();
+  }
+
+  return (
+    <FormScreen title="" submitText={label('app_str_add_task', 'Add task')} onSubmit={submit}>
+      <Fields>
+        <LabelledField
+          labelText={label('app_str_task_name', 'Task name')}
+          hint={label('app_str_enter_task_name', 'Enter task name')}
+          value={name}
+          onChange={setName}
+          maxLength={30}
+          maxLines={1}
+          customValidator={(text) => text === '' && label('app_str_task_name_missing', 'Please enter task name')}
+        />
+        <ChoiceField
+          labelText={label('app_str_class', 'Class')}
+          hint={label('app_str_select_class', 'Select class')}
+          texts={classes}
+          value={schoolClass}
+          onChange={setSchoolClass}
+        />
+        <ChoiceField
+          labelText={label('app_str_subject', 'Subject')}
+          hint={label('app_str_select_subject', 'Select subject')}
+          texts={subjects}
+          value={subject}
+          onChange={setSubject}
+        />
+      </Fields>
+    </FormScreen>
+  );
+}
+
+interface ChoiceFieldProps {
+  labelText: string;
+  hint: string;
+  texts: readonly string[];
+  value: string;
+  onChange: (text: string) => void;
+}
+
+/** One of several names, chosen on a page of their own. */
+function ChoiceField({ texts, onChange, ...field }: ChoiceFieldProps) {
+  const stack = useStack();
+  const choose = () =>
+    RouteGenerator.newPageWithouName(
+      stack,
+      <ListSelection
+        title=""
+        items={entriesOf(texts)}
+        selected={String(texts.indexOf(field.value))}
+        onSelect={({ name }) => {
+          void lightHaptic();
+          onChange(name);
+        }}
+      />,
+    );
+  return <PickerField {...field} onChoose={choose} />;
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { ActionButton } from '@/components/ActionButton';
+import { DateField, PickerField } from '@/components/fields';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import styles from './Period.module.css';
+
+/** From one day to another, both included. */
+export type Days = { from: string; to: string };
+export const anyDay: Days = { from: '', to: '' };
+
+const LIMITS = { min: '2000-01-01', max: '2101-01-01' };
+
+/** Asks for two days. They count once the member searches. */
+export function Period({ onSearch }: { onSearch: (days: Days) => unknown }) {
+  const [days, setDays] = useState(anyDay);
+  const { from, to } = days;
+  const endName = label('app_str_membership_plan_end_date', 'End Date');
+  // An end before the start would find nothing.
+  const change = (changed: Days) => setDays(changed.to < changed.from ? { ...changed, to: '' } : changed);
+  const clear = () => {
+    setDays(anyDay);
+    return onSearch(anyDay);
+  };
+  return (
+    <div className={styles.period}>
+      <DateField
+        labelText={label('app_str_membership_plan_start_date', 'Start Date')}
+        {...LIMITS}
+        value={from}
+        onChange={(day) => change({ from: day, to: day && to })}
+      />
+      {from === '' ? (
+        <PickerField
+          labelText={endName}
+          hint={label('app_str_select_date', 'Select Date')}
+          value=""
+          onChoose={() => MyApp.showToast(label('app_str_start_date_first', 'Please select start date'))}
+        />
+      ) : (
+        <DateField
+          labelText={endName}
+          {...LIMITS}
+          min={from}
+          value={to}
+          onChange={(day) => change({ from, to: day })}
+        />
+      )}
+      {to !== '' && (
+        <div className={styles.buttons}>
+          <ActionButton className={styles.search} onClick={() => onSearch(days)}>
+            {label('app_str_home_tab_search', 'Search')}
+          </ActionButton>
+          <ActionButton className={styles.clear} onClick={clear}>
+            {label('app_str_clear', 'Clear')}
+          </ActionButton>
+        </div>
+      )}
+    </div>
+  );
+}
