@@ -1,13 +1,13 @@
 // Imported here, not in a style sheet: only so do their licences reach the build's list.
-import '@fontsource/aclonica/400';
-import '@fontsource/akronim/400';
+import '@fontsource/aclonica/400.css';
+import '@fontsource/akronim/400.css';
 import '@fontsource/big-shoulders-display/400';
 import '@fontsource/big-shoulders-display/700';
-import '@fontsource/lato/400';
-import '@fontsource/lato/400-italic';
-import '@fontsource/lato/700';
-import '@fontsource/lato/700-italic';
-import '@fontsource/pacifico/400';
+import '@fontsource/lato/400.css';
+import '@fontsource/lato/400-italic.css';
+import '@fontsource/lato/700.css';
+import '@fontsource/lato/700-italic.css';
+import '@fontsource/pacifico/400.css';
 // The names on a quote.
 import '@fontsource-variable/raleway/index.css';
 
