@@ -23,6 +23,8 @@ export const settings = {
   paymentLogo: address(env.VITE_PAYMENT_LOGO),
   /** Whom members call to learn how to support the club. */
   supportNumbers: listed(env.VITE_SUPPORT_NUMBERS),
+  /** Words in the names of hosts that have no pictures: an address there leads to a page, whatever its ending. */
+  pageHosts: listed(env.VITE_PAGE_HOSTS),
   shortLinkService: address(env.VITE_SHORT_LINK_SERVICE),
   templateStorage: { '1': address(env.VITE_TEMPLATE_STORAGE_1), '2': address(env.VITE_TEMPLATE_STORAGE_2) },
   flagImage: address(env.VITE_DEFAULT_FLAG_IMAGE),

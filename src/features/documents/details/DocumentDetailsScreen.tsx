@@ -1,3 +1,41 @@
-import { placeholder } from '@/components/ComingSoon';
+import { Lock } from 'lucide-react';
+import { ask } from '@/api/ask';
+import { type BusinessData, getBusinessDocDetail } from '@/api/documents';
+import { LoadedPage } from '@/components/LoadedPage';
+import { Notice } from '@/components/Notice';
+import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
+import { isOn } from '@/core/record';
+import { DocumentPage, type OpenedDocument } from './DocumentPage';
 
-export const DocumentDetailsScreen = placeholder<{ documentId: string }>('Document');
+interface DocumentDetailsScreenProps extends OpenedDocument {
+  documentId: string;
+  /** Known to the list; a link brings only the id. */
+  document?: BusinessData;
+}
+
+export function DocumentDetailsScreen({ documentId, document, ...opened }: DocumentDetailsScreenProps) {
+  if (document) return <DocumentPage {...opened} document={document} />;
+  return <LinkedDocument documentId={documentId} />;
+}
+
+/** Links reach people whom a private group doesn't show its documents to. */
+function LinkedDocument({ documentId }: { documentId: string }) {
+  const page = useLoad(documentId, async () => (await ask(getBusinessDocDetail, { doc_id: documentId })).data);
+  const isClosed = isOn(page.data?.is_private_group) && !isOn(page.data?.is_joined_group);
+  if (page.data && !isClosed) return <DocumentPage document={{ ...page.data, id: documentId }} />;
+  return (
+    <Screen title={label('app_str_document', 'Document')}>
+      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+        {() => (
+          <Notice
+            picture={<Lock size={48} strokeWidth={1.4} />}
+            text={label('app_str_document_members_only', 'Only members of the group can see this document.')}
+          />
+        )}
+      </LoadedPage>
+    </Screen>
+  );
+}

@@ -1,7 +1,30 @@
-import { placeholder } from '@/components/ComingSoon';
+import { FileView } from '@/components/FileView';
+import { NoDataFound } from '@/components/Notice';
+import { Screen } from '@/components/Screen';
+import { fileKind } from '@/core/fileKind';
+import { label } from '@/core/LanguageLabels';
+import styles from './details.module.css';
 
-export const ViewDocumentsPageUI = placeholder<{
-  documentUrl: string;
-  documentType: string;
-  fileName: string;
-}>('Document');
+interface ViewDocumentsPageUIProps {
+  /** The address of a file, or one that the member has just picked. */
+  documentUrl: string | File;
+  /** These tell what it is where its address doesn't. */
+  documentType?: string;
+  fileName?: string;
+}
+
+/** A document, as large as the page is wide. */
+export function ViewDocumentsPageUI({ documentUrl, documentType = '', fileName = '' }: ViewDocumentsPageUIProps) {
+  const toldKind = documentType === 'application/pdf' ? 'pdf' : fileKind(fileName);
+  return (
+    <Screen title={label('app_str_document', 'Document')}>
+      <div className={styles.file}>
+        {documentUrl === '' ? (
+          <NoDataFound />
+        ) : (
+          <FileView file={documentUrl} kind={fileKind(documentUrl) ?? toldKind} />
+        )}
+      </div>
+    </Screen>
+  );
+}

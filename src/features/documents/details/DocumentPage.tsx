@@ -1,0 +1,99 @@
+import { Share2 } from 'lucide-react';
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { type BusinessData, editBusinessDoc } from '@/api/documents';
+import { AppBarActionButton } from '@/components/AppBarActionButton';
+import { IconButton } from '@/components/IconButton';
+import { Picture } from '@/components/Picture';
+import { PillButton } from '@/components/PillButton';
+import { Screen } from '@/components/Screen';
+import { AssetPath } from '@/core/AssetPath';
+import { fileKind } from '@/core/fileKind';
+import { label } from '@/core/LanguageLabels';
+import { act, MyApp } from '@/core/MyApp';
+import { bit } from '@/core/record';
+import { settings } from '@/core/settings';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { openFile } from '@/platform/openFile';
+import { ViewDocumentsPageUI } from '..';
+import styles from './details.module.css';
+import { shareDocument } from './shareDocument';
+
+export interface OpenedDocument {
+  /** May show the document to others, and hide it. */
+  isCreator?: boolean;
+  onChange?: (document: BusinessData) => void;
+}
+
+/** A document that is known: its cover, the way to its file, and what it is about. */
+export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDocument & { document: BusinessData }) {
+  const [document, setDocument] = useState(opened);
+  const { id, doc_name, description, front_full_url, visibility } = document;
+  const isHidden = visibility === '0';
+
+  const changeVisibility = () =>
+    act(async () => {
+      void lightHaptic();
+      const changed = { ...document, visibility: bit(isHidden) };
+      const { message } = await ask(editBusinessDoc, { visibility: changed.visibility, id });
+      setDocument(changed);
+      onChange?.(changed);
+      MyApp.showDone(message, 'toast');
+    });
+
+  const actions = (
+    <>
+      {isCreator && (
+        <AppBarActionButton
+          text={
+            isHidden
+              ? label('app_str_show_to_public', 'Show to public')
+              : label('app_str_hide_to_others', 'Hide to others')
+          }
+          onClick={changeVisibility}
+        />
+      )}
+      <IconButton name={label('app_str_share', 'Share')} onClick={() => shareDocument(document)}>
+        <Share2 size={20} />
+      </IconButton>
+    </>
+  );
+  const cover = fileKind(front_full_url) === 'picture' ? front_full_url : AssetPath.pdf_image;
+  return (
+    <Screen title="" actions={actions}>
+      <article className={styles.document}>
+        <h1>{doc_name}</h1>
+        <Picture className={styles.cover} src={cover} fallback={AssetPath.pdf_image} />
+        {document.back_full_url !== '' && <FileButton document={document} />}
+        {description !== '' && <p className={styles.description}>{description}</p>}
+      </article>
+    </Screen>
+  );
+}
+
+function kindOf(address: string) {
+  const [host] = /^https?:..[^/?#]*/i.exec(address) ?? [''];
+  const kind = fileKind(address);
+  return kind === 'picture' && settings.pageHosts.some((word) => host.includes(word)) ? null : kind;
+}
+
+function FileButton({ document: { back_full_url, back_image } }: { document: BusinessData }) {
+  const stack = useStack();
+  const kind = kindOf(back_full_url);
+  const texts = {
+    picture: label('app_str_view_image', 'View Image'),
+    pdf: label('app_str_view_pdf', 'View PDF'),
+    other: label('app_str_open_elsewhere', 'Open with another app'),
+  };
+  async function open(): Promise<void> {
+    if (kind) {
+      const page = <ViewDocumentsPageUI documentUrl={back_full_url} fileName={back_image} />;
+      RouteGenerator.newPageWithouName(stack, page);
+    } else if (!(await openFile(back_full_url))) {
+      MyApp.showSnackBar(label('app_str_nothing_opens_this', 'Nothing on this device can open this.'));
+    }
+  }
+  return <PillButton onClick={open}>{texts[kind ?? 'other']}</PillButton>;
+}

@@ -1,0 +1,70 @@
+import type { BusinessData } from '@/api/documents';
+import { ListBody } from '@/components/ListBody';
+import { Picture } from '@/components/Picture';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import type { PagedList } from '@/components/usePagedList';
+import { AssetPath } from '@/core/AssetPath';
+import { fileKind } from '@/core/fileKind';
+import { useStack } from '@/navigation/hooks';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { lightHaptic } from '@/platform/device';
+import { DocumentDetailsScreen } from '..';
+import styles from './list.module.css';
+
+interface DocumentGridProps {
+  list: PagedList<BusinessData>;
+  isCreator: boolean;
+  onChange: (document: BusinessData) => void;
+}
+
+export function DocumentGrid({ list, isCreator, onChange }: DocumentGridProps) {
+  const shown = isCreator ? list.items : list.items.filter(({ visibility }) => visibility !== '0');
+  // A page may hold nothing but hidden documents, and the next one others.
+  const isStillEmpty = shown.length === 0 && list.more;
+  return (
+    <>
+      {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
+      <ListBody list={isStillEmpty ? list : { ...list, items: shown }} placeholder={<Placeholder />}>
+        <ul className={styles.grid}>
+          {shown.map((document) => (
+            <li key={document.id}>
+              <DocView document={document} isCreator={isCreator} onChange={onChange} />
+            </li>
+          ))}
+        </ul>
+      </ListBody>
+    </>
+  );
+}
+
+function DocView({ document, isCreator, onChange }: Omit<DocumentGridProps, 'list'> & { document: BusinessData }) {
+  const stack = useStack();
+  const { id, doc_name, front_full_url } = document;
+  function open(): void {
+    void lightHaptic();
+    RouteGenerator.newPageWithouName(
+      stack,
+      <DocumentDetailsScreen documentId={id} {...{ document, isCreator, onChange }} />,
+    );
+  }
+  const cover = fileKind(front_full_url) === 'picture' ? front_full_url : AssetPath.pdf_image;
+  return (
+    <button type="button" className={styles.document} onClick={open}>
+      <Picture className={styles.cover} src={cover} fallback={AssetPath.pdf_image} />
+      {doc_name}
+    </button>
+  );
+}
+
+const Placeholder = () => (
+  <CustomShimmer>
+    <ul className={styles.grid}>
+      {repeat(6, (place) => (
+        <li key={place}>
+          <Bar ratio={0.8} radius={7} />
+        </li>
+      ))}
+    </ul>
+  </CustomShimmer>
+);

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { ask } from '@/api/ask';
+import { saveBusinessDoc } from '@/api/documents';
+import { AppBarActionButton } from '@/components/AppBarActionButton';
+import { NoDataFound } from '@/components/Notice';
+import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
+import { ConformationBottomsheet, docUploadCount, ShowDataUploading } from '@/components/sheets';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import type { Loose } from '@/core/record';
+import { useBackGuard, useClose } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
+import { DocPreview } from './DocPreview';
+import type { DocumentData } from './DocumentData';
+import { UploadDocumentWidget } from './UploadDocumentWidget';
+import styles from './upload.module.css';
+
+interface UploadDocumentScreenProps {
+  businessId: string;
+  type: string;
+  /** Documents have been stored, though perhaps not all. */
+  onStored: () => void;
+}
+
+/** Gathers new documents, and sends them one after the other. It closes once all are stored. */
+export function UploadDocumentScreen({ businessId, type, onStored }: UploadDocumentScreenProps) {
+  const close = useClose();
+  const [queue, setQueue] = useState<readonly DocumentData[]>([]);
+  const remove = (document: DocumentData) => setQueue((before) => before.filter((one) => one !== document));
+  const openUploadDoc = () =>
+    showSheet(<UploadDocumentWidget onSubmit={(document) => setQueue((before) => [...before, document])} />);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with its first document
+  useEffect(() => void openUploadDoc(), []);
+  useBackGuard(() => {
+    if (queue.length > 0) askToLeave(close);
+    return queue.length > 0;
+  });
+
+  async function upload(): Promise<void> {
+    const closeProgress = showSheet(<Progress />, { dismissible: false });
+    let stored = 0;
+    let said: Loose = null;
+    try {
+      for (const [position, document] of queue.entries()) {
+        docUploadCount.set(`${position}/${queue.length}`);
+        said = (await ask(saveBusinessDoc, requestFor(document, position))).message;
+        stored += 1;
+        remove(document);
+      }
+      closeProgress();
+      close();
+      MyApp.showDone(said, 'toast');
+    } catch (error) {
+      closeProgress();
+      MyApp.showFailure(error);
+    }
+    if (stored > 0) onStored();
+  }
+  const requestFor = ({ cover, file, isShown, ...texts }: DocumentData, position: number) => ({
+    business_id: businessId,
+    type,
+    template_subtype: 'business',
+    document_data: {
+      position,
+      doc_name: texts.name,
+      document_type: 'document',
+      template_subtype: 'business',
+      expire_date: texts.expiry.split('-').reverse().join('-'),
+      front_image: cover,
+      back_image: file,
+      description: texts.description,
+      visibility: isShown ? '1' : '0',
+    },
+    visibility: '0' as const,
+  });
+
+  const title = label('app_str_upload_document', 'Upload document');
+  return (
+    <Screen
+      title={title}
+      actions={<AppBarActionButton text={label('app_str_new_doc', 'New Doc')} onClick={openUploadDoc} />}
+      footer={queue.length > 0 && <SocialButton text={title} onClick={upload} />}
+    >
+      {queue.length === 0 ? (
+        <NoDataFound />
+      ) : (
+        <ol className={styles.queue}>
+          {queue.map((document, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two may be alike
+            <DocPreview key={index} document={document} number={index + 1} onRemove={() => remove(document)} />
+          ))}
+        </ol>
+      )}
+    </Screen>
+  );
+}
+
+function askToLeave(leave: () => void): void {
+  const answer = (run?: () => void) => () => {
+    closeQuestion();
+    run?.();
+  };
+  const closeQuestion = showSheet(
+    <ConformationBottomsheet
+      title={label('app_str_upload_document', 'Upload document')}
+      message={label('app_str_document_exit', 'You are not uploaded current document. Are you sure you want to exit ?')}
+      leftText={label('app_str_close', 'Close')}
+      rightText={label('app_str_cancel', 'Cancel')}
+      onLeft={answer(leave)}
+      onRight={answer()}
+    />,
+  );
+}
+
+/** A back press can't leave what is on its way. */
+function Progress() {
+  useBackGuard(() => true);
+  return <ShowDataUploading />;
+}
