@@ -15,7 +15,7 @@ import { useBackGuard, useOnTop } from '@/navigation/hooks';
 import { CustomChatButton } from './CustomChatButton';
 
 /** What the list held last: it stands at once when it is opened again. */
-const latest = memberValue<Thread[] | null>(null);
+const latest = memberValue<Thread[]>([]);
 
 async function load(): Promise<Thread[]> {
   const { data } = await ask(getThreadListing);
@@ -25,7 +25,9 @@ async function load(): Promise<Thread[]> {
 
 /** The discussions of the member, the latest first. */
 export function ChatListingPage() {
-  const page = useLoad('threads', load, { stored: async () => latest.value });
+  const page = useLoad('threads', load, {
+    stored: async () => (latest.value.length > 0 ? latest.value : null),
+  });
   const { data, failure, reload } = page;
   useReloadOnReturn(reload);
   const [query, setQuery] = useState<string | null>(null);
