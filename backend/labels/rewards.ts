@@ -21,7 +21,6 @@ export const labels: Labels = {
   app_str_click_here_to_scratch_card: ['Click here to scratch card', 'कार्ड खुरचने के लिए यहाँ दबाएँ'],
   app_str_you_earned_coupon: ['You Earned Coupon', 'आपको कूपन मिला'],
   app_str_hurray_you_won: ['Hurray! You won', 'बधाई! आपने जीता'],
-  app_str_scratch_here: ['Scratch here', 'यहाँ खुरचें'],
   app_str_show_code: ['Show the code', 'कोड दिखाएँ'],
   app_str_copy_coupon_code: ['Tap to copy this coupon code', 'कूपन कोड कॉपी करने के लिए दबाएँ'],
   app_str_copied: ['Copied', 'कॉपी हो गया'],

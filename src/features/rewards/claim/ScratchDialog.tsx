@@ -1,7 +1,5 @@
-import { Copy } from 'lucide-react';
 import { type PointerEvent, useEffect, useRef, useState } from 'react';
 import { DialogCard } from '@/components/dialogs/DialogCard';
-import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { copyCode } from './copyCode';
@@ -27,22 +25,16 @@ export function ScratchDialog({ code, isRevealed: wasRevealed, onReveal }: Scrat
           <>
             {label('app_str_hurray_you_won', 'Hurray! You won')}
             <strong>{code}</strong>
-            <IconButton
-              name={label('app_str_copy_coupon_code', 'Tap to copy this coupon code')}
-              onClick={() => copyCode(code)}
-            >
-              <Copy size={22} />
-            </IconButton>
           </>
         ) : (
           <ScratchLayer onScratched={reveal} />
         )}
       </div>
-      {!isRevealed && (
-        <PillButton data-autofocus onClick={reveal}>
-          {label('app_str_show_code', 'Show the code')}
-        </PillButton>
-      )}
+      <PillButton data-autofocus onClick={isRevealed ? () => copyCode(code) : reveal}>
+        {isRevealed
+          ? label('app_str_copy_coupon_code', 'Tap to copy this coupon code')
+          : label('app_str_show_code', 'Show the code')}
+      </PillButton>
     </DialogCard>
   );
 }

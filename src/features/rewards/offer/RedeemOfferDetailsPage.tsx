@@ -1,4 +1,4 @@
-import { CalendarClock, CalendarX2, CircleCheck } from 'lucide-react';
+import { CalendarClock, CircleCheck, ClockAlert } from 'lucide-react';
 import { ask } from '@/api/ask';
 import { type RedeemOfferData, redeemOfferDetail } from '@/api/rewards';
 import { Fact } from '@/components/Fact';
@@ -51,6 +51,7 @@ function OfferTexts({ offer }: { offer: RedeemOfferData }) {
   return (
     <article>
       <header className={styles.head}>
+        <Picture className={styles.smallBanner} src={banner_fullurl} />
         <Picture className={styles.banner} src={banner_fullurl} />
         <BusinessLogo business={business} size={56} />
         {is_user_claimed && (
@@ -63,7 +64,7 @@ function OfferTexts({ offer }: { offer: RedeemOfferData }) {
       <div className={styles.texts}>
         <h2>{title}</h2>
         <Fact Icon={CalendarClock} text={`${offer.start_date} ${offer.start_time}`.trim()} />
-        <Fact Icon={CalendarX2} text={`${offer.end_date} ${offer.end_time}`.trim()} />
+        <Fact Icon={ClockAlert} text={`${offer.end_date} ${offer.end_time}`.trim()} />
         <NamedText name={label('app_str_offer_description', 'Offer Description')}>{description}</NamedText>
         <NamedText name={label('app_str_terms_and_conditions', 'Terms and Conditions')}>{terms_conditions}</NamedText>
       </div>

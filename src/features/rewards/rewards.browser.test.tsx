@@ -1,0 +1,150 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { RewardsPage } from '.';
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+const text = (words: string) => page.getByText(words, { exact: true });
+const sent = (path: string) => backend().received.filter((one) => one.path === path);
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  forgetMember();
+  MyApp.hideMessage();
+  await signInAs(1);
+  rootStack.reset(<RewardsPage />);
+  await showStack();
+});
+
+async function openOffers() {
+  await tab('Redeem Points Offers').click();
+  await expect.element(button('Avail for 50 points')).toBeVisible();
+}
+
+test('an offer is claimed once the member agrees, and all pages tell what is left', async () => {
+  const copy = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
+  await expect.element(text('320')).toBeVisible();
+  await openOffers();
+  await button('Avail for 50 points').click();
+  await expect.element(text('50 Points will be debited.')).toBeVisible();
+  await button('Cancel').click();
+  expect(sent('claimOffer')).toEqual([]);
+
+  await button('Avail for 50 points').click();
+  await button('Confirm').click();
+  await expect.element(text('Closing Balance: 270.0')).toBeVisible();
+  await button('Tap to copy this coupon code').click();
+  expect(copy).toHaveBeenCalledWith('SWEET50');
+  await button('Go to home').click();
+  await expect.element(text('270.0')).toBeVisible();
+  await expect.element(tab('Redeem Points Offers')).toHaveAttribute('aria-selected', 'true');
+  expect(sent('rewardActivityList')).toHaveLength(1);
+});
+
+test('an offer can be claimed again from among the claimed ones, and leads back to the rewards page', async () => {
+  await openOffers();
+  await button('Avail for 10 points').click();
+  await button('Confirm').click();
+  await button('Go to home').click();
+  await button('See Claimed Offers').click();
+  await expect.element(button(/^Farm tour/)).toBeVisible();
+  page.getByRole('main').last().element().scrollTop = 10_000;
+  await expect.element(button(/^Kite/)).toBeVisible();
+  expect(sent('rewardClaimedOffer').map(({ values }) => values.page)).toEqual([0, 1]);
+
+  await button(/^Farm tour/).click();
+  await button('Avail this offer for 80 points').click();
+  await button('Confirm').click();
+  await expect.poll(() => messages.value[0]?.text).toBe('This offer has ended.');
+  await button('Back').click();
+  await button(/^Tea/).click();
+  await button('Avail this offer for 10 points').click();
+  await button('Confirm').click();
+  await button('Go to home').click();
+  await expect.element(text('300')).toBeVisible();
+  await expect.element(tab('Redeem Points Offers')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('two claims in a row are taken from one balance', async () => {
+  await openOffers();
+  await button('Hand-woven and dyed with plants').click();
+  await expect.element(text('Offer claimed')).not.toBeInTheDocument();
+  await button('Avail this offer for 120 points').click();
+  await button('Confirm').click();
+  await expect.element(text('Closing Balance: 200.0')).toBeVisible();
+
+  await button('Click here to scratch card').click();
+  await expect.element(button('Show the code')).toHaveFocus();
+  await expect.element(text('LOOM120')).not.toBeInTheDocument();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(text('LOOM120')).toBeVisible();
+  await button('Close').click();
+
+  await button('Back').click();
+  await expect.element(text('Offer claimed')).toBeVisible();
+  await button('Avail this offer for 120 points').click();
+  await button('Confirm').click();
+  await expect.element(text('You have redeemed the reward for')).toBeVisible();
+  await expect.element(text('Closing Balance: 80.0')).toBeVisible();
+  await button(/^Earn Points/).click();
+  await expect.element(tab('Earn Points')).toHaveAttribute('aria-selected', 'true');
+  await expect.element(text('80.0')).toBeVisible();
+});
+
+test('a code is scratched free', async () => {
+  await openOffers();
+  await button('Avail for 120 points').click();
+  await button('Confirm').click();
+  await button('Click here to scratch card').click();
+  const layer = page.getByRole('status').element().querySelector('canvas')!;
+  const { left, top, width, height } = layer.getBoundingClientRect();
+  const touch = (type: string, x: number, y: number) =>
+    layer.dispatchEvent(new PointerEvent(type, { bubbles: true, buttons: 1, clientX: left + x, clientY: top + y }));
+  touch('pointerdown', 0, 20);
+  touch('pointermove', width, 20);
+  await expect.element(text('LOOM120')).not.toBeInTheDocument();
+  touch('pointermove', 0, height - 20);
+  touch('pointermove', width, height - 20);
+  await expect.element(text('LOOM120')).toBeVisible();
+});
+
+test('after a claim without an answer, or without a code, the points are asked for anew', async () => {
+  await openOffers();
+  const claim = async (trouble: object) => {
+    backend().trouble('claimOffer', trouble);
+    await button('Avail for 50 points').click();
+    await button('Confirm').click();
+  };
+  await claim({ status: 500 });
+  await expect.poll(() => sent('rewardActivityList')).toHaveLength(2);
+  await claim({ body: { status: 1, message: 'Your sweets are on their way.' } });
+  await expect.poll(() => messages.value.map((message) => message.text)).toContain('Your sweets are on their way.');
+  await expect.poll(() => sent('rewardActivityList')).toHaveLength(3);
+
+  await claim({ body: { status: 0, message: 'You need more points for this offer.' } });
+  await expect.poll(() => messages.value.at(-1)?.text).toBe('You need more points for this offer.');
+  await expect.element(text('320')).toBeVisible();
+  expect(sent('rewardActivityList')).toHaveLength(3);
+});
+
+test('a filter is for the offers only, and stays in force when its reply fails', async () => {
+  await openOffers();
+  await button('Filter').click();
+  await button('Time').click();
+  await page.getByRole('checkbox', { name: 'Latest Offers' }).click();
+  backend().trouble('rewardActivityList', { status: 500 });
+  await button('Apply').click();
+  await expect.element(button('Retry')).toBeVisible();
+  await tab('Earn Points').click();
+  await expect.element(button(/^Invite a friend/)).toBeVisible();
+  await tab('Redeem Points Offers').click();
+  await button('Retry').click();
+  await expect.element(button('Avail for 50 points')).toBeVisible();
+  expect(sent('rewardActivityList').at(-1)!.values).toMatchObject({ category_id: '', time_sort: 'latest_offer' });
+});
