@@ -61,12 +61,14 @@ function Discussion({ thread, sending, send }: DiscussionProps) {
           />
         }
       >
-        <ul className={styles.messages} role="log">
-          {messageRows(messages, sending).map((row, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and new ones come last
-            <CustomChat key={index} {...row} portrait={image_url} />
-          ))}
-        </ul>
+        <div role="log">
+          <ul className={styles.messages}>
+            {messageRows(messages, sending).map((row, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and new ones come last
+              <CustomChat key={index} {...row} portrait={image_url} />
+            ))}
+          </ul>
+        </div>
       </Screen>
     </>
   );

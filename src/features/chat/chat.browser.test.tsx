@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { ChatListingPage, ChatPage } from '.';
+
+const [ASHA, ROHAN] = [1, 2];
+const IMRAN = 504;
+const CLOSED = 506;
+
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name });
+const field = page.getByRole('textbox', { name: 'Enter Message' });
+const log = page.getByRole('log');
+
+beforeEach(async () => {
+  MyApp.hideMessage();
+  forgetMember();
+  await signInAs(ASHA);
+  rootStack.reset(null);
+  await showStack();
+});
+
+test('a refused message is back in the field, before what was typed meanwhile', async () => {
+  rootStack.reset(<ChatPage threadId={CLOSED} />);
+  await field.fill('Hello');
+  backend().trouble('sendEnquiryMessage', { delay: 300 });
+  await button('Send').click();
+  await expect.element(log).toHaveTextContent('Hello--:--');
+  await field.fill('there');
+  await expect.element(field).toHaveValue('Hello\nthere');
+  expect(messages.value.map(({ text }) => text)).toEqual(['This enquiry is closed.']);
+  await expect.element(log).not.toHaveTextContent('Hello');
+});
+
+test('a message shows once with its time, and the answer comes by itself without moving the reader', {
+  timeout: 20_000,
+}, async () => {
+  rootStack.reset(<ChatPage threadId={IMRAN} />);
+  await expect.element(field).toBeVisible();
+  const scroller = log.element().parentElement!;
+  const distanceToEnd = () => scroller.scrollHeight - scroller.clientHeight - scroller.scrollTop;
+  await expect.poll(distanceToEnd).toBeLessThan(2);
+
+  await field.fill('Two kilos, please');
+  await field.click();
+  await button('Send').click();
+  await expect.element(page.getByText('Two kilos, please')).toBeVisible();
+  await expect.element(log).not.toHaveTextContent('--:--');
+  await expect.poll(distanceToEnd).toBeLessThan(2);
+
+  scroller.scrollTop -= 500;
+  const { scrollTop } = scroller;
+  await expect.poll(() => log.element().textContent, { timeout: 12_000 }).toContain('Thank you');
+  expect(scroller.scrollTop).toBe(scrollTop);
+  expect(log.element().textContent.split('Two kilos, please')).toHaveLength(2);
+});
+
+test('reading a thread clears its badge, and back ends a search before it leaves the list', async () => {
+  rootStack.reset(<p>Menu</p>);
+  rootStack.open('page', <ChatListingPage />);
+  await expect.element(button(/^Imran.*99\+/)).toBeVisible();
+  await button('Search').click();
+  await page.getByRole('textbox', { name: 'Search Chat' }).fill('FRESH PRODUCE');
+  await expect.element(button(/Rohan/)).not.toBeInTheDocument();
+  await button(/^Imran/).click();
+  await expect.element(field).toBeVisible();
+  rootStack.back();
+  await expect.element(button(/^Imran/)).not.toHaveTextContent('99+');
+
+  rootStack.back();
+  await expect.element(button(/Rohan/)).toBeVisible();
+  expect(rootStack.present).toHaveLength(2);
+});
+
+test('the next member sees no thread of the last one when their own can’t be had', async () => {
+  rootStack.reset(<ChatListingPage />);
+  await expect.element(button(/Lakshmi/)).toBeVisible();
+  forgetMember();
+  await signInAs(ROHAN);
+  backend().trouble('getThreadListing', { status: 500 });
+  rootStack.reset(<ChatListingPage />);
+  await expect.element(button('Retry')).toBeVisible();
+  expect(button(/Lakshmi/).elements()).toEqual([]);
+  await button('Retry').click();
+  await expect.element(button(/Asha/)).toBeVisible();
+});
