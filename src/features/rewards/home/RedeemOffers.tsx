@@ -33,9 +33,11 @@ export function RedeemOffers({ page, onFilter, onLeave }: RedeemOffersProps) {
   };
   return (
     <>
-      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
-        {(offers) => (offers.length > 0 ? <Offers offers={offers} onLeave={onLeave} /> : <NoDataFound />)}
-      </LoadedPage>
+      <div>
+        <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+          {(offers) => (offers.length > 0 ? <Offers offers={offers} onLeave={onLeave} /> : <NoDataFound />)}
+        </LoadedPage>
+      </div>
       <div ref={findScroller} className={styles.filter}>
         <FloatingButton
           scroller={scroller}
