@@ -1,0 +1,116 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MyApp, messages } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { chooseFile, takePhoto } from '@/platform/photos';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { documentsSeed } from '../../../backend/data/documents';
+import { DocumentDetailsScreen, ViewBusinessGrpDocuments } from '.';
+
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
+  takePhoto: vi.fn(),
+  chooseFile: vi.fn(),
+}));
+
+const backend = startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  await signInAs(5);
+});
+const documents = () => backend().store.of(documentsSeed).documents;
+const sent = () => backend().received.filter(({ path }) => path === 'saveBusinessDoc');
+const said = (text: string) => expect.poll(() => messages.value.map((message) => message.text)).toContain(text);
+
+async function open(page: React.ReactNode) {
+  rootStack.reset(page);
+  const screen = await showStack();
+  const tap = (name: string | RegExp) => screen.getByRole('button', { name, exact: true }).last().click();
+  return { screen, tap };
+}
+const walkers = (isCreator: boolean) => <ViewBusinessGrpDocuments businessId="6" type="group" isCreator={isCreator} />;
+
+test('others see no hidden documents, nor gaps in their place', async () => {
+  // A whole page of them doesn't end the list.
+  for (const document of documents()
+    .filter(({ owner }) => owner === 6)
+    .slice(-11))
+    document.isVisible = false;
+  const { screen } = await open(walkers(false));
+  await expect.element(screen.getByText('Lake at dawn')).toBeInTheDocument();
+  expect(screen.getByRole('listitem').all()).toHaveLength(13);
+  expect(screen.getByText('Accounts').query()).toBeNull();
+});
+
+test('the list follows when a document is hidden', async () => {
+  const { screen, tap } = await open(walkers(true));
+  await tap('Rules for dogs');
+  backend().trouble('editBusinessDoc', { body: { status: 0, message: 'Not today' } });
+  await tap('Hide to others');
+  await said('Not today');
+  await tap('Hide to others');
+  await expect.element(screen.getByText('Show to public')).toBeVisible();
+  rootStack.back();
+  await tap('Rules for dogs');
+  await tap('Show to public');
+  await expect.element(screen.getByText('Hide to others')).toBeVisible();
+  expect(documents().find(({ name }) => name === 'Rules for dogs')!.isVisible).toBe(true);
+});
+
+test('documents go up one after the other, and what fails stays to be sent again', async () => {
+  const picture = await new Promise<Blob | null>(makePicture);
+  vi.mocked(takePhoto).mockImplementation(async () => new File([picture!], 'cover.png', { type: 'image/png' }));
+  vi.mocked(chooseFile).mockImplementation(async () => new File(['%PDF'], 'plan.pdf'));
+  const { screen, tap } = await open(walkers(true));
+  await tap('+ Document');
+  await tap('Submit Document');
+  await said('Type here document name');
+  await fill('Plan');
+  await tap('New Doc');
+  await fill('Songs');
+
+  backend().trouble('saveBusinessDoc', { delay: 300 });
+  await tap('Upload document');
+  await expect.element(screen.getByText('Uploading Documents 0/2')).toBeVisible();
+  rootStack.back();
+  backend().trouble('saveBusinessDoc', { status: 500 });
+  await expect.element(screen.getByText('Songs')).toBeVisible();
+  await expect.element(screen.getByText('Doc 2')).not.toBeInTheDocument();
+  await expect.element(screen.getByText(/^Uploading Documents/)).not.toBeInTheDocument();
+  expect(sent()).toHaveLength(1);
+
+  rootStack.back();
+  await tap('Cancel');
+  await tap('Upload document');
+  await said('The document has been saved.');
+  expect(sent()).toHaveLength(2);
+  await expect.element(screen.getByRole('button', { name: 'Songs' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Plan' }).all()).toHaveLength(1);
+
+  async function fill(name: string): Promise<void> {
+    await screen.getByLabelText('Document Name *').fill(name);
+    await screen.getByLabelText('Description *').fill('For Sunday');
+    await screen.getByLabelText('Select expiry date').fill('2099-03-05');
+    await tap('Choose photo');
+    await tap('From Gallery');
+    await tap('Done');
+    await tap('Choose File');
+    await tap('Submit Document');
+  }
+});
+
+function makePicture(callback: BlobCallback): void {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 20, height: 20 });
+  canvas.getContext('2d')!.fillRect(0, 0, 20, 20);
+  canvas.toBlob(callback);
+}
+
+test('a link opens a document, unless its group keeps it to itself', async () => {
+  const [first] = documents();
+  const { screen } = await open(<DocumentDetailsScreen documentId={String(first!.id)} />);
+  await expect.element(screen.getByRole('heading', { name: first!.name })).toBeVisible();
+
+  first!.owner = 9;
+  rootStack.reset(<DocumentDetailsScreen documentId={String(first!.id)} />);
+  await expect.element(screen.getByText('Only members of the group can see this document.')).toBeVisible();
+});
