@@ -25,10 +25,9 @@ async function load(): Promise<Thread[]> {
 
 /** The discussions of the member, the latest first. */
 export function ChatListingPage() {
-  const page = useLoad('threads', load, {
+  const { data, failure, reload } = useLoad('threads', load, {
     stored: async () => (latest.value.length > 0 ? latest.value : null),
   });
-  const { data, failure, reload } = page;
   useReloadOnReturn(reload);
   const [query, setQuery] = useState<string | null>(null);
   useBackGuard(() => {
@@ -36,9 +35,9 @@ export function ChatListingPage() {
     return query !== null;
   });
 
-  if (!data && failure === null) return <ChatPageLoadingShimmer />;
   const title = label('app_str_messages', 'Messages');
   if (!data) {
+    if (failure === null) return <ChatPageLoadingShimmer />;
     return (
       <Screen title={title}>
         <LoadFailed failure={failure} onRetry={reload} />
