@@ -1,5 +1,4 @@
 import { CalendarX2 } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { ask } from '@/api/ask';
 import { type RewardData, rewardActivityDetails } from '@/api/rewards';
 import { Fact } from '@/components/Fact';
@@ -11,6 +10,7 @@ import { useLoad } from '@/components/useLoad';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import { label } from '@/core/LanguageLabels';
 import type { Loose } from '@/core/record';
+import { NamedText } from '../offer/NamedText';
 import styles from './RedeemPointsEarningDetailsPage.module.css';
 
 /** What the member can do to earn points. */
@@ -37,12 +37,12 @@ function Activity(activity: RewardData) {
         <h2>{title}</h2>
         <p>{description}</p>
       </header>
-      <Text name={label('app_str_offer_category', 'Offer Category')}>{category}</Text>
+      <NamedText name={label('app_str_offer_category', 'Offer Category')}>{category}</NamedText>
       <Fact Icon={CalendarX2} text={`${end_date} ${end_time}`.trim()} />
-      <Text name={label('app_str_offer_description', 'Offer Description')}>{description}</Text>
-      <Text name={label('app_str_terms_and_conditions', 'Terms and Conditions')}>{terms_conditions}</Text>
+      <NamedText name={label('app_str_offer_description', 'Offer Description')}>{description}</NamedText>
+      <NamedText name={label('app_str_terms_and_conditions', 'Terms and Conditions')}>{terms_conditions}</NamedText>
       {youtube_link !== '' && (
-        <section>
+        <section className={styles.video}>
           <h3>{label('app_str_how_it_works', 'How it works?')}</h3>
           <p>{label('app_str_how_it_works_description', 'Please see the video to see how it works')}</p>
           <VideoPlayer address={youtube_link} autoPlay muted />
@@ -51,12 +51,3 @@ function Activity(activity: RewardData) {
     </article>
   );
 }
-
-/** Nothing for an empty text. */
-const Text = ({ name, children }: { name: string; children: ReactNode }) =>
-  children && (
-    <section>
-      <h3>{name}:</h3>
-      <p>{children}</p>
-    </section>
-  );

@@ -5,7 +5,7 @@ import { Strings } from '@/core/Strings';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ClosingBalance } from './HistoryEntry';
-import styles from './HistoryRow.module.css';
+import styles from './history.module.css';
 import { RedeemPointsHistoryDetailsPage } from './RedeemPointsHistoryDetailsPage';
 import { RewardsPointsHistoryDetailsPage } from './RewardsPointsHistoryDetailsPage';
 
@@ -25,7 +25,7 @@ export function HistoryRow({ entry }: { entry: RewardHistoryData }) {
       className={styles.row}
       onClick={() => RouteGenerator.newPageWithouName(stack, <DetailsPage entry={entry} />)}
     >
-      <span className={isCredit ? styles.credit : styles.debit}>
+      <span className={`${styles.points} ${isCredit ? styles.credit : styles.debit}`}>
         {isCredit ? '+' : '-'} {point}
       </span>
       <span className={styles.texts}>

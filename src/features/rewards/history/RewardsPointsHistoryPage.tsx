@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type RewardHistoryData, rewardHistory } from '@/api/rewards';
 import { PaginationListing } from '@/components/PaginationListing';
@@ -9,8 +9,8 @@ import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { balance } from '../home/balance';
 import { HistoryRow } from './HistoryRow';
+import styles from './history.module.css';
 import { type FilterType, RewardHistoryCubit } from './RewardHistoryCubit';
-import styles from './RewardsPointsHistoryPage.module.css';
 
 /** As many as the back end puts on a page; one with fewer is the last. */
 const PAGE = 10;
@@ -27,8 +27,7 @@ export function RewardsPointsHistoryPage() {
       if (state.name === 'LoadedFilterTypeState') setFilterType(state.filterType);
     },
   );
-  const loadBalance = useCallback(() => cubit.loadBalance('debit/credit'), [cubit]);
-  useEffect(() => void loadBalance(), [loadBalance]);
+  useEffect(() => void cubit.loadBalance('debit/credit'), [cubit]);
 
   const list = usePagedList(filterType, async (page) => {
     // This list begins at 0.
@@ -36,34 +35,38 @@ export function RewardsPointsHistoryPage() {
     return { items: data, more: data.length >= PAGE };
   });
   async function refresh(): Promise<void> {
-    await Promise.all([loadBalance(), list.refresh()]);
+    await Promise.all([cubit.loadBalance(filterType), list.refresh()]);
   }
 
-  const filters: [type: FilterType, name: string][] = [
-    ['debit/credit', label('app_str_all', 'All')],
-    ['credit', label('app_str_only_credited', 'Only Credited')],
-    ['debit', label('app_str_only_debited', 'Only Debited')],
+  const filters: [type: FilterType, name: string, look?: string][] = [
+    ['debit/credit', label('app_str_all', 'All'), styles.all],
+    ['credit', label('app_str_only_credited', 'Only Credited'), styles.credit],
+    ['debit', label('app_str_only_debited', 'Only Debited'), styles.debit],
   ];
+  const header = (
+    <div className={styles.header}>
+      <p>{label('app_str_current_available_balance', 'Current Available Balance')}</p>
+      <p className={styles.balance}>{useObservable(balance)}</p>
+      <div className={styles.filters}>
+        {filters.map(([type, name, look]) => (
+          <button
+            type="button"
+            key={type}
+            className={look}
+            aria-pressed={type === filterType}
+            onClick={() => cubit.changeFilterType(type)}
+          >
+            {name}
+          </button>
+        ))}
+      </div>
+    </div>
+  );
   return (
     <Screen title={label('app_str_reward_points', 'Reward Points')}>
-      <div className={styles.header}>
-        <p>{label('app_str_current_available_balance', 'Current Available Balance')}</p>
-        <p className={styles.balance}>{useObservable(balance)}</p>
-        <div className={styles.filters}>
-          {filters.map(([type, name]) => (
-            <button
-              type="button"
-              key={type}
-              data-type={type}
-              aria-pressed={type === filterType}
-              onClick={() => cubit.changeFilterType(type)}
-            >
-              {name}
-            </button>
-          ))}
-        </div>
-      </div>
-      <PaginationListing list={{ ...list, refresh }}>{drawRow}</PaginationListing>
+      <PaginationListing list={{ ...list, refresh }} header={header}>
+        {drawRow}
+      </PaginationListing>
     </Screen>
   );
 }
