@@ -41,7 +41,7 @@ export const handlers: Handlers = {
         id: threadWith(other),
         title: thread.title,
         ...partner(received, other),
-        unread_count: messages.filter(({ from, time }) => from !== own && time > (thread.seen[own] ?? 0)).length,
+        unread_count: messages.filter(({ from, isRead }) => from !== own && !isRead).length,
         last_message: last && { message: last.text, timestamp: last.time },
       };
     });
@@ -51,10 +51,11 @@ export const handlers: Handlers = {
   getThreadMessages(received) {
     const thread = found(received);
     if (!thread) return refuse(NOT_YOURS);
-    thread.seen[received.member!.id] = Date.now();
+    const messages = arrived(thread);
+    for (const message of messages) message.isRead ||= message.from !== received.member!.id;
     return ok({
       ...partner(received, partnerIn(received.values.thread_id)),
-      messages: arrived(thread).map(({ from, text, picture, time }) => ({
+      messages: messages.map(({ from, text, picture, time }) => ({
         posted_by: from,
         message: text,
         image_file_fullurl: fileUrl(received.origin, picture ?? null),

@@ -8,6 +8,7 @@ interface Message {
   picture?: string;
   /** Milliseconds since 1970. An answer that is still being written has its time to come. */
   time: number;
+  isRead: boolean;
 }
 
 /** What two members write to each other. */
@@ -16,8 +17,6 @@ export interface Conversation {
   /** What it began with. */
   title: string | null;
   messages: Message[];
-  /** When each of them last looked, by their id. */
-  seen: Record<number, number>;
   isClosed: boolean;
 }
 
@@ -27,10 +26,19 @@ const DAY = 24 * 60 * MINUTE;
 /** The lines of a talk, each with who wrote it and how long ago. */
 type Line = [from: number, ago: number, text: string | null, picture?: string];
 
-function conversation(members: [number, number], title: string | null, lines: Line[], more = {}): Conversation {
+/** The last `unread` of the lines are still to be read. */
+function conversation(
+  members: [number, number],
+  title: string | null,
+  lines: Line[],
+  { unread = 0, isClosed = false } = {},
+): Conversation {
   const now = Date.now();
-  const messages = lines.map(([from, ago, text, picture]) => ({ from, text, picture, time: now - ago }));
-  return { members, title, messages, seen: { [members[0]]: now, [members[1]]: now }, isClosed: false, ...more };
+  const messages = lines.map(([from, ago, text, picture], index) => ({
+    ...{ from, text, picture, time: now - ago },
+    isRead: index < lines.length - unread,
+  }));
+  return { members, title, messages, isClosed };
 }
 
 const [ASHA, ROHAN, IMRAN, LAKSHMI, VIKRAM, ASMITA] = [1, 2, 4, 5, 6, 101] as const;
@@ -52,7 +60,7 @@ const withImran = (): Conversation =>
       ...offers,
       [IMRAN, 14 * MINUTE, 'Yes, we have it in stock. Come by any time.', drawn('view', 'Friday market')],
     ],
-    { seen: { [ASHA]: Date.now() - 55.5 * DAY, [IMRAN]: Date.now() } },
+    { unread: 120 },
   );
 
 export function chatSeed() {
@@ -66,7 +74,7 @@ export function chatSeed() {
         [ASHA, 3 * DAY - 9 * MINUTE, 'In two weeks. Shall I put some aside?'],
         [ROHAN, MINUTE, 'Do you deliver to Gandhinagar, and how long does it take?'],
       ],
-      { seen: { [ASHA]: Date.now() - DAY, [ROHAN]: Date.now() } },
+      { unread: 1 },
     ),
     withImran(),
     conversation([ASHA, LAKSHMI], 'Garden swing', []),
@@ -100,7 +108,7 @@ export function chatSeed() {
         conversations.push(known);
       }
       known.title = title ?? known.title;
-      known.messages.push({ from, text, picture, time: Date.now() + wait });
+      known.messages.push({ from, text, picture, time: Date.now() + wait, isRead: false });
     },
   };
 }
