@@ -31,7 +31,8 @@ export function RedeemPointsEarningDetailsPage({ activityId }: { activityId: Loo
 function Activity(activity: RewardData) {
   const { title, description, category, end_date, end_time, terms_conditions, icon_url, youtube_link } = activity;
   return (
-    <article className={styles.activity}>
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: often there is nothing to tap, and keys must scroll it
+    <article className={styles.activity} tabIndex={0}>
       <header>
         <Picture className={styles.icon} src={icon_url} />
         <h2>{title}</h2>

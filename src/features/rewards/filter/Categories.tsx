@@ -1,14 +1,11 @@
-import { ChevronDown } from 'lucide-react';
-import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getMainCategory, type MainCategoriesData } from '@/api/directory';
-import { CustomCategoryItem } from '@/components/CustomCategoryItem';
 import { LoadedPage } from '@/components/LoadedPage';
+import { MainCategory } from '@/components/MainCategory';
 import { NoDataFound } from '@/components/Notice';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { useLoad } from '@/components/useLoad';
 import { memberValue } from '@/core/memberValue';
-import styles from './Categories.module.css';
 
 /** Asked for once; they seldom change. */
 const kept = memberValue<MainCategoriesData[]>([]);
@@ -21,45 +18,33 @@ async function load(): Promise<MainCategoriesData[]> {
 interface CategoriesProps {
   /** The id of the chosen sub-category, if any. */
   selected: unknown;
-  /** Gives the sub-category and what it belongs to, or nothing twice once it is taken back. */
+  /** Gives the sub-category and what it belongs to, or two empty texts once it is taken back. */
   onSelect: (chosen: { category_id: string; sub_category_id: string }) => void;
 }
 
 /** The categories of businesses, each of which opens to those below it. */
-export function Categories(props: CategoriesProps) {
+export function Categories({ selected, onSelect }: CategoriesProps) {
   const page = useLoad(null, load);
+  const toggle = (category_id: string, sub_category_id: string) =>
+    onSelect(
+      sub_category_id === selected ? { category_id: '', sub_category_id: '' } : { category_id, sub_category_id },
+    );
   return (
     <LoadedPage page={page} placeholder={<LoadTexts />}>
       {(categories) =>
         categories.length === 0 ? (
           <NoDataFound />
         ) : (
-          categories.map((category) => <MainCategory key={category.category_id} category={category} {...props} />)
+          categories.map((category) => (
+            <MainCategory
+              key={category.category_id}
+              {...category}
+              isChosen={(id) => id === selected}
+              onToggle={(id) => toggle(category.category_id, id)}
+            />
+          ))
         )
       }
     </LoadedPage>
-  );
-}
-
-function MainCategory({ category, selected, onSelect }: CategoriesProps & { category: MainCategoriesData }) {
-  const { category_id, name, sub_category } = category;
-  const [startsOpen] = useState(() => sub_category.some((sub) => sub.category_id === selected));
-  const toggle = (id: string) =>
-    onSelect(id === selected ? { category_id: '', sub_category_id: '' } : { category_id, sub_category_id: id });
-  return (
-    <details className={styles.main} open={startsOpen}>
-      <summary>
-        <span>{name}</span>
-        <ChevronDown size={20} aria-hidden="true" />
-      </summary>
-      {sub_category.map((sub) => (
-        <CustomCategoryItem
-          key={sub.category_id}
-          name={sub.name}
-          isSelected={sub.category_id === selected}
-          onClick={() => toggle(sub.category_id)}
-        />
-      ))}
-    </details>
   );
 }
