@@ -47,11 +47,11 @@ test.each<[string, Request]>([
   expect(backend.received).toEqual([]);
 });
 
-test('a sound request is answered; without its feature or its member it is refused in good form', async () => {
+test('a sound request is answered; without its record or its member it is refused in good form', async () => {
   const backend = createBackend();
   const ask = async (token: string) => {
     const reply = await backend.fetch(
-      post('magazineDetail', { magazine_id: '1' }, { ...client, ...json, Authorization: token }),
+      post('magazineDetail', { magazine_id: '0' }, { ...client, ...json, Authorization: token }),
     );
     return [reply.status, (await reply.json()).status];
   };

@@ -1,7 +1,9 @@
 import { type Handlers, ok, type Received, type Reply, refuse, said } from '../call';
+import { chatSeed } from '../data/chat';
 import { directorySeed } from '../data/directory';
 import type { Entity } from '../data/entities';
 import { entityRecord, ratingRecord } from '../data/entityRecord';
+import { text } from '../values';
 
 /** Answers for the entity that a request names by its id. */
 const about = (answer: (received: Received, entity: Entity) => Reply) => (received: Received) => {
@@ -36,7 +38,9 @@ export const handlers: Handlers = {
     return said('Thank you for your review.');
   }),
 
-  sendEnquiry: about((_, { user }) =>
-    user ? said('Your enquiry has been sent.') : refuse('Nobody answers for this business yet.'),
-  ),
+  sendEnquiry: about(({ store, member, values }, { user }) => {
+    if (!user) return refuse('Nobody answers for this business yet.');
+    store.of(chatSeed).write(member!.id, user.id, text(values.message), { title: text(values.title) });
+    return said('Your enquiry has been sent.');
+  }),
 };

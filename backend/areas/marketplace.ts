@@ -1,5 +1,6 @@
 import { type Handlers, ok, type Received, type Reply, refuse, type Served, said } from '../call';
 import { type Ad, adKinds, adsSeed } from '../data/ads';
+import { chatSeed, threadWith } from '../data/chat';
 import { distance, type Position } from '../data/entities';
 import { businessOf, membersSeed, portrait } from '../data/members';
 import { allPlaces, type Place } from '../data/places';
@@ -48,8 +49,7 @@ export function adRecord(received: Received, ad: Ad) {
     is_closed: code(id, ad.isClosed),
     is_interest: code(id, hasAsked),
     interest_count: enquiries.length,
-    // A member has one thread with each other member.
-    thread_id: hasAsked && ad.owner !== null ? 500 + ad.owner : null,
+    thread_id: hasAsked && ad.owner !== null ? threadWith(ad.owner) : null,
     parent_category_ids: ad.category === null ? null : String(ad.category),
     ...ownerRecord(received, ad.owner),
   };
@@ -153,10 +153,12 @@ export const handlers: Handlers = {
 
   'API.getAdsDetailById': onAd((ad, received) => ok(adRecord(received, ad))),
 
-  'API.sendAdvertisementEnquiry': onAd((ad, { member, values }) => {
+  'API.sendAdvertisementEnquiry': onAd((ad, { store, member, values }) => {
     if (ad.owner === member!.id) return refuse('This advertisement is your own.');
     if (ad.owner === null || !ad.takesEnquiries || ad.isClosed) return refuse('The owner takes no more enquiries.');
-    ad.enquiries.push({ member: member!.id, message: text(values.message), created: new Date().toISOString() });
+    const message = text(values.message);
+    ad.enquiries.push({ member: member!.id, message, created: new Date().toISOString() });
+    store.of(chatSeed).write(member!.id, ad.owner, message, { title: ad.name });
     return said('Your enquiry has been sent.');
   }),
   'API.removeAdvertisement': onOwnAd((ad) => {

@@ -1,6 +1,8 @@
 import { type Handlers, ok, page, type Received, refuse, said } from '../call';
+import { chatSeed, threadWith } from '../data/chat';
 import { businessOf, membersSeed } from '../data/members';
 import { personOf } from '../data/people';
+import { text } from '../values';
 
 interface Notification {
   id: number;
@@ -52,7 +54,7 @@ function notificationRecord({ store }: Received, notification: Notification) {
     activity_user_country_code: actor.country_code,
     activity_user_business_id: business?.id ?? 0,
     activity_user_business_name: business?.name ?? null,
-    thread_id: isEnquiry ? 500 + actor.id : null,
+    thread_id: isEnquiry ? threadWith(actor.id) : null,
     thread_title: isEnquiry ? actor.name : null,
     business_id: 1,
     business_slug: 'patel-handlooms',
@@ -74,8 +76,10 @@ export const handlers: Handlers = {
     return ok({ notificationsCount: total, notifications: items.map((item) => notificationRecord(received, item)) });
   },
 
-  sendEnquiryToCustomer({ values }) {
-    if (!String(values.message ?? '').trim()) return refuse('Please write a message');
+  sendEnquiryToCustomer({ store, member, values }) {
+    const message = text(values.message);
+    if (!message.trim()) return refuse('Please write a message');
+    store.of(chatSeed).write(member!.id, Number(values.customer_id), message);
     return said('Your message has been sent');
   },
 

@@ -147,6 +147,7 @@ const KNOWN: Told[] = [
     question: 'Roll number',
     wantsDocument: true,
     members: [
+      { member: 5, designation: 'Principal' },
       { member: 1, role: 'Manager', designation: 'Teacher' },
       { member: 7, designation: 'Parent', class: '5A' },
     ],
@@ -302,7 +303,8 @@ function makeGroup(sketch: Told): Group {
   const { members = [], others = 0, requests = [], asking = 0, covers = [], ...told } = sketch;
   const { id, name, creator = null } = told;
   const created = dayAfter('2022-02-01T09:30:00Z', id * 17);
-  const named = creator === null ? members : [{ member: creator }, ...members];
+  const isNamed = creator === null || members.some(({ member }) => member === creator);
+  const named = isNamed ? members : [{ member: creator }, ...members];
   const known = [...named, ...requests];
   // The members that are named by a rule have the ids 101 to 200; each group begins at another one.
   const rest = ids(...Array.from({ length: 100 }, (_, index) => 101 + ((id * 13 + index * 3) % 100))).filter(

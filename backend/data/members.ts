@@ -77,6 +77,12 @@ export function userRecord({ store, origin }: Served, id: number | null) {
   };
 }
 
+/** Their own picture: the app takes one whose address doesn't say "original" for a stand-in, and asks for a better. */
+function ownPicture(origin: string, member: Member): string {
+  const address = portrait(origin, member);
+  return address === '' || address.includes('original') ? address : `${address}?size=original`;
+}
+
 /** A member's profile as anybody gets it. */
 export function profileOf({ store, origin }: Served, member: Member): Record<string, unknown> {
   const { password, picture, social, runs, shown, blocked, ...told } = member;
@@ -95,7 +101,7 @@ export function profileOf({ store, origin }: Served, member: Member): Record<str
     membership_type_icon: business?.isPremium ? pictureUrl(origin, 'badge', 'Premium') : null,
     profile_pic_thumbnail: portrait(origin, member),
     profile_pic_original: portrait(origin, member),
-    profile_url: portrait(origin, member),
+    profile_url: ownPicture(origin, member),
   };
 }
 

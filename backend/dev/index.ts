@@ -1,4 +1,5 @@
 import type { Store } from '../store';
+import { banner } from './banner';
 import { panel } from './panel';
 import { payment } from './payment';
 import { places } from './places';
@@ -12,6 +13,7 @@ type Page = (request: Request, store: Store) => Response | Promise<Response>;
 /** Stand-ins for services that a browser can't have, by the first part of their path under /dev/. */
 const pages: Record<string, Page> = {
   '': panel,
+  banner,
   payment,
   places,
   'short-links': shortLinks,

@@ -98,6 +98,8 @@ export const panel = (request: Request): Response =>
       <p>Counts while the app scans, with or without a camera.</p>
       <p><textarea class="wide" name="text" rows="2" aria-label="A scanned code">{"event_id":"1","user_id":"2"}</textarea></p>
       <button>Scan</button></form>
+    <h2>The dashboard</h2>
+    <p><a href="banner">The banner over it</a></p>
     <h2>Push messages</h2>
     <p id="allow">The browser shows none of the app's notifications yet. <button type="button">Allow them</button></p>
     ${pushes.map(pushForm).join('')}

@@ -4,6 +4,8 @@ export const labels: Labels = {
   app_str_close: ['Close', 'बंद करें'],
   app_str_next: ['Next', 'आगे'],
   app_str_previous: ['Previous', 'पीछे'],
+  app_str_next_page: ['Next page', 'अगला पेज'],
+  app_str_previous_page: ['Previous page', 'पिछला पेज'],
   app_str_loading: ['Loading', 'लोड हो रहा है'],
   app_str_photos: ['Photos', 'तस्वीरें'],
   app_str_photo_of: ['Photo {index} of {total}', 'तस्वीर {index} / {total}'],

@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react';
-import type { RefObject } from 'react';
+import { type RefObject, useRef } from 'react';
 import styles from './FloatingButton.module.css';
+import { scrollerOf } from './scrollerOf';
 import { useScrollsOn } from './useScrollsOn';
 
 interface FloatingButtonProps {
@@ -24,5 +25,18 @@ export function FloatingButton({ scroller, Icon, text, isQuiet, onClick }: Float
       <Icon size={20} aria-hidden="true" />
       {text}
     </button>
+  );
+}
+
+/** The same for a tab: it stands behind the rows, at the lower edge of whatever the tab scrolls in. */
+export function FloatingTabButton(props: Omit<FloatingButtonProps, 'scroller'>) {
+  const scroller = useRef<HTMLElement>(null);
+  const findScroller = (element: HTMLElement | null) => {
+    scroller.current = element && scrollerOf(element);
+  };
+  return (
+    <div ref={findScroller} className={styles.place}>
+      <FloatingButton {...props} scroller={scroller} />
+    </div>
   );
 }

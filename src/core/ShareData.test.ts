@@ -6,7 +6,7 @@ import { startBackend } from '@/testing/backend';
 import { longLink } from './dynamicLinks';
 import { ShareData } from './ShareData';
 
-vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => 'asked') }));
+vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => true) }));
 const shared = (): Shared => vi.mocked(openShareSheet).mock.lastCall![0];
 beforeEach(() => void vi.mocked(openShareSheet).mockClear());
 

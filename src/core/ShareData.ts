@@ -20,11 +20,11 @@ export interface SharedBusiness {
 }
 
 async function share(shared: Shared): Promise<void> {
-  const outcome = await openShareSheet(shared);
-  if (outcome === 'copied') {
+  if (await openShareSheet(shared)) return;
+  if (shared.text) {
     MyApp.showDone(label('app_str_share_copied', 'Copied. Paste it wherever you want to share it.'), 'toast');
   }
-  if (outcome === 'downloaded') {
+  if (shared.files?.length) {
     MyApp.showDone(label('app_str_share_downloaded', 'The picture is among your downloads.'), 'toast');
   }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { savePicture } from './gallery';
 import { openFile } from './openFile';
 import { choosePhotos } from './photos';
 import { openShareSheet } from './share';
@@ -13,11 +14,15 @@ test('where there is no share sheet, files without a text leave the clipboard al
   Object.assign(navigator, { canShare: () => false });
   const copied = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
   const card = new File(['card'], 'card.png');
-  expect(await openShareSheet({ files: [card] })).toBe('downloaded');
+  expect(await openShareSheet({ files: [card] })).toBe(false);
   expect(copied).not.toHaveBeenCalled();
-  expect(await openShareSheet({ files: [card], text: 'My card' })).toBe('copied');
+  await openShareSheet({ files: [card], text: 'My card' });
   expect(copied).toHaveBeenCalledExactlyOnceWith('My card');
   expect(downloads).toEqual([card, card]);
+
+  await savePicture(card);
+  await openShareSheet({ files: [card] });
+  expect(downloads).toHaveLength(3);
 });
 
 async function drawing(width: number, height: number, type: string): Promise<File> {

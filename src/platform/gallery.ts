@@ -27,6 +27,10 @@ async function saveOnPhone(picture: File): Promise<boolean> {
   }
 }
 
+const downloaded = new WeakSet<Blob>();
+/** Whether `savePicture` has put this very picture among the browser's downloads. */
+export const isDownloaded = (picture: Blob): boolean => downloaded.has(picture);
+
 /**
  * Saves a picture, or the one behind an address, as a new file: into the phone's gallery, or as a download.
  * False when the member doesn't let the app into the gallery.
@@ -35,5 +39,6 @@ export async function savePicture(picture: Blob | string, name?: string): Promis
   const file = pictureFile(typeof picture === 'string' ? await fetchPicture(picture) : picture, name);
   if (isPhone) return saveOnPhone(file);
   download(file);
+  if (picture instanceof Blob) downloaded.add(picture);
   return true;
 }

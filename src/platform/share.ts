@@ -1,5 +1,6 @@
 import { isPhone } from './device';
 import { download } from './download';
+import { isDownloaded } from './gallery';
 import { writePhoneFile } from './phoneFiles';
 
 /** A text, files, or both. */
@@ -10,24 +11,24 @@ export interface Shared {
 }
 
 /**
- * Without a share sheet the text is `copied` to the clipboard, and the files are among the downloads;
- * `downloaded` says that there were only files.
+ * Opens the system's share sheet. Closing it without a choice is no failure. False where there is none: then the
+ * text is on the clipboard, and the files are among the downloads.
  */
-export type ShareOutcome = 'asked' | 'copied' | 'downloaded';
-
-/** Opens the system's share sheet. Closing it without a choice is no failure. */
-export async function openShareSheet(shared: Shared): Promise<ShareOutcome> {
-  if (isPhone) return shareOnPhone(shared);
-  return (await shareInBrowser(shared)) ? 'asked' : copyInstead(shared);
+export async function openShareSheet(shared: Shared): Promise<boolean> {
+  if (isPhone) await shareOnPhone(shared);
+  else if (!(await shareInBrowser(shared))) {
+    await copyInstead(shared);
+    return false;
+  }
+  return true;
 }
 
-async function shareOnPhone({ text, subject, files = [] }: Shared): Promise<ShareOutcome> {
+async function shareOnPhone({ text, subject, files = [] }: Shared): Promise<void> {
   const { Share } = await import('@capacitor/share');
   const uris = await Promise.all(files.map(writePhoneFile));
   await Share.share({ text, title: subject, ...(uris.length > 0 ? { files: uris } : {}) }).catch((error) => {
     if (!/cancel/i.test(String(error?.message))) throw error;
   });
-  return 'asked';
 }
 
 async function shareInBrowser({ text, subject, files = [] }: Shared): Promise<boolean> {
@@ -46,12 +47,10 @@ async function shareInBrowser({ text, subject, files = [] }: Shared): Promise<bo
   }
 }
 
-async function copyInstead({ text, files = [] }: Shared): Promise<ShareOutcome> {
-  for (const file of files) download(file);
+async function copyInstead({ text, files = [] }: Shared): Promise<void> {
+  for (const file of files) if (!isDownloaded(file)) download(file);
   // An empty text would take the place of what the member has on the clipboard.
-  if (!text) return 'downloaded';
-  await copyText(text);
-  return 'copied';
+  if (text) await copyText(text);
 }
 
 export async function copyText(text: string): Promise<void> {

@@ -1,3 +1,4 @@
+import { label } from '@/core/LanguageLabels';
 import { Screen } from '../Screen';
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from './CustomShimmer';
 import styles from './placeholders.module.css';
@@ -23,7 +24,7 @@ const Post = () => (
 /** The list of chats, with its bar. */
 export function ChatPageLoadingShimmer() {
   return (
-    <Screen title="Messages">
+    <Screen title={label('app_str_messages', 'Messages')}>
       <CustomShimmer padding="0 10px">
         <ul className={styles.rows}>
           {repeat(20, (row) => (

@@ -21,9 +21,13 @@ export function TurnButtons({ index, count, onTurn, className, children }: TurnB
       : { iconColor: 'var(--text)', onClick: () => onTurn(page) };
   return (
     <div className={className}>
-      <RoundButton name={label('app_str_previous', 'Previous')} icon={<ChevronLeft />} {...turnTo(index - 1)} />
+      <RoundButton
+        name={label('app_str_previous_page', 'Previous page')}
+        icon={<ChevronLeft />}
+        {...turnTo(index - 1)}
+      />
       {children}
-      <RoundButton name={label('app_str_next', 'Next')} icon={<ChevronRight />} {...turnTo(index + 1)} />
+      <RoundButton name={label('app_str_next_page', 'Next page')} icon={<ChevronRight />} {...turnTo(index + 1)} />
     </div>
   );
 }

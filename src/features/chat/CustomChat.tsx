@@ -1,8 +1,6 @@
 import { memo } from 'react';
-import { Picture } from '@/components/Picture';
 import { Portrait } from '@/components/Portrait';
-import { showPictures } from '@/components/pictures/showPictures';
-import { label } from '@/core/LanguageLabels';
+import { PictureButton } from '@/components/pictures/PictureButton';
 import styles from './CustomChat.module.css';
 import type { MessageRow } from './messageRows';
 
@@ -23,15 +21,7 @@ export const CustomChat = memo(function CustomChat(props: CustomChatProps) {
           <span className={styles.portrait}>{startsRun && <Portrait src={portrait} size={35} />}</span>
         )}
         <div className={`${styles.bubble} ${place}`}>
-          {image_url !== '' && (
-            <button
-              type="button"
-              aria-label={label('app_str_attached_picture', 'Attached picture')}
-              onClick={({ currentTarget }) => showPictures([image_url], 0, { from: currentTarget })}
-            >
-              <Picture src={image_url} />
-            </button>
-          )}
+          {image_url !== '' && <PictureButton picture={image_url} />}
           <p className={styles.text}>{message}</p>
           <p className={styles.time}>{time}</p>
         </div>

@@ -10,6 +10,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { PillButton } from '@/components/PillButton';
 import { Portrait } from '@/components/Portrait';
 import { Screen } from '@/components/Screen';
+import { ShareBar } from '@/components/ShareBar';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -18,7 +19,6 @@ import { lightHaptic } from '@/platform/device';
 import { callDonor, writeToDonor } from '../contact';
 import styles from './BloodDonorProfile.module.css';
 import { BloodIdCard } from './BloodIdCard';
-import { ShareBar } from './ShareBar';
 import { shareCard } from './shareCard';
 
 export type ShownDonor = Pick<DonorData, 'name' | 'country_code' | 'phone' | 'blood_group' | 'profile_url'>;

@@ -62,7 +62,7 @@ test('a linked place tells its sections one by one, past a refused one, and goes
 test('reviews are turned page by page, and begin anew with the one that the member writes', async () => {
   await open('2001');
   await scrollTo('1 of 2');
-  const next = button('Next').last();
+  const next = button('Next page').last();
   await next.click();
   await next.click();
   await expect.element(page.getByText('2 of 2')).toBeVisible();

@@ -11,7 +11,7 @@ import { eventsSeed } from '../../../../backend/data/events';
 import { EventsDashboard } from '..';
 import { eventsRefresh } from '../store';
 
-vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => 'asked') }));
+vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => true) }));
 const backend = startBackend();
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });

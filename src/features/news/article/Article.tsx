@@ -1,6 +1,7 @@
 import type { NewsDetails } from '@/api/news';
 import { HtmlText } from '@/components/html/HtmlText';
 import { Portrait } from '@/components/Portrait';
+import { PictureButton } from '@/components/pictures/PictureButton';
 import { orNothing } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
@@ -9,7 +10,6 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { openOutside } from '@/platform/links';
-import { PictureButton } from '../PictureButton';
 import styles from './Article.module.css';
 import { NewsAuthorScreen } from './NewsAuthorScreen';
 

@@ -1,11 +1,11 @@
 import type { NewsComment, NewsReply } from '@/api/news';
 import { Portrait } from '@/components/Portrait';
+import { PictureButton } from '@/components/pictures/PictureButton';
 import { label } from '@/core/LanguageLabels';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
-import { PictureButton } from '../PictureButton';
 import styles from './CommentUI.module.css';
 import { type Commented, useWriteComment } from './useWriteComment';
 

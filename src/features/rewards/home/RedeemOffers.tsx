@@ -1,13 +1,11 @@
 import { ListFilter } from 'lucide-react';
-import { useRef } from 'react';
 import type { RedeemPointOffer } from '@/api/rewards';
 import { ActionButton } from '@/components/ActionButton';
-import { FloatingButton } from '@/components/FloatingButton';
+import { FloatingTabButton } from '@/components/FloatingButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { RowButton } from '@/components/RowButton';
-import { scrollerOf } from '@/components/scrollerOf';
 import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, numberOf, textOf } from '@/core/record';
@@ -27,25 +25,14 @@ interface RedeemOffersProps {
 
 /** What points can be spent on, as a tab. */
 export function RedeemOffers({ page, onFilter, onLeave }: RedeemOffersProps) {
-  const scroller = useRef<HTMLElement>(null);
-  const findScroller = (element: HTMLElement | null) => {
-    scroller.current = element && scrollerOf(element);
-  };
   return (
     <>
-      <div>
+      <div className={styles.tab}>
         <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
           {(offers) => (offers.length > 0 ? <Offers offers={offers} onLeave={onLeave} /> : <NoDataFound />)}
         </LoadedPage>
       </div>
-      <div ref={findScroller} className={styles.filter}>
-        <FloatingButton
-          scroller={scroller}
-          Icon={ListFilter}
-          text={label('app_str_filter', 'Filter')}
-          onClick={onFilter}
-        />
-      </div>
+      <FloatingTabButton Icon={ListFilter} text={label('app_str_filter', 'Filter')} onClick={onFilter} />
     </>
   );
 }
@@ -66,7 +53,7 @@ function Offers({ offers, onLeave }: { offers: RedeemPointOffer[] } & Pick<Redee
             {offer.description || offer.title}
           </RowButton>
           <ActionButton className={styles.avail} style={colourOf(offer.id)} onClick={() => claim(offer)}>
-            {label('app_str_avail_for_points', 'Avail for {points} points').replace('{points}', textOf(offer.point))}
+            {label('app_str_avail_for_points', 'Avail for {points} points').replace('{points}', String(offer.point))}
           </ActionButton>
         </li>
       ))}

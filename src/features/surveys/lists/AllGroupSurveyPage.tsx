@@ -1,15 +1,13 @@
 import { ListFilter } from 'lucide-react';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type SurveyRow, surveyList } from '@/api/surveys';
-import { FloatingButton } from '@/components/FloatingButton';
+import { FloatingTabButton } from '@/components/FloatingButton';
 import { PaginationListing } from '@/components/PaginationListing';
-import { scrollerOf } from '@/components/scrollerOf';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { surveysRefresh } from '../shared';
-import styles from './AllGroupSurveyPage.module.css';
 import { type SurveyOrder, showSurveyFilter } from './SurveyFilter';
 import { SurveyItem } from './SurveyItem';
 
@@ -31,21 +29,14 @@ export function AllGroupSurveyPage({ siteId: site_id, userId: user_id }: AllGrou
     (survey: SurveyRow) => <SurveyItem survey={survey} onDeleted={() => setSortBy('latest')} />,
     [],
   );
-  const scroller = useRef<HTMLElement>(null);
-  const findScroller = (element: HTMLElement | null) => {
-    scroller.current = element && scrollerOf(element);
-  };
   return (
     <>
       <PaginationListing list={list}>{draw}</PaginationListing>
-      <div ref={findScroller} className={styles.filter}>
-        <FloatingButton
-          scroller={scroller}
-          Icon={ListFilter}
-          text={label('app_str_filter', 'Filter')}
-          onClick={() => showSurveyFilter(setSortBy)}
-        />
-      </div>
+      <FloatingTabButton
+        Icon={ListFilter}
+        text={label('app_str_filter', 'Filter')}
+        onClick={() => showSurveyFilter(setSortBy)}
+      />
     </>
   );
 }

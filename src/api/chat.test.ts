@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { signInAs, startBackend } from '@/testing/backend';
+import { ask } from './ask';
+import { getThreadListing, getThreadMessages } from './chat';
+import { getAdsDetailById, sendAdvertisementEnquiry } from './marketplace';
+
+startBackend();
+
+test('an enquiry begins the thread that its ad leads to, and reaches the owner', async () => {
+  const [ASHA, LAKSHMI] = [1, 5];
+  const TABLE = 1;
+  await signInAs(ASHA);
+  const enquiry = { advertisement_id: TABLE, title: 'Teak dining table', message: 'Does it come apart?' };
+  await ask(sendAdvertisementEnquiry, enquiry);
+  const { thread_id } = (await ask(getAdsDetailById, { advertisement_id: TABLE })).data;
+  const { data: thread } = await ask(getThreadMessages, { thread_id });
+  expect(thread).toMatchObject({ name: 'Lakshmi Nair', messages: [{ message: 'Does it come apart?' }] });
+
+  await signInAs(LAKSHMI);
+  const { data: threads } = await ask(getThreadListing);
+  expect(threads[0]).toMatchObject({ name: 'Asha Patel', title: 'Teak dining table', unread_count: 1 });
+});

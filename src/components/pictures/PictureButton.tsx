@@ -1,0 +1,19 @@
+import { label } from '@/core/LanguageLabels';
+import { lightHaptic } from '@/platform/device';
+import { Picture } from '../Picture';
+import { showPictures } from './showPictures';
+
+/** A picture that a tap shows whole. */
+export const PictureButton = ({ picture, className }: { picture: string; className?: string }) => (
+  <button
+    type="button"
+    className={className}
+    aria-label={label('app_str_attached_picture', 'Attached picture')}
+    onClick={({ currentTarget }) => {
+      void lightHaptic();
+      showPictures([picture], 0, { from: currentTarget });
+    }}
+  >
+    <Picture src={picture} />
+  </button>
+);
