@@ -1,9 +1,9 @@
-import { isObject, isOn, looseFields, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { isObject, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { fixed, keys, number, oneOf } from './keys';
 import { post, replyWith } from './operation';
 
-/** Ids and points go back with requests, so they stay as they came. */
-const offerKeys = looseFields('id', 'point');
+/** Ids go back with requests, so they stay as they came. */
+const offerKeys = { ...looseFields('id'), point: (points: unknown) => numberOf(points) };
 
 const activity = record({ ...looseFields('id'), ...texts('title', 'description', 'category') });
 /** What earns points. */

@@ -34,7 +34,7 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
         <p className={styles.points}>
           <strong>{offer.point}</strong> {label('app_str_points', 'points')}
         </p>
-        <h1>{offer.title}</h1>
+        <h2>{offer.title}</h2>
         <p>{orNothing(Strings.getFormattedDateTime, offer.created_at)}</p>
         {left && (
           <p>

@@ -3,25 +3,18 @@ import { ask } from '@/api/ask';
 import { type ClaimedOfferListData, claimedOffersList } from '@/api/rewards';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
-import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { RewardsTab } from '../claim/useClaim';
+import { useRewardRows } from '../home/useRewardRows';
 import { BusinessLogo } from '../offer/BusinessLogo';
 import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
 import styles from './ClaimedOffersListPage.module.css';
 
-/** As many as the back end puts on a page; one with fewer is the last. */
-const PAGE = 10;
-
 /** What the member has spent points on. It closes with the tab of the rewards page to go on with. */
 export function ClaimedOffersListPage() {
-  const list = usePagedList('', async (page) => {
-    // This list begins at 0.
-    const { data } = await ask(claimedOffersList, { page: page - 1 });
-    return { items: data, more: data.length >= PAGE };
-  });
+  const list = useRewardRows('', (page) => ask(claimedOffersList, { page }));
   const { reload } = list;
   const draw = useCallback((claim: ClaimedOfferListData) => <Claim claim={claim} onClaimed={reload} />, [reload]);
   return (

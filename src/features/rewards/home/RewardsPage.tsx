@@ -25,6 +25,7 @@ import styles from './RewardsPage.module.css';
 /** The member's points: how to earn them, and what to spend them on. */
 export function RewardsPage() {
   const stack = useStack();
+  const points = useObservable(balance);
   const [tab, setTab] = useState<RewardsTab>('earn');
   const [filter, setFilter] = useState(noFilter);
   // Filters are for the offers: what earns points stays as it is.
@@ -61,7 +62,7 @@ export function RewardsPage() {
       <div className={styles.balance}>
         <p>
           {label('available_balance', 'Available Balance')}
-          <strong>{useObservable(balance)}</strong>
+          <strong>{points}</strong>
         </p>
         <ActionButton onClick={() => RouteGenerator.newPageWithouName(stack, <RewardsPointsHistoryPage />)}>
           {label('app_str_see_your_history', 'See Your History')}

@@ -1,6 +1,6 @@
 import { memberValue } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
-import { type Loose, numberOf } from '@/core/record';
+import { numberOf } from '@/core/record';
 
 /** The member's points as all pages show them; empty until they are known. */
 export const balance = memberValue('');
@@ -9,8 +9,8 @@ export const balance = memberValue('');
 export const balanceUnknown = new Refresh();
 
 /** What is left after a claim: "270.0". */
-export function spend(points: Loose): void {
-  const left = numberOf(balance.value, Number.NaN) - numberOf(points);
+export function spend(points: number): void {
+  const left = numberOf(balance.value, Number.NaN) - points;
   balance.set(Number.isNaN(left) ? '' : Number.isInteger(left) ? left.toFixed(1) : String(left));
   if (balance.value === '') balanceUnknown.raise();
 }

@@ -35,21 +35,16 @@ export function RedeemOfferDetailsPage({ offerId, onClaimed }: RedeemOfferDetail
   return (
     <Screen title={label('app_str_redeem_offer_details', 'Redeem Offer Details')}>
       <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
-        {(offer) => (
-          <>
-            <OfferTexts offer={offer} />
-            <SocialButton text={availText(offer)} onClick={() => claim(offer)} />
-          </>
-        )}
+        {(offer) => <Offer offer={offer} onClaim={() => claim(offer)} />}
       </LoadedPage>
     </Screen>
   );
 }
 
-function OfferTexts({ offer }: { offer: RedeemOfferData }) {
+function Offer({ offer, onClaim }: { offer: RedeemOfferData; onClaim: () => void }) {
   const { title, description, terms_conditions, banner_fullurl, business, is_user_claimed } = offer;
   return (
-    <article>
+    <article className={styles.offer}>
       <header className={styles.head}>
         <Picture className={styles.smallBanner} src={banner_fullurl} />
         <Picture className={styles.banner} src={banner_fullurl} />
@@ -68,6 +63,7 @@ function OfferTexts({ offer }: { offer: RedeemOfferData }) {
         <NamedText name={label('app_str_offer_description', 'Offer Description')}>{description}</NamedText>
         <NamedText name={label('app_str_terms_and_conditions', 'Terms and Conditions')}>{terms_conditions}</NamedText>
       </div>
+      <SocialButton text={availText(offer)} onClick={onClaim} />
     </article>
   );
 }
