@@ -3,17 +3,14 @@ import { ask } from '@/api/ask';
 import { type RewardHistoryData, rewardHistory } from '@/api/rewards';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
-import { usePagedList } from '@/components/usePagedList';
 import { useCubit } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { balance } from '../home/balance';
+import { useRewardRows } from '../home/useRewardRows';
 import { HistoryRow } from './HistoryRow';
 import styles from './history.module.css';
 import { type FilterType, RewardHistoryCubit } from './RewardHistoryCubit';
-
-/** As many as the back end puts on a page; one with fewer is the last. */
-const PAGE = 10;
 
 const drawRow = (entry: RewardHistoryData) => <HistoryRow entry={entry} />;
 
@@ -29,11 +26,7 @@ export function RewardsPointsHistoryPage() {
   );
   useEffect(() => void cubit.loadBalance('debit/credit'), [cubit]);
 
-  const list = usePagedList(filterType, async (page) => {
-    // This list begins at 0.
-    const { data } = await ask(rewardHistory, { page: page - 1, filter_type: filterType });
-    return { items: data, more: data.length >= PAGE };
-  });
+  const list = useRewardRows(filterType, (page) => ask(rewardHistory, { page, filter_type: filterType }));
   async function refresh(): Promise<void> {
     await Promise.all([cubit.loadBalance(filterType), list.refresh()]);
   }
