@@ -3,7 +3,6 @@ import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
-import styles from './details.module.css';
 
 interface ViewDocumentsPageUIProps {
   /** The address of a file, or one that the member has just picked. */
@@ -18,13 +17,7 @@ export function ViewDocumentsPageUI({ documentUrl, documentType = '', fileName =
   const toldKind = documentType === 'application/pdf' ? 'pdf' : fileKind(fileName);
   return (
     <Screen title={label('app_str_document', 'Document')}>
-      <div className={styles.file}>
-        {documentUrl === '' ? (
-          <NoDataFound />
-        ) : (
-          <FileView file={documentUrl} kind={fileKind(documentUrl) ?? toldKind} />
-        )}
-      </div>
+      {documentUrl === '' ? <NoDataFound /> : <FileView file={documentUrl} kind={fileKind(documentUrl) ?? toldKind} />}
     </Screen>
   );
 }
