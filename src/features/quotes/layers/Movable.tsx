@@ -35,8 +35,7 @@ const within = (at: number, size: number, room: number): number =>
 /** A part of the picture that follows the finger or the mouse, and by its handle the arrow keys. */
 export function Movable({ name, place, onMove, className = '', style, children, ...props }: MovableProps) {
   const box = useRef<HTMLDivElement>(null);
-  /** Where finger and box were when the move began. */
-  const hold = useRef<{ finger: Point; box: Point; hasMoved: boolean }>(undefined);
+  const hasMoved = useRef(false);
 
   function boxNow(): Point {
     const { left, top } = box.current!.getBoundingClientRect();
@@ -50,20 +49,22 @@ export function Movable({ name, place, onMove, className = '', style, children, 
   }
 
   function take({ isPrimary, button, pointerType, target, clientX, clientY }: PointerEvent): void {
+    hasMoved.current = false;
     // In the text that is being written, a mouse selects.
     const isSelecting = pointerType === 'mouse' && (target as Element).matches('textarea:focus');
-    const isHeld = isPrimary && button === 0 && !isSelecting;
-    hold.current = isHeld ? { finger: { x: clientX, y: clientY }, box: boxNow(), hasMoved: false } : undefined;
-  }
-  function follow({ buttons, pointerId, clientX, clientY }: PointerEvent): void {
-    const held = hold.current;
-    if (!held || buttons === 0) return;
-    const by = { x: clientX - held.finger.x, y: clientY - held.finger.y };
-    if (held.hasMoved) moveFrom(held.box, by);
-    else if (Math.hypot(by.x, by.y) >= SLOP) {
-      hold.current = { finger: { x: clientX, y: clientY }, box: held.box, hasMoved: true };
-      box.current!.setPointerCapture(pointerId);
-    }
+    if (!isPrimary || button !== 0 || isSelecting) return;
+    const start = boxNow();
+    const end = new AbortController();
+    const follow = (now: MouseEvent) => {
+      const by = { x: now.clientX - clientX, y: now.clientY - clientY };
+      hasMoved.current ||= Math.hypot(by.x, by.y) >= SLOP;
+      if (hasMoved.current && box.current) moveFrom(start, by);
+    };
+    // A quick mouse is out of the box before it moves.
+    const { signal } = end;
+    document.addEventListener('pointermove', follow, { signal });
+    document.addEventListener('pointerup', () => end.abort(), { signal });
+    document.addEventListener('pointercancel', () => end.abort(), { signal });
   }
   function step(event: KeyboardEvent): void {
     const by = ARROWS[event.key];
@@ -79,15 +80,15 @@ export function Movable({ name, place, onMove, className = '', style, children, 
       className={`${styles.movable} ${className}`}
       style={place ? { ...style, position: 'absolute', left: `${place.x}%`, top: `${place.y}%` } : style}
       onPointerDown={take}
-      onPointerMove={follow}
       // The end of a move is no tap.
-      onClickCapture={(event) => hold.current?.hasMoved && event.detail > 0 && event.stopPropagation()}
+      onClickCapture={(event) => hasMoved.current && event.detail > 0 && event.stopPropagation()}
     >
       {children}
       <button
         type="button"
         className={styles.handle}
-        aria-label={`${label('app_str_move', 'Move')}: ${name}`}
+        aria-label={label('app_str_move', 'Move')}
+        aria-description={name}
         data-not-captured
         onKeyDown={step}
       >

@@ -29,6 +29,7 @@ const colours = (): [name: string, colour: string][] => [
 /** How the text reads that was touched last. */
 export function StylePanel({ look, onChange }: StylePanelProps) {
   const { size, family, color, isBold, isItalic } = look;
+  const sample = label('app_str_sample', 'Sample');
   function choose(font: TextLook['family']): void {
     void lightHaptic();
     onChange({ family: font });
@@ -67,11 +68,11 @@ export function StylePanel({ look, onChange }: StylePanelProps) {
             key={font}
             type="button"
             style={{ fontFamily: fontOf(font) }}
-            aria-label={font}
+            aria-label={`${sample}: ${font}`}
             aria-pressed={font === family}
             onClick={() => choose(font)}
           >
-            {label('app_str_sample', 'Sample')}
+            {sample}
           </button>
         ))}
       </SidewaysRow>

@@ -42,6 +42,8 @@ export function TextLayer({ layer, index, isStyled, onChange, onTouch }: TextLay
       place={place}
       onMove={(moved) => onChange({ place: moved })}
       onPointerDownCapture={onTouch}
+      // It may become a move, which neither selects nor writes: only a tap does.
+      onMouseDown={(event) => event.target !== document.activeElement && event.preventDefault()}
       onClick={() => field.current!.focus()}
     >
       <div className={styles.text} style={look} data-styled={isStyled}>

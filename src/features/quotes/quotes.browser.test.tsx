@@ -1,0 +1,154 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getProfile } from '@/api/profile';
+import { longLink } from '@/core/dynamicLinks';
+import { messages } from '@/core/MyApp';
+import { profileImage } from '@/core/member';
+import { ShareData } from '@/core/ShareData';
+import { keepProfile } from '@/features/authentication/shared';
+import { verification } from '@/features/dashboard/shared';
+import { rootStack } from '@/navigation/PageStack';
+import { signInAs, startBackend } from '@/testing/backend';
+import { showStack } from '@/testing/showStack';
+import { WriteQuote } from './WriteQuote';
+
+const realFetch = globalThis.fetch;
+const backend = startBackend();
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const text = (layer: number) => page.getByRole('textbox', { name: `Add Your Text Here ${layer}` });
+const preview = page.getByRole('img', { name: 'Quote' });
+const told = () => messages.value.map((message) => message.text);
+
+async function keepMember(profile_url: string): Promise<void> {
+  const { data } = await ask(getProfile);
+  await keepProfile({ ...data, profile_url });
+}
+
+beforeEach(async () => {
+  const { fetch } = globalThis;
+  // The app's own fonts and pictures don't come from the back end.
+  globalThis.fetch = (input, init) =>
+    (/^\w+:..[^/]+.(api|files)\//.test(String(input)) ? fetch : realFetch)(input, init);
+  messages.set([]);
+  await signInAs(1);
+  await keepMember('/original/asha.png');
+  rootStack.reset(<p>The feed</p>);
+  await showStack();
+});
+
+const open = (props: Partial<Parameters<typeof WriteQuote>[0]> = {}) =>
+  rootStack.open('page', <WriteQuote openingSource="bottomTab" {...props} />);
+
+async function makePicture(): Promise<ImageBitmap> {
+  await button('Next').click();
+  await expect.element(preview).toBeVisible();
+  const { src } = preview.element() as HTMLImageElement;
+  return createImageBitmap(await (await realFetch(src)).blob());
+}
+
+/** How wide the part of a picture is that has one colour, in the page's pixels. */
+function widthOf(picture: ImageBitmap, [red, green, blue]: number[]): number {
+  const context = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+  context.drawImage(picture, 0, 0);
+  const { data } = context.getImageData(0, 0, picture.width, picture.height);
+  const columns: number[] = [];
+  for (let at = 0; at < data.length; at += 4) {
+    if (data[at] === red && data[at + 1] === green && data[at + 2] === blue) columns.push((at / 4) % picture.width);
+  }
+  const ends = columns.reduce(([low, high], x) => [Math.min(low!, x), Math.max(high!, x)], [Infinity, -Infinity]);
+  return Math.max(0, (ends[1]! - ends[0]!) / 3);
+}
+
+test('the picture has the texts in their styles, and no hints', async () => {
+  open();
+  await text(1).fill('Hello');
+  await button('Text').click();
+  await button('Style').click();
+  // The empty text was touched last.
+  await button('Pink').click();
+  await text(1).click();
+  await button('Yellow').click();
+  await button('Sample: Akronim').click();
+  await page.getByRole('slider', { name: 'Size' }).fill('60');
+  await document.fonts.load('60px Akronim');
+  const onScreen = document.createRange();
+  onScreen.selectNodeContents(page.getByText('Hello', { exact: true }).first().element());
+
+  const { width } = onScreen.getBoundingClientRect();
+  const picture = await makePicture();
+  expect(Math.abs(widthOf(picture, [0xff, 0xd6, 0]) / width - 1)).toBeLessThan(0.1);
+  expect(widthOf(picture, [0xf0, 0x62, 0x92])).toBe(0);
+  expect(told()).toEqual(['Image saved to photos']);
+
+  rootStack.back();
+  await expect.element(button('Remove: Your photo')).toBeVisible();
+  await expect.element(text(2)).toHaveValue('');
+});
+
+test('three texts can be added, and each is moved within the picture', async () => {
+  open();
+  for (let count = 0; count < 4; count++) await button('Text').click();
+  expect(told()).toEqual(['You can add maximum 3 input text inputs only']);
+  await expect.element(text(4)).toBeInTheDocument();
+
+  await text(4).fill('Far');
+  const far = page.getByText('Far', { exact: true }).first();
+  const before = far.element().getBoundingClientRect();
+  const handle = button('Move').nth(3);
+  await userEvent.dragAndDrop(handle, page.getByRole('button', { name: 'Back' }), { steps: 5 });
+  (handle.element() as HTMLElement).focus();
+  for (let count = 0; count < 99; count++) await userEvent.keyboard('{ArrowUp}');
+  const after = far.element().getBoundingClientRect();
+  expect(after.left).toBeLessThan(before.left);
+  const { top } = page.getByRole('main').element().getBoundingClientRect();
+  expect((after.top + after.bottom) / 2).toBeCloseTo(top, 0);
+});
+
+test('a template of a category is shared with its file and its category', async () => {
+  const share = vi.spyOn(ShareData, 'share').mockResolvedValue();
+  open();
+  await button('Weddings & more').click();
+  await expect.element(page.getByRole('heading', { name: 'Weddings & more Templates' })).toBeVisible();
+  await button(/^Rings/)
+    .last()
+    .click();
+  await makePicture();
+  await page.getByRole('textbox', { name: 'Add Your Share Contents' }).fill('For you');
+  await button('Share').click();
+  await expect.poll(() => share.mock.calls.length).toBe(1);
+  const { text: shared = '', subject, files } = share.mock.calls[0]![0];
+  expect([subject, files?.length]).toEqual(['For you', 1]);
+  const [caption, empty, link, closing] = shared.split('\n');
+  expect([caption, empty, closing !== '']).toEqual(['For you', '', true]);
+  const query = new URL(await longLink(link!)).searchParams;
+  expect(query.get('templateFileName')).toBe('Rings.svg');
+  expect(query.get('reopenUrl')).toMatch(new RegExp(`/template/details/${query.get('templateId')}$`));
+  expect(query.get('title')).toContain('Asha Patel has shared this template of Weddings & more for you.');
+});
+
+test('a banner is posted into its group once the member may post, and its pages close', async () => {
+  verification.isRequired.set(true);
+  verification.state.set('1');
+  open({ openingSource: 'group', groupId: 5, groupName: 'Weavers Circle', contentKind: 'quotes', type: 'group' });
+  await expect.element(page.getByText('Weavers Circle', { exact: true })).toBeVisible();
+  await makePicture();
+  await button('SHARE AS POST').click();
+  await page.getByRole('alertdialog').getByRole('button').first().click();
+  verification.state.set('2');
+  await button('SHARE AS POST').click();
+  await button('Post').click();
+  await expect.poll(() => rootStack.entries.value.length).toBe(1);
+  const [sent] = backend().received.filter(({ path }) => path === 'storePost');
+  expect(JSON.stringify(sent!.values)).toContain('5');
+});
+
+test('members without a photo are asked for one, and keep their old one when that fails', async () => {
+  await keepMember('/files/person/Asha.svg');
+  const before = profileImage.value;
+  open();
+  backend().trouble('saveProfilePicture', { body: { status: 0, message: 'Too large' } });
+  await expect.element(page.getByText('Please update your profile picture to show photo in quote')).toBeVisible();
+  await button('Cancel').click();
+  expect(profileImage.value).toBe(before);
+});
