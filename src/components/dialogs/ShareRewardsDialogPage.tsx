@@ -8,13 +8,13 @@ import { AlertDialog } from './AlertDialog';
 import styles from './ShareRewardsDialogPage.module.css';
 
 /** The two ways to share a redeemed reward. */
-export function ShareRewardsDialogPage({ offerId, shareText }: { offerId: string; shareText: string }) {
+export function ShareRewardsDialogPage({ shareText }: { shareText: string }) {
   const stack = useStack();
   const close = useClose();
 
   function shareInGroup(): void {
     close();
-    RouteGenerator.newPageWithouName(stack, <RewardsGroupListPage offerId={offerId} shareText={shareText} />);
+    RouteGenerator.newPageWithouName(stack, <RewardsGroupListPage shareText={shareText} />);
   }
   function shareInPosts(): void {
     close();

@@ -76,5 +76,5 @@ export const dialogs = {
   ),
   ClaimBusiness: () => <ClaimBusiness entityId="7" onResult={(_status, message) => MyApp.showSnackBar(message)} />,
   BecomeRepresentative: () => <BecomeRepresentative />,
-  ShareRewardsDialogPage: () => <ShareRewardsDialogPage offerId="3" shareText="I got a free coffee!" />,
+  ShareRewardsDialogPage: () => <ShareRewardsDialogPage shareText="I got a free coffee!" />,
 };

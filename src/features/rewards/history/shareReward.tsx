@@ -24,5 +24,5 @@ export async function shareReward(
   const link = await fetched(() => generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&${ids}&${type}`));
   if (link === null) return;
   void new LocalDatabase().addErrorLogs('rewardsPointHistoryDetails', link);
-  showDialog(<ShareRewardsDialogPage offerId={offerId} shareText={`${text}\n${link}`} />);
+  showDialog(<ShareRewardsDialogPage shareText={`${text}\n${link}`} />);
 }

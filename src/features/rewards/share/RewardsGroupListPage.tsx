@@ -9,13 +9,8 @@ import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 
-interface RewardsGroupListPageProps {
-  offerId: string;
-  shareText: string;
-}
-
 /** Lets the member choose the groups that are to read of a reward, and writes the post for them. */
-export function RewardsGroupListPage({ shareText }: RewardsGroupListPageProps) {
+export function RewardsGroupListPage({ shareText }: { shareText: string }) {
   const close = useClose();
   const [selected, setSelected] = useState<readonly string[]>([]);
   const select = (id: string, isSelected: boolean) =>
