@@ -14,7 +14,7 @@ beforeEach(() => {
   Object.assign(window, { ran });
 });
 
-async function openEditor(start = '', maxLength = 2000) {
+async function openEditor(start = '', limits: { maxLength?: number; isLetter?: boolean } = {}) {
   const editor = createRef<HtmlEditorHandle>();
   const onChange = vi.fn();
   rootStack.reset(
@@ -23,14 +23,14 @@ async function openEditor(start = '', maxLength = 2000) {
       name="Description"
       hint="Your text"
       start={start}
-      maxLength={maxLength}
       height={300}
       onChange={onChange}
+      {...limits}
     />,
   );
   const screen = await showStack();
   const text = screen.getByRole('textbox', { name: 'Description' });
-  return { screen, text, onChange, html: () => editor.current!.html() };
+  return { screen, text, onChange, editor, html: () => editor.current!.html() };
 }
 
 function paste(into: Element, html: string): void {
@@ -54,7 +54,7 @@ test('neither a stored text nor a pasted one runs, and a letter keeps its looks'
 });
 
 test('an emptied text is empty, and a full one takes no more letters', async () => {
-  const { text, html, onChange } = await openEditor('', 10);
+  const { text, html, onChange } = await openEditor('', { maxLength: 10 });
   expect(html()).toBe('');
   expect(onChange).not.toHaveBeenCalled();
   await text.click();
@@ -66,6 +66,25 @@ test('an emptied text is empty, and a full one takes no more letters', async () 
   await userEvent.keyboard('!{Backspace}');
   expect(html()).toBe('<p>One two three and many mor</p>');
   await userEvent.keyboard('{Control>}a{/Control}{Delete}');
+  expect(html()).toBe('');
+});
+
+test('a letter has no limit, and each step can be undone where it was made, its table untouched', async () => {
+  const letter = `<table border="1"><tbody><tr><td>Day</td></tr></tbody></table><p>${'long '.repeat(60)}</p><p>Bye</p>`;
+  const { text, html, editor } = await openEditor(letter, { isLetter: true });
+  await text.getByText('Bye').click();
+  await userEvent.keyboard('{End}, all');
+  expect(html()).toBe(letter.replace('Bye', 'Bye, all'));
+  editor.current!.undo();
+  expect(html()).toBe(letter);
+  await userEvent.keyboard('!');
+  expect(html()).toBe(letter.replace('Bye', 'Bye!'));
+
+  editor.current!.clear();
+  expect(html()).toBe('');
+  editor.current!.undo();
+  expect(html()).toBe(letter.replace('Bye', 'Bye!'));
+  editor.current!.redo();
   expect(html()).toBe('');
 });
 

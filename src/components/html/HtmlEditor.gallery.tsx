@@ -6,6 +6,6 @@ const template = `<table border="1" width="100%"><tr><td align="center"><h2>Lett
 export const gallery = {
   'HtmlEditor, empty': () => <HtmlEditor name="Description" hint="Your text here..." maxLength={2000} height={300} />,
   'HtmlEditor, a letter': () => (
-    <HtmlEditor name="Letter" hint="Your text here..." start={template} maxLength={100} height={550} />
+    <HtmlEditor name="Letter" hint="Your text here..." start={template} height={550} isLetter />
   ),
 };

@@ -37,15 +37,14 @@ interface HtmlEditorProps {
 }
 
 /** A text with headings, lists, colours, links and pictures. Neither what it starts with nor what is pasted can run. */
-export function HtmlEditor({ ref, onChange, isLetter = false, ...props }: HtmlEditorProps) {
+export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
   const box = useRef<HTMLDivElement>(null);
   const editor = useRef<Editor>(null);
-  const latest = useRef({ onChange, isLetter, props });
+  const latest = useRef({ onChange, props });
   latest.current.onChange = onChange;
 
   useEffect(() => {
-    const { isLetter, props } = latest.current;
-    const { start = '', name, hint, maxLength, height } = props;
+    const { start = '', name, hint, maxLength, height, isLetter } = latest.current.props;
     const target = box.current!.appendChild(document.createElement('textarea'));
     const made = SunEditor.create(target, {
       ...editorOptions(),
@@ -57,6 +56,7 @@ export function HtmlEditor({ ref, onChange, isLetter = false, ...props }: HtmlEd
       events: { onPaste, onInput: () => latest.current.onChange?.(), onChange: () => latest.current.onChange?.() },
     });
     openToAll(box.current!);
+    undoInPlace(made);
     // What one writes looks as it will be read.
     made.$.frameContext.get('wysiwyg').classList.add(textStyles.text!, ...(isLetter ? [textStyles.letter!] : []));
     editor.current = made;
@@ -69,11 +69,38 @@ export function HtmlEditor({ ref, onChange, isLetter = false, ...props }: HtmlEd
       html: () => htmlOf(editor.current!),
       undo: () => editor.current!.$.history.undo(),
       redo: () => editor.current!.$.history.redo(),
-      clear: () => editor.current!.$.html.set(''),
+      clear: () => clear(editor.current!),
     }),
     [],
   );
-  return <div ref={box} className={`${styles.editor} ${isLetter ? styles.letter : ''}`} />;
+  return <div ref={box} className={`${styles.editor} ${props.isLetter ? styles.letter : ''}`} />;
+}
+
+interface Step {
+  /** Where the selection starts and ends. */
+  s: unknown;
+  e: unknown;
+}
+
+/** It keeps no place for the caret before the first change: undoing that would lead to the top of the text. */
+function undoInPlace({ $: { history } }: Editor): void {
+  const { undo } = history;
+  history.undo = () => {
+    // By itself it notes only after a moment what was typed.
+    history.push(false);
+    const [steps] = Object.values(history.getRootStack()) as unknown as [{ value: Step[] }];
+    const [start, change] = steps.value;
+    if (start && change) Object.assign(start, { s: change.s, e: change.e });
+    undo();
+  };
+}
+
+function clear({ $: { frameContext, history, selection } }: Editor): void {
+  history.push(false);
+  const text = frameContext.get('wysiwyg');
+  text.innerHTML = '<p><br></p>';
+  selection.setRange(text.firstChild!, 0, text.firstChild!, 0);
+  history.push(false);
 }
 
 /** Its observers report once more afterwards, and would fail without what is gone by then. */
