@@ -27,10 +27,16 @@ beforeEach(async () => {
 test('a refused message is back in the field, before what was typed meanwhile', async () => {
   rootStack.reset(<ChatPage threadId={CLOSED} />);
   await field.fill('Hello');
-  backend().trouble('sendEnquiryMessage', { delay: 300 });
+  const { fetch } = globalThis;
+  let haveTyped = () => {};
+  const typed = new Promise<void>((resolve) => {
+    haveTyped = resolve;
+  });
+  globalThis.fetch = (...request) => typed.then(() => fetch(...request));
   await button('Send').click();
   await expect.element(log).toHaveTextContent('Hello--:--');
   await field.fill('there');
+  haveTyped();
   await expect.element(field).toHaveValue('Hello\nthere');
   expect(messages.value.map(({ text }) => text)).toEqual(['This enquiry is closed.']);
   await expect.element(log).not.toHaveTextContent('Hello');
