@@ -62,12 +62,12 @@ test('a teacher turns the pages of the day, and stays there when a task is added
   await openSchool(ASHA);
   await expect.element(page.getByText('Class 5A - Mathematics').first()).toBeVisible();
   backend().trouble('taskList', { status: 500 });
-  await button(/^Next/).click();
+  await button('Next page').click();
   await told('wrong');
   expect(rows()).toBe(10);
-  await button(/^Next/).click();
+  await button('Next page').click();
   await expect.poll(rows).toBe(2);
-  await button(/^Next/).click();
+  await button('Next page').click();
 
   await button('Add new').click();
   const save = () => button('Add task').click();

@@ -27,8 +27,7 @@ export function PrincipleDashboard({ group }: { group: Site }) {
     RouteGenerator.newPageWithouName(stack, <PrinciplesTask siteId={group.id} schoolClass={name} />);
   return (
     <Dashboard
-      title={label('app_str_dashboard_of', '{name} dashboard').replace(
-        '{name}',
+      title={label('app_str_dashboard_of', '{name} dashboard').replace('{name}', () =>
         Strings.getFirstLatterCap(group.designation_name.toLowerCase()),
       )}
       picture={AssetPath.image_school}

@@ -26,8 +26,11 @@ export function Teacherdashboard({ group }: { group: Site }) {
   const [page, setPage] = useState(1);
   const load = async (wanted: number) => {
     const { data, loadMore } = await ask(taskList, {
-      ...{ site_id: group.id, user_id: globals.userID, class_name: '' },
-      ...{ is_filter_today: 'today', page: String(wanted) },
+      site_id: group.id,
+      user_id: globals.userID,
+      class_name: '',
+      is_filter_today: 'today',
+      page: String(wanted),
     });
     return { tasks: data, more: hasMore(loadMore) };
   };
@@ -48,8 +51,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
 
   return (
     <Dashboard
-      title={label('app_str_teacher_dashboard', "{name}'s dashboard").replace(
-        '{name}',
+      title={label('app_str_teacher_dashboard', "{name}'s dashboard").replace('{name}', () =>
         Strings.getFirstLatterCap(group.designation_name),
       )}
       picture={AssetPath.image_school}

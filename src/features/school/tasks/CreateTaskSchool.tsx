@@ -43,7 +43,10 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
   const save = () =>
     act(async () => {
       const { message } = await ask(createUpdateTask, {
-        ...{ site_id: siteId, class_name: schoolClass, subject_name: subject, task_name: name },
+        site_id: siteId,
+        class_name: schoolClass,
+        subject_name: subject,
+        task_name: name,
       });
       MyApp.showDone(message);
       close('new');

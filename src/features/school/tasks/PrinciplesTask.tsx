@@ -12,7 +12,11 @@ import { ListOfTask } from './ListOfTask';
 export function PrinciplesTask({ siteId, schoolClass }: { siteId: string; schoolClass: string }) {
   const list = usePagedList([siteId, schoolClass], async (page) => {
     const { data, loadMore } = await ask(taskList, {
-      ...{ site_id: siteId, user_id: '', class_name: schoolClass, is_filter_today: '', page },
+      site_id: siteId,
+      user_id: '',
+      class_name: schoolClass,
+      is_filter_today: '',
+      page,
     });
     return { items: data, more: hasMore(loadMore) };
   });

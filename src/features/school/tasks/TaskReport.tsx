@@ -23,8 +23,12 @@ export function TaskReport({ siteId, schoolClass, subject }: TaskReportProps) {
   const [period, setPeriod] = useState(anyDay);
   const list = usePagedList([siteId, schoolClass, subject, period], async (page) => {
     const { data, loadMore } = await ask(allTaskListDatewsie, {
-      ...{ site_id: siteId, class_name: schoolClass, subject_name: subject },
-      ...{ date_from: period.from, date_to: period.to, page },
+      site_id: siteId,
+      class_name: schoolClass,
+      subject_name: subject,
+      date_from: period.from,
+      date_to: period.to,
+      page,
     });
     return { items: data, more: hasMore(loadMore) };
   });
