@@ -2,25 +2,32 @@ import type { CSSProperties, ReactNode, Ref } from 'react';
 import { Picture } from '@/components/Picture';
 import { useAppSize } from '@/components/useAppSize';
 import { AssetPath } from '@/core/AssetPath';
+import { label } from '@/core/LanguageLabels';
 import styles from './GroupCard.module.css';
 
 interface GroupCardProps {
   ref: Ref<HTMLDivElement>;
+  /** Sets how far down the group's name (`--name-top`) and the member's id (`--id-top`) stand. */
+  className: string | undefined;
   /** The picture behind it; where the group has none, the app's own. */
   template: string;
   logo: string;
+  groupId: string;
   groupName: string;
+  memberId: string;
   photo: string;
   name: string;
-  /** Stand at the left and at the right of the member's photo. */
-  start: ReactNode;
+  /** Stands below the member's id, at the left of their photo. */
+  belowId?: ReactNode;
+  /** Stands at the right of their photo. */
   end: ReactNode;
   /** What the card says below the member's name. */
   children: ReactNode;
 }
 
 /** A group's card of a member, on view and as the picture that is saved and shared. */
-export function GroupCard({ ref, template, logo, groupName, photo, name, start, end, children }: GroupCardProps) {
+export function GroupCard({ ref, className, template, children, ...shown }: GroupCardProps) {
+  const { logo, groupId, groupName, memberId, photo, name, belowId, end } = shown;
   const { width, height } = useAppSize();
   const isTall = height >= 800;
   const sizes = {
@@ -30,22 +37,24 @@ export function GroupCard({ ref, template, logo, groupName, photo, name, start, 
     '--photo': isTall ? 0.28 : 0.25,
   } as CSSProperties;
   return (
-    <div ref={ref} className={styles.card} style={sizes}>
+    <div ref={ref} className={`${styles.card} ${className}`} style={sizes}>
       <Picture className={styles.template} src={template} fallback={AssetPath.group_id_template} />
       <div className={styles.group}>
         <Picture className={styles.logo} src={logo} fallback={AssetPath.dummy_profile} />
         <p className={groupName.length < 15 ? styles.shortName : ''}>{groupName}</p>
       </div>
       <div className={styles.member}>
-        <div>{start}</div>
+        <div>
+          <p>
+            {label('app_str_card_id', 'ID')}: {memberId}-{groupId}
+          </p>
+          {belowId}
+        </div>
         <Picture className={styles.photo} src={photo} fallback={AssetPath.dummy_profile} />
         <div>{end}</div>
         <p>{name}</p>
       </div>
-      <div className={styles.details}>{children}</div>
+      <div>{children}</div>
     </div>
   );
 }
-
-/** Who the member is in the group, as both cards write it. */
-export const idOf = (memberId: string, groupId: string): string => `${memberId}-${groupId}`;

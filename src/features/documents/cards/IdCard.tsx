@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { QrCode } from '@/components/codes/QrCode';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
-import { GroupCard, idOf } from './GroupCard';
+import { GroupCard } from './GroupCard';
 import type { LoadedCard } from './GroupIDCard';
 import styles from './IdCard.module.css';
 
@@ -18,22 +18,20 @@ export function IdCard({ ref, card, template, member }: LoadedCard & { ref: Ref<
   return (
     <GroupCard
       ref={ref}
+      className={styles.card}
       template={template}
       logo={site.logo}
+      groupId={site.id}
       groupName={site.name}
+      memberId={user.id}
       photo={user.profile_url}
       name={user.name}
-      start={
-        <div className={styles.id}>
-          <p>
-            {label('app_str_card_id', 'ID')}: {idOf(user.id, site.id)}
+      belowId={
+        bloodGroup !== '' && (
+          <p className={styles.bloodGroup}>
+            {label('app_str_card_blood_group', 'Blood group')}: {bloodGroup}
           </p>
-          {bloodGroup !== '' && (
-            <p>
-              {label('app_str_card_blood_group', 'Blood group')}: {bloodGroup}
-            </p>
-          )}
-        </div>
+        )
       }
       end={
         <QrCode
@@ -55,7 +53,7 @@ export function IdCard({ ref, card, template, member }: LoadedCard & { ref: Ref<
         {home.map(
           ([name, place]) =>
             // A place that the member left empty has its line, one that isn't known has none.
-            (place ?? null) !== null && (
+            place !== null && (
               <p key={name}>
                 {name} : {textOf(place)}
               </p>
