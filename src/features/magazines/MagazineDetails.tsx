@@ -15,7 +15,6 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { lightHaptic } from '@/platform/device';
-import styles from './MagazineDetails.module.css';
 
 /** The list knows the magazine, a link only its id, and the branding banner only its file. */
 type MagazineDetailsProps = { magazine: MagazineListData } | { magazineId: string } | { fileUrl: string };
@@ -55,14 +54,8 @@ function Magazine({ magazine }: { magazine: MagazineListData }) {
   );
 }
 
-function MagazinePageUI({ url }: { url: string }) {
-  if (url === '') return <NoDataFound />;
-  return (
-    <div className={styles.pages}>
-      <FileView file={url} kind={fileKind(url) ?? 'pdf'} />
-    </div>
-  );
-}
+const MagazinePageUI = ({ url }: { url: string }) =>
+  url === '' ? <NoDataFound /> : <FileView file={url} kind={fileKind(url) ?? 'pdf'} />;
 
 function ShareButton({ onClick }: { onClick: () => unknown }) {
   function share(): unknown {
