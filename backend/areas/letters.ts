@@ -1,4 +1,5 @@
 import { type Handlers, ok, type Received, type Reply, refuse, said } from '../call';
+import { chatSeed } from '../data/chat';
 import { type Group, groupsSeed, isRunBy } from '../data/groups';
 import { type LetterTemplate, lettersSeed } from '../data/letters';
 import { membersSeed } from '../data/members';
@@ -60,10 +61,11 @@ export const handlers: Handlers = {
     return ok();
   }),
 
-  sendMessageFromLetter({ store, values, files }) {
+  sendMessageFromLetter({ store, member, values, files }) {
     const addressee = store.of(membersSeed).byId(values.user_id);
     if (!addressee) return refuse('This member is no longer there.');
-    store.of(uploadsSeed).keep(files.image_file![0]!);
+    const picture = store.of(uploadsSeed).keep(files.image_file![0]!);
+    store.of(chatSeed).write(member!.id, addressee.id, text(values.message), { picture });
     return said(`${addressee.name} gets your letter.`);
   },
 };
