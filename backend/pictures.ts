@@ -79,7 +79,7 @@ function shop(name: string): string {
   );
 }
 
-/** The ground of a banner: dark, since members write on it in white. */
+/** The ground of a banner: dark, since members write on it in white. It is stretched to the banner's shape. */
 function template(name: string): string {
   const seed = hash(name);
   const [light, middle, dark] = PALETTES[seed % PALETTES.length]!;
@@ -91,7 +91,7 @@ function template(name: string): string {
     `<rect width="800" height="800" fill="${dark}"/>${[90, 170, 260, 360].map(ring).join('')}
     <path d="M0 560Q200 440 400 540T800 500V800H0z" fill="${middle}" opacity=".35"/>
     <path d="M0 680Q260 560 460 660T800 620V800H0z" fill="${middle}" opacity=".5"/>`,
-  );
+  ).replace('<svg', '<svg preserveAspectRatio="none"');
 }
 
 /** Drawn on a field of 24 by 24; the first whose words are in a category's name stands for it. */
