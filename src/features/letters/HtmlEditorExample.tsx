@@ -27,7 +27,7 @@ export function HtmlEditorExample({ letter }: { letter: Letter }) {
 
   const { id, name } = letter.template;
   const page = useLoad(id, async () => {
-    // The app fills in the three that it knows, and needs no answer yet.
+    // It lists what templates can name. The app fills in three of these by itself, and needs no answer yet.
     ask(masterVariablesList).catch(() => {});
     const { content } = (await ask(templateDetails, { template_id: id })).data;
     return { start: getReplacedVariableContent(content, letter) };
