@@ -83,7 +83,7 @@ test('documents go up one after the other, and what fails stays to be sent again
   await tap('Cancel');
   await tap('Upload document');
   await said('The document has been saved.');
-  expect(sent()).toHaveLength(2);
+  expect(sent().map(({ values }) => values['document_data[0][expire_date]'])).toEqual(['05-03-2099', '05-03-2099']);
   await expect.element(screen.getByRole('button', { name: 'Songs' })).toBeVisible();
   expect(screen.getByRole('button', { name: 'Plan' }).all()).toHaveLength(1);
 

@@ -1,3 +1,7 @@
+import { ask } from '@/api/ask';
+import { saveBusinessDoc } from '@/api/documents';
+import { bit } from '@/core/record';
+
 /** A document that waits to be sent. */
 export interface DocumentData {
   name: string;
@@ -8,3 +12,28 @@ export interface DocumentData {
   expiry: string;
   isShown: boolean;
 }
+
+interface Owner {
+  businessId: string;
+  type: string;
+}
+
+/** Sends a document, which tells its position among those that are sent together. */
+export const saveDocument = ({ businessId, type }: Owner, document: DocumentData, position: number) =>
+  ask(saveBusinessDoc, {
+    business_id: businessId,
+    type,
+    template_subtype: 'business',
+    document_data: {
+      position,
+      doc_name: document.name,
+      document_type: 'document',
+      template_subtype: 'business',
+      expire_date: document.expiry.split('-').reverse().join('-'),
+      front_image: document.cover,
+      back_image: document.file,
+      description: document.description,
+      visibility: bit(document.isShown),
+    },
+    visibility: '0',
+  });

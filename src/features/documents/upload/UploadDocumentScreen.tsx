@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { ask } from '@/api/ask';
-import { saveBusinessDoc } from '@/api/documents';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
@@ -12,7 +10,7 @@ import type { Loose } from '@/core/record';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { DocPreview } from './DocPreview';
-import type { DocumentData } from './DocumentData';
+import { type DocumentData, saveDocument } from './DocumentData';
 import { UploadDocumentWidget } from './UploadDocumentWidget';
 import styles from './upload.module.css';
 
@@ -44,7 +42,7 @@ export function UploadDocumentScreen({ businessId, type, onStored }: UploadDocum
     try {
       for (const [position, document] of queue.entries()) {
         docUploadCount.set(`${position}/${queue.length}`);
-        said = (await ask(saveBusinessDoc, requestFor(document, position))).message;
+        said = (await saveDocument({ businessId, type }, document, position)).message;
         stored += 1;
         remove(document);
       }
@@ -57,23 +55,6 @@ export function UploadDocumentScreen({ businessId, type, onStored }: UploadDocum
     }
     if (stored > 0) onStored();
   }
-  const requestFor = ({ cover, file, isShown, ...texts }: DocumentData, position: number) => ({
-    business_id: businessId,
-    type,
-    template_subtype: 'business',
-    document_data: {
-      position,
-      doc_name: texts.name,
-      document_type: 'document',
-      template_subtype: 'business',
-      expire_date: texts.expiry.split('-').reverse().join('-'),
-      front_image: cover,
-      back_image: file,
-      description: texts.description,
-      visibility: isShown ? '1' : '0',
-    },
-    visibility: '0' as const,
-  });
 
   const title = label('app_str_upload_document', 'Upload document');
   return (
