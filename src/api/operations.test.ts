@@ -41,6 +41,8 @@ const special: Record<string, unknown> = {
   visibility: 'true',
   is_enable_request: 'false',
   is_filter_today: 'today',
+  date_from: '2025-03-05',
+  date_to: '2025-03-07',
   event_type: 'free',
   event_nature: 'online',
   working_hours: {},
@@ -50,6 +52,8 @@ const special: Record<string, unknown> = {
   parent_category_id: '5',
   delete_image_ids: ['3', '8'],
   blood_groups: ['A+', 'B-'],
+  date_from: '2025-03-05',
+  date_to: '2025-03-06',
   questions: [],
 };
 
