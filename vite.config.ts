@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
@@ -25,8 +26,26 @@ const ownSettings: Plugin = {
   }),
 };
 
+/** The list of licences knows scripts only. What is taken in beside them brings its own. */
+const moreLicenses: Plugin = {
+  name: 'more-licenses',
+  apply: 'build',
+  generateBundle() {
+    for (const path of [
+      '@fontsource-variable/noto-sans-devanagari/LICENSE',
+      '@fontsource-variable/noto-sans-gujarati/LICENSE',
+      'pdfjs-dist/standard_fonts/LICENSE_FOXIT',
+      'pdfjs-dist/wasm/LICENSE_JBIG2',
+      'pdfjs-dist/wasm/LICENSE_OPENJPEG',
+    ]) {
+      const source = readFileSync(new URL(`node_modules/${path}`, import.meta.url));
+      this.emitFile({ type: 'asset', fileName: `licenses/${path.replaceAll('/', '-')}.txt`, source });
+    }
+  },
+};
+
 export default defineConfig({
-  plugins: [react(), localBackend(), ownSettings],
+  plugins: [react(), localBackend(), ownSettings, moreLicenses],
   define: {
     __APP_VERSION__: JSON.stringify(packageJson.version),
     __APP_BUILD__: JSON.stringify(process.env.BUILD_NUMBER ?? '1'),
