@@ -41,8 +41,6 @@ const special: Record<string, unknown> = {
   visibility: 'true',
   is_enable_request: 'false',
   is_filter_today: 'today',
-  date_from: '2025-03-05',
-  date_to: '2025-03-07',
   event_type: 'free',
   event_nature: 'online',
   working_hours: {},

@@ -52,6 +52,7 @@ test('all classes are shown on demand, and lead to their tasks, page by page', a
   await expect.element(button('Class 4A')).toBeVisible();
   expect(button('Class 5A').query()).toBeNull();
   await button('View all').click();
+  await expect.element(button('Class 5A')).toHaveFocus();
   await button('Class 5A').click();
   await expect.element(button('Times tables up to 12')).toBeVisible();
   await expect.poll(() => sent('taskList').map(({ page: asked }) => asked)).toContain(2);
@@ -121,6 +122,8 @@ test('a report is narrowed down to the days between two dates, and widened again
   await end.fill('2025-03-08');
   await button('Search').click();
   await expect.element(page.getByText('No data found')).toBeVisible();
+  await start.fill('');
+  await expect.element(button('Search')).not.toBeInTheDocument();
   await button('Clear').click();
   await expect.element(page.getByText('Teacher - Asha Patel').first()).toBeVisible();
   await expect.element(start).toHaveValue('');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { LoadedPage } from '@/components/LoadedPage';
+import { PullToRefresh } from '@/components/PullToRefresh';
 import { Spinner } from '@/components/Spinner';
 import type { Loaded } from '@/components/useLoad';
 import styles from './Dashboard.module.css';
@@ -18,6 +19,7 @@ interface DashboardProps<T> {
 export function Dashboard<T>({ title, picture, heading, action, page, children }: DashboardProps<T>) {
   return (
     <section className={styles.dashboard}>
+      <PullToRefresh onRefresh={page.reload} />
       <h2>{title}</h2>
       <img src={picture} alt="" width={250} height={115} />
       <header>

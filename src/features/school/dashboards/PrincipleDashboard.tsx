@@ -34,25 +34,32 @@ export function PrincipleDashboard({ group }: { group: Site }) {
       heading={heading}
       page={page}
     >
-      {({ classes }) => (
-        <div className={styles.classes}>
-          <RowList>
-            {classes.slice(0, showsAll ? undefined : FEW).map((name) => (
-              <li key={name}>
-                <button type="button" onClick={() => openTasks(name)}>
-                  <span>
-                    {heading} {name}
-                  </span>
-                  <ChevronRight size={20} aria-hidden="true" />
-                </button>
-              </li>
-            ))}
-          </RowList>
-          {classes.length > FEW && !showsAll && (
-            <PillButton onClick={() => setShowsAll(true)}>{label('app_str_view_all', 'View all')}</PillButton>
-          )}
-        </div>
-      )}
+      {({ classes }) =>
+        classes.length === 0 ? (
+          <p className={styles.none}>{label('app_str_no_data_found', 'No data found')}</p>
+        ) : (
+          <div className={styles.classes}>
+            <RowList>
+              {classes.slice(0, showsAll ? undefined : FEW).map((name, index) => (
+                <li key={name}>
+                  {/* biome-ignore lint/a11y/noAutofocus: it takes the focus over from "View all", which goes */}
+                  <button type="button" autoFocus={index === FEW} onClick={() => openTasks(name)}>
+                    <span>
+                      {heading} {name}
+                    </span>
+                    <ChevronRight size={20} aria-hidden="true" />
+                  </button>
+                </li>
+              ))}
+            </RowList>
+            {classes.length > FEW && !showsAll && (
+              <PillButton className={styles.all} onClick={() => setShowsAll(true)}>
+                {label('app_str_view_all', 'View all')}
+              </PillButton>
+            )}
+          </div>
+        )
+      }
     </Dashboard>
   );
 }

@@ -11,8 +11,14 @@ export const anyDay: Days = { from: '', to: '' };
 
 const LIMITS = { min: '2000-01-01', max: '2101-01-01' };
 
+interface PeriodProps {
+  /** What is on view lies between two days. */
+  isNarrowed: boolean;
+  onSearch: (days: Days) => unknown;
+}
+
 /** Asks for two days. They count once the member searches. */
-export function Period({ onSearch }: { onSearch: (days: Days) => unknown }) {
+export function Period({ isNarrowed, onSearch }: PeriodProps) {
   const [days, setDays] = useState(anyDay);
   const { from, to } = days;
   const endName = label('app_str_membership_plan_end_date', 'End Date');
@@ -46,11 +52,14 @@ export function Period({ onSearch }: { onSearch: (days: Days) => unknown }) {
           onChange={(day) => change({ from, to: day })}
         />
       )}
-      {to !== '' && (
+      {/* Emptied fields don't widen the search yet. */}
+      {(to !== '' || isNarrowed) && (
         <div className={styles.buttons}>
-          <ActionButton className={styles.search} onClick={() => onSearch(days)}>
-            {label('app_str_home_tab_search', 'Search')}
-          </ActionButton>
+          {to !== '' && (
+            <ActionButton className={styles.search} onClick={() => onSearch(days)}>
+              {label('app_str_home_tab_search', 'Search')}
+            </ActionButton>
+          )}
           <ActionButton className={styles.clear} onClick={clear}>
             {label('app_str_clear', 'Clear')}
           </ActionButton>

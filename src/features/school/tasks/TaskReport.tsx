@@ -39,7 +39,11 @@ export function TaskReport({ siteId, schoolClass, subject }: TaskReportProps) {
     .replace('{class}', () => schoolClass);
   return (
     <Screen title={title}>
-      <PaginationListing list={list} placeholder={<LoadTexts />} header={<Period onSearch={search} />}>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadTexts />}
+        header={<Period isNarrowed={period.from !== ''} onSearch={search} />}
+      >
         {drawTask}
       </PaginationListing>
     </Screen>
