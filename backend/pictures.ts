@@ -6,7 +6,7 @@ import { escaped } from './markup';
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
  * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front,
  * `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
- * `/files/template/Diwali.svg` is the ground of a banner,
+ * `/files/template/Diwali.svg` is the ground of a banner, `/files/card/Walkers.svg` that of a group's card,
  * `/files/tile/10/718/444` is a piece of a plain map, `/files/code/https%3A….svg` a code that cameras read.
  */
 
@@ -25,8 +25,10 @@ const PALETTES = [
   ['#f7ddd0', '#d77f5f', '#7c3220'],
 ] as const;
 
+/** Stretched where a photo would be. */
 const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"
+  preserveAspectRatio="none">${content}</svg>`;
 
 const initials = (name: string) =>
   name
@@ -91,7 +93,18 @@ function template(name: string): string {
     `<rect width="800" height="800" fill="${dark}"/>${[90, 170, 260, 360].map(ring).join('')}
     <path d="M0 560Q200 440 400 540T800 500V800H0z" fill="${middle}" opacity=".35"/>
     <path d="M0 680Q260 560 460 660T800 620V800H0z" fill="${middle}" opacity=".5"/>`,
-  ).replace('<svg', '<svg preserveAspectRatio="none"');
+  );
+}
+
+/** The ground of a group's card: the group's name is written on it in white, and the member's below in black. */
+function card(name: string): string {
+  const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
+  return svg(
+    390,
+    565,
+    `<rect width="390" height="565" fill="#fff"/><path d="M0 0h390v130q-195 50-390 0z" fill="${middle}"/>
+    <path d="M0 0h390v118q-195 50-390 0z" fill="${dark}"/><path d="M0 490q195-50 390 0v75H0z" fill="${light}"/>`,
+  );
 }
 
 /** Drawn on a field of 24 by 24; the first whose words are in a category's name stands for it. */
@@ -183,6 +196,7 @@ const DRAWN: Record<string, (name: string) => string> = {
   shop,
   category,
   template,
+  card,
   badge,
   flag,
   tile,
@@ -198,7 +212,7 @@ export function picture(pathname: string): Response {
   });
 }
 
-type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'badge' | 'flag' | 'code';
+type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'card' | 'badge' | 'flag' | 'code';
 
 /** The path of a drawn picture, as the data keeps it beside those of uploaded files. */
 export const drawn = (kind: PictureKind, name: string): string => `/files/${kind}/${encodeURIComponent(name)}.svg`;

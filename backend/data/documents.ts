@@ -130,7 +130,7 @@ const known: Told[] = [
     owner: WALKERS,
     subtype: 'joinGroupTemplate',
     name: 'welcome.svg',
-    front: drawn('view', 'Sunday morning'),
+    front: drawn('card', 'Sunday morning'),
   },
   ...loomsDocuments.map((told) => ({ ...told, owner: 1, type: 'business' as const })),
   ...FOR_ALL.map(([name, category], index) => ({

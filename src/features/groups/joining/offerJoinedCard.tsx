@@ -1,5 +1,5 @@
 import { ask } from '@/api/ask';
-import { getBusinessDoc, getGroupUserIdCard } from '@/api/documents';
+import { getGroupUserIdCard } from '@/api/documents';
 import { Sheet } from '@/components/sheets';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
@@ -11,6 +11,7 @@ import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
 import { JoinedGroupDialog } from '@/features/documents';
+import { templateOf } from '@/features/documents/shared';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 
@@ -26,18 +27,14 @@ export async function offerJoinedCard(groupId: string, groupName: string): Promi
 }
 
 async function loadCard(site_id: string) {
-  const wanted = { document_type: 'document', type: 'group', template_subtype: 'joinGroupTemplate' };
-  const [templates, { data }, member] = await Promise.all([
+  const [templateUrl, { data }, member] = await Promise.all([
     // A card can do without a picture of the group's own.
-    ask(getBusinessDoc, { ...wanted, business_id: site_id, page: '1', limit: '100' }).then(
-      (reply) => reply.data,
-      () => [],
-    ),
+    templateOf(site_id, 'joinGroupTemplate').catch(() => ''),
     ask(getGroupUserIdCard, { site_id }),
     Pref.getString(Pref.userData),
   ]);
   return {
-    templateUrl: templates.at(-1)?.front_full_url ?? '',
+    templateUrl,
     logo: data.site.logo,
     memberId: data.user.id,
     photo: data.user.profile_url,
