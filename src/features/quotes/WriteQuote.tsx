@@ -85,7 +85,7 @@ export function WriteQuote(props: WriteQuoteProps) {
     const made = await fetched(() => capture(picture.current!, 'template'));
     if (!made) return;
     if (await keepInPhotos(made, 'template')) {
-      MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'));
+      MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'), 'toast');
     }
     setKept(draft);
     const preview = (

@@ -3,6 +3,7 @@ import { UserNotVerifyDialog, UserUnderVerificationDialog } from '@/components/d
 import { TextBorderFields } from '@/components/fields';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { Screen } from '@/components/Screen';
+import { ShareBar } from '@/components/ShareBar';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -73,10 +74,7 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
       <SocialButton text={label('share_as_post', 'Share as Post').toUpperCase()} onClick={post} />
       <section className={styles.share}>
         <h2>{label('app_str_share_app', 'Share')}</h2>
-        <SocialButton
-          text={label('app_str_share_app', 'Share')}
-          onClick={() => act(() => shareQuote(picture, caption, template), { mayLeave: true })}
-        />
+        <ShareBar onShare={() => act(() => shareQuote(picture, caption, template), { mayLeave: true })} />
       </section>
     </Screen>
   );
