@@ -1,3 +1,5 @@
+import { domToCanvas } from 'modern-screenshot';
+import { RequestFailed } from '@/api/transport';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { dataUrl, fetchPicture, inTime, pictureFile } from '@/platform/pictureFiles';
@@ -28,8 +30,16 @@ async function arePicturesThere(element: HTMLElement): Promise<boolean> {
   return results.every(({ status }) => status === 'fulfilled');
 }
 
+/** A typeface that couldn't be fetched still has its address. */
+const MISSING_TYPEFACE = /@font-face[^}]*url\(["']?(?!["']?data:)/;
+
+/** In another typeface, words would run into each other. */
+function checkTypefaces(drawing: SVGElement): void {
+  const styles = drawing.querySelector('style')?.textContent ?? '';
+  if (MISSING_TYPEFACE.test(styles)) throw new RequestFailed('network');
+}
+
 async function draw(element: HTMLElement): Promise<Blob | null> {
-  const { domToCanvas } = await import('modern-screenshot');
   // As it is laid out: on the screen it may be turned, or still on its way.
   const { width, height } = getComputedStyle(element);
   const size = { width: Number.parseFloat(width), height: Number.parseFloat(height) };
@@ -41,6 +51,7 @@ async function draw(element: HTMLElement): Promise<Blob | null> {
     onCloneEachNode: (clone) => {
       if (clone instanceof HTMLElement && clone.hasAttribute('data-not-captured')) clone.style.opacity = '0';
     },
+    onCreateForeignObjectSvg: checkTypefaces,
     fetchFn: async (address) => dataUrl(await fetchPicture(address)),
     fetch: {
       // Asked for in place of one that can't be had.

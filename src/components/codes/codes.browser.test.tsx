@@ -46,3 +46,13 @@ test.each([
 ])('nothing is made of a view whose %s is missing', async (_, view) => {
   await expect(captured(view)).rejects.toThrow('A picture is missing');
 });
+
+test('nothing is made of a view whose typeface can’t be had: its words would not fit', async () => {
+  const view = (
+    <p style={{ fontFamily: 'Elsewhere' }}>
+      <style>{'@font-face { font-family: Elsewhere; src: url(http://localhost:1/elsewhere.woff2) }'}</style>
+      Words
+    </p>
+  );
+  await expect(captured(view)).rejects.toThrow('No connection');
+});
