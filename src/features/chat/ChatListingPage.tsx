@@ -11,8 +11,10 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
+import { useRefreshed } from '@/core/Refresh';
 import { useBackGuard, useOnTop } from '@/navigation/hooks';
 import { CustomChatButton } from './CustomChatButton';
+import { sentRefresh } from './useThread';
 
 /** What the list held last: it stands at once when it is opened again. */
 const latest = memberValue<Thread[]>([]);
@@ -66,7 +68,7 @@ export function ChatListingPage() {
   );
 }
 
-/** Whoever comes back from a thread has read it. */
+/** Whoever comes back from a thread has read it, and what they wrote last may still be on its way. */
 function useReloadOnReturn(reload: () => Promise<void>): void {
   const onTop = useOnTop();
   const wasCovered = useRef(false);
@@ -74,6 +76,7 @@ function useReloadOnReturn(reload: () => Promise<void>): void {
     if (onTop && wasCovered.current) void reload();
     wasCovered.current = !onTop;
   }, [onTop, reload]);
+  useRefreshed(() => onTop && reload(), sentRefresh);
 }
 
 function isAbout({ name, title, last_message, customer_business_name }: Thread, query: string): boolean {

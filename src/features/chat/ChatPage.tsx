@@ -1,5 +1,5 @@
 import { Send } from 'lucide-react';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { ThreadId, ThreadMessages } from '@/api/chat';
 import { ActionButton } from '@/components/ActionButton';
 import { AppBar } from '@/components/AppBar';
@@ -9,6 +9,8 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { Portrait } from '@/components/Portrait';
 import { BackButton, Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
+import { memberValue } from '@/core/memberValue';
+import { useObservable } from '@/core/observable';
 import { numberOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { useStack } from '@/navigation/hooks';
@@ -27,7 +29,7 @@ const Bar = ({ title, end }: { title: string; end?: ReactNode }) => (
 /** What the member and a business or the owner of an ad write to each other. */
 export function ChatPage({ threadId }: { threadId: ThreadId }) {
   const { page, sending, send } = useThread(threadId);
-  if (page.data) return <Discussion thread={page.data} sending={sending} send={send} />;
+  if (page.data) return <Discussion threadId={threadId} thread={page.data} sending={sending} send={send} />;
   return (
     <>
       <Bar title={label('app_str_messages', 'Messages')} />
@@ -39,10 +41,11 @@ export function ChatPage({ threadId }: { threadId: ThreadId }) {
 }
 
 interface DiscussionProps extends Pick<ReturnType<typeof useThread>, 'sending' | 'send'> {
+  threadId: ThreadId;
   thread: ThreadMessages;
 }
 
-function Discussion({ thread, sending, send }: DiscussionProps) {
+function Discussion({ threadId, thread, sending, send }: DiscussionProps) {
   const scroller = useRef<HTMLElement>(null);
   const showEnd = useEndInView(scroller);
   const { name, customer_business_name, image_url, messages } = thread;
@@ -53,6 +56,7 @@ function Discussion({ thread, sending, send }: DiscussionProps) {
         contentRef={scroller}
         footer={
           <MessageField
+            threadId={threadId}
             onSend={(text) => {
               const sent = send(text);
               showEnd();
@@ -91,17 +95,26 @@ function Partner({ thread }: Pick<DiscussionProps, 'thread'>) {
   );
 }
 
-function MessageField({ onSend }: { onSend: (text: string) => Promise<boolean> }) {
-  const [text, setText] = useState('');
-  const isSending = useRef(false);
+/** What is still to be sent in each thread: a text that fails once its thread has been left is back in its field. */
+const drafts = memberValue<Partial<Record<ThreadId, string>>>({});
+
+interface MessageFieldProps {
+  threadId: ThreadId;
+  /** Gives the texts that can't be sent. */
+  onSend: (text: string) => Promise<string[]>;
+}
+
+function MessageField({ threadId, onSend }: MessageFieldProps) {
+  const text = useObservable(drafts)[threadId] ?? '';
+  const setText = (typed: string) => drafts.set({ ...drafts.value, [threadId]: typed });
 
   async function submit(): Promise<void> {
-    if (text.trim() === '' || isSending.current) return;
-    isSending.current = true;
+    if (text.trim() === '') return;
     setText('');
-    // It comes back before what was typed meanwhile.
-    if (!(await onSend(text))) setText((typed) => (typed === '' ? text : `${text}\n${typed}`));
-    isSending.current = false;
+    const unsent = await onSend(text);
+    const typed = drafts.value[threadId];
+    // They come back before what was typed meanwhile, but not to the next member, who has no such draft.
+    if (unsent.length > 0 && typed !== undefined) setText([...unsent, typed].filter(Boolean).join('\n'));
   }
 
   return (
@@ -120,7 +133,8 @@ function MessageField({ onSend }: { onSend: (text: string) => Promise<boolean> }
         // The field keeps the focus, and so the keyboard.
         onPointerDown={(event) => event.preventDefault()}
         onMouseDown={(event) => event.preventDefault()}
-        onClick={submit}
+        // The next text needn't wait for this one.
+        onClick={() => void submit()}
       >
         <Send size={24} />
       </ActionButton>

@@ -15,14 +15,14 @@ export const CustomChat = memo(function CustomChat(props: CustomChatProps) {
   const place = startsRun === endsRun ? '' : styles[startsRun ? 'first' : 'last'];
   return (
     <li>
-      {isNewDay && <p className={styles.date}>{date}</p>}
+      {isNewDay && date !== '' && <p className={styles.date}>{date}</p>}
       <div className={sender === 'partner' ? styles.partners : styles.own}>
         {sender === 'partner' && (
           <span className={styles.portrait}>{startsRun && <Portrait src={portrait} size={35} />}</span>
         )}
         <div className={`${styles.bubble} ${place}`}>
           {image_url !== '' && <PictureButton picture={image_url} />}
-          <p className={styles.text}>{message}</p>
+          {message !== '' && <p className={styles.text}>{message}</p>}
           <p className={styles.time}>{time}</p>
         </div>
       </div>

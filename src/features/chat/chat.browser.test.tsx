@@ -24,22 +24,42 @@ beforeEach(async () => {
   await showStack();
 });
 
-test('a refused message is back in the field, before what was typed meanwhile', async () => {
+/** Holds back all requests until the answer is called. */
+function holdRequests(): () => void {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = (...request) => released.then(() => fetch(...request));
+  return release;
+}
+
+test('refused messages are back in the field, before what was typed meanwhile, also for those who had left', async () => {
   rootStack.reset(<ChatPage threadId={CLOSED} />);
   await field.fill('Hello');
-  const { fetch } = globalThis;
-  let haveTyped = () => {};
-  const typed = new Promise<void>((resolve) => {
-    haveTyped = resolve;
-  });
-  globalThis.fetch = (...request) => typed.then(() => fetch(...request));
+  const release = holdRequests();
   await button('Send').click();
-  await expect.element(log).toHaveTextContent('Hello--:--');
+  await field.fill('again');
+  await button('Send').click();
+  await expect.element(log).toHaveTextContent('Hello--:--again--:--');
   await field.fill('there');
-  haveTyped();
-  await expect.element(field).toHaveValue('Hello\nthere');
-  expect(messages.value.map(({ text }) => text)).toEqual(['This enquiry is closed.']);
+  rootStack.reset(<p>Menu</p>);
+  release();
+  await expect.poll(() => messages.value.map(({ text }) => text)).toEqual(['This enquiry is closed.']);
+  rootStack.reset(<ChatPage threadId={CLOSED} />);
+  await expect.element(field).toHaveValue('Hello\nagain\nthere');
   await expect.element(log).not.toHaveTextContent('Hello');
+});
+
+test('messages sent in a row arrive in their order', async () => {
+  rootStack.reset(<ChatPage threadId={502} />);
+  await expect.element(field).toBeVisible();
+  for (const text of ['One', 'Two', 'Three']) {
+    await field.fill(text);
+    await button('Send').click();
+  }
+  await expect.element(log).toHaveTextContent(/One[\d:]{8}Two[\d:]{8}Three[\d:]{8}$/);
 });
 
 test('a message shows once with its time, and the answer comes by itself without moving the reader', {

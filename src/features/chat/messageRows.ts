@@ -21,8 +21,8 @@ type Told = Omit<MessageRow, 'isNewDay' | 'startsRun' | 'endsRun'>;
 function toldBy({ timestamp, message, image_file_fullurl, posted_by }: ThreadMessage): Told {
   const written = new Date(timestamp);
   return {
-    date: dayOf(written),
-    time: written.toTimeString().slice(0, 8),
+    date: timestamp > 0 ? dayOf(written) : '',
+    time: timestamp > 0 ? written.toTimeString().slice(0, 8) : '',
     message,
     image_url: image_file_fullurl,
     sender: posted_by === globals.userID ? 'member' : 'partner',

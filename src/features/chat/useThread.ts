@@ -4,17 +4,21 @@ import { getThreadMessages, sendEnquiryMessage, type ThreadId, type ThreadMessag
 import { type Loaded, useLoad } from '@/components/useLoad';
 import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
+import { Refresh } from '@/core/Refresh';
 import { useOnTop } from '@/navigation/hooks';
 import { onResume } from '@/platform/lifecycle';
 
 const EVERY = 5000;
 
+/** Raised when a text has reached the back end, which may be after the member has left its thread. */
+export const sentRefresh = new Refresh();
+
 interface OpenThread {
   page: Loaded<ThreadMessages>;
   /** Own texts that the back end hasn't listed yet. */
   sending: string[];
-  /** Whether the text has reached the back end. If not, the member has been told why. */
-  send: (text: string) => Promise<boolean>;
+  /** Gives the texts that can't be sent, if any: this one and those after it. The member has been told why. */
+  send: (text: string) => Promise<string[]>;
 }
 
 /** A thread as it is now: while the member looks at it, it is asked for anew every five seconds. */
@@ -24,6 +28,7 @@ export function useThread(threadId: ThreadId): OpenThread {
   const [sending, setSending] = useState<string[]>([]);
   const isBusy = useRef(false);
   const latest = useRef(0);
+  const waiting = useRef<string[]>([]);
 
   async function refresh(): Promise<void> {
     const asked = ++latest.current;
@@ -55,19 +60,27 @@ export function useThread(threadId: ThreadId): OpenThread {
     };
   }, [onTop]);
 
-  async function send(text: string): Promise<boolean> {
+  /** One after the other, so that they arrive in their order. */
+  async function send(text: string): Promise<string[]> {
+    setSending((before) => [...before, text]);
+    // Whoever sends those before goes on with it.
+    if (waiting.current.push(text) > 1) return [];
     latest.current += 1;
     isBusy.current = true;
-    setSending((before) => [...before, text]);
     try {
-      await forThisMember(sendEnquiryMessage({ thread_id: threadId, message: text }));
+      while (waiting.current.length > 0) {
+        await forThisMember(sendEnquiryMessage({ thread_id: threadId, message: waiting.current[0]! }));
+        waiting.current.shift();
+      }
+      sentRefresh.raise();
       void refresh();
-      return true;
+      return [];
     } catch (error) {
-      setSending((before) => before.slice(0, -1));
+      const unsent = waiting.current.splice(0);
+      setSending((before) => before.slice(0, -unsent.length));
       isBusy.current = false;
       MyApp.showFailure(error);
-      return false;
+      return unsent;
     }
   }
 
