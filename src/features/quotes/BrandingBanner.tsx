@@ -11,7 +11,7 @@ import { numberOf, textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { MagazineDetails } from '@/features/magazines';
-import { useReplace } from '@/navigation/hooks';
+import { useClose, useEscape, useOnTop, useReplace } from '@/navigation/hooks';
 import { hideSystemBars } from '@/platform/device';
 import styles from './BrandingBanner.module.css';
 
@@ -36,12 +36,18 @@ export function BrandingBanner({ data }: { data: Record<string, unknown> }) {
   const { type, name, businessId } = banner;
   const isMagazine = type === 'magazine';
   const replace = useReplace();
+  const close = useClose();
+  useEscape(useOnTop(), () => close());
   useEffect(hideSystemBars, []);
   const visited = isMagazine ? (
     <MagazineDetails fileUrl={name} />
   ) : (
     <TabbedBusinessProfile isOtherUser businessId={businessId} />
   );
+  function visit(): void {
+    MyApp.leavePage();
+    replace(visited);
+  }
   return (
     <main className={`${styles.banner} ${type === 'video' ? styles.dark : ''}`}>
       <CloseButton className={styles.close} size={26} />
@@ -53,7 +59,7 @@ export function BrandingBanner({ data }: { data: Record<string, unknown> }) {
           <ActionButton onClick={() => share(banner)}>{label('app_str_share_app', 'Share')}</ActionButton>
         )}
         {(isMagazine || businessId !== '') && (
-          <ActionButton onClick={() => replace(visited)}>{label('app_str_visit', 'Visit')}</ActionButton>
+          <ActionButton onClick={visit}>{label('app_str_visit', 'Visit')}</ActionButton>
         )}
       </div>
     </main>

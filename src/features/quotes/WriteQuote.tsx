@@ -1,21 +1,18 @@
 import { useRef, useState } from 'react';
 import type { BusinessData } from '@/api/documents';
-import { ActionButton } from '@/components/ActionButton';
-import { AppBar } from '@/components/AppBar';
 import { capture } from '@/components/codes/capture';
 import { keepInPhotos } from '@/components/codes/saveToPhotos';
-import { choosePhoto } from '@/components/picking/choosePhoto';
-import { BackButton } from '@/components/Screen';
 import { useAppSize } from '@/components/useAppSize';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp } from '@/core/MyApp';
+import { fetched, MyApp, withLoading } from '@/core/MyApp';
 import { Utils } from '@/core/Utils';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { fileNameIn } from '@/platform/pictureFiles';
+import { EditorBar } from './EditorBar';
 import { changeLayer, type Draft, isEmpty, MOST_LAYERS, newDraft, newLayer } from './layers/draft';
 import { lookOf } from './layers/layout';
 import { Quote } from './layers/Quote';
@@ -31,7 +28,7 @@ interface WriteQuoteProps {
   openingSource: 'bottomTab' | 'postPage' | 'group' | 'deepLink';
   groupId?: number;
   groupName?: string;
-  /** The template that a link names. */
+  /** The template that a link names; its picture is all that is needed of it. */
   templateId?: number;
   templateFileName?: string;
   /** The group's managers look at its posts first. */
@@ -49,6 +46,8 @@ export function WriteQuote(props: WriteQuoteProps) {
   const stack = useStack();
   const close = useClose();
   const { height } = useAppSize();
+  /** Below the bar, also while the keyboard covers a part of it. */
+  const minHeight = `max(100%, calc(${height}px - 56px - var(--safe-top)))`;
   const picture = useRef<HTMLDivElement>(null);
   const [template, setTemplate] = useState<BusinessData>();
   const [categoryName, setCategoryName] = useState('');
@@ -84,7 +83,7 @@ export function WriteQuote(props: WriteQuoteProps) {
   async function goOn(): Promise<void> {
     const made = await fetched(() => capture(picture.current!, 'template'));
     if (!made) return;
-    if (await keepInPhotos(made, 'template')) {
+    if (await withLoading(keepInPhotos(made, 'template'))) {
       MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'), 'toast');
     }
     setKept(draft);
@@ -101,34 +100,18 @@ export function WriteQuote(props: WriteQuoteProps) {
     RouteGenerator.newPageWithouName<'posted'>(stack, preview, { callback: (result) => result && close() });
   }
 
-  const isTab = openingSource === 'bottomTab';
   const isForGroup = openingSource === 'group' || openingSource === 'deepLink';
   const linked = templateFileName && Utils.getTemplateBaseURL() + encodeURIComponent(templateFileName);
   return (
     <>
-      <AppBar
-        className={styles.bar}
-        title={label('app_str_write_quote', 'Write Your Quote')}
-        start={<BackButton />}
-        end={
-          <>
-            <ActionButton
-              className={styles.chip}
-              onClick={() => choosePhoto((photo) => setDraft((before) => ({ ...before, photo })))}
-            >
-              {label('app_str_btn_photo', 'Photo')}
-            </ActionButton>
-            <ActionButton className={styles.chip} onClick={addText}>
-              {label('app_str_btn_text', 'Text')}
-            </ActionButton>
-            <ActionButton className={`${styles.chip} ${isTab ? styles.main : ''}`} onClick={goOn}>
-              {label('app_str_btn_next', 'Next')}
-            </ActionButton>
-          </>
-        }
+      <EditorBar
+        onPhoto={(photo) => setDraft((before) => ({ ...before, photo }))}
+        onText={addText}
+        onNext={goOn}
+        isTab={openingSource === 'bottomTab'}
       />
       <main className={styles.content}>
-        <div className={styles.page} style={{ minHeight: height - 56 }}>
+        <div className={styles.page} style={{ minHeight }}>
           <Quote
             ref={picture}
             template={template?.front_full_url || linked || AssetPath.default_template}
@@ -148,14 +131,15 @@ export function WriteQuote(props: WriteQuoteProps) {
               {label('app_str_wallpaper', 'Wallpaper')}
             </button>
           </div>
-          {isStyling ? (
+          {isStyling && (
             <StylePanel
               look={draft.layers[touched]!}
               onChange={(changes) => setDraft((before) => changeLayer(before, touched, changes))}
             />
-          ) : (
-            <CategoryBar onChoose={openCategory} />
           )}
+          <div hidden={isStyling}>
+            <CategoryBar onChoose={openCategory} />
+          </div>
           <TemplateSheet source={source} isHidden={isStyling} onChoose={setTemplate} />
         </div>
       </main>
