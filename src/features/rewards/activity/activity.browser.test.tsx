@@ -19,4 +19,6 @@ test('an activity is told of after a refusal, though its video leads nowhere', a
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect.element(page.getByRole('heading', { name: 'Invite a friend' })).toBeVisible();
   await expect.element(page.getByText('This video can’t be played')).toBeVisible();
+  const { clientWidth, scrollWidth } = page.getByRole('main').element();
+  expect(scrollWidth).toBe(clientWidth);
 });

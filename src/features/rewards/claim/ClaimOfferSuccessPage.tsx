@@ -31,9 +31,11 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             ? label('app_str_redeemed_reward', 'You have redeemed the reward for')
             : label('app_str_redeem_success_message', 'You have successfully redeemed the reward for')}
         </p>
-        <p className={styles.points}>
-          <strong>{offer.point}</strong> {label('app_str_points', 'points')}
-        </p>
+        {offer.point && (
+          <p className={styles.points}>
+            <strong>{offer.point}</strong> {label('app_str_points', 'points')}
+          </p>
+        )}
         <h2>{offer.title}</h2>
         <p>{orNothing(Strings.getFormattedDateTime, offer.created_at)}</p>
         {left && (
@@ -41,16 +43,7 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             {label('app_str_closing_balance', 'Closing Balance')}: {left}
           </p>
         )}
-        {offer.reward_type === 'scratch card' ? (
-          <ScratchTile code={offer.redeem_code} />
-        ) : (
-          <>
-            <strong className={styles.code}>{offer.redeem_code}</strong>
-            <PillButton onClick={() => copyCode(offer.redeem_code)}>
-              {label('app_str_copy_coupon_code', 'Tap to copy this coupon code')}
-            </PillButton>
-          </>
-        )}
+        <Code {...offer} />
         <button type="button" className={styles.home} onClick={() => close('redeem')}>
           <House size={18} aria-hidden="true" />
           {label('app_str_go_to_home', 'Go to home')}
@@ -75,6 +68,20 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
         />
       </div>
     </Screen>
+  );
+}
+
+/** What the offer is had for. Some need no code. */
+function Code({ redeem_code, reward_type }: ClaimOfferData) {
+  if (!redeem_code) return null;
+  if (reward_type === 'scratch card') return <ScratchTile code={redeem_code} />;
+  return (
+    <>
+      <strong className={styles.code}>{redeem_code}</strong>
+      <PillButton onClick={() => copyCode(redeem_code)}>
+        {label('app_str_copy_coupon_code', 'Tap to copy this coupon code')}
+      </PillButton>
+    </>
   );
 }
 

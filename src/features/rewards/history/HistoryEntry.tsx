@@ -41,8 +41,9 @@ export function HistoryEntry(props: HistoryEntryProps) {
   );
 }
 
-export const ClosingBalance = ({ entry }: { entry: RewardHistoryData }) => (
-  <span>
-    {label('app_str_closing_balance', 'Closing Balance')}: {entry.balance}
-  </span>
-);
+export const ClosingBalance = ({ entry }: { entry: RewardHistoryData }) =>
+  entry.balance && (
+    <span>
+      {label('app_str_closing_balance', 'Closing Balance')}: {entry.balance}
+    </span>
+  );

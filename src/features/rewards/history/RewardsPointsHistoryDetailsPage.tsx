@@ -22,7 +22,9 @@ export function RewardsPointsHistoryDetailsPage({ entry }: { entry: RewardHistor
       entry={entry}
       pointsText={label('app_str_earned_points', 'Earned Points')}
       headline={
-        category ? `${label('app_str_credited_for', 'Credited for')} ${title}` : label('app_str_credited', 'Credited')
+        category && title
+          ? `${label('app_str_credited_for', 'Credited for')} ${title}`
+          : label('app_str_credited', 'Credited')
       }
       shareText={shareText}
       rewardPointType="rewards"

@@ -20,7 +20,7 @@ export function RewardsPointsHistoryPage() {
   const [cubit] = useCubit(
     () => new RewardHistoryCubit(),
     (state) => {
-      if (state.name === 'LoadedBalanceState') balance.set(state.currentBalance);
+      if (state.name === 'LoadedBalanceState' && state.currentBalance) balance.set(state.currentBalance);
       if (state.name === 'LoadedFilterTypeState') setFilterType(state.filterType);
     },
   );

@@ -10,7 +10,8 @@ export const balanceUnknown = new Refresh();
 
 /** What is left after a claim: "270.0". */
 export function spend(points: number): void {
-  const left = numberOf(balance.value, Number.NaN) - points;
+  // Fractions of points would end in "0.099999".
+  const left = Number((numberOf(balance.value, Number.NaN) - points).toFixed(2));
   balance.set(Number.isNaN(left) ? '' : Number.isInteger(left) ? left.toFixed(1) : String(left));
   if (balance.value === '') balanceUnknown.raise();
 }
