@@ -64,7 +64,7 @@ const usual = { business: null, isScratchCard: false, start: '2026-01-05', isLis
 const LONG_TERMS = [
   'One scarf for each member, as long as they last. Colours differ, since every lot of yarn takes the dye in its own way.',
   'Show the code at the workshop in Kalupur between ten and six. The scarf can be changed for another one within a week, if it has been neither worn nor washed.',
-  'The code can not be paid out, passed on to others or used together with another offer. Whoever has lost it finds it among the claimed offers.',
+  'The code can not be paid out, passed on to others or used together with another offer. Whoever has lost it asks at the workshop.',
   'Wash by hand in cold water, apart from white things, and dry in the shade. Plant dyes grow softer with the years.',
 ].join('\n\n');
 
