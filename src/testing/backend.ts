@@ -29,7 +29,11 @@ export function startBackend(): () => Backend {
   beforeEach(() => {
     setTestFlavour();
     backend = createBackend();
-    globalThis.fetch = (input, init) => backend.fetch(new Request(input, init));
+    globalThis.fetch = (input, init) => {
+      const request = new Request(input, init);
+      // Typefaces come with the app itself.
+      return request.url.includes('.woff2') ? realFetch(request) : backend.fetch(request);
+    };
   });
   afterEach(() => {
     globalThis.fetch = realFetch;

@@ -51,7 +51,9 @@ async function draw(element: HTMLElement): Promise<Blob | null> {
     onCloneEachNode: (clone) => {
       if (clone instanceof HTMLElement && clone.hasAttribute('data-not-captured')) clone.style.opacity = '0';
     },
-    onCreateForeignObjectSvg: checkTypefaces,
+    onCreateForeignObjectSvg: (drawing) => {
+      if (isWhole) checkTypefaces(drawing);
+    },
     fetchFn: async (address) => dataUrl(await fetchPicture(address)),
     fetch: {
       // Asked for in place of one that can't be had.
