@@ -9,10 +9,12 @@ import { ShareData } from '@/core/ShareData';
 import { keepProfile } from '@/features/authentication/shared';
 import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
+import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { WriteQuote } from './WriteQuote';
 
+vi.mock(import('@/platform/photos'), { spy: true });
 const realFetch = globalThis.fetch;
 const backend = startBackend();
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -130,7 +132,8 @@ test('a template of a category is shared with its file and its category', async 
 test('a banner is posted into its group once the member may post, and its pages close', async () => {
   verification.isRequired.set(true);
   verification.state.set('1');
-  open({ openingSource: 'group', groupId: 5, groupName: 'Weavers Circle', contentKind: 'quotes', type: 'group' });
+  const group = { groupId: 5, groupName: 'Weavers Circle', isPostModerate: true };
+  open({ openingSource: 'group', ...group, contentKind: 'quotes', type: 'group' });
   await expect.element(page.getByText('Weavers Circle', { exact: true })).toBeVisible();
   await makePicture();
   await button('SHARE AS POST').click();
@@ -140,15 +143,17 @@ test('a banner is posted into its group once the member may post, and its pages 
   await button('Post').click();
   await expect.poll(() => rootStack.entries.value.length).toBe(1);
   const [sent] = backend().received.filter(({ path }) => path === 'storePost');
-  expect(JSON.stringify(sent!.values)).toContain('5');
+  expect(sent!.values).toMatchObject({ site_id: '5', status: 'draft' });
 });
 
-test('members without a photo are asked for one, and keep their old one when that fails', async () => {
+test('members without a photo are asked for one, and again after a refusal', async () => {
+  vi.mocked(takePhoto).mockImplementation(async () => new File(['…'], 'new.png', { type: 'image/png' }));
   await keepMember('/files/person/Asha.svg');
-  const before = profileImage.value;
-  open();
   backend().trouble('saveProfilePicture', { body: { status: 0, message: 'Too large' } });
-  await expect.element(page.getByText('Please update your profile picture to show photo in quote')).toBeVisible();
-  await button('Cancel').click();
-  expect(profileImage.value).toBe(before);
+  open();
+  await button('Update Now').click();
+  await expect.poll(told).toEqual(['Too large']);
+  await button('Update Now').click();
+  await expect.poll(() => profileImage.value).toContain('new.png');
+  expect(button('Update Now').query()).toBeNull();
 });

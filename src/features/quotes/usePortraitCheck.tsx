@@ -10,41 +10,41 @@ import { textOf } from '@/core/record';
 import { keepProfile } from '@/features/authentication/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 
-async function changePortrait(): Promise<void> {
-  const profile_pic = await pickPhoto();
-  if (!profile_pic) return;
-  await act(
-    async () => {
+function askForPortrait(): void {
+  async function change(): Promise<void> {
+    close();
+    const profile_pic = await pickPhoto();
+    if (!profile_pic) return;
+    const save = async () => {
       const { data, message } = await ask(saveProfilePicture, { profile_pic });
       await keepProfile(data);
       MyApp.showDone(message, 'toast');
-    },
-    { mayLeave: true },
+    };
+    if (!(await act(save, { mayLeave: true }))) askForPortrait();
+  }
+  const close = showDialog(
+    <UpdateUserProfileDialog
+      message={label('app_str_update_profile_picture', 'Please update your profile picture to show photo in quote')}
+      positiveText={label('app_str_update_now', 'Update Now')}
+      negativeText={label('app_str_cancel', 'Cancel')}
+      onPositive={change}
+    />,
   );
 }
 
 /** Members without a picture are asked for one, as it is to be on their quotes. */
 export function usePortraitCheck(): void {
   useEffect(() => {
-    let isWanted = true;
-    function check({ profile_url }: { profile_url: unknown }): void {
-      // The back end draws a picture for those who have none, which isn't called an original.
-      if (!isWanted || textOf(profile_url).includes('original')) return;
-      const close = showDialog(
-        <UpdateUserProfileDialog
-          message={label('app_str_update_profile_picture', 'Please update your profile picture to show photo in quote')}
-          positiveText={label('app_str_update_now', 'Update Now')}
-          negativeText={label('app_str_cancel', 'Cancel')}
-          onPositive={() => {
-            close();
-            return changePortrait();
-          }}
-        />,
-      );
-    }
-    Pref.getUserData().then(check, () => {});
+    let isOpen = true;
+    Pref.getUserData().then(
+      ({ profile_url }) => {
+        // What the back end draws for those who have none isn't called an original.
+        if (isOpen && !textOf(profile_url).includes('original')) askForPortrait();
+      },
+      () => {},
+    );
     return () => {
-      isWanted = false;
+      isOpen = false;
     };
   }, []);
 }
