@@ -71,6 +71,8 @@ test('a message shows once with its time, and the answer comes by itself without
   const distanceToEnd = () => scroller.scrollHeight - scroller.clientHeight - scroller.scrollTop;
   await expect.poll(distanceToEnd).toBeLessThan(2);
 
+  // Own messages lead back to the end.
+  scroller.scrollTop -= 900;
   await field.fill('Two kilos, please');
   await field.click();
   await button('Send').click();

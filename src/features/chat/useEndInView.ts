@@ -11,11 +11,15 @@ export function useEndInView(scroller: RefObject<HTMLElement | null>): () => voi
   const isAtEnd = useRef(true);
   useEffect(() => {
     const element = scroller.current!;
+    const endOf = () => element.scrollHeight - element.clientHeight;
+    let end = endOf();
     const follow = () => {
-      isAtEnd.current = element.scrollTop + element.clientHeight >= element.scrollHeight - NEAR;
+      // An end that has just moved isn't the member's doing: the observer comes next.
+      if (endOf() === end) isAtEnd.current = element.scrollTop >= end - NEAR;
     };
     const observer = new ResizeObserver(() => {
-      if (isAtEnd.current) element.scrollTop = element.scrollHeight;
+      end = endOf();
+      if (isAtEnd.current) element.scrollTop = end;
     });
     observer.observe(element);
     observer.observe(element.firstElementChild!);

@@ -45,7 +45,7 @@ function Magazine({ magazine }: { magazine: MagazineListData }) {
   return (
     <button type="button" className={styles.magazine} onClick={open}>
       <Picture className={styles.cover} src={magazine.front_full_url} />
-      <b>{magazine.doc_name}</b>
+      <b>{magazine.doc_name || label('app_str_magazine', 'Magazine')}</b>
       <span>{dateText(magazine.created_at)}</span>
     </button>
   );
