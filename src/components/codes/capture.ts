@@ -49,7 +49,10 @@ async function draw(element: HTMLElement): Promise<Blob | null> {
     scale: Math.min(SCALE, Math.sqrt(MOST_PIXELS / (size.width * size.height))),
     style: { transform: 'none' },
     onCloneEachNode: (clone) => {
-      if (clone instanceof HTMLElement && clone.hasAttribute('data-not-captured')) clone.style.opacity = '0';
+      if (!(clone instanceof HTMLElement)) return;
+      if (clone.hasAttribute('data-not-captured')) clone.style.opacity = '0';
+      // Browsers report another kind of box for a text that ends with "…", one that only cuts it off.
+      if (clone.style.webkitLineClamp) clone.style.display = '-webkit-box';
     },
     onCreateForeignObjectSvg: (drawing) => {
       if (isWhole) checkTypefaces(drawing);

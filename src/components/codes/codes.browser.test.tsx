@@ -40,6 +40,24 @@ test('a picture has a fixed scale and a white ground, stands upright, and lacks 
   expect(colourAt(picture, 70, 10)).toEqual([255, 255, 255, 255]);
 });
 
+test('a text that is too long ends with "…" in the picture, too', async () => {
+  const oneLine = {
+    display: '-webkit-box',
+    WebkitBoxOrient: 'vertical',
+    WebkitLineClamp: 1,
+    overflow: 'hidden',
+  } as const;
+  const drawn = async (text: string) => {
+    const picture = await captured(
+      <p style={{ ...oneLine, width: 60, margin: 0, font: '20px/1 monospace' }}>{text}</p>,
+    );
+    const context = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+    context.drawImage(picture, 0, 0);
+    return context.getImageData(0, 0, picture.width, picture.height).data.join();
+  };
+  expect((await drawn('one two')) === (await drawn('one'))).toBe(false);
+});
+
 test.each([
   ['picture', <img key="" src="/files/nothing.svg" alt="" />],
   ['ground', <div key="" style={{ height: 20, background: 'url(/files/nothing.svg)' }} />],
