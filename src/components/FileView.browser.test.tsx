@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
@@ -40,6 +40,18 @@ test('a file that doesn’t come is asked for again', async () => {
   isOffline = false;
   await screen.getByRole('button', { name: 'Retry' }).click();
   await expect.element(screen.getByAltText('Lake.svg')).toBeVisible();
+});
+
+test('a reader of PDFs that doesn’t come is asked for again', async () => {
+  class Missing extends Worker {
+    constructor() {
+      super('/assets/nothing.js');
+    }
+  }
+  vi.stubGlobal('Worker', Missing);
+  const screen = await show(at('document/3/rules.pdf'));
+  await expect.element(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
+  vi.unstubAllGlobals();
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { RequestFailed } from '@/api/transport';
 import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { NotFetched } from '@/navigation/door';
 import { openFile } from '@/platform/openFile';
 import { fetchDocument } from '@/platform/pictureFiles';
 import styles from './FileView.module.css';
@@ -25,9 +26,11 @@ interface FileViewProps {
 
 /** The contents of a `Screen`: a picture, or the pages of a PDF, which a tap enlarges. Other apps open other files. */
 export function FileView({ file, kind = fileKind(file) }: FileViewProps) {
-  const [isUnreadable, setUnreadable] = useState(false);
-  if (!kind || isUnreadable) return <OpenElsewhere file={file} />;
-  return <Shown file={file} kind={kind} onUnreadable={() => setUnreadable(true)} />;
+  const [problem, setProblem] = useState<unknown>(null);
+  // The reader of PDFs is fetched like a screen.
+  if (problem instanceof NotFetched) throw problem;
+  if (!kind || problem) return <OpenElsewhere file={file} />;
+  return <Shown file={file} kind={kind} onProblem={setProblem} />;
 }
 
 function OpenElsewhere({ file }: { file: string | File }) {
@@ -49,10 +52,10 @@ function OpenElsewhere({ file }: { file: string | File }) {
 interface ShownProps {
   file: string | File;
   kind: FileKind;
-  onUnreadable: () => void;
+  onProblem: (problem: unknown) => void;
 }
 
-function Shown({ file, kind, onUnreadable }: ShownProps) {
+function Shown({ file, kind, onProblem }: ShownProps) {
   const isPicked = file instanceof File;
   const page = useLoad(isPicked ? null : file, async () => (isPicked ? file : fetchFile(file)));
   const loading = <Loading kind={kind} />;
@@ -60,9 +63,9 @@ function Shown({ file, kind, onUnreadable }: ShownProps) {
     <LoadedPage page={page} placeholder={loading}>
       {(content) =>
         kind === 'pdf' ? (
-          <FileViewPages content={content} placeholder={loading} onUnreadable={onUnreadable} />
+          <FileViewPages content={content} placeholder={loading} onProblem={onProblem} />
         ) : (
-          <WholePicture content={content} onUnreadable={onUnreadable} />
+          <WholePicture content={content} onProblem={onProblem} />
         )
       }
     </LoadedPage>
@@ -86,7 +89,7 @@ function Loading({ kind }: { kind: FileKind }) {
   return <Notice picture={<Spinner />} text={texts[kind]} />;
 }
 
-function WholePicture({ content, onUnreadable }: { content: File; onUnreadable: () => void }) {
+function WholePicture({ content, onProblem }: { content: File } & Pick<ShownProps, 'onProblem'>) {
   const address = usePictureAddress(content);
   if (!address) return null;
   return (
@@ -95,7 +98,7 @@ function WholePicture({ content, onUnreadable }: { content: File; onUnreadable: 
       className={styles.picture}
       onClick={({ currentTarget }) => showPictures([address], 0, { canSave: false, from: currentTarget })}
     >
-      <img src={address} alt={content.name} onError={onUnreadable} />
+      <img src={address} alt={content.name} onError={onProblem} />
     </button>
   );
 }

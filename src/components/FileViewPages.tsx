@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
+import { NotFetched } from '@/navigation/door';
 import styles from './FileView.module.css';
 import type { Pdf } from './FileViewPdf';
 import { showPictures } from './pictures/showPictures';
@@ -10,19 +11,22 @@ interface FileViewPagesProps {
   content: File;
   /** Shown until the pages are known. */
   placeholder: ReactNode;
-  onUnreadable: () => void;
+  onProblem: (problem: unknown) => void;
 }
 
 /** The pages of a PDF, below one another. */
-export function FileViewPages({ content, placeholder, onUnreadable }: FileViewPagesProps) {
+export function FileViewPages({ content, placeholder, onProblem }: FileViewPagesProps) {
   const [pdf, setPdf] = useState<Pdf>();
-  const fail = useEffectEvent(onUnreadable);
+  const fail = useEffectEvent(onProblem);
   useEffect(() => {
     let isWanted = true;
-    const opened = import('./FileViewPdf').then(({ openPdf }) => openPdf(content));
+    const reader = import('./FileViewPdf').catch((cause) => {
+      throw new NotFetched('FileViewPdf', { cause });
+    });
+    const opened = reader.then(({ openPdf }) => openPdf(content));
     opened.then(
       (ready) => isWanted && setPdf(ready),
-      () => isWanted && fail(),
+      (problem) => isWanted && fail(problem),
     );
     return () => {
       isWanted = false;

@@ -4,6 +4,7 @@ import dingbats from 'pdfjs-dist/standard_fonts/FoxitDingbats.pfb?url';
 import symbols from 'pdfjs-dist/standard_fonts/FoxitSymbol.pfb?url';
 import jbig2 from 'pdfjs-dist/wasm/jbig2.wasm?url';
 import openjpeg from 'pdfjs-dist/wasm/openjpeg.wasm?url';
+import { NotFetched } from '@/navigation/door';
 
 /** What some documents need beside the reader itself: scans their decoders, lists the fonts of their bullets. */
 const EXTRAS: Record<string, string> = {
@@ -32,15 +33,20 @@ export interface Pdf {
 
 /** Fails for a damaged file, and for one with a password. */
 export async function openPdf(file: Blob): Promise<Pdf> {
+  const data = new Uint8Array(await file.arrayBuffer());
   const port = new Worker();
+  // The library would wait for ever.
+  const missing = new Promise<never>((_, fail) => {
+    port.onerror = (cause) => fail(new NotFetched('pdf.worker', { cause }));
+  });
   const worker = PDFWorker.create({ port });
   const close = () => {
     worker.destroy();
     port.terminate();
   };
   try {
-    const data = new Uint8Array(await file.arrayBuffer());
-    const document = await getDocument({ data, worker, BinaryDataFactory: Extras }).promise;
+    const reading = getDocument({ data, worker, BinaryDataFactory: Extras }).promise;
+    const document = await Promise.race([reading, missing]);
     const { width, height } = (await document.getPage(1)).getViewport({ scale: 1 });
     return {
       pages: document.numPages,

@@ -5,7 +5,7 @@ import { chooseFile, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../backend/data/documents';
-import { DocumentDetailsScreen, ViewBusinessGrpDocuments } from '.';
+import { DocumentDetailsScreen, ViewBusinessGrpDocuments, ViewDocumentsPageUI } from '.';
 
 vi.mock('@/platform/photos', async (original) => ({
   ...(await original<typeof import('@/platform/photos')>()),
@@ -113,4 +113,10 @@ test('a link opens a document, unless its group keeps it to itself', async () =>
   first!.owner = 9;
   rootStack.reset(<DocumentDetailsScreen documentId={String(first!.id)} />);
   await expect.element(screen.getByText('Only members of the group can see this document.')).toBeVisible();
+});
+
+test('a link tells the kind of a file whose address doesn’t', async () => {
+  const address = `${location.origin}/files/view/Lake`;
+  const { screen } = await open(<ViewDocumentsPageUI documentUrl={address} documentType="image" />);
+  await expect.element(screen.getByAltText('Lake')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { FileView } from '@/components/FileView';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
-import { fileKind } from '@/core/fileKind';
+import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 
 interface ViewDocumentsPageUIProps {
@@ -12,12 +12,18 @@ interface ViewDocumentsPageUIProps {
   fileName?: string;
 }
 
+/** As links say it. */
+const TOLD_KINDS = new Map<string, FileKind>([
+  ['application/pdf', 'pdf'],
+  ['image', 'picture'],
+]);
+
 /** A document, as large as the page is wide. */
 export function ViewDocumentsPageUI({ documentUrl, documentType = '', fileName = '' }: ViewDocumentsPageUIProps) {
-  const toldKind = documentType === 'application/pdf' ? 'pdf' : fileKind(fileName);
+  const kind = fileKind(documentUrl) ?? TOLD_KINDS.get(documentType) ?? fileKind(fileName);
   return (
     <Screen title={label('app_str_document', 'Document')}>
-      {documentUrl === '' ? <NoDataFound /> : <FileView file={documentUrl} kind={fileKind(documentUrl) ?? toldKind} />}
+      {documentUrl === '' ? <NoDataFound /> : <FileView file={documentUrl} kind={kind} />}
     </Screen>
   );
 }
