@@ -5,6 +5,7 @@ import { BloodDonateList } from '@/features/blood-donors';
 import { CommonBusinessListingScreen } from '@/features/directory';
 import { CustomTopButtons } from '@/features/posts/shared';
 import { WriteQuote } from '@/features/quotes';
+import { groupPostsRefresh } from '../posts/PostsPageInGrouping';
 import { shareGroup } from './shareGroup';
 import { leads } from './standing';
 import styles from './Tiles.module.css';
@@ -42,7 +43,7 @@ export function Tiles({ opened }: { opened: OpenedGroup }) {
           <ButtonWriteQuoteTop
             colors={[]}
             text={label('app_str_create_banner', 'Create Banner')}
-            onClick={() => open(banner)}
+            onClick={() => open(banner, () => groupPostsRefresh.raise())}
           />
         </>
       )}
