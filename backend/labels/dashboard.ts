@@ -8,7 +8,6 @@ export const labels: Labels = {
   app_str_bottombarbanner: ['Banner', 'बैनर'],
   app_str_menu: ['Menu', 'मेनू'],
   app_str_press_back_again: ['Press again back button to exit.', 'बाहर निकलने के लिए फिर से बैक दबाएँ।'],
-  app_str_comming_soon: ['Coming soon', 'जल्द आ रहा है'],
   app_str_later: ['Later', 'बाद में'],
   app_str_verify: ['Verify', 'सत्यापित करें'],
   app_str_req_for_verification: ['Request for verification', 'सत्यापन का अनुरोध'],
