@@ -52,7 +52,7 @@ async function draw(element: HTMLElement): Promise<Blob | null> {
       if (!(clone instanceof HTMLElement)) return;
       if (clone.hasAttribute('data-not-captured')) clone.style.opacity = '0';
       // Browsers report another kind of box for a text that ends with "…", one that only cuts it off.
-      if (clone.style.webkitLineClamp) clone.style.display = '-webkit-box';
+      if (Number(clone.style.webkitLineClamp) > 0) clone.style.display = '-webkit-box';
     },
     onCreateForeignObjectSvg: (drawing) => {
       if (isWhole) checkTypefaces(drawing);
