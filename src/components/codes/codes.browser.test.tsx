@@ -40,17 +40,25 @@ test('a picture has a fixed scale and a white ground, stands upright, and lacks 
   expect(colourAt(picture, 70, 10)).toEqual([255, 255, 255, 255]);
 });
 
-test('a text that is too long ends with "…" in the picture, too', async () => {
-  const oneLine = {
+test('a text that is too long ends with "…" in the picture, too, and what follows stays in its place', async () => {
+  const clamp = {
     display: '-webkit-box',
     WebkitBoxOrient: 'vertical',
     WebkitLineClamp: 1,
     overflow: 'hidden',
   } as const;
+  const block = (background: string) => <p style={{ width: 20, height: 10, margin: 0, background }} />;
   const drawn = async (text: string) => {
     const picture = await captured(
-      <p style={{ ...oneLine, width: 60, margin: 0, font: '20px/1 monospace' }}>{text}</p>,
+      <div>
+        <p style={{ ...clamp, width: 60, margin: 0, font: '20px/1 monospace' }}>{text}</p>
+        <div>
+          {block('red')}
+          {block('blue')}
+        </div>
+      </div>,
     );
+    expect(colourAt(picture, 10, 35)).toEqual([0, 0, 255, 255]);
     const context = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
     context.drawImage(picture, 0, 0);
     return context.getImageData(0, 0, picture.width, picture.height).data.join();
