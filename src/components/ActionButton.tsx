@@ -1,4 +1,4 @@
-import { type ComponentProps, type MouseEvent, useRef, useState } from 'react';
+import { type ComponentProps, type KeyboardEvent, type MouseEvent, useRef, useState } from 'react';
 import styles from './ActionButton.module.css';
 
 export interface ActionButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
@@ -29,10 +29,16 @@ export function ActionButton({ onClick, className = '', ...props }: ActionButton
   return (
     <button
       type="button"
+      onKeyDown={pressOnce}
       {...props}
       className={`${styles.button} ${className}`}
       aria-disabled={running || undefined}
       onClick={onClick && run}
     />
   );
+}
+
+/** A key that is held down would also press the button of the question that it has opened. */
+function pressOnce(event: KeyboardEvent): void {
+  if (event.repeat && event.key === 'Enter') event.preventDefault();
 }

@@ -34,6 +34,10 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   await button('Avail for 50 points').click();
   await expect.element(text('50 Points will be debited.')).toBeVisible();
   await button('Cancel').click();
+  // A key that is held down opens the question, and doesn't answer it.
+  await expect.element(button('Avail for 50 points')).toHaveFocus();
+  await userEvent.keyboard('{Enter>50/}');
+  await button('Cancel').click();
   expect(sent('claimOffer')).toEqual([]);
 
   await button('Avail for 50 points').click();
