@@ -52,6 +52,8 @@ test('a reader of PDFs that doesn’t come is asked for again', async () => {
   const screen = await show(at('document/3/rules.pdf'));
   await expect.element(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
   vi.unstubAllGlobals();
+  await screen.getByRole('button', { name: 'Retry' }).click();
+  await expect.element(screen.getByRole('button', { name: 'Page 1 of 3' })).toBeVisible();
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { FileText } from 'lucide-react';
 import { useState } from 'react';
-import { RequestFailed } from '@/api/transport';
+import { isOffline, RequestFailed } from '@/api/transport';
 import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -10,7 +10,7 @@ import { fetchDocument } from '@/platform/pictureFiles';
 import styles from './FileView.module.css';
 import { FileViewPages } from './FileViewPages';
 import { LoadedPage } from './LoadedPage';
-import { Notice } from './Notice';
+import { LoadFailed, Notice } from './Notice';
 import { PillButton } from './PillButton';
 import { showPictures } from './pictures/showPictures';
 import { usePictureAddress } from './pictures/usePictureAddress';
@@ -29,6 +29,7 @@ export function FileView({ file, kind = fileKind(file) }: FileViewProps) {
   const [problem, setProblem] = useState<unknown>(null);
   // The reader of PDFs is fetched like a screen.
   if (problem instanceof NotFetched) throw problem;
+  if (isOffline(problem)) return <LoadFailed failure={problem} onRetry={() => setProblem(null)} />;
   if (!kind || problem) return <OpenElsewhere file={file} />;
   return <Shown file={file} kind={kind} onProblem={setProblem} />;
 }

@@ -4,7 +4,7 @@ import dingbats from 'pdfjs-dist/standard_fonts/FoxitDingbats.pfb?url';
 import symbols from 'pdfjs-dist/standard_fonts/FoxitSymbol.pfb?url';
 import jbig2 from 'pdfjs-dist/wasm/jbig2.wasm?url';
 import openjpeg from 'pdfjs-dist/wasm/openjpeg.wasm?url';
-import { NotFetched } from '@/navigation/door';
+import { RequestFailed } from '@/api/transport';
 
 /** What some documents need beside the reader itself: scans their decoders, lists the fonts of their bullets. */
 const EXTRAS: Record<string, string> = {
@@ -37,7 +37,7 @@ export async function openPdf(file: Blob): Promise<Pdf> {
   const port = new Worker();
   // The library would wait for ever.
   const missing = new Promise<never>((_, fail) => {
-    port.onerror = (cause) => fail(new NotFetched('pdf.worker', { cause }));
+    port.onerror = (cause) => fail(new RequestFailed('network', { cause }));
   });
   const worker = PDFWorker.create({ port });
   const close = () => {
