@@ -98,6 +98,9 @@ function Partner({ thread }: Pick<DiscussionProps, 'thread'>) {
 /** What is still to be sent in each thread: a text that fails once its thread has been left is back in its field. */
 const drafts = memberValue<Partial<Record<ThreadId, string>>>({});
 
+/** Enter sends where Shift+Enter begins a new line. The keyboard on a phone's screen has only Enter for that. */
+const hasKeys = matchMedia('(pointer: fine)').matches;
+
 interface MessageFieldProps {
   threadId: ThreadId;
   /** Gives the texts that can't be sent. */
@@ -125,8 +128,7 @@ function MessageField({ threadId, onSend }: MessageFieldProps) {
         onChange={setText}
         maxLines={5}
         autoCapitalize="sentences"
-        enterKeyHint="send"
-        onSubmitted={submit}
+        onSubmitted={hasKeys ? submit : undefined}
       />
       <ActionButton
         aria-label={label('app_str_send', 'Send')}
