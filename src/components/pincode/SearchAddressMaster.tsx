@@ -5,9 +5,9 @@ import { type Observable, useObservable } from '@/core/observable';
 import { useClose } from '@/navigation/hooks';
 import { ChoiceList } from '../ChoiceList';
 import { LoadFailed, NoDataFound } from '../Notice';
+import { LoadSpinner } from '../placeholders/LoadSpinner';
 import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
-import { Spinner } from '../Spinner';
 import type { AddressEntry } from './address';
 import type { Choices } from './addressLists';
 import styles from './SearchAddressMaster.module.css';
@@ -38,11 +38,7 @@ export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchA
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={search} onChange={setSearch} />
       <Screen>
         <ChoiceList texts={shown.map(({ name }) => name)} onChoose={(index) => choose(shown[index]!)} />
-        {isLoading && (
-          <div className={styles.loading} role="status" aria-label={label('app_str_loading', 'Loading')}>
-            <Spinner />
-          </div>
-        )}
+        {isLoading && <LoadSpinner />}
         {failed && <LoadFailed failure={failed.failure} onRetry={failed.retry} />}
         {shown.length === 0 && !isLoading && !failed && isAddAllowed && (
           <div className={styles.none}>

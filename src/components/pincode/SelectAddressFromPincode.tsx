@@ -6,12 +6,11 @@ import { lightHaptic } from '@/platform/device';
 import { ChoiceList } from '../ChoiceList';
 import { LoadedPage } from '../LoadedPage';
 import { NoDataFound } from '../Notice';
+import { LoadSpinner } from '../placeholders/LoadSpinner';
 import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
-import { Spinner } from '../Spinner';
 import { useSearch } from '../useSearch';
 import { placesOf } from './address';
-import styles from './SearchAddressMaster.module.css';
 
 const SHORTEST = 2;
 
@@ -47,14 +46,7 @@ export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: str
       />
       <Screen>
         {question !== '' && (
-          <LoadedPage
-            page={found}
-            placeholder={
-              <div className={styles.loading} role="status" aria-label={label('app_str_loading', 'Loading')}>
-                <Spinner />
-              </div>
-            }
-          >
+          <LoadedPage page={found} placeholder={<LoadSpinner />}>
             {(places) =>
               places?.length ? (
                 <ChoiceList texts={places.map(getChoice)} onChoose={(index) => choose(places[index]!)} />

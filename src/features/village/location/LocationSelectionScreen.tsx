@@ -4,10 +4,10 @@ import { getCityListBySearch, type PlaceData } from '@/api/places';
 import { inVillage } from '@/api/village';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
+import { LoadSpinner } from '@/components/placeholders/LoadSpinner';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
-import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
 import { useSearchText } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
@@ -43,14 +43,7 @@ export function LocationSelectionScreen({ onLocationSelected }: LocationSelectio
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
       <Screen>
         {asked !== '' && (
-          <LoadedPage
-            page={found}
-            placeholder={
-              <div className={styles.loading} role="status" aria-label={label('app_str_loading', 'Loading')}>
-                <Spinner />
-              </div>
-            }
-          >
+          <LoadedPage page={found} placeholder={<LoadSpinner />}>
             {(places) =>
               places?.length ? (
                 <RowList>

@@ -1,9 +1,8 @@
 import { MapPinOff } from 'lucide-react';
 import { LoadedPage } from '@/components/LoadedPage';
+import { LoadSpinner } from '@/components/placeholders/LoadSpinner';
 import { GetGoogleMap } from '@/components/places';
-import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
-import { label } from '@/core/LanguageLabels';
 import type { LoginData } from '@/core/LoginData';
 import { textOf } from '@/core/record';
 import styles from './MyVillageLocation.module.css';
@@ -26,14 +25,7 @@ export function VillageMap({ member, name, address }: VillageMapProps) {
   const here = useLoad(hasVillage, async () => ({ position: await findMember(!hasVillage).catch(() => null) }));
   const home = useLoad(village, async () => ({ position: hasVillage ? await findCentre(member) : null }));
   return (
-    <LoadedPage
-      page={hasVillage ? home : here}
-      placeholder={
-        <div className={styles.noMap} role="status" aria-label={label('app_str_loading', 'Loading')}>
-          <Spinner />
-        </div>
-      }
-    >
+    <LoadedPage page={hasVillage ? home : here} placeholder={<LoadSpinner />}>
       {({ position }) =>
         position ? (
           <GetGoogleMap
