@@ -17,7 +17,8 @@ const texts = () => ({
   formats: label('app_str_editor_formats', 'Style'),
   tag_p: label('app_str_editor_paragraph', 'Paragraph'),
   tag_blockquote: label('app_str_editor_quote', 'Quote'),
-  tag_h: label('app_str_editor_heading', 'Heading'),
+  // Its number follows.
+  tag_h: `${label('app_str_editor_heading', 'Heading')} `,
   font: label('app_str_editor_font', 'Font'),
   default: label('app_str_editor_default', 'Default'),
   fontSize: label('app_str_editor_size', 'Size'),
