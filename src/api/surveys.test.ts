@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Loose } from '@/core/record';
+import { type Loose, whole } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
 import { ask } from './ask';
 import { getCategory } from './directory';
@@ -22,7 +22,7 @@ type Order = 'latest' | 'old' | 'published' | 'paused';
 const pageOf = (site_id: string, page = 1, sortBy: Order = 'latest', user_id = '') =>
   ask(surveyList, { site_id, user_id, page, sortBy });
 const details = async (id: string) => (await ask(surveyDetails, { id })).data;
-const questionsOf = async (survey_id: string) => (await ask(surveyAnswerList, { survey_id })).data;
+const questionsOf = async (survey_id: string) => whole((await ask(surveyAnswerList, { survey_id })).data);
 const answersOf = async (survey_id: string, user_id: string) =>
   (await ask(participantAnswerLists, { survey_id, user_id })).data;
 

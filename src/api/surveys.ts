@@ -1,4 +1,5 @@
 import {
+  gappy,
   isObject,
   isOn,
   type Loose,
@@ -129,7 +130,7 @@ export const deleteSurvey = post('deleteSurvey', keys('survey_id', { reason: fix
 });
 
 export const surveyAnswerList = post('surveyQuestionAnswers', keys('survey_id'), {
-  reply: replyWith(rows(surveyQuestion)),
+  reply: replyWith(gappy(surveyQuestion)),
 });
 export const saveUpdateAnswers = post(
   'saveUpdateAnswers',

@@ -4,6 +4,7 @@ import { type SurveyDetails, surveyAnswerList } from '@/api/surveys';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
+import { readable } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
@@ -35,7 +36,7 @@ export function Participation({ survey, onAnswered }: ParticipationProps) {
     RouteGenerator.newPageWithouName<'refresh'>(
       stack,
       <ReviewQueScreens
-        questions={questions.data}
+        questions={readable(questions.data)}
         isClassic={formet_type === CLASSIC}
         surveyId={id}
         title={title}

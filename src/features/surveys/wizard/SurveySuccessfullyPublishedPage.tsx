@@ -9,7 +9,7 @@ import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { invitationTo } from '../shared';
-import { SurveyFacts } from './SurveyFacts';
+import { DraftFacts } from './DraftFacts';
 import type { AddSurveyDetails } from './surveyDraft';
 import styles from './wizard.module.css';
 
@@ -43,7 +43,7 @@ export function SurveySuccessfullyPublishedPage({ surveyId, draft }: SurveySucce
           <CircleCheck size={22} aria-hidden="true" />
           {label('app_str_survey_successfully_published', 'Survey has been successfully published.')}
         </h1>
-        <SurveyFacts draft={draft} />
+        <DraftFacts draft={draft} />
         <p>
           {label(
             'app_str_survey_share_post_in_group',

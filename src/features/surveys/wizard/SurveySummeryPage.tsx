@@ -12,9 +12,9 @@ import { useReplace, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
 import { ReviewQueScreens } from '..';
-import { ONE_AT_A_TIME, surveysRefresh } from '../shared';
+import { ONE_AT_A_TIME } from '../shared';
+import { DraftFacts } from './DraftFacts';
 import { questionToSend } from './questions';
-import { SurveyFacts } from './SurveyFacts';
 import { SurveySuccessfullyPublishedPage } from './SurveySuccessfullyPublishedPage';
 import { type AddSurveyDetails, surveyToSend } from './surveyDraft';
 import styles from './wizard.module.css';
@@ -40,7 +40,6 @@ export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySumm
   const publish = () =>
     act(async () => {
       const { data } = await ask(createUpdateSurvey, surveyToSend(draft));
-      surveysRefresh.raise();
       replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={draft} />);
     });
 
@@ -52,7 +51,7 @@ export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySumm
       <div ref={useStepStart()} tabIndex={-1} className={styles.summary}>
         <section>
           <img src={AssetPath.survey_review} alt="" />
-          <SurveyFacts draft={draft} />
+          <DraftFacts draft={draft} />
           <button type="button" className={styles.review} onClick={review}>
             {label('app_str_review_questions', 'Review Questions')}
             <ArrowRight size={18} aria-hidden="true" />

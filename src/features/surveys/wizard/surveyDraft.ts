@@ -2,7 +2,7 @@ import { ask } from '@/api/ask';
 import { getCategory } from '@/api/directory';
 import { type SurveyDetails, type SurveyQuestion, surveyAnswerList } from '@/api/surveys';
 import { dateText, dayOf, today } from '@/core/dates';
-import { bit } from '@/core/record';
+import { bit, whole } from '@/core/record';
 import { CLASSIC } from '../shared';
 import { EVERYBODY, type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
 import { blankQuestion, questionOf, questionToSend, type SurveyQuestionModel } from './questions';
@@ -76,7 +76,7 @@ function draftOf(siteId: string, survey: SurveyDetails, questions: readonly Surv
 export async function loadDraft(siteId: string, survey?: SurveyDetails) {
   const { data: types } = await ask(getCategory, { key: 'surveyCategory' });
   const draft = survey
-    ? draftOf(siteId, survey, (await ask(surveyAnswerList, { survey_id: survey.id })).data)
+    ? draftOf(siteId, survey, whole((await ask(surveyAnswerList, { survey_id: survey.id })).data))
     : newSurvey(siteId);
   return { types, draft: { ...draft, surveyType: draft.surveyType || (types[0] ?? '') } };
 }

@@ -3,7 +3,7 @@ import { plain } from '@/core/starred';
 import { formatText, TitleValue } from '../shared';
 import type { AddSurveyDetails } from './surveyDraft';
 
-export const SurveyFacts = ({ draft }: { draft: AddSurveyDetails }) => (
+export const DraftFacts = ({ draft }: { draft: AddSurveyDetails }) => (
   <div>
     <TitleValue title={plain(label('app_str_survey_name', 'Survey Name*'))} value={draft.surveyName} />
     <TitleValue title={label('app_str_type_of_survey', 'Survey Type')} value={draft.surveyType} />
