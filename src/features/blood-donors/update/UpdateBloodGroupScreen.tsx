@@ -35,9 +35,10 @@ function BloodGroupForm({ profile }: { profile: UserProfileData }) {
   const [isWilling, setWilling] = useState(before.isWilling);
   useUnsavedChanges(bloodGroup !== before.bloodGroup || isWilling !== before.isWilling);
 
-  function changeWilling(isOn: boolean): void {
-    if (bloodGroup === '') MyApp.showToast(label('app_str_blood_group_first', 'Please Select your blood group'));
-    else setWilling(isOn);
+  function changeWilling(willing: boolean): void {
+    if (willing && bloodGroup === '')
+      MyApp.showToast(label('app_str_blood_group_first', 'Please Select your blood group'));
+    else setWilling(willing);
   }
   const save = () =>
     act(async () => {
