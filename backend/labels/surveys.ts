@@ -51,7 +51,6 @@ export const labels: Labels = {
   app_str_select_time: ['Select Time', 'समय चुनें'],
   app_str_enter_your_answer: ['Enter your answer', 'अपना उत्तर लिखें'],
   app_str_select_answer: ['Select an answer', 'एक उत्तर चुनें'],
-  app_str_answer_one_question: ['Please answer at least one question.', 'कृपया कम से कम एक प्रश्न का उत्तर दें।'],
 
   // The types of answers
   app_str_answer_type: ['Answer type', 'उत्तर का प्रकार'],
@@ -131,7 +130,6 @@ export const labels: Labels = {
   app_str_lifetime_businesses: ['Lifetime Businesses', 'लाइफ़टाइम व्यवसाय'],
   app_str_age_group: ['Age Groups', 'आयु वर्ग'],
   app_str_age_group_example: ['Ex. 10-80, 20-25', 'जैसे 10-80, 20-25'],
-  app_str_select_age_group: ['Select Age Groups', 'आयु वर्ग चुनें'],
   app_str_enter_age_group: ['Please enter both age group', 'कृपया दोनों आयु लिखें'],
   app_str_invalid_age_group: [
     'Minimum age cannot be greater then maximum age',
