@@ -26,7 +26,12 @@ export function RewardsPointsHistoryPage() {
   );
   useEffect(() => void cubit.loadBalance('debit/credit'), [cubit]);
 
-  const list = useRewardRows(filterType, (page) => ask(rewardHistory, { page, filter_type: filterType }));
+  const list = useRewardRows(filterType, async (page) => {
+    const reply = await ask(rewardHistory, { page, filter_type: filterType });
+    // The rows may come though the request for the balance has failed.
+    if (!balance.value) balance.set(reply.currentBalance);
+    return reply;
+  });
   async function refresh(): Promise<void> {
     await Promise.all([cubit.loadBalance(filterType), list.refresh()]);
   }

@@ -56,6 +56,13 @@ test('a failed history shows no figure, and Retry brings it with the rows', asyn
   await expect.element(button(/Farm tour/)).toBeVisible();
 });
 
+test('the balance comes with the rows where its own request fails', async () => {
+  backend().trouble('rewardHistory', { status: 500 });
+  open();
+  await expect.element(button(/Farm tour/)).toBeVisible();
+  await expect.element(page.getByText('320', { exact: true })).toBeVisible();
+});
+
 test('a redeemed offer is told of in the chosen groups', async () => {
   open();
   await button(/Farm tour/).click();
