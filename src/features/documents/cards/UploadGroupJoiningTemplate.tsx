@@ -1,7 +1,6 @@
 import { Plus } from 'lucide-react';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
 import { LoadedPage } from '@/components/LoadedPage';
-
 import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
