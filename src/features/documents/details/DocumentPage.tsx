@@ -64,7 +64,7 @@ export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDo
   return (
     <Screen title="" actions={actions}>
       <article className={styles.document}>
-        <h1>{doc_name}</h1>
+        {doc_name !== '' && <h1>{doc_name}</h1>}
         <Picture className={styles.cover} src={cover} fallback={AssetPath.pdf_image} />
         {document.back_full_url !== '' && <FileButton document={document} />}
         {description !== '' && <p className={styles.description}>{description}</p>}

@@ -6,6 +6,7 @@ import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShim
 import type { PagedList } from '@/components/usePagedList';
 import { AssetPath } from '@/core/AssetPath';
 import { fileKind } from '@/core/fileKind';
+import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -49,8 +50,9 @@ function DocView({ document, isCreator, onChange }: Omit<DocumentGridProps, 'lis
     );
   }
   const cover = fileKind(front_full_url) === 'picture' ? front_full_url : AssetPath.pdf_image;
+  const name = doc_name || label('app_str_document', 'Document');
   return (
-    <button type="button" className={styles.document} onClick={open}>
+    <button type="button" className={styles.document} aria-label={name} onClick={open}>
       <Picture className={styles.cover} src={cover} fallback={AssetPath.pdf_image} />
       {doc_name}
     </button>
