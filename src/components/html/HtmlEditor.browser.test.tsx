@@ -53,6 +53,13 @@ test('neither a stored text nor a pasted one runs, and a letter keeps its looks'
   expect(html()).not.toMatch(/script|onerror|onload|iframe/);
 });
 
+test('a text without paragraphs is written on where it is tapped', async () => {
+  const { text, html } = await openEditor('Dear Asha,<br>welcome<p>to the fair</p>and <b>bring</b> friends');
+  await text.getByText('Dear Asha,').click();
+  await userEvent.keyboard('{Control>}{Home}{/Control}{End} hello{Enter}and{Control>}{End}{/Control}!');
+  expect(html()).toBe('<p>Dear Asha, hello</p><p>and<br>welcome</p><p>to the fair</p><p>and <b>bring</b> friends!</p>');
+});
+
 test('an emptied text is empty, and a full one takes no more letters', async () => {
   const { text, html, onChange } = await openEditor('', { maxLength: 10 });
   expect(html()).toBe('');

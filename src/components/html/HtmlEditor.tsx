@@ -4,7 +4,7 @@ import SunEditor from 'suneditor';
 import { label } from '@/core/LanguageLabels';
 import styles from './HtmlEditor.module.css';
 import { editorOptions } from './HtmlEditorOptions';
-import { onPaste } from './HtmlEditorPaste';
+import { inLines, onPaste } from './HtmlEditorPaste';
 import { cleanHtml } from './HtmlText';
 import textStyles from './HtmlText.module.css';
 
@@ -48,7 +48,7 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     const target = box.current!.appendChild(document.createElement('textarea'));
     const made = SunEditor.create(target, {
       ...editorOptions(),
-      value: cleanHtml(start),
+      value: inLines(cleanHtml(start)),
       placeholder: hint,
       [isLetter ? 'minHeight' : 'height']: `${height}px`,
       charCounter_max: maxLength,
