@@ -110,6 +110,9 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
     ...{ name: 'Nisha Dave', email: 'nisha@example.com', blood_group: 'O+', is_blood_donor: '1' },
   });
   expect(await Pref.getUserData()).toMatchObject({ blood_group: 'O+' });
+
+  rootStack.reset(donors({ isFromDeepLink: true, openBloodGroupUpdate: true }));
+  await expect.element(page.getByRole('radio', { name: 'O+' })).toBeChecked();
 });
 
 test('a linked donor is reached by code and number, and their card leads back to them', async () => {

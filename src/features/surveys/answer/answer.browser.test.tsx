@@ -97,6 +97,8 @@ test('one question at a time: only the one in view can be reached, and answers s
     await expect.element(question(number)).toHaveFocus();
   }
   await expect.element(choice('Along the river')).toBeChecked();
+  rootStack.back();
+  await expect.element(page.getByText('Your changes aren’t saved yet. Leave without them?')).toBeVisible();
 });
 
 test('given answers are shown as they were given, and can’t be changed', async () => {

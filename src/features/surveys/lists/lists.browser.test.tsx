@@ -60,8 +60,12 @@ test('the author reads what each participant has answered, and edits only what w
   await expect.element(page.getByLabelText('Enter your answer')).toHaveValue('A warm shawl');
 });
 
-test('a survey that is gone says so, with a way back', async () => {
+test('a survey that is paused takes no answers, and one that is gone says so, with a way back', async () => {
   await signInAs(1);
+  rootStack.open('page', <SurveyDetailsPage surveyId="5" />);
+  await expect.element(page.getByText('PAUSED')).toBeVisible();
+  expect(button('Participate').query()).toBeNull();
+  rootStack.back();
   rootStack.open('page', <SurveyDetailsPage surveyId="99" />);
   await expect.element(page.getByText('This survey is no longer there.')).toBeVisible();
   await button('Back').click();

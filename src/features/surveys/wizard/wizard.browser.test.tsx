@@ -7,6 +7,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { surveysSeed } from '../../../../backend/data/surveys';
+import { SurveyListingPage } from '..';
 import { CreateSurvey } from './CreateSurvey';
 
 const backend = startBackend();
@@ -20,11 +21,14 @@ const sent = () => backend().received.filter(({ path }) => path === 'createUpdat
 const stored = (id: number) => backend().store.of(surveysSeed).find(id);
 
 async function openWizard(id?: number) {
-  const survey = id && (await ask(surveyDetails, { id: String(id) })).data;
-  rootStack.reset(<p>surveys</p>);
-  rootStack.open('page', <CreateSurvey siteId="32" groupName="Weavers" groupPicture="" {...(survey && { survey })} />);
+  const group = { siteId: '32', groupName: 'Weavers', groupPicture: '' };
+  rootStack.reset(<SurveyListingPage {...group} isGroupCreator />);
   const screen = await showStack();
   const tap = (name: string) => screen.getByRole('button', { name, exact: true }).last().click();
+  if (id) {
+    const survey = (await ask(surveyDetails, { id: String(id) })).data;
+    rootStack.open('page', <CreateSurvey {...group} survey={survey} />);
+  } else await tap('New survey');
   const type = (field: string, text: string) => screen.getByLabelText(field).last().fill(text);
   return { screen, tap, type };
 }
@@ -100,7 +104,8 @@ test('a survey keeps all that was entered on the way to its group', async () => 
   await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
   expect(backend().store.of(surveysSeed).surveys[0]).toMatchObject({ title: 'Loom days', group: 32, approval: 1 });
   await tap('Go to group');
-  await expect.poll(() => rootStack.present).toHaveLength(1);
+  await expect.element(screen.getByRole('button', { name: 'Loom days' })).toBeVisible();
+  expect(rootStack.present).toHaveLength(1);
 });
 
 test('an untouched survey goes back as it was stored', async () => {
@@ -165,10 +170,17 @@ test('another type begins with its own choices, as many as it needs', async () =
   await expect.element(screen.getByLabelText('5 Star')).toHaveValue('');
 });
 
-test('the group is invited by a post with a link to the survey', async () => {
-  const { screen, tap } = await openWizard(19);
-  for (let step = 0; step < 4; step += 1) await tap('Next');
+test('a survey for everybody drops its audience, and the group is invited by a post with a link to it', async () => {
+  const { screen, tap, type } = await openWizard(19);
+  expect(stored(19)!.audience).toContain('Mount Abu');
+  for (let step = 0; step < 3; step += 1) await tap('Next');
+  await type('From', '30');
+  await tap('Next');
+  await said('Please enter both age group');
+  await screen.getByRole('radio', { name: 'Send To All' }).click();
+  await tap('Next');
   await tap('Publish');
+  await expect.poll(() => stored(19)!.audience).not.toContain('Mount Abu');
   await tap('Share post in group');
   const post = screen.getByRole('textbox').last();
   await expect.element(post).toHaveValue(expect.stringMatching(/^\*Yarn order\*\n.+\n\nhttp/));

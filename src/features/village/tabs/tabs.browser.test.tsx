@@ -94,6 +94,14 @@ test('a deleted post goes alone, and a pinned one stays', async () => {
   expect(heads()).not.toContain(other);
 });
 
+test('a new post stands among the others at once', async () => {
+  await openVillage(VIKRAM);
+  await button('Create post').click();
+  await page.getByRole('textbox').last().fill('The well is clean again');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await expect.element(page.getByRole('article').filter({ hasText: 'The well is clean again' })).toBeVisible();
+});
+
 test('posts of members without a business can be commented on, too', async () => {
   await openVillage(ASHA);
   const post = page.getByRole('article').filter({ hasText: 'Rohan Mehta' }).first();
