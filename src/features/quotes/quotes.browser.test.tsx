@@ -105,6 +105,14 @@ test('three texts can be added, and each is moved within the picture', async () 
   expect(after.left).toBeLessThan(before.left);
   const { top } = page.getByRole('main').element().getBoundingClientRect();
   expect((after.top + after.bottom) / 2).toBeCloseTo(top, 0);
+
+  // Writing at the edge moves nothing else.
+  const member = () => page.getByText('Asha Patel', { exact: true }).element().getBoundingClientRect().left;
+  const stood = member();
+  for (let count = 0; count < 60; count++) await userEvent.keyboard('{ArrowRight}');
+  await text(4).click({ position: { x: 5, y: 20 } });
+  await userEvent.keyboard(' away');
+  expect(member()).toBe(stood);
 });
 
 test('a template of a category is shared with its file and its category', async () => {
