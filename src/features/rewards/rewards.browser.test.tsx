@@ -137,6 +137,23 @@ test('after a claim without an answer, or without a code, the points are asked f
   expect(sent('rewardActivityList')).toHaveLength(3);
 });
 
+test('a balance that was asked for before a claim doesn’t take the place of what is left', async () => {
+  await openOffers();
+  const offers = [{ id: 1, title: 'Sweets as before', point: 50 }];
+  const body = { status: 1, currentBalance: '320', redeem_point_offers: offers };
+  backend().trouble('claimOffer', { status: 500 });
+  backend().trouble('rewardActivityList', { delay: 4000, body });
+  // The first claim gets no answer, so the points are asked for anew.
+  for (const left of ['320', 'Closing Balance: 270.0']) {
+    await button('Avail for 50 points').click();
+    await button('Confirm').click();
+    await expect.element(text(left)).toBeVisible();
+  }
+  await button('Go to home').click();
+  await expect.element(button('Sweets as before')).toBeVisible();
+  await expect.element(text('270.0')).toBeVisible();
+});
+
 test('a filter is for the offers only, and stays in force when its reply fails', async () => {
   await openOffers();
   await button('Filter').click();

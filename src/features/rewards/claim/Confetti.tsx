@@ -9,7 +9,7 @@ const TO_ITS_MIDDLE = [1, 0, 0, 1, -SIZE / 2, -SIZE / 2] as unknown as DOMMatrix
 const COLOURS = ['#4caf50', '#2196f3', '#e91e63', '#ff9800', '#9c27b0'];
 
 /** The outline of a star with five points, in a box of this width. */
-export function drawStar(width: number): string {
+function drawStar(width: number): string {
   const half = width / 2;
   const step = Math.PI / 5;
   const corners = Array.from({ length: 10 }, (_, corner) => {

@@ -4,6 +4,7 @@ import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../../backend/data/directory';
 import { FilterRedeemPointsPage, noFilter, type RewardsFilterCriteria } from './FilterRedeemPointsPage';
 
 const backend = startBackend();
@@ -37,7 +38,13 @@ test('one category, one time and one order of points are applied, and ticked the
   await button('Apply').click();
   await expect.poll(() => onClose.mock.calls.length).toBe(1);
   const applied = onClose.mock.calls[0]![0]!;
-  expect(applied).toMatchObject({ time_sort: 'expire_soon', point_sort: '' });
+  const handlooms = backend().store.of(directorySeed).findCategory('handlooms')!;
+  expect(applied).toEqual({
+    category_id: String(handlooms.parent!.id),
+    sub_category_id: String(handlooms.id),
+    time_sort: 'expire_soon',
+    point_sort: '',
+  });
 
   open(applied);
   await expect.element(box('Handlooms')).toBeChecked();
