@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { longLink } from '@/core/dynamicLinks';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile, takePhoto } from '@/platform/photos';
+import { openShareSheet } from '@/platform/share';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../backend/data/documents';
@@ -12,6 +14,7 @@ vi.mock('@/platform/photos', async (original) => ({
   takePhoto: vi.fn(),
   chooseFile: vi.fn(),
 }));
+vi.mock(import('@/platform/share'), { spy: true });
 
 const backend = startBackend();
 beforeEach(async () => {
@@ -113,6 +116,22 @@ test('a link opens a document, unless its group keeps it to itself', async () =>
   first!.owner = 9;
   rootStack.reset(<DocumentDetailsScreen documentId={String(first!.id)} />);
   await expect.element(screen.getByText('Only members of the group can see this document.')).toBeVisible();
+});
+
+test('a document is shared with a link to it', async () => {
+  vi.mocked(openShareSheet).mockResolvedValue(true);
+  const { id } = documents().find(({ name }) => name === 'Rules for dogs')!;
+  const { tap } = await open(<DocumentDetailsScreen documentId={String(id)} />);
+  await tap('Share');
+  await expect.poll(() => vi.mocked(openShareSheet).mock.calls.length).toBe(1);
+  const { text } = vi.mocked(openShareSheet).mock.calls[0]![0];
+  expect(text).toContain('*Rules for dogs*');
+  const { searchParams } = new URL(await longLink(/http\S+/.exec(text!)![0]));
+  expect(Object.fromEntries(searchParams)).toEqual({
+    reopenUrl: expect.stringMatching(new RegExp(`/document_details/details/${id}$`)),
+    documentId: String(id),
+    userId: '5',
+  });
 });
 
 test('a link tells the kind of a file whose address doesn’t', async () => {

@@ -2,7 +2,6 @@ import { ask } from '@/api/ask';
 import { getBusinessDoc, saveBusinessDoc } from '@/api/documents';
 import { choosePhoto } from '@/components/picking/choosePhoto';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 
 type CardKind = 'groupIdTemplate' | 'joinGroupTemplate';
 
@@ -39,7 +38,7 @@ export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate)
         },
         visibility: '1',
       });
-      MyApp.showDone(textOf(message));
+      MyApp.showDone(message);
       await onUploaded();
     }),
   );

@@ -4,11 +4,9 @@ import { ask } from '@/api/ask';
 import { type BusinessData, editBusinessDoc } from '@/api/documents';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { IconButton } from '@/components/IconButton';
-import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
-import { AssetPath } from '@/core/AssetPath';
-import { fileKind } from '@/core/fileKind';
+import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { bit } from '@/core/record';
@@ -18,6 +16,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { openFile } from '@/platform/openFile';
 import { ViewDocumentsPageUI } from '..';
+import { DocumentCover } from '../DocumentCover';
 import styles from './details.module.css';
 import { shareDocument } from './shareDocument';
 
@@ -30,7 +29,7 @@ export interface OpenedDocument {
 /** A document that is known: its cover, the way to its file, and what it is about. */
 export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDocument & { document: BusinessData }) {
   const [document, setDocument] = useState(opened);
-  const { id, doc_name, description, front_full_url, visibility } = document;
+  const { id, doc_name, description, visibility } = document;
   const isHidden = visibility === '0';
 
   const changeVisibility = () =>
@@ -60,12 +59,11 @@ export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDo
       </IconButton>
     </>
   );
-  const cover = fileKind(front_full_url) === 'picture' ? front_full_url : AssetPath.pdf_image;
   return (
     <Screen title="" actions={actions}>
       <article className={styles.document}>
         {doc_name !== '' && <h1>{doc_name}</h1>}
-        <Picture className={styles.cover} src={cover} fallback={AssetPath.pdf_image} />
+        <DocumentCover document={document} className={styles.cover} />
         {document.back_full_url !== '' && <FileButton document={document} />}
         {description !== '' && <p className={styles.description}>{description}</p>}
       </article>
@@ -73,9 +71,10 @@ export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDo
   );
 }
 
-function kindOf(address: string) {
-  const [host] = /^https?:..[^/?#]*/i.exec(address) ?? [''];
+/** What the app shows by itself. At some hosts, what looks like a picture's address leads to a page around it. */
+function kindOf(address: string): FileKind | null {
   const kind = fileKind(address);
+  const [, host = ''] = /^https?:\/\/([^/?#]*)/i.exec(address) ?? [];
   return kind === 'picture' && settings.pageHosts.some((word) => host.includes(word)) ? null : kind;
 }
 

@@ -1,16 +1,14 @@
 import type { BusinessData } from '@/api/documents';
 import { ListBody } from '@/components/ListBody';
-import { Picture } from '@/components/Picture';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import type { PagedList } from '@/components/usePagedList';
-import { AssetPath } from '@/core/AssetPath';
-import { fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { DocumentDetailsScreen } from '..';
+import { DocumentCover } from '../DocumentCover';
 import styles from './list.module.css';
 
 interface DocumentGridProps {
@@ -41,7 +39,7 @@ export function DocumentGrid({ list, isCreator, onChange }: DocumentGridProps) {
 
 function DocView({ document, isCreator, onChange }: Omit<DocumentGridProps, 'list'> & { document: BusinessData }) {
   const stack = useStack();
-  const { id, doc_name, front_full_url } = document;
+  const { id, doc_name } = document;
   function open(): void {
     void lightHaptic();
     RouteGenerator.newPageWithouName(
@@ -49,11 +47,10 @@ function DocView({ document, isCreator, onChange }: Omit<DocumentGridProps, 'lis
       <DocumentDetailsScreen documentId={id} {...{ document, isCreator, onChange }} />,
     );
   }
-  const cover = fileKind(front_full_url) === 'picture' ? front_full_url : AssetPath.pdf_image;
   const name = doc_name || label('app_str_document', 'Document');
   return (
     <button type="button" className={styles.document} aria-label={name} onClick={open}>
-      <Picture className={styles.cover} src={cover} fallback={AssetPath.pdf_image} />
+      <DocumentCover document={document} className={styles.cover} />
       {doc_name}
     </button>
   );

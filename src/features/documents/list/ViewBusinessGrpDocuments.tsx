@@ -33,7 +33,7 @@ export function ViewBusinessGrpDocuments({ businessId, type, isCreator, isTab }:
   const add = () =>
     RouteGenerator.newPageWithouName(
       stack,
-      <UploadDocumentScreen businessId={businessId} type={type} onStored={list.refresh} />,
+      <UploadDocumentScreen businessId={businessId} type={type} onSent={list.refresh} />,
     );
   const grid = <DocumentGrid list={list} isCreator={isCreator} onChange={showChanged} />;
   const document = label('app_str_document', 'Document');

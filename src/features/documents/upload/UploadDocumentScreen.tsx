@@ -17,12 +17,12 @@ import styles from './upload.module.css';
 interface UploadDocumentScreenProps {
   businessId: string;
   type: string;
-  /** Documents have been stored, though perhaps not all. */
-  onStored: () => void;
+  /** Documents were sent: even of one without an answer, nobody knows that it isn't stored. */
+  onSent: () => void;
 }
 
 /** Gathers new documents, and sends them one after the other. It closes once all are stored. */
-export function UploadDocumentScreen({ businessId, type, onStored }: UploadDocumentScreenProps) {
+export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumentScreenProps) {
   const close = useClose();
   const [queue, setQueue] = useState<readonly DocumentData[]>([]);
   const remove = (document: DocumentData) => setQueue((before) => before.filter((one) => one !== document));
@@ -37,13 +37,11 @@ export function UploadDocumentScreen({ businessId, type, onStored }: UploadDocum
 
   async function upload(): Promise<void> {
     const closeProgress = showSheet(<Progress />, { dismissible: false });
-    let stored = 0;
     let said: Loose = null;
     try {
       for (const [position, document] of queue.entries()) {
         docUploadCount.set(`${position}/${queue.length}`);
         said = (await saveDocument({ businessId, type }, document, position)).message;
-        stored += 1;
         remove(document);
       }
       closeProgress();
@@ -53,7 +51,7 @@ export function UploadDocumentScreen({ businessId, type, onStored }: UploadDocum
       closeProgress();
       MyApp.showFailure(error);
     }
-    if (stored > 0) onStored();
+    onSent();
   }
 
   const title = label('app_str_upload_document', 'Upload document');

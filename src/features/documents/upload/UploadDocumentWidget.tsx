@@ -53,7 +53,7 @@ export function UploadDocumentWidget({ onSubmit }: { onSubmit: (document: Docume
             value={name}
             onChange={setName}
             maxLength={LONGEST}
-            customValidator={(typed) => typed === '' && nameHint}
+            customValidator={(typed) => typed.trim() === '' && nameHint}
           />
           <LabelledField
             labelText={starred(label('app_str_description', 'Description'))}
@@ -61,7 +61,7 @@ export function UploadDocumentWidget({ onSubmit }: { onSubmit: (document: Docume
             value={description}
             onChange={setDescription}
             maxLength={LONGEST}
-            customValidator={(typed) => typed === '' && descriptionHint}
+            customValidator={(typed) => typed.trim() === '' && descriptionHint}
           />
           <ChosenField
             title={label('app_str_cover_photo', 'Cover photo')}

@@ -1,0 +1,18 @@
+import type { BusinessData } from '@/api/documents';
+import { Picture } from '@/components/Picture';
+import { AssetPath } from '@/core/AssetPath';
+import { fileKind } from '@/core/fileKind';
+
+interface DocumentCoverProps {
+  document: BusinessData;
+  className: string | undefined;
+}
+
+/** A document's first picture. Some have a PDF in its place, which is drawn as such. */
+export const DocumentCover = ({ document: { front_full_url }, className }: DocumentCoverProps) => (
+  <Picture
+    className={className}
+    src={fileKind(front_full_url) === 'picture' ? front_full_url : AssetPath.pdf_image}
+    fallback={AssetPath.pdf_image}
+  />
+);
