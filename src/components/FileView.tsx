@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { isOffline, RequestFailed } from '@/api/transport';
 import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
+import { openOrTell } from '@/core/openOrTell';
 import { NotFetched } from '@/navigation/door';
 import { openFile } from '@/platform/openFile';
 import { fetchDocument } from '@/platform/pictureFiles';
@@ -35,17 +35,14 @@ export function FileView({ file, kind = fileKind(file) }: FileViewProps) {
 }
 
 function OpenElsewhere({ file }: { file: string | File }) {
-  async function open(): Promise<void> {
-    if (!(await openFile(file))) {
-      MyApp.showSnackBar(label('app_str_nothing_opens_this', 'Nothing on this device can open this.'));
-    }
-  }
   return (
     <Notice
       picture={<FileText size={48} strokeWidth={1.4} />}
       text={label('app_str_file_not_shown_here', 'This file can’t be shown here.')}
     >
-      <PillButton onClick={open}>{label('app_str_open_elsewhere', 'Open with another app')}</PillButton>
+      <PillButton onClick={() => openOrTell(openFile(file))}>
+        {label('app_str_open_elsewhere', 'Open with another app')}
+      </PillButton>
     </Notice>
   );
 }

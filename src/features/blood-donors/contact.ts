@@ -1,7 +1,7 @@
 import type { DonorData } from '@/api/bloodDonors';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { openOrTell } from '@/features/business-profile/shared';
+import { openOrTell } from '@/core/openOrTell';
 import { callNumber, openWhatsApp } from '@/platform/phoneNumbers';
 
 type Reachable = Pick<DonorData, 'country_code' | 'phone' | 'blood_group'>;

@@ -15,7 +15,7 @@ import { Strings } from '@/core/Strings';
 import { OwnerInfoCubit } from '@/features/business-management/shared';
 import { type Fact, Facts, isKnown } from './Facts';
 import styles from './OwnerInfoScreen.module.css';
-import { openWebPage } from './openOrTell';
+import { openWebPage } from './openWebPage';
 import { Section, Sections, TextSection } from './Section';
 import { linksOf } from './socialLinks';
 

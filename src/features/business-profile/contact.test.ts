@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { BusinessDataList } from '@/api/businesses';
 import { messages } from '@/core/MyApp';
 import * as links from '@/platform/links';
-import { openWebPage } from './openOrTell';
+import { openWebPage } from './openWebPage';
 import { phoneOf } from './phoneOf';
 
 test.each([

@@ -1,7 +1,7 @@
 import type { BusinessDataList } from '@/api/businesses';
+import { openOrTell } from '@/core/openOrTell';
 import { textOf } from '@/core/record';
 import { callNumber } from '@/platform/phoneNumbers';
-import { openOrTell } from './openOrTell';
 
 /** The number under which a business can be called: its mobile, else its telephone. Null without either. */
 export function phoneOf({ country_code, mobile, phone }: BusinessDataList) {

@@ -1,3 +1,3 @@
-export { openOrTell, openWebPage } from './openOrTell';
+export { openWebPage } from './openWebPage';
 export { openReport } from './report/openReport';
 export { linksOf } from './socialLinks';

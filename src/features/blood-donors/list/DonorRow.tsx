@@ -7,7 +7,7 @@ import { RowButton } from '@/components/RowButton';
 import { AssetPath } from '@/core/AssetPath';
 import { CommonController } from '@/core/CommonController';
 import { label } from '@/core/LanguageLabels';
-import { openOrTell } from '@/features/business-profile/shared';
+import { openOrTell } from '@/core/openOrTell';
 import { useStack } from '@/navigation/hooks';
 import { callDonor, writeToDonor } from '../contact';
 import styles from './DonorRow.module.css';

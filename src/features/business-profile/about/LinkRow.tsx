@@ -1,7 +1,7 @@
 import { Picture } from '@/components/Picture';
 import { label } from '@/core/LanguageLabels';
 import type { Loose } from '@/core/record';
-import { openWebPage } from '../openOrTell';
+import { openWebPage } from '../openWebPage';
 import styles from './BusinessAboutTab.module.css';
 
 /** A page of the business elsewhere. */

@@ -4,10 +4,10 @@ import { IconButton } from '@/components/IconButton';
 import { GetCarouselView } from '@/components/pictures/GetCarouselView';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
+import { openOrTell } from '@/core/openOrTell';
 import { textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { callNumber, openWhatsApp } from '@/platform/phoneNumbers';
-import { openOrTell } from '../openOrTell';
 import { openReport } from '../report/openReport';
 import styles from './EntityHeader.module.css';
 

@@ -9,6 +9,7 @@ import { Screen } from '@/components/Screen';
 import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { openOrTell } from '@/core/openOrTell';
 import { bit } from '@/core/record';
 import { settings } from '@/core/settings';
 import { useStack } from '@/navigation/hooks';
@@ -86,13 +87,8 @@ function FileButton({ document: { back_full_url, back_image } }: { document: Bus
     pdf: label('app_str_view_pdf', 'View PDF'),
     other: label('app_str_open_elsewhere', 'Open with another app'),
   };
-  async function open(): Promise<void> {
-    if (kind) {
-      const page = <ViewDocumentsPageUI documentUrl={back_full_url} fileName={back_image} />;
-      RouteGenerator.newPageWithouName(stack, page);
-    } else if (!(await openFile(back_full_url))) {
-      MyApp.showSnackBar(label('app_str_nothing_opens_this', 'Nothing on this device can open this.'));
-    }
-  }
-  return <PillButton onClick={open}>{texts[kind ?? 'other']}</PillButton>;
+  const show = () =>
+    RouteGenerator.newPageWithouName(stack, <ViewDocumentsPageUI documentUrl={back_full_url} fileName={back_image} />);
+  const openElsewhere = () => openOrTell(openFile(back_full_url));
+  return <PillButton onClick={kind ? show : openElsewhere}>{texts[kind ?? 'other']}</PillButton>;
 }

@@ -6,7 +6,7 @@ import { Portrait } from '@/components/Portrait';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { openOrTell } from '@/features/business-profile/shared';
+import { openOrTell } from '@/core/openOrTell';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
