@@ -29,6 +29,14 @@ export async function generateDynamicLinks(url: string): Promise<string> {
   return typeof reply.shortLink === 'string' ? reply.shortLink : url;
 }
 
+/** The short link to a page of the app, which tells who has shared it: `detailsLink('news', 'newsId', '7')`. */
+export function detailsLink(page: string, idName: string, id: string): Promise<string> {
+  const written = encodeURIComponent(id);
+  const address = encodeURIComponent(`${globals.web_url}${page}/details/${written}`);
+  const ids = `${idName}=${written}&userId=${globals.userID ?? ''}`;
+  return generateDynamicLinks(`${globals.share_url}share?reopenUrl=${address}&${ids}`);
+}
+
 /** The link behind one of our short links; any other link is its own. */
 export async function longLink(link: string): Promise<string> {
   const prefix = `${settings.shortLinkService}/`;

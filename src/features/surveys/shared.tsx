@@ -11,8 +11,7 @@ import {
 } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Sheet } from '@/components/sheets';
-import { generateDynamicLinks } from '@/core/dynamicLinks';
-import { globals } from '@/core/globals';
+import { detailsLink } from '@/core/dynamicLinks';
 import { label } from '@/core/LanguageLabels';
 import { Refresh } from '@/core/Refresh';
 import styles from './shared.module.css';
@@ -104,10 +103,7 @@ export type AnswerTypeName = ReturnType<typeof answerTypes>[number]['type'];
 
 /** What is said to those who are asked to take part, and a short link to the survey. */
 export async function invitationTo(surveyId: string, title: string): Promise<{ text: string; link: string }> {
-  const page = encodeURIComponent(`${globals.web_url}survey/details/${surveyId}`);
-  const link = await generateDynamicLinks(
-    `${globals.share_url}share?reopenUrl=${page}&surveyId=${surveyId}&userId=${globals.userID}`,
-  );
+  const link = await detailsLink('survey', 'surveyId', surveyId);
   const plea = label('app_str_survey_share_text', 'Please take part in this survey of our group.');
   return { text: `*${title}*\n${plea}\n`, link };
 }

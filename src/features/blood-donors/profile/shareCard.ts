@@ -1,5 +1,5 @@
 import { capture } from '@/components/codes/capture';
-import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { detailsLink } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -21,12 +21,6 @@ function invitation(): string {
   return text ? label('app_str_become_blood_donor', text) : '';
 }
 
-function linkTo(donorId: string): Promise<string> {
-  const id = encodeURIComponent(donorId);
-  const page = encodeURIComponent(`${globals.web_url}blood_donors/details/${id}`);
-  return generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&donorId=${id}&userId=${globals.userID}`);
-}
-
 export const shareCard = (card: HTMLElement, donorId: string, { name, blood_group }: ShownDonor) =>
   act(async () => {
     const picture = await capture(card, 'blood_card');
@@ -34,5 +28,6 @@ export const shareCard = (card: HTMLElement, donorId: string, { name, blood_grou
     if (isPhone) await savePicture(picture, 'blood_card').catch(() => false);
     void lightHaptic();
     const group = `${label('app_str_blood_group', 'Blood Group')} : ${blood_group}`;
-    await ShareData.shareImageWithText(picture, `${invitation()}\n*${name}*\n${group}`, await linkTo(donorId));
+    const link = await detailsLink('blood_donors', 'donorId', donorId);
+    await ShareData.shareImageWithText(picture, `${invitation()}\n*${name}*\n${group}`, link);
   });

@@ -1,5 +1,5 @@
 import type { JobDetails } from '@/api/jobs';
-import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { detailsLink } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -11,12 +11,8 @@ export async function shareJob({ id, company_name }: JobDetails): Promise<void> 
   void lightHaptic();
   const invitation = label('app_str_checkout_job', 'Hey, Checkout this Job from');
   const text = `${invitation} ${company_name} ${label('app_str_job_shared_at', 'at')} ${globals.app_name}`;
-  const page = encodeURIComponent(`${globals.web_url}job/details/${id}`);
   try {
-    const link = await generateDynamicLinks(
-      `${globals.share_url}share?reopenUrl=${page}&jobId=${id}&userId=${globals.userID}`,
-    );
-    await ShareData.shareExtendedProfile(text, link);
+    await ShareData.shareExtendedProfile(text, await detailsLink('job', 'jobId', id));
   } catch (error) {
     MyApp.showFailure(error);
   }
