@@ -12,6 +12,9 @@ export function orNothing(read: (text: string) => string, text: string): string 
 /** "2024-05-17" as "17-May-2024", also with a time behind it; nothing for what is no date, like the zeros of a missing one. */
 export const dateText = (date: string): string => orNothing(Strings.getUserSideDate, date);
 
+/** "2024-05-17T14:03:09.000000Z" as "17-05-2024 02:03 PM"; nothing for what is no such time. */
+export const dateTimeText = (time: string): string => orNothing(Strings.getFormattedDateTime, time);
+
 /** "18:45:00" as "06:45 PM"; nothing for what is no time. */
 export const timeText = (time: string): string => orNothing(Strings.getUserSideTime, time);
 

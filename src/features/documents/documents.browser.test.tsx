@@ -108,10 +108,12 @@ function makePicture(callback: BlobCallback): void {
   canvas.toBlob(callback);
 }
 
-test('a link opens a document, unless its group keeps it to itself', async () => {
+test('a link opens a document and its file, unless its group keeps it to itself', async () => {
   const [first] = documents();
-  const { screen } = await open(<DocumentDetailsScreen documentId={String(first!.id)} />);
+  const { screen, tap } = await open(<DocumentDetailsScreen documentId={String(first!.id)} />);
   await expect.element(screen.getByRole('heading', { name: first!.name })).toBeVisible();
+  await tap('View Image');
+  await expect.element(screen.getByAltText(`Map of ${first!.name}`)).toBeVisible();
 
   first!.owner = 9;
   rootStack.reset(<DocumentDetailsScreen documentId={String(first!.id)} />);

@@ -101,7 +101,7 @@ test('two claims in a row are taken from one balance', async () => {
   await expect.element(text('80.0')).toBeVisible();
 });
 
-test('a code is scratched free', async () => {
+test('a code is scratched free, and stays so', async () => {
   await openOffers();
   await button('Avail for 120 points').click();
   await button('Confirm').click();
@@ -115,6 +115,9 @@ test('a code is scratched free', async () => {
   await expect.element(text('LOOM120')).not.toBeInTheDocument();
   touch('pointermove', 0, height - 20);
   touch('pointermove', width, height - 20);
+  await expect.element(text('LOOM120')).toBeVisible();
+  await button('Close').click();
+  await button('Click here to scratch card').click();
   await expect.element(text('LOOM120')).toBeVisible();
 });
 

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import type { ClaimOfferData } from '@/api/rewards';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
-import { orNothing } from '@/core/dates';
+import { dateTimeText } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
-import { Strings } from '@/core/Strings';
 import { useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { balance } from '../home/balance';
@@ -37,7 +36,7 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
           </p>
         )}
         <h2>{offer.title}</h2>
-        <p>{orNothing(Strings.getFormattedDateTime, offer.created_at)}</p>
+        <p>{dateTimeText(offer.created_at)}</p>
         {left && (
           <p>
             {label('app_str_closing_balance', 'Closing Balance')}: {left}

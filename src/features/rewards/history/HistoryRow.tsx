@@ -1,7 +1,6 @@
 import type { RewardHistoryData } from '@/api/rewards';
-import { orNothing } from '@/core/dates';
+import { dateTimeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { Strings } from '@/core/Strings';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ClosingBalance } from './HistoryEntry';
@@ -30,7 +29,7 @@ export function HistoryRow({ entry }: { entry: RewardHistoryData }) {
       </span>
       <span className={styles.texts}>
         <span className={styles.title}>{title}</span>
-        <span>{orNothing(Strings.getFormattedDateTime, created_at)}</span>
+        <span>{dateTimeText(created_at)}</span>
         <ClosingBalance entry={entry} />
       </span>
     </button>

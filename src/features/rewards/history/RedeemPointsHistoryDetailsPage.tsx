@@ -1,8 +1,7 @@
 import type { RewardHistoryData } from '@/api/rewards';
-import { dateText, orNothing } from '@/core/dates';
+import { dateText, dateTimeText } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { Strings } from '@/core/Strings';
 import { ClosingBalance, HistoryEntry } from './HistoryEntry';
 import styles from './HistoryEntry.module.css';
 
@@ -32,7 +31,7 @@ export function RedeemPointsHistoryDetailsPage({ entry }: { entry: RewardHistory
         <br />
         <ClosingBalance entry={entry} />
       </p>
-      <p>{orNothing(Strings.getFormattedDateTime, created_at)}</p>
+      <p>{dateTimeText(created_at)}</p>
       {description && (
         <section className={styles.description}>
           <h3>{label('app_str_offer_description', 'Offer Description')}</h3>

@@ -1,7 +1,6 @@
 import type { RewardHistoryData } from '@/api/rewards';
-import { orNothing } from '@/core/dates';
+import { dateTimeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { Strings } from '@/core/Strings';
 import { ClosingBalance, HistoryEntry } from './HistoryEntry';
 
 /** Points that the member has earned by an activity. */
@@ -33,7 +32,7 @@ export function RewardsPointsHistoryDetailsPage({ entry }: { entry: RewardHistor
         <strong>{title || label('app_str_reward_points_credited', 'Reward points credited')}</strong>
       </p>
       <p>
-        {orNothing(Strings.getFormattedDateTime, created_at)}
+        {dateTimeText(created_at)}
         <br />
         <ClosingBalance entry={entry} />
       </p>

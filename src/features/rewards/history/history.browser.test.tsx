@@ -94,6 +94,23 @@ test('a redeemed offer is told of in the chosen groups', async () => {
   await expect.element(page.getByRole('heading', { name: 'Debited for Farm tour' })).toBeVisible();
 });
 
+test('the link behind earned points names no offer, and opens all the same', async () => {
+  open();
+  await button('Only Credited').click();
+  await button(/^\+ 60/)
+    .first()
+    .click();
+  await button('Share').click();
+  await button('Share in group').click();
+  await page.getByRole('checkbox').first().click();
+  await button('Continue to share').click();
+  await button('Post').click();
+  await expect.poll(() => received('API.uploadNewGroupPost').length).toBe(1);
+  const [, link] = String(received('API.uploadNewGroupPost')[0]!.content).split('\n');
+  const { searchParams } = new URL(await longLink(link!));
+  expect(searchParams.get('redeemOfferId')).toBe('null');
+});
+
 test('points for an offer that is gone have nothing to share', async () => {
   open();
   await button(/- 40\s*Debited/).click();
