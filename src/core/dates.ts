@@ -1,3 +1,4 @@
+import { textOf } from './record';
 import { Strings } from './Strings';
 
 /** What is read from a text; nothing where it can't be. */
@@ -20,5 +21,11 @@ export const timeText = (time: string): string => orNothing(Strings.getUserSideT
 
 /** The day by the device's clock as date fields have it: "2024-05-17". */
 export const dayOf = (date: Date): string => date.toLocaleDateString('en-CA');
+
+/** The day of a stored date as date fields have it, also with a time behind it; nothing for the zeros of a missing one. */
+export function dayIn(stored: unknown): string {
+  const day = textOf(stored).slice(0, 10);
+  return day.includes('0000') ? '' : day;
+}
 
 export const today = (): string => dayOf(new Date());

@@ -6,6 +6,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { membersSeed } from '../../../backend/data/members';
 import { BloodDonateList, BloodDonorProfile } from '.';
 
 const fetchAsset = globalThis.fetch;
@@ -87,6 +88,7 @@ test('a group’s donors are listed without a position, too, and anew once it co
 test('a blood group is saved with the whole profile, or stays in the form', async () => {
   await signInAs(8);
   await keepMember({ id: 8, city: '', blood_group: '' });
+  backend().store.of(membersSeed).byId(8)!.dob = '0000-00-00';
   rootStack.reset(donors());
   backend().trouble('getprofile', { body: { status: 0, message: 'Not today.' } });
   await button('Update Now').click();
@@ -107,7 +109,7 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
   await button('SAVE').click();
   await expect.element(button('Update Now')).not.toBeInTheDocument();
   expect(sent('saveProfile').at(-1)).toMatchObject({
-    ...{ name: 'Nisha Dave', email: 'nisha@example.com', blood_group: 'O+', is_blood_donor: '1' },
+    ...{ name: 'Nisha Dave', email: 'nisha@example.com', dob: '', blood_group: 'O+', is_blood_donor: '1' },
   });
   expect(await Pref.getUserData()).toMatchObject({ blood_group: 'O+' });
 

@@ -9,6 +9,7 @@ import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { dayIn } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { bit, isOn, textOf } from '@/core/record';
@@ -44,8 +45,8 @@ function BloodGroupForm({ profile }: { profile: UserProfileData }) {
     act(async () => {
       const { data, message } = await ask(saveProfile, {
         ...profile,
-        // Zeros stand for a missing date, and aren't taken back.
-        dob: textOf(profile.dob).includes('0000') ? '' : profile.dob,
+        // The back end doesn't take back the zeros that it has for a missing one.
+        dob: dayIn(profile.dob),
         blood_group: bloodGroup,
         is_blood_donor: bit(isWilling),
       });

@@ -1,12 +1,12 @@
 import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
+import { dayIn } from '@/core/dates';
 import { type Loose, textOf } from '@/core/record';
 import { allEntries, entriesOf } from '../fields/entries';
 import { linksOf } from '../fields/SocialLinks';
 
 /** An owner as their form holds them. `owner` is their row in the business, `profile` the rest. */
 export function ownerDraft(owner?: Owners, profile?: OwnerData) {
-  const dob = textOf(profile?.dob).slice(0, 10);
   return {
     /** The address of the stored one, or a new one; empty for none. */
     photo: textOf(profile?.photo_thumbnail) as string | File,
@@ -15,8 +15,7 @@ export function ownerDraft(owner?: Owners, profile?: OwnerData) {
     /** Empty until somebody has chosen or typed: the first country on offer. */
     country_code: textOf(owner?.country_code),
     mobile: textOf(owner?.phone),
-    // Zeros stand for no date.
-    dob: dob.includes('0000') ? '' : dob,
+    dob: dayIn(profile?.dob),
     designation: textOf(profile?.designation),
     gender: textOf(profile?.gender),
     father_name: textOf(profile?.father_name),

@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { getLocationById, type UserProfileData } from '@/api/profile';
 import type { Address } from '@/components/pincode';
+import { dayIn } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isOn, type Loose, textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
@@ -11,10 +12,9 @@ const bit = (value: unknown) => (isOn(value) ? 1 : 0);
 
 /** A copy of the record to edit, with each switch as 1 or 0 and nothing in place of a date of zeros. */
 export function draftOf(profile: UserProfileData): UserProfileData {
-  const dob = textOf(profile.dob).slice(0, 10);
   return {
     ...profile,
-    dob: dob.includes('0000') ? '' : dob,
+    dob: dayIn(profile.dob),
     notification: bit(profile.notification),
     is_blood_donor: bit(profile.is_blood_donor),
     is_hiring: bit(profile.is_hiring),

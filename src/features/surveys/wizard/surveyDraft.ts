@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
 import { getCategory } from '@/api/directory';
 import { type SurveyDetails, type SurveyQuestion, surveyAnswerList } from '@/api/surveys';
-import { dateText, dayOf, today } from '@/core/dates';
+import { dayIn, dayOf, today } from '@/core/dates';
 import { bit, whole } from '@/core/record';
 import { CLASSIC } from '../shared';
 import { EVERYBODY, type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
@@ -48,10 +48,6 @@ const newSurvey = (siteId: string): AddSurveyDetails => ({
   expireDate: inTwoDays(),
 });
 
-/** The day that pages show for a stored date; the other one where they show none. */
-const dayIn = (stored: string, otherwise: string): string =>
-  dateText(stored) === '' ? otherwise : stored.slice(0, 10);
-
 function draftOf(siteId: string, survey: SurveyDetails, questions: readonly SurveyQuestion[]): AddSurveyDetails {
   const blank = newSurvey(siteId);
   return {
@@ -66,9 +62,9 @@ function draftOf(siteId: string, survey: SurveyDetails, questions: readonly Surv
     show_results: survey.show_results,
     show_certificates: survey.show_certificates,
     is_anonymous_allowed: survey.is_anonymous_allowed,
-    startDate: dayIn(survey.start_date, blank.startDate),
-    endDate: dayIn(survey.end_date, blank.endDate),
-    expireDate: dayIn(survey.expire_date, blank.expireDate),
+    startDate: dayIn(survey.start_date) || blank.startDate,
+    endDate: dayIn(survey.end_date) || blank.endDate,
+    expireDate: dayIn(survey.expire_date) || blank.expireDate,
   };
 }
 
