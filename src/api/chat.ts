@@ -1,3 +1,4 @@
+import { forThisMember } from '@/core/memberValue';
 import { numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { serverAddress } from './API';
 import { Refused } from './ask';
@@ -38,11 +39,12 @@ export const getThreadMessages = post('getThreadMessages', keys('thread_id'), { 
 
 /** Sent outside both layers: it carries the login token and nothing else about the app. */
 export async function sendEnquiryMessage(enquiry: { thread_id: ThreadId; message: string }) {
-  const answer = await transmit(`${serverAddress()}/api/sendEnquiryMessage`, {
+  const request = {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: await authorization() },
     body: JSON.stringify(enquiry),
-  });
+  };
+  const answer = await forThisMember(transmit(`${serverAddress()}/api/sendEnquiryMessage`, request));
   if (!answer.response.ok) throw new RequestFailed('status');
   const reply = readReply(answer, envelope);
   if (!succeeded(reply)) throw new Refused(reply);

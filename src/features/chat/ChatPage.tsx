@@ -8,6 +8,7 @@ import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Portrait } from '@/components/Portrait';
 import { BackButton, Screen } from '@/components/Screen';
+import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
@@ -113,11 +114,13 @@ function MessageField({ threadId, onSend }: MessageFieldProps) {
 
   async function submit(): Promise<void> {
     if (text.trim() === '') return;
+    const writer = globals.userID;
     setText('');
     const unsent = await onSend(text);
-    const typed = drafts.value[threadId];
-    // They come back before what was typed meanwhile, but not to the next member, who has no such draft.
-    if (unsent.length > 0 && typed !== undefined) setText([...unsent, typed].filter(Boolean).join('\n'));
+    // The next member may write in the same thread.
+    if (unsent.length === 0 || globals.userID !== writer) return;
+    const typedMeanwhile = drafts.value[threadId];
+    setText([...unsent, typedMeanwhile].filter(Boolean).join('\n'));
   }
 
   return (

@@ -3,7 +3,6 @@ import { ask } from '@/api/ask';
 import { getThreadMessages, sendEnquiryMessage, type ThreadId, type ThreadMessages } from '@/api/chat';
 import { type Loaded, useLoad } from '@/components/useLoad';
 import { MyApp } from '@/core/MyApp';
-import { forThisMember } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
 import { useOnTop } from '@/navigation/hooks';
 import { onResume } from '@/platform/lifecycle';
@@ -69,10 +68,10 @@ export function useThread(threadId: ThreadId): OpenThread {
     isBusy.current = true;
     try {
       while (waiting.current.length > 0) {
-        await forThisMember(sendEnquiryMessage({ thread_id: threadId, message: waiting.current[0]! }));
+        await sendEnquiryMessage({ thread_id: threadId, message: waiting.current[0]! });
         waiting.current.shift();
+        sentRefresh.raise();
       }
-      sentRefresh.raise();
       void refresh();
       return [];
     } catch (error) {
