@@ -67,7 +67,7 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
           onChange={setName}
           maxLength={30}
           maxLines={1}
-          customValidator={(text) => text === '' && label('app_str_task_name_missing', 'Please enter task name')}
+          customValidator={(text) => text.trim() === '' && label('app_str_task_name_missing', 'Please enter task name')}
         />
         <ChoiceField
           labelText={label('app_str_class', 'Class')}
