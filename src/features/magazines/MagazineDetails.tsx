@@ -75,5 +75,6 @@ async function shareMagazine({ id, doc_name }: MagazineListData): Promise<void> 
     `${globals.share_url}share?reopenUrl=${page}&magazineId=${id}&userId=${globals.userID}`,
   );
   const text = label('app_str_magazine_share_content', 'Hi, checkout this magazine');
-  await ShareData.shareExtendedProfile(`${text}\n*${doc_name}*\n`, link);
+  const name = doc_name && `*${doc_name}*\n`;
+  await ShareData.shareExtendedProfile(`${text}\n${name}`, link);
 }
