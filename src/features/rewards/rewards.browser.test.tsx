@@ -155,6 +155,9 @@ test('a balance that was asked for before a claim doesn’t take the place of wh
   await button('Go to home').click();
   await expect.element(button('Sweets as before')).toBeVisible();
   await expect.element(text('270.0')).toBeVisible();
+  // The reply had no activities, so the known ones stay.
+  await tab('Earn Points').click();
+  await expect.element(button(/^Invite a friend/)).toBeVisible();
 });
 
 test('a filter is for the offers only, and stays in force when its reply fails', async () => {

@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { capture } from '@/components/codes/capture';
 import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { showSheet } from '@/navigation/RouteGenerator';
+import { codeDetector } from '@/platform/codeScanner';
 import { savePicture } from '@/platform/gallery';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -23,9 +25,9 @@ const template = () => document.querySelector<HTMLImageElement>('img[class*=temp
 const WEAVERS = 5;
 
 beforeEach(async () => {
-  // The card's own background comes with the app, not from the back end.
+  // The card's own background comes with the app, not from the back end, and so does the reader of codes.
   const askBackend = globalThis.fetch;
-  globalThis.fetch = (...request) => (/assets/.test(String(request[0])) ? fetchAsset : askBackend)(...request);
+  globalThis.fetch = (...request) => (/assets|\.wasm/.test(String(request[0])) ? fetchAsset : askBackend)(...request);
   await signInAs(1);
   await Pref.setString(Pref.userData, JSON.stringify({ id: 1, blood_group: 'B+', city: '', district: 'Ahmedabad' }));
   vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'photo.jpg', { type: 'image/jpeg' }));
@@ -43,6 +45,9 @@ test('an ID card says what is known, and keeps its size while the keyboard is op
   const lines = [...document.querySelectorAll('[class*=details] p')].map(({ textContent }) => textContent);
   expect(lines).toEqual(['Business name : Patel Handlooms', 'Role Name : Member', 'City : ', 'District : Ahmedabad']);
   await expect.element(button('Upload')).not.toBeInTheDocument();
+  const code = page.getByRole('img', { name: 'Code of this card' }).element().parentElement!;
+  const found = await (await codeDetector()).detect(await createImageBitmap(await capture(code)));
+  expect(found.map(({ rawValue }) => rawValue)).toEqual(['6:1']);
 
   const height = () => document.querySelector<HTMLElement>('[style*="--h"]')!.offsetHeight;
   const before = height();
