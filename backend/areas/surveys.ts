@@ -196,6 +196,7 @@ export const handlers: Handlers = {
     const { id } = stored ? Object.assign(stored, told) : add({ ...told, author: member!.id });
     return said('Your survey has been saved.', { id });
   },
+
   deleteSurvey: onSurvey((survey, { store, member }) => {
     if (survey.author !== member!.id) return refuse('This survey isn’t yours.');
     if (survey.participations.length > 0) return refuse('This survey has answers and can’t be deleted.');

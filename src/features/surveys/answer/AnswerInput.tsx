@@ -4,7 +4,7 @@ import { DateField, optionsOf, SelectField, TextBorderFields, TimeField } from '
 import { label } from '@/core/LanguageLabels';
 import { mediumHaptic } from '@/platform/device';
 import { answerOf, chosenIn } from '../answers';
-import type { AnswerTypeName } from '../shared';
+import type { AnswerTypeName } from '../answerTypes';
 import styles from './AnswerInput.module.css';
 
 interface InputProps {

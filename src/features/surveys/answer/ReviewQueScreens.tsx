@@ -11,7 +11,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
-import { answerTypes } from '../shared';
+import { answerTypes } from '../answerTypes';
 import { Question } from './Question';
 import { QuestionPager } from './QuestionPager';
 import styles from './ReviewQueScreens.module.css';

@@ -7,7 +7,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
-import { surveysRefresh } from '../shared';
+import { surveysRefresh } from '../surveysRefresh';
 import { type SurveyOrder, showSurveyFilter } from './SurveyFilter';
 import { SurveyItem } from './SurveyItem';
 

@@ -2,7 +2,7 @@ import { ChoiceList } from '@/components/ChoiceList';
 import { label } from '@/core/LanguageLabels';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
-import { TitledSheet } from '../shared';
+import { TitledSheet } from '../TitledSheet';
 
 const orders = () =>
   [

@@ -7,7 +7,7 @@ import { CustomTopButton } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateSurvey } from '..';
-import { surveysRefresh } from '../shared';
+import { surveysRefresh } from '../surveysRefresh';
 import { AllGroupSurveyPage } from './AllGroupSurveyPage';
 
 interface SurveyListingPageProps {

@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { showSheet } from '@/navigation/RouteGenerator';
-import { TitledSheet } from '../shared';
+import { TitledSheet } from '../TitledSheet';
 import { isAuthor } from './isAuthor';
 import styles from './Participants.module.css';
 import { reviewAnswers } from './reviewAnswers';

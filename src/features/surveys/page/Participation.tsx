@@ -9,7 +9,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
 import { ReviewQueScreens } from '..';
-import { CLASSIC } from '../shared';
+import { CLASSIC } from '../formats';
 import { isAuthor } from './isAuthor';
 import styles from './Participation.module.css';
 

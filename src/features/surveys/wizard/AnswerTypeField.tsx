@@ -6,7 +6,7 @@ import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
-import { type AnswerTypeName, answerTypes } from '../shared';
+import { type AnswerTypeName, answerTypes } from '../answerTypes';
 import styles from './wizard.module.css';
 
 interface AnswerTypeFieldProps {

@@ -1,6 +1,7 @@
 import { label } from '@/core/LanguageLabels';
 import { plain } from '@/core/starred';
-import { formatText, TitleValue } from '../shared';
+import { formatText } from '../formats';
+import { TitleValue } from '../TitleValue';
 import type { AddSurveyDetails } from './surveyDraft';
 
 export const DraftFacts = ({ draft }: { draft: AddSurveyDetails }) => (

@@ -4,7 +4,7 @@ import { LabelledField, TextBorderFields } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { CustomBottomSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
-import type { AnswerTypeName } from '../shared';
+import type { AnswerTypeName } from '../answerTypes';
 import { NoteButton } from './NoteButton';
 import { blankChoice, type Choice, choiceRules } from './questions';
 import styles from './wizard.module.css';

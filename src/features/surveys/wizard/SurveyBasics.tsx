@@ -6,7 +6,7 @@ import { CustomBottomSheet } from '@/components/sheets';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
-import { CLASSIC, formatText, ONE_AT_A_TIME } from '../shared';
+import { CLASSIC, formatText, ONE_AT_A_TIME } from '../formats';
 import { NoteButton } from './NoteButton';
 import { blankQuestion } from './questions';
 import { StepPage } from './StepPage';

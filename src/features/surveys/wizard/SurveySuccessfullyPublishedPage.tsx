@@ -8,7 +8,7 @@ import { AddNewPostPage } from '@/features/posts';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
-import { invitationTo } from '../shared';
+import { invitationTo } from '../invitationTo';
 import { DraftFacts } from './DraftFacts';
 import type { AddSurveyDetails } from './surveyDraft';
 import styles from './wizard.module.css';

@@ -12,7 +12,7 @@ import { useReplace, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
 import { ReviewQueScreens } from '..';
-import { ONE_AT_A_TIME } from '../shared';
+import { ONE_AT_A_TIME } from '../formats';
 import { DraftFacts } from './DraftFacts';
 import { questionToSend } from './questions';
 import { SurveySuccessfullyPublishedPage } from './SurveySuccessfullyPublishedPage';

@@ -1,6 +1,6 @@
 import type { SurveyQuestion } from '@/api/surveys';
 import { answerOf, chosenIn } from '../answers';
-import { type AnswerTypeName, answerTypes } from '../shared';
+import { type AnswerTypeName, answerTypes } from '../answerTypes';
 
 /** A choice or a rating label. The mark is its own, so that it goes along when the text is corrected. */
 export interface Choice {

@@ -3,7 +3,7 @@ import { getCategory } from '@/api/directory';
 import { type SurveyDetails, type SurveyQuestion, surveyAnswerList } from '@/api/surveys';
 import { dayIn, dayOf, today } from '@/core/dates';
 import { bit, whole } from '@/core/record';
-import { CLASSIC } from '../shared';
+import { CLASSIC } from '../formats';
 import { EVERYBODY, type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
 import { blankQuestion, questionOf, questionToSend, type SurveyQuestionModel } from './questions';
 
