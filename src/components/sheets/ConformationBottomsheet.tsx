@@ -1,3 +1,4 @@
+import { showSheet } from '@/navigation/RouteGenerator';
 import { ActionButton } from '../ActionButton';
 import styles from './ConformationBottomsheet.module.css';
 import { Sheet } from './Sheet';
@@ -28,4 +29,13 @@ export function ConformationBottomsheet(props: ConformationBottomsheetProps) {
       </div>
     </Sheet>
   );
+}
+
+/** Asks in a sheet that either answer closes. */
+export function askInSheet({ onLeft, onRight, ...question }: ConformationBottomsheetProps): void {
+  const answer = (run?: () => unknown) => () => {
+    close();
+    void run?.();
+  };
+  const close = showSheet(<ConformationBottomsheet {...question} onLeft={answer(onLeft)} onRight={answer(onRight)} />);
 }

@@ -1,5 +1,5 @@
 export { CancelReasonDialog } from './CancelReasonDialog';
-export { ConformationBottomsheet } from './ConformationBottomsheet';
+export { askInSheet, ConformationBottomsheet } from './ConformationBottomsheet';
 export { CustomBottomSheet } from './CustomBottomSheet';
 export { ListSelectionScreen } from './ListSelectionScreen';
 export { Sheet } from './Sheet';

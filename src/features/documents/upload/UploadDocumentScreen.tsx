@@ -3,7 +3,7 @@ import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
-import { ConformationBottomsheet, docUploadCount, ShowDataUploading } from '@/components/sheets';
+import { askInSheet, docUploadCount, ShowDataUploading } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import type { Loose } from '@/core/record';
@@ -75,22 +75,14 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
   );
 }
 
-function askToLeave(leave: () => void): void {
-  const answer = (run?: () => void) => () => {
-    closeQuestion();
-    run?.();
-  };
-  const closeQuestion = showSheet(
-    <ConformationBottomsheet
-      title={label('app_str_upload_document', 'Upload document')}
-      message={label('app_str_document_exit', 'You are not uploaded current document. Are you sure you want to exit ?')}
-      leftText={label('app_str_close', 'Close')}
-      rightText={label('app_str_cancel', 'Cancel')}
-      onLeft={answer(leave)}
-      onRight={answer()}
-    />,
-  );
-}
+const askToLeave = (leave: () => void): void =>
+  askInSheet({
+    title: label('app_str_upload_document', 'Upload document'),
+    message: label('app_str_document_exit', 'You are not uploaded current document. Are you sure you want to exit ?'),
+    leftText: label('app_str_close', 'Close'),
+    rightText: label('app_str_cancel', 'Cancel'),
+    onLeft: leave,
+  });
 
 /** A back press can't leave what is on its way. */
 function Progress() {

@@ -1,10 +1,10 @@
 import { ask, Refused } from '@/api/ask';
 import { claimOffer, type RedeemPointOffer } from '@/api/rewards';
-import { ConformationBottomsheet } from '@/components/sheets';
+import { askInSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { balanceUnknown, spend } from '../home/balance';
 import { ClaimOfferSuccessPage } from './ClaimOfferSuccessPage';
 
@@ -46,19 +46,12 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
       });
     });
 
-  return (offer) => {
-    const close = showSheet(
-      <ConformationBottomsheet
-        title={availText(offer)}
-        message={`${offer.point} ${label('app_str_points_will_be_debited', 'Points will be debited.')}`}
-        leftText={label('app_str_cancel', 'Cancel')}
-        rightText={label('app_str_confirm', 'Confirm')}
-        onLeft={() => close()}
-        onRight={() => {
-          close();
-          void claim(offer);
-        }}
-      />,
-    );
-  };
+  return (offer) =>
+    askInSheet({
+      title: availText(offer),
+      message: `${offer.point} ${label('app_str_points_will_be_debited', 'Points will be debited.')}`,
+      leftText: label('app_str_cancel', 'Cancel'),
+      rightText: label('app_str_confirm', 'Confirm'),
+      onRight: () => claim(offer),
+    });
 }
