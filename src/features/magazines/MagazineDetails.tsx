@@ -8,9 +8,8 @@ import { NoDataFound } from '@/components/Notice';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { detailsLink } from '@/core/dynamicLinks';
 import { fileKind } from '@/core/fileKind';
-import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
@@ -70,10 +69,7 @@ function ShareButton({ onClick }: { onClick: () => unknown }) {
 }
 
 async function shareMagazine({ id, doc_name }: MagazineListData): Promise<void> {
-  const page = encodeURIComponent(`${globals.web_url}magazine/details/${id}`);
-  const link = await generateDynamicLinks(
-    `${globals.share_url}share?reopenUrl=${page}&magazineId=${id}&userId=${globals.userID}`,
-  );
+  const link = await detailsLink('magazine', 'magazineId', id);
   const text = label('app_str_magazine_share_content', 'Hi, checkout this magazine');
   const name = doc_name && `*${doc_name}*\n`;
   await ShareData.shareExtendedProfile(`${text}\n${name}`, link);
