@@ -90,11 +90,12 @@ test('the picture has the texts in their styles, and no hints', async () => {
 
 test('three texts can be added, and each is moved within the picture', async () => {
   open();
-  for (let count = 0; count < 4; count++) await button('Text').click();
+  for (let count = 0; count < 3; count++) await button('Text').click();
+  await userEvent.keyboard('Far');
+  await expect.element(text(4)).toHaveValue('Far');
+  await button('Text').click();
   expect(told()).toEqual(['You can add maximum 3 input text inputs only']);
-  await expect.element(text(4)).toBeInTheDocument();
 
-  await text(4).fill('Far');
   const far = page.getByText('Far', { exact: true }).first();
   const before = far.element().getBoundingClientRect();
   const handle = button('Move').nth(3);

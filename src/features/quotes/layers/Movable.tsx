@@ -48,14 +48,16 @@ export function Movable({ name, place, onMove, className = '', style, children, 
     onMove({ x: within(x + by.x, offsetWidth, clientWidth), y: within(y + by.y, offsetHeight, clientHeight) });
   }
 
-  function take({ isPrimary, button, pointerType, target, clientX, clientY }: PointerEvent): void {
+  function take({ isPrimary, pointerId, button, pointerType, target, clientX, clientY }: PointerEvent): void {
     hasMoved.current = false;
     // In the text that is being written, a mouse selects.
     const isSelecting = pointerType === 'mouse' && (target as Element).matches('textarea:focus');
     if (!isPrimary || button !== 0 || isSelecting) return;
     const start = boxNow();
     const end = new AbortController();
-    const follow = (now: MouseEvent) => {
+    const follow = (now: globalThis.PointerEvent) => {
+      // A second finger moves nothing.
+      if (now.pointerId !== pointerId) return;
       const by = { x: now.clientX - clientX, y: now.clientY - clientY };
       hasMoved.current ||= Math.hypot(by.x, by.y) >= SLOP;
       if (hasMoved.current && box.current) moveFrom(start, by);
@@ -63,8 +65,9 @@ export function Movable({ name, place, onMove, className = '', style, children, 
     // A quick mouse is out of the box before it moves.
     const { signal } = end;
     document.addEventListener('pointermove', follow, { signal });
-    document.addEventListener('pointerup', () => end.abort(), { signal });
-    document.addEventListener('pointercancel', () => end.abort(), { signal });
+    const letGo = (now: globalThis.PointerEvent) => now.pointerId === pointerId && end.abort();
+    document.addEventListener('pointerup', letGo, { signal });
+    document.addEventListener('pointercancel', letGo, { signal });
   }
   function step(event: KeyboardEvent): void {
     const by = ARROWS[event.key];

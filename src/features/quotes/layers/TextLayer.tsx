@@ -52,6 +52,8 @@ export function TextLayer({ layer, index, isStyled, onChange, onTouch }: TextLay
         </span>
         <textarea
           ref={field}
+          // biome-ignore lint/a11y/noAutofocus: whoever adds a text goes on to write it
+          autoFocus={index > 0}
           data-not-captured
           aria-label={`${hint} ${index + 1}`}
           placeholder={hint}
