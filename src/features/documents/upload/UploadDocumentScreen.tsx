@@ -36,7 +36,7 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
   });
 
   async function upload(): Promise<void> {
-    const closeProgress = showSheet(<Progress />, { dismissible: false });
+    const closeProgress = showSheet(<ShowDataUploading />, { dismissible: false });
     let said: Loose = null;
     try {
       for (const [position, document] of queue.entries()) {
@@ -83,9 +83,3 @@ const askToLeave = (leave: () => void): void =>
     rightText: label('app_str_cancel', 'Cancel'),
     onLeft: leave,
   });
-
-/** A back press can't leave what is on its way. */
-function Progress() {
-  useBackGuard(() => true);
-  return <ShowDataUploading />;
-}

@@ -38,7 +38,10 @@ export function UploadDocumentWidget({ onSubmit }: { onSubmit: (document: Docume
     close();
   }
   const pickCover = () =>
-    choosePhoto((photo) => (isIOS ? setCover(photo) : void new ImageSelection(setCover).getPortraitImage(photo)));
+    choosePhoto((photo) => {
+      if (isIOS) setCover(photo);
+      else void new ImageSelection(setCover).getPortraitImage(photo);
+    });
   const pickFile = () => new FilePick((_, picked) => setFile(picked)).pickCustomDocument();
   const nameHint = label('app_str_type_here_document_name', 'Type here document name');
   const descriptionHint = label('app_str_enter_description', 'Enter description');

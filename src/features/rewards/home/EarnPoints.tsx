@@ -14,7 +14,7 @@ export function EarnPoints({ activities }: { activities: Activity[] }) {
   const categories = [...new Set(activities.map(({ category }) => category))].sort();
   return categories.map((category) => (
     <section key={category}>
-      <h2 className={styles.category}>{category}</h2>
+      {category !== '' && <h2 className={styles.category}>{category}</h2>}
       <ul>
         {activities
           .filter((activity) => activity.category === category)
