@@ -100,9 +100,9 @@ test('chosen words become a link, and stop being one', async () => {
   await text.click();
   await userEvent.keyboard('{Control>}a{/Control}');
   await screen.getByRole('button', { name: 'Link' }).click();
-  await screen.getByPlaceholder('https://').fill('example.com/fair');
+  await screen.getByPlaceholder('https://').fill('example.com:8080/fair');
   await screen.getByRole('button', { name: 'Save' }).click();
-  await vi.waitFor(() => expect(html()).toContain('<a href="https://example.com/fair">fair</a>'));
+  await vi.waitFor(() => expect(html()).toContain('<a href="https://example.com:8080/fair">fair</a>'));
   await text.getByText('fair').click();
   await screen.getByRole('button', { name: 'Link' }).click();
   await screen.getByPlaceholder('https://').fill('');

@@ -15,7 +15,7 @@ interface HtmlEditorLinkProps {
 }
 
 /** As people write addresses, they lack the scheme. */
-const whole = (address: string) => (/^[a-z][a-z\d+.-]*:/i.test(address) ? address : `https://${address}`);
+const whole = (address: string) => (/^(https?|mailto|tel):/i.test(address) ? address : `https://${address}`);
 
 const problem = (address: string) =>
   address.trim() !== '' && !/^(mailto|tel):./i.test(address) && Validations.validateURL.problem(whole(address.trim()));

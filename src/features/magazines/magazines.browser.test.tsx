@@ -21,13 +21,13 @@ test('the list ends at a page that isn’t full, and opens the magazine that was
   rows.nth(9).element().scrollIntoView();
   await expect.poll(() => rows.elements().length).toBe(17);
   rows.nth(16).element().scrollIntoView();
-  const pages = backend().received.filter(({ operation }) => operation === 'magazineList');
-  expect(pages.map(({ values }) => values.page)).toEqual([1, 2]);
 
   await button(/Club News/)
     .nth(1)
     .click();
   await expect.element(button('Page 3 of 3')).toBeInTheDocument();
+  const pages = backend().received.filter(({ operation }) => operation === 'magazineList');
+  expect(pages.map(({ values }) => values.page)).toEqual([1, 2]);
 });
 
 test('a magazine from a link can be asked for again', async () => {
