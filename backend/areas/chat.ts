@@ -7,9 +7,12 @@ import { text } from '../values';
 /** Always answers, a little later. */
 const IMRAN = 4;
 
-/** What has arrived by now, the newest first. */
+/** What has arrived by now, the newest first, also among those of the same moment. */
 const arrived = ({ messages }: Conversation) =>
-  messages.filter(({ time }) => time <= Date.now()).toSorted((a, b) => b.time - a.time);
+  messages
+    .filter(({ time }) => time <= Date.now())
+    .toSorted((a, b) => a.time - b.time)
+    .toReversed();
 
 /** Whom the member writes with; they may have left the club. */
 function partner({ store, origin }: Received, id: number) {

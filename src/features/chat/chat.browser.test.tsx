@@ -52,14 +52,20 @@ test('refused messages are back in the field, before what was typed meanwhile, a
   await expect.element(log).not.toHaveTextContent('Hello');
 });
 
-test('messages sent in a row arrive in their order', async () => {
+test('messages sent in a row arrive in their order, and a reply from before them doesn’t take them away', async () => {
   rootStack.reset(<ChatPage threadId={502} />);
   await expect.element(field).toBeVisible();
+  backend().trouble('getThreadMessages', { delay: 3000, body: { status: 1, data: {} } });
+  document.dispatchEvent(new Event('visibilitychange'));
+  backend().trouble('sendEnquiryMessage', { delay: 1000 });
   for (const text of ['One', 'Two', 'Three']) {
     await field.fill(text);
     await button('Send').click();
   }
-  await expect.element(log).toHaveTextContent(/One[\d:]{8}Two[\d:]{8}Three[\d:]{8}$/);
+  const inOrder = /One[\d:]{8}Two[\d:]{8}Three[\d:]{8}$/;
+  await expect.element(log).toHaveTextContent(inOrder);
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  expect(log.element().textContent).toMatch(inOrder);
 });
 
 test('a message shows once with its time, and the answer comes by itself without moving the reader', {
@@ -87,7 +93,7 @@ test('a message shows once with its time, and the answer comes by itself without
   expect(log.element().textContent.split('Two kilos, please')).toHaveLength(2);
 });
 
-test('reading a thread clears its badge, and back ends a search before it leaves the list', async () => {
+test('the list follows what was read and written, and back ends a search before it leaves the list', async () => {
   rootStack.reset(<p>Menu</p>);
   rootStack.open('page', <ChatListingPage />);
   await expect.element(button(/^Imran.*99\+/)).toBeVisible();
@@ -95,9 +101,11 @@ test('reading a thread clears its badge, and back ends a search before it leaves
   await page.getByRole('textbox', { name: 'Search Chat' }).fill('FRESH PRODUCE');
   await expect.element(button(/Rohan/)).not.toBeInTheDocument();
   await button(/^Imran/).click();
-  await expect.element(field).toBeVisible();
+  await field.fill('Two kilos, please');
+  backend().trouble('sendEnquiryMessage', { delay: 1000 });
+  await button('Send').click();
   rootStack.back();
-  await expect.element(button(/^Imran/)).not.toHaveTextContent('99+');
+  await expect.element(button(/^Imran.*Two kilos, please/)).not.toHaveTextContent('99+');
 
   rootStack.back();
   await expect.element(button(/Rohan/)).toBeVisible();
