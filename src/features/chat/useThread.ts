@@ -8,6 +8,8 @@ import { useOnTop } from '@/navigation/hooks';
 import { onResume } from '@/platform/lifecycle';
 
 const EVERY = 5000;
+/** Always the same list, so that an unchanged thread isn't drawn anew at every look. */
+const NOTHING: string[] = [];
 
 /** Raised when a text has reached the back end, which may be after the member has left its thread. */
 export const sentRefresh = new Refresh();
@@ -24,7 +26,7 @@ interface OpenThread {
 export function useThread(threadId: ThreadId): OpenThread {
   const load = async () => (await ask(getThreadMessages, { thread_id: threadId })).data;
   const page = useLoad(threadId, load);
-  const [sending, setSending] = useState<string[]>([]);
+  const [sending, setSending] = useState(NOTHING);
   const isBusy = useRef(false);
   const latest = useRef(0);
   const waiting = useRef<string[]>([]);
@@ -36,7 +38,7 @@ export function useThread(threadId: ThreadId): OpenThread {
       const thread = await load();
       // What was asked for before a text was sent lacks it.
       if (asked !== latest.current) return;
-      setSending([]);
+      setSending(NOTHING);
       if (JSON.stringify(thread) !== JSON.stringify(page.data)) page.setData(thread);
     } catch {
       // The next try comes by itself.
