@@ -53,12 +53,10 @@ function Magazine({ magazine }: { magazine: MagazineListData }) {
 
 const Placeholder = () => (
   <CustomShimmer>
-    <ul className={styles.grid}>
-      {repeat(6, (place) => (
-        <li key={place}>
-          <Bar ratio={0.7} radius={8} />
-        </li>
+    <div className={styles.grid}>
+      {repeat(6, (tile) => (
+        <Bar key={tile} ratio={0.7} radius={8} />
       ))}
-    </ul>
+    </div>
   </CustomShimmer>
 );

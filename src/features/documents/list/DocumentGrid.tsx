@@ -58,12 +58,10 @@ function DocView({ document, isCreator, onChange }: Omit<DocumentGridProps, 'lis
 
 const Placeholder = () => (
   <CustomShimmer>
-    <ul className={styles.grid}>
-      {repeat(6, (place) => (
-        <li key={place}>
-          <Bar ratio={0.8} radius={7} />
-        </li>
+    <div className={styles.grid}>
+      {repeat(6, (tile) => (
+        <Bar key={tile} ratio={0.8} radius={7} />
       ))}
-    </ul>
+    </div>
   </CustomShimmer>
 );
