@@ -6,7 +6,7 @@ export { CustomTopButton } from './CustomTopButton';
 export * from './homePage';
 export { openMenu } from './openMenu';
 export { refreshBusiness } from './refreshBusiness';
-export { offerVerification, verification } from './verification';
+export { isHeldBack, offerVerification, verification } from './verification';
 export { openWinCompeteApplication } from './winCompete';
 
 /** Whether the member belongs to the community, or is its guest. */

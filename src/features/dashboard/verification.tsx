@@ -1,7 +1,12 @@
 import { requestVerification } from '@/api/accounts';
 import { ask, Refused } from '@/api/ask';
 import { getProfile } from '@/api/profile';
-import { UserProfileDialog } from '@/components/dialogs/verificationDialogs';
+import {
+  UserNotVerifyDialog,
+  UserProfileDialog,
+  UserUnderVerificationDialog,
+  type Verification,
+} from '@/components/dialogs/verificationDialogs';
 import { ConformationBottomsheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -36,6 +41,15 @@ export async function checkUserVerification(): Promise<boolean> {
   await Pref.setString(Pref.phone, String(data.phone));
   await Pref.setString(Pref.pincode, String(data.pincode));
   return ['0', '3'].includes(verification.state.value);
+}
+
+/** Whether the member has to be verified first, which they are then told. Without a known state nobody has to. */
+export function isHeldBack(purpose: Verification): boolean {
+  const state = verification.state.value;
+  if (!verification.isRequired.value || state === '' || state === '2') return false;
+  const Answer = state === '1' ? UserUnderVerificationDialog : UserNotVerifyDialog;
+  showDialog(<Answer verification={purpose} />, { dismissible: purpose === 'post' });
+  return true;
 }
 
 /** Offers a member who isn't verified to ask the club for it. */

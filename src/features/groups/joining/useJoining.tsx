@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { type GroupingListData, joinOrLeaveSite } from '@/api/groups';
-import { UserNotVerifyDialog, UserUnderVerificationDialog } from '@/components/dialogs/verificationDialogs';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Refresh } from '@/core/Refresh';
-import { verification } from '@/features/dashboard/shared';
-import { showDialog, showSheet } from '@/navigation/RouteGenerator';
+import { isHeldBack } from '@/features/dashboard/shared';
+import { showSheet } from '@/navigation/RouteGenerator';
 import { JoinSheet } from './JoinSheet';
 
 /** What joining reads of a group, be it a list's or the page's record. */
@@ -49,15 +48,6 @@ function stepOf(group: Joinable): JoinStep | null {
 /** Whether the group wants a code or a document of those who join; only then it asks its own question, too. */
 export const asksForMore = (group: Joinable): boolean => group.is_security_code || group.is_user_document_required;
 
-/** Groups that are open to everybody are open to verified members only, where the club verifies them. */
-function isHeldBack(): boolean {
-  const state = verification.state.value;
-  if (!verification.isRequired.value || state === '' || state === '2') return false;
-  const Answer = state === '1' ? UserUnderVerificationDialog : UserNotVerifyDialog;
-  showDialog(<Answer verification="group" />, { dismissible: false });
-  return true;
-}
-
 /** Does what `act` does while the member goes on: the mark already shows what is to come. */
 async function attempt(work: () => Promise<unknown>): Promise<boolean> {
   try {
@@ -96,7 +86,8 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
     if (!step) return null;
     const asked = group.visibility === 'Private' ? 'requested' : 'joined';
     const outcome = step === 'cancel' ? 'withdrawn' : asked;
-    if (outcome === 'joined' && isHeldBack()) return null;
+    // Groups that are open to everybody are open to verified members only, where the club verifies them.
+    if (outcome === 'joined' && isHeldBack('group')) return null;
     const isDone =
       step === 'join' && asksForMore(group)
         ? await askForMore(group, (request) => send(outcome, request, act))

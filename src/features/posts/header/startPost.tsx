@@ -1,10 +1,9 @@
-import { UserNotVerifyDialog, UserUnderVerificationDialog } from '@/components/dialogs/verificationDialogs';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { offerVerification, verification } from '@/features/dashboard/shared';
+import { isHeldBack, offerVerification, verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { AddNewPostPage } from '..';
 
 /** The group that a post is written for. */
@@ -18,12 +17,11 @@ export interface PostingGroup {
 
 /** Where the club verifies its members, only those may write. The others are told what to do. */
 function mayWrite(): boolean {
-  const state = verification.state.value;
-  if (!verification.isRequired.value || state === '2') return true;
-  if (state === '') offerVerification();
-  else if (state === '1') showDialog(<UserUnderVerificationDialog verification="post" />);
-  else showDialog(<UserNotVerifyDialog verification="post" />);
-  return false;
+  if (verification.isRequired.value && verification.state.value === '') {
+    offerVerification();
+    return false;
+  }
+  return !isHeldBack('post');
 }
 
 /** Opens an empty post, for everybody or for the group. */

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { UserNotVerifyDialog, UserUnderVerificationDialog } from '@/components/dialogs/verificationDialogs';
 import { TextBorderFields } from '@/components/fields';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { Screen } from '@/components/Screen';
@@ -7,26 +6,17 @@ import { ShareBar } from '@/components/ShareBar';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
-import { verification } from '@/features/dashboard/shared';
+import { isHeldBack } from '@/features/dashboard/shared';
 import { AddNewPostPage } from '@/features/posts';
 import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './PreviewQuote.module.css';
 import { type SharedTemplate, shareQuote } from './shareQuote';
 
 interface PreviewQuoteProps extends SharedTemplate {
   picture: File;
   isPostModerate: boolean;
-}
-
-/** Where the club verifies its members, those who have asked for it have to wait until it is done. */
-function mayPost(): boolean {
-  const state = verification.state.value;
-  if (!verification.isRequired.value || state === '' || state === '2') return true;
-  const Notice = state === '1' ? UserUnderVerificationDialog : UserNotVerifyDialog;
-  showDialog(<Notice verification="post" />);
-  return false;
 }
 
 /** The finished picture, to be shared or posted with a few words. Closes with "posted" once that is done. */
@@ -36,7 +26,7 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
   const { groupId } = template;
 
   function post(): void {
-    if (!mayPost()) return;
+    if (isHeldBack('post')) return;
     const callback = () => close('posted');
     if (groupId === 0) {
       RouteGenerator.newPostPage(rootStack, true, 'image', caption, [picture], callback);
