@@ -29,12 +29,15 @@ export async function generateDynamicLinks(url: string): Promise<string> {
   return typeof reply.shortLink === 'string' ? reply.shortLink : url;
 }
 
-/** The short link to a page of the app, which tells who has shared it: `detailsLink('news', 'newsId', '7')`. */
-export function detailsLink(page: string, idName: string, id: string): Promise<string> {
-  const written = encodeURIComponent(id);
-  const address = encodeURIComponent(`${globals.web_url}${page}/details/${written}`);
-  const ids = `${idName}=${written}&userId=${globals.userID ?? ''}`;
-  return generateDynamicLinks(`${globals.share_url}share?reopenUrl=${address}&${ids}`);
+/**
+ * The short link to a page of the app, which tells who has shared it: `detailsLink('news', 'newsId', '7')`. What else
+ * the page has to know goes into `more`.
+ */
+export function detailsLink(page: string, idName: string, id: string, more?: Record<string, string>): Promise<string> {
+  const reopenUrl = `${globals.web_url}${page}/details/${encodeURIComponent(id)}`;
+  const values = { reopenUrl, [idName]: id, userId: globals.userID ?? '', ...more };
+  const query = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  return generateDynamicLinks(`${globals.share_url}share?${query.join('&')}`);
 }
 
 /** The link behind one of our short links; any other link is its own. */

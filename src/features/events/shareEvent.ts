@@ -1,7 +1,6 @@
 import type { ForYou } from '@/api/events';
 import { dateText, timeText } from '@/core/dates';
-import { generateDynamicLinks } from '@/core/dynamicLinks';
-import { globals } from '@/core/globals';
+import { detailsLink } from '@/core/dynamicLinks';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
@@ -10,10 +9,8 @@ import { lightHaptic } from '@/platform/device';
 /** Tells others of an event. `siteId` is the group in which the member has found it. */
 export async function shareEvent(event: ForYou, siteId: string): Promise<void> {
   void lightHaptic();
-  const page = encodeURIComponent(`${globals.web_url}event/details/${event.id}`);
-  const ids = `eventId=${event.id}&userId=${globals.userID}&siteId=${siteId}`;
   try {
-    const link = await generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&${ids}`);
+    const link = await detailsLink('event', 'eventId', event.id, { siteId });
     await ShareData.shareExtendedProfile(invitationTo(event), link);
   } catch (error) {
     MyApp.showFailure(error);

@@ -1,4 +1,4 @@
-import { generateDynamicLinks } from '@/core/dynamicLinks';
+import { detailsLink } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { ShareData } from '@/core/ShareData';
@@ -7,7 +7,7 @@ export interface SharedTemplate {
   /** "-1" where the member chose none. */
   templateId: string;
   templateFileName: string;
-  /** The category that it was found in, if any. */
+  /** The last category that a template was chosen from, if any. */
   categoryName: string;
   groupId: number;
 }
@@ -21,26 +21,15 @@ function invitation(categoryName: string): string {
     : `${name} has shared this template of ${kind} for you. By touching on the link given below, you can also make a similar banner of ${kind} with your name and your photo for free.`;
 }
 
-/** Leads others to the editor with the same template. */
-export function templateLink({ templateId, templateFileName, categoryName, groupId }: SharedTemplate): string {
-  const values = {
-    reopenUrl: `${globals.web_url}template/details/${templateId}`,
-    templateId,
-    templateFileName,
-    userId: globals.userID ?? '',
-    grpId: groupId,
-    title: invitation(categoryName),
-  };
-  const query = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
-  return `${globals.share_url}share?${query.join('&')}`;
-}
-
 function closingText(): string {
   const createdWith = `I have created post using ${label('app_str_appname')}`;
   return label('app_str_share_template_content') || label('app_str_share_content', createdWith);
 }
 
+/** Shares the picture, with a link that leads others to the editor with the same template. */
 export async function shareQuote(picture: File, caption: string, template: SharedTemplate): Promise<void> {
-  const link = await generateDynamicLinks(templateLink(template));
+  const { templateId, templateFileName, categoryName, groupId } = template;
+  const more = { templateFileName, grpId: String(groupId), title: invitation(categoryName) };
+  const link = await detailsLink('template', 'templateId', templateId, more);
   await ShareData.share({ files: [picture], subject: caption, text: `${caption}\n\n${link}\n${closingText()}` });
 }
