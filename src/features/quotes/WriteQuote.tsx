@@ -3,7 +3,6 @@ import type { BusinessData } from '@/api/documents';
 import { capture } from '@/components/codes/capture';
 import { keepInPhotos } from '@/components/codes/saveToPhotos';
 import { useAppSize } from '@/components/useAppSize';
-import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -13,10 +12,11 @@ import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { fileNameIn } from '@/platform/pictureFiles';
 import { EditorBar } from './EditorBar';
-import { changeLayer, type Draft, isEmpty, MOST_LAYERS, newDraft, newLayer } from './layers/draft';
+import { changeLayer } from './layers/draft';
 import { lookOf } from './layers/layout';
 import { Quote } from './layers/Quote';
 import { StylePanel } from './layers/StylePanel';
+import { useDraft } from './layers/useDraft';
 import { PreviewQuote } from './preview/PreviewQuote';
 import { CategoryBar } from './templates/CategoryBar';
 import { TemplateCategories } from './templates/TemplateCategories';
@@ -48,35 +48,21 @@ export function WriteQuote(props: WriteQuoteProps) {
   const { height } = useAppSize();
   /** Below the bar, also while the keyboard covers a part of it. */
   const minHeight = `max(100%, calc(${height}px - 56px - var(--safe-top)))`;
+  const { draft, setDraft, touched, setTouched, addText, keepDraft } = useDraft();
   const picture = useRef<HTMLDivElement>(null);
   const [template, setTemplate] = useState<BusinessData>();
   const [categoryName, setCategoryName] = useState('');
-  const [draft, setDraft] = useState<Draft>(newDraft);
-  /** What the last picture was made of. */
-  const [kept, setKept] = useState(draft);
-  /** The text that was touched last: the styles are for it. */
-  const [touched, setTouched] = useState(0);
   const [isStyling, setStyling] = useState(false);
-  useUnsavedChanges(draft !== kept && !isEmpty(draft));
   usePortraitCheck();
 
-  function addText(): void {
-    if (draft.layers.length === MOST_LAYERS) {
-      MyApp.showToast(label('app_str_most_texts', 'You can add maximum 3 input text inputs only'));
-      return;
-    }
-    setTouched(draft.layers.length);
-    setDraft({ ...draft, layers: [...draft.layers, newLayer] });
-  }
-
   function openCategory(name: string): void {
-    function choose(chosen?: BusinessData): void {
-      if (!chosen) return;
-      setCategoryName(name);
-      setTemplate(chosen);
-    }
-    RouteGenerator.newPageWithouName(stack, <TemplateCategories source={source} categoryName={name} />, {
-      callback: choose,
+    const category = <TemplateCategories source={source} categoryName={name} />;
+    RouteGenerator.newPageWithouName<BusinessData>(stack, category, {
+      callback: (chosen) => {
+        if (!chosen) return;
+        setCategoryName(name);
+        setTemplate(chosen);
+      },
     });
   }
 
@@ -86,7 +72,7 @@ export function WriteQuote(props: WriteQuoteProps) {
     if (await withLoading(keepInPhotos(made, 'template'))) {
       MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'), 'toast');
     }
-    setKept(draft);
+    keepDraft();
     const preview = (
       <PreviewQuote
         picture={made}
