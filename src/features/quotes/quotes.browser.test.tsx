@@ -138,6 +138,19 @@ test('a template of a category is shared with its file and its category', async 
   expect(query.get('title')).toContain('Asha Patel has shared this template of Weddings & more for you.');
 });
 
+test('a link opens its template, and what is written there is only lost unasked once a picture was made', async () => {
+  open({ openingSource: 'deepLink', templateFileName: 'Rings.svg' });
+  const main = page.getByRole('main');
+  await expect.poll(() => main.element().querySelector('img')?.src).toMatch(/document\/business\/Rings\.svg$/);
+  await text(1).fill('Hello');
+  rootStack.back();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await makePicture();
+  rootStack.back();
+  rootStack.back();
+  await expect.element(page.getByText('The feed')).toBeVisible();
+});
+
 test('a banner is posted into its group once the member may post, and its pages close', async () => {
   verification.isRequired.set(true);
   verification.state.set('1');
