@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
 import { longLink } from '@/core/dynamicLinks';
-import { messages } from '@/core/MyApp';
+import { giveUpWaiting, messages, waits } from '@/core/MyApp';
 import { profileImage } from '@/core/member';
 import { ShareData } from '@/core/ShareData';
 import { keepProfile } from '@/features/authentication/shared';
@@ -175,7 +175,11 @@ test('members without a photo are asked for one, and again after a refusal', asy
   open();
   await button('Update Now').click();
   await expect.poll(told).toEqual(['Too large']);
+  backend().trouble('saveProfilePicture', { delay: 300 });
   await button('Update Now').click();
+  // Whoever goes back needn't wait for it, and isn't asked again while it is on its way.
+  await expect.poll(() => waits.value.length).toBe(1);
+  giveUpWaiting();
   await expect.poll(() => profileImage.value).toContain('new.png');
   expect(button('Update Now').query()).toBeNull();
 });

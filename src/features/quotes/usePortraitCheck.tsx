@@ -3,24 +3,33 @@ import { ask } from '@/api/ask';
 import { saveProfilePicture } from '@/api/profile';
 import { UpdateUserProfileDialog } from '@/components/dialogs/commonDialogs';
 import { pickPhoto } from '@/components/picking/pick';
+import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { MyApp, withLoading } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { keepProfile } from '@/features/authentication/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 
+async function savePortrait(profile_pic: File): Promise<void> {
+  const { data, message } = await ask(saveProfilePicture, { profile_pic });
+  await keepProfile(data);
+  MyApp.showDone(message, 'toast');
+}
+
 function askForPortrait(): void {
   async function change(): Promise<void> {
     close();
-    const profile_pic = await pickPhoto();
-    if (!profile_pic) return;
-    const save = async () => {
-      const { data, message } = await ask(saveProfilePicture, { profile_pic });
-      await keepProfile(data);
-      MyApp.showDone(message, 'toast');
-    };
-    if (!(await act(save, { mayLeave: true }))) askForPortrait();
+    const photo = await pickPhoto();
+    if (!photo) return;
+    try {
+      await withLoading(savePortrait(photo), { mayLeave: true });
+    } catch (error) {
+      // Those who went back only don't wait for it.
+      if (error instanceof GivenUp) return;
+      MyApp.showFailure(error);
+      askForPortrait();
+    }
   }
   const close = showDialog(
     <UpdateUserProfileDialog
