@@ -1,3 +1,4 @@
+import { dayFirst } from '@/core/dates';
 import { part, type Read, record, rows, text, texts } from '@/core/record';
 import { fixed, type Kind, keys, number } from './keys';
 import { commonResponse, post, replyWith } from './operation';
@@ -27,10 +28,9 @@ export const taskList = post(
   { reply: taskListModel },
 );
 
-/** "2025-03-05" goes out as "05-03-2025". */
-const dayFirst: Kind<string> = { write: (date: string) => date.split('-').reverse().join('-') };
+const day: Kind<string> = { write: dayFirst };
 export const allTaskListDatewsie = post(
   'allTaskListDatewsie',
-  keys('site_id subject_name class_name', { date_from: dayFirst, date_to: dayFirst, page: number, limit: fixed('10') }),
+  keys('site_id subject_name class_name', { date_from: day, date_to: day, page: number, limit: fixed('10') }),
   { reply: taskListModel },
 );

@@ -29,3 +29,6 @@ export function dayIn(stored: unknown): string {
 }
 
 export const today = (): string => dayOf(new Date());
+
+/** A day as some requests want it: "2025-03-05" as "05-03-2025". */
+export const dayFirst = (day: string): string => day.split('-').reverse().join('-');

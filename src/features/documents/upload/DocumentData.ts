@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { saveBusinessDoc } from '@/api/documents';
+import { dayFirst } from '@/core/dates';
 import { bit } from '@/core/record';
 
 /** A document that waits to be sent. */
@@ -29,7 +30,7 @@ export const saveDocument = ({ businessId, type }: Owner, document: DocumentData
       doc_name: document.name,
       document_type: 'document',
       template_subtype: 'business',
-      expire_date: document.expiry.split('-').reverse().join('-'),
+      expire_date: dayFirst(document.expiry),
       front_image: document.cover,
       back_image: document.file,
       description: document.description,
