@@ -5,6 +5,7 @@ import { getProfile } from '@/api/profile';
 import { longLink } from '@/core/dynamicLinks';
 import { giveUpWaiting, messages, waits } from '@/core/MyApp';
 import { profileImage } from '@/core/member';
+import { keepBusiness } from '@/core/ownBusiness';
 import { ShareData } from '@/core/ShareData';
 import { keepProfile } from '@/features/authentication/shared';
 import { verification } from '@/features/dashboard/shared';
@@ -25,6 +26,7 @@ const told = () => messages.value.map((message) => message.text);
 async function keepMember(profile_url: string): Promise<void> {
   const { data } = await ask(getProfile);
   await keepProfile({ ...data, profile_url });
+  await keepBusiness(data);
 }
 
 beforeEach(async () => {
@@ -64,6 +66,7 @@ function widthOf(picture: ImageBitmap, [red, green, blue]: number[]): number {
 
 test('the picture has the texts in their styles, and no hints', async () => {
   open();
+  await expect.element(page.getByText('Patel Handlooms', { exact: true })).toBeVisible();
   await text(1).fill('Hello');
   await button('Text').click();
   await button('Style').click();
@@ -71,6 +74,8 @@ test('the picture has the texts in their styles, and no hints', async () => {
   await button('Pink').click();
   await text(1).click();
   await button('Yellow').click();
+  await button('Bold').click();
+  await expect.element(text(1)).toHaveStyle({ fontWeight: '700' });
   await button('Sample: Akronim').click();
   await page.getByRole('slider', { name: 'Size' }).fill('60');
   await document.fonts.load('60px Akronim');
@@ -124,7 +129,8 @@ test('a template of a category is shared with its file and its category', async 
   await button(/^Rings/)
     .last()
     .click();
-  await makePicture();
+  const picture = await makePicture();
+  expect(widthOf(picture, [0x2c, 0x54, 0x4f])).toBeCloseTo(picture.width / 3, 0);
   await page.getByRole('textbox', { name: 'Add Your Share Contents' }).fill('For you');
   await button('Share').click();
   await expect.poll(() => share.mock.calls.length).toBe(1);
@@ -138,10 +144,33 @@ test('a template of a category is shared with its file and its category', async 
   expect(query.get('title')).toContain('Asha Patel has shared this template of Weddings & more for you.');
 });
 
-test('a link opens its template, and what is written there is only lost unasked once a picture was made', async () => {
+test('a photo of the member’s choice is in the picture, until it is removed', async () => {
+  const green = new OffscreenCanvas(9, 9);
+  const context = green.getContext('2d')!;
+  context.fillStyle = '#00ff00';
+  context.fillRect(0, 0, 9, 9);
+  const photo = new File([await green.convertToBlob()], 'green.png', { type: 'image/png' });
+  vi.mocked(takePhoto).mockResolvedValue(photo);
+  open();
+  await button('Photo').click();
+  await button('From Gallery').click();
+  await expect.element(button('Remove: Photo')).toBeVisible();
+  expect(widthOf(await makePicture(), [0, 0xff, 0])).toBeGreaterThan(40);
+  rootStack.back();
+  await button('Remove: Photo').click();
+  expect(widthOf(await makePicture(), [0, 0xff, 0])).toBe(0);
+});
+
+test('a link’s template stands until another is chosen, and no text is lost unasked', async () => {
   open({ openingSource: 'deepLink', templateFileName: 'Rings.svg' });
-  const main = page.getByRole('main');
-  await expect.poll(() => main.element().querySelector('img')?.src).toMatch(/document\/business\/Rings\.svg$/);
+  const template = () => page.getByRole('main').element().querySelector('img')?.src;
+  await expect.poll(template).toMatch(/document\/business\/Rings\.svg$/);
+  await expect.element(button(/^Holi/)).toBeInTheDocument();
+  button(/^Holi/).element().scrollIntoView();
+  // The first one of the next page.
+  await button(/^Eid/).click();
+  await expect.poll(template).toMatch(/Eid\.svg$/);
+
   await text(1).fill('Hello');
   rootStack.back();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
