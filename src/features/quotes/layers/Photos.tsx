@@ -36,14 +36,15 @@ export function QuotePortrait({ look, style, onRemove }: PortraitProps) {
   const { side, isSquare, footer, names } = look;
   const address = useObservable(profileImage);
   const isKnown = useObservable(username) !== '';
+  const isRound = !isSquare || side === 'center';
   const name = label('app_str_profile_photo', 'Your photo');
   if (!isKnown) return null;
   return (
     <div className={styles.portrait} style={{ ...style, left: LEFT[side] }}>
       {isSquare && <i className={styles.backdrop} style={{ background: names }} />}
       <Picture
-        className={isSquare && side !== 'center' ? styles.square : styles.circle}
-        style={isSquare && side !== 'center' ? {} : { borderColor: footer }}
+        className={isRound ? styles.circle : styles.square}
+        style={isRound ? { borderColor: footer } : {}}
         src={address}
         alt={name}
       />
