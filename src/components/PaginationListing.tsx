@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { type CSSProperties, memo, type ReactNode } from 'react';
 import { inGroups } from './inGroups';
 import { type InsteadOfRows, ListBody } from './ListBody';
 import styles from './PaginationListing.module.css';
@@ -26,7 +26,7 @@ export function PaginationListing<T>(props: PaginationListingProps<T>) {
       {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
       {header}
       <ListBody list={list} {...instead}>
-        <ListRows list={list} size={hasTallRows ? 6 : 20}>
+        <ListRows list={list} size={hasTallRows ? 6 : undefined}>
           {children}
         </ListRows>
       </ListBody>
@@ -36,7 +36,7 @@ export function PaginationListing<T>(props: PaginationListingProps<T>) {
 
 interface ListRowsProps<T> {
   list: Pick<Listed<T>, 'items' | 'idOf'>;
-  /** Of a group. */
+  /** Of a group, where rows are tall. */
   size?: number;
   /** Draws a row, as for `PaginationListing`. */
   children: (item: T) => ReactNode;
@@ -48,13 +48,20 @@ interface ListRowsProps<T> {
  */
 export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   const { items, idOf } = list;
-  return inGroups(items, size, 20).map((group, index) => (
+  const groups = inGroups(items, size, 20).map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
     <ul key={index} className={styles.group}>
       {group.map((item, place) => (
         <Row key={idOf(item) || place} item={item} draw={draw as (item: unknown) => ReactNode} />
       ))}
     </ul>
+  ));
+  if (size !== undefined) return groups;
+  // Of thousands of rows a browser looks at each group for every frame; it skips ten at once.
+  return inGroups(groups, 10).map((shelf) => (
+    <div key={shelf[0]!.key} className={styles.shelf} style={{ '--groups': shelf.length } as CSSProperties}>
+      {shelf}
+    </div>
   ));
 }
 
