@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { AddEditProductOrServiceScreen } from '..';
 
@@ -18,7 +19,6 @@ beforeEach(async () => {
   await signInAs(1);
 });
 
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const photo = (name: string) => new File(['x'], name, { type: 'image/jpeg' });
 const last = () => backend().received.at(-1)!;
 

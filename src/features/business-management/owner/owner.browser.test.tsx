@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Owners } from '@/api/businesses';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { AddOwnerInfoScreen } from '..';
 
@@ -18,7 +19,6 @@ beforeEach(async () => {
   await signInAs(1);
 });
 
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const asha: Owners = {
   ...{ id: 101, name: 'Asha Patel', email: 'asha@example.com', image_url: null },
   ...{ country_code: '+999', phone: '9876543210' },

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { globals } from '@/core/globals';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { FreeBusinessListingScreen } from '..';
 
@@ -20,7 +21,6 @@ beforeEach(async () => {
   await signInAs(2);
 });
 
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'addBusiness');
 
 async function openForm() {

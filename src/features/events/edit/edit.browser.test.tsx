@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { eventDetails } from '@/api/events';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
-import { showStack } from '@/testing/showStack';
+import { openPage, said } from '@/testing/openPage';
 import { eventsSeed } from '../../../../backend/data/events';
 import { eventsRefresh } from '../shared';
 import { CreateGroupEvent } from './CreateGroupEvent';
@@ -24,16 +24,10 @@ beforeEach(async () => {
 });
 
 const events = () => backend().store.of(eventsSeed);
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'createEvent');
 
 async function openForm(form: React.ReactNode) {
-  const closed = vi.fn();
-  rootStack.reset(<p>events</p>);
-  rootStack.open('page', form, { callback: closed });
-  const screen = await showStack();
-  // The page below has its buttons, too.
-  const tap = (name: string) => screen.getByRole('button', { name, exact: true }).last().click();
+  const { screen, tap, closed } = await openPage(form);
   const pickCover = async (name: string) => {
     await tap(name);
     await tap('From Gallery');

@@ -3,6 +3,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../../backend/data/groups';
 import { CreateGroup } from './CreateGroup';
@@ -21,7 +22,6 @@ beforeEach(async () => {
 });
 
 const photo = () => new File(['picture'], 'photo.jpg');
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'createOrUpdateSite');
 
 async function openForm() {

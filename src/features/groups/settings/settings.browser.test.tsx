@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../../backend/data/groups';
 import { EditGroupDetails } from './EditGroupDetails';
@@ -11,7 +12,6 @@ import { EditGroupDetails } from './EditGroupDetails';
 const backend = startBackend();
 beforeEach(() => MyApp.hideMessage());
 
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'createOrUpdateSite');
 
 const stored = (id: number) =>

@@ -2,11 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { jobDetails } from '@/api/jobs';
-import { MyApp, messages, waits } from '@/core/MyApp';
+import { MyApp, waits } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
-import { showStack } from '@/testing/showStack';
+import { openPage, said } from '@/testing/openPage';
 import { jobsSeed } from '../../../../backend/data/jobs';
 import { CreateJobPost } from './CreateJobPost';
 import { UpdateJobPost } from './UpdateJobPost';
@@ -24,20 +24,10 @@ beforeEach(async () => {
 });
 
 const jobs = () => backend().store.of(jobsSeed);
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'createUpdateJob');
 
-async function openForm(form: React.ReactNode) {
-  const closed = vi.fn();
-  rootStack.reset(<p>jobs</p>);
-  rootStack.open('page', form, { callback: closed });
-  const screen = await showStack();
-  const tap = (name: string) => screen.getByRole('button', { name, exact: true }).last().click();
-  return { screen, tap, closed };
-}
-
 test('a job is posted once all is told, and a refusal leaves the form as it is', async () => {
-  const { screen, tap, closed } = await openForm(<CreateJobPost siteId="5" />);
+  const { screen, tap, closed } = await openPage(<CreateJobPost siteId="5" />);
   await tap('SUBMIT');
   await said('Job title is required');
   await expect.element(screen.getByText('Employment Type is Required')).toBeVisible();
@@ -107,7 +97,7 @@ test('an edit returns what it doesn’t change or doesn’t know, once the pictu
     if (input === data.image_fullurl) await slowPicture;
     return toBackend(input, init);
   };
-  const { tap, closed } = await openForm(<UpdateJobPost job={data} siteId="" />);
+  const { tap, closed } = await openPage(<UpdateJobPost job={data} siteId="" />);
   await tap('UPDATE NOW');
   await expect.poll(() => waits.value).toHaveLength(1);
   expect(sent()).toEqual([]);

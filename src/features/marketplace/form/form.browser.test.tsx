@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { MyApp, messages, waits } from '@/core/MyApp';
+import { MyApp, waits } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
-import { showStack } from '@/testing/showStack';
+import { openPage, said } from '@/testing/openPage';
 import { adsSeed } from '../../../../backend/data/ads';
 import { loadAd } from '../store';
 import { CreateNewAdd } from './CreateNewAdd';
@@ -24,22 +23,12 @@ beforeEach(async () => {
 });
 
 const ads = () => backend().store.of(adsSeed);
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const saves = () => backend().received.filter(({ path }) => path === 'addOrUpdateAds');
 const contents = (pictures: string[]) =>
   Promise.all(pictures.map(async (path) => (await fetch(new URL(path, location.href))).text()));
 
-async function open(page: ReactNode) {
-  const closed = vi.fn();
-  rootStack.reset(<p>ads</p>);
-  rootStack.open('page', page, { callback: closed });
-  const screen = await showStack();
-  const tap = (name: string | RegExp) => screen.getByRole('button', { name, exact: true }).last().click();
-  return { screen, tap, closed };
-}
-
 test('a new ad survives the way back and failing pictures, and is made once', async () => {
-  const { screen, tap, closed } = await open(<CreateNewAdd />);
+  const { screen, tap, closed } = await openPage(<CreateNewAdd />);
   await tap('Sell');
   await tap('Next');
   await tap('Submit');
@@ -100,7 +89,7 @@ test('an edit waits for its pictures, keeps their order and whatever isn’t cha
     if (String(input).endsWith(before.pictures[0]!)) await new Promise<void>((resolve) => (answerLate = resolve));
     return answer(input, init);
   };
-  const { screen, tap, closed } = await open(<EditExistingAdd advertisement={await loadAd('5')} />);
+  const { screen, tap, closed } = await openPage(<EditExistingAdd advertisement={await loadAd('5')} />);
   await screen.getByLabelText('Title *').fill('Hand loom');
   await tap('Submit');
   await expect.poll(() => waits.value.length).toBe(1);

@@ -2,9 +2,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { surveyDetails } from '@/api/surveys';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { surveysSeed } from '../../../../backend/data/surveys';
 import { SurveyListingPage } from '..';
@@ -16,7 +17,6 @@ beforeEach(async () => {
   await signInAs(1);
 });
 
-const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);
 const sent = () => backend().received.filter(({ path }) => path === 'createUpdateSurvey');
 const stored = (id: number) => backend().store.of(surveysSeed).find(id);
 
