@@ -84,7 +84,11 @@ export function SlidingPanel({ children }: { children: ReactNode }) {
           dragged.current = false;
         }}
       >
-        {open ? <ChevronDown size={24} /> : <img src={AssetPath.animated_slide_up_gif} alt="" height={28} />}
+        {open ? (
+          <ChevronDown size={24} />
+        ) : (
+          <img className={styles.hint} src={AssetPath.animated_slide_up_gif} alt="" height={28} />
+        )}
       </button>
       <div
         className={styles.content}
