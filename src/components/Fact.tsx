@@ -1,12 +1,13 @@
 import type { LucideIcon } from 'lucide-react';
 import styles from './Fact.module.css';
+import { RowIcon } from './RowIcon';
 
 /** A line of a card, with its symbol before it; nothing for an empty text. */
 export function Fact({ Icon, text }: { Icon: LucideIcon; text: string }) {
   if (text === '') return null;
   return (
     <span className={styles.fact}>
-      <Icon size={14} aria-hidden="true" />
+      <RowIcon Icon={Icon} size={14} className={styles.icon} />
       {text}
     </span>
   );

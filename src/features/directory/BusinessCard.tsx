@@ -1,6 +1,7 @@
 import { ChevronRight, LayoutGrid, MapPin, UserRound } from 'lucide-react';
 import { Fact } from '@/components/Fact';
 import { Picture } from '@/components/Picture';
+import { RowIcon } from '@/components/RowIcon';
 import styles from './BusinessCard.module.css';
 
 export interface BusinessCardProps {
@@ -40,7 +41,7 @@ export function BusinessCard(props: BusinessCardProps) {
           </>
         )}
       </span>
-      <ChevronRight className={styles.arrow} size={20} aria-hidden="true" />
+      <RowIcon Icon={ChevronRight} size={20} className={styles.arrow} />
     </Frame>
   );
 }

@@ -1,0 +1,26 @@
+import type { LucideIcon } from 'lucide-react';
+import styles from './RowIcon.module.css';
+
+const masks = new Map<LucideIcon, string>();
+
+interface RowIconProps {
+  Icon: LucideIcon;
+  size: number;
+  className?: string;
+}
+
+/**
+ * An icon for the rows of long lists. A browser looks at each drawing in a page for every frame, in view or not, and
+ * thousands of them make scrolling slow. So an icon is drawn a few times only, and others are cut out after it.
+ */
+export function RowIcon({ Icon, size, className = '' }: RowIconProps) {
+  const mask = masks.get(Icon);
+  if (mask) {
+    const style = { width: size, height: size, maskImage: mask };
+    return <span className={`${styles.icon} ${className}`} style={style} aria-hidden="true" />;
+  }
+  const keep = (drawing: SVGSVGElement | null) => {
+    if (drawing) masks.set(Icon, `url("data:image/svg+xml,${encodeURIComponent(drawing.outerHTML)}")`);
+  };
+  return <Icon ref={keep} className={className} size={size} aria-hidden="true" />;
+}
