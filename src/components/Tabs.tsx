@@ -33,6 +33,8 @@ interface TabsProps {
   inScroller?: boolean;
   /** Only the bar leads to another tab, not a finger drawn sideways over the contents. */
   noSwipe?: boolean;
+  /** Draws the bar as a row of chips, in the colours that `--chip` and its like name. */
+  hasChips?: boolean;
 }
 
 const KEYS: Partial<Record<string, (index: number, count: number) => number>> = {
@@ -46,7 +48,7 @@ const KEYS: Partial<Record<string, (index: number, count: number) => number>> = 
  * Tabs whose contents stay as they were left, also as far as they were scrolled. One is drawn when it is first
  * opened, by a tap, an arrow key or a finger that is drawn sideways.
  */
-export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSwipe }: TabsProps) {
+export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSwipe, hasChips }: TabsProps) {
   const id = useId();
   const bar = useRef<HTMLDivElement>(null);
   const [own, setOwn] = useState('');
@@ -82,7 +84,7 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSw
     <>
       <div
         ref={bar}
-        className={inScroller ? styles.stickyBar : styles.bar}
+        className={[styles.bar, inScroller && styles.sticky, hasChips && styles.chips].filter(Boolean).join(' ')}
         role="tablist"
         aria-label={label}
         onKeyDown={press}

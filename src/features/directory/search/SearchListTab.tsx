@@ -39,6 +39,7 @@ export function SearchListTab({ query, kind }: { query: string; kind: Tab }) {
       <Screen fills>
         <div className={styles.tabs} data-loading={isLoading}>
           <Tabs
+            hasChips
             // What was found elsewhere goes with the filter.
             key={`${filter.city} ${filter.state}`}
             label={label('app_str_search_results', 'Results')}

@@ -70,7 +70,7 @@ export function MyVillageDashboard() {
           <div className={styles.tabs}>
             {/* Another village starts afresh. */}
             {village !== null && (
-              <Tabs key={village} label={label('app_str_my_village', 'My Village')} tabs={tabs()} noSwipe />
+              <Tabs key={village} label={label('app_str_my_village', 'My Village')} tabs={tabs()} hasChips noSwipe />
             )}
           </div>
         </VillageColours>
