@@ -8,7 +8,6 @@ import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
-import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
@@ -16,7 +15,7 @@ import { Pref } from '@/core/Pref';
 import { ShareData } from '@/core/ShareData';
 import styles from './GroupIDCard.module.css';
 import { IdCard } from './IdCard';
-import { chooseTemplate, templateOf } from './templates';
+import { chooseTemplate, templateOf, useWithTemplate } from './templates';
 
 interface GroupIDCardProps {
   siteId: string;
@@ -41,14 +40,14 @@ export type LoadedCard = Awaited<ReturnType<typeof loadCard>>;
 /** The member's own card of a group, to show, to keep and to share. */
 export function GroupIDCard({ siteId, isAdmin, isTab = false }: GroupIDCardProps) {
   const view = useRef<HTMLDivElement>(null);
-  const page = useLoad(siteId, () => loadCard(siteId));
+  const [page, renew] = useWithTemplate(siteId, () => loadCard(siteId));
 
   const changeTemplate = () =>
     chooseTemplate({
       groupId: siteId,
       kind: 'groupIdTemplate',
       name: `ID_CARD_TEMPLATE_${siteId}.jpg`,
-      onUploaded: page.reload,
+      onUploaded: renew,
     });
   const share = () => act(async () => ShareData.share({ files: [await capture(view.current!, 'myidcard')] }));
 

@@ -5,21 +5,20 @@ import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { chooseTemplate, templateOf } from './templates';
+import { chooseTemplate, templateOf, useWithTemplate } from './templates';
 import styles from './UploadGroupJoiningTemplate.module.css';
 
 /** Where the creator of a group chooses the picture behind the card that new members get. */
 export function UploadGroupJoiningTemplate({ businessId }: { businessId: string }) {
-  const page = useLoad(businessId, () => templateOf(businessId, 'joinGroupTemplate'));
+  const [page, renew] = useWithTemplate(businessId, () => templateOf(businessId, 'joinGroupTemplate'));
   const title = label('app_str_joining_template', 'Joining Template');
   const upload = () =>
     chooseTemplate({
       groupId: businessId,
       kind: 'joinGroupTemplate',
       name: `JOINING_TEMPLATE_${businessId}_${new Date().getMilliseconds()}.jpg`,
-      onUploaded: page.reload,
+      onUploaded: renew,
     });
   return (
     <>

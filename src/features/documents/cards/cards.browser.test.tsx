@@ -91,6 +91,26 @@ test.each([
   await expect.poll(template).not.toContain('svg?11');
 });
 
+test('a joining picture is told as saved where it can’t be shown yet, and the page says that itself', async () => {
+  backend()
+    .store.of(documentsSeed)
+    .add({
+      ...{ owner: WEAVERS, subtype: 'joinGroupTemplate', name: 'old.svg', front: '/assets/common/ic_menu.svg?old' },
+    });
+  rootStack.reset(<UploadGroupJoiningTemplate businessId={`${WEAVERS}`} />);
+  await showStack();
+  await expect.poll(template).toContain('svg?old');
+
+  backend().trouble('getBusinessDoc', { status: 500 });
+  await button('Upload Template').click();
+  await button('From Camera').click();
+  await expect.element(button('Retry')).toBeVisible();
+  expect(toldText()).toBe('The document has been saved.');
+  expect(template()).toBeUndefined();
+  await button('Retry').click();
+  await expect.poll(template).toBeDefined();
+});
+
 test('a joined card stays until it is drawn, and is shared without the gallery, too', async () => {
   const onShare = vi.fn();
   const card = { logo: '', groupName: 'Chess Club', groupId: '8', memberId: '1', name: 'Asha Patel', bloodGroup: '' };

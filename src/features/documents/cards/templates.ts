@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessDoc, saveBusinessDoc } from '@/api/documents';
 import { choosePhoto } from '@/components/picking/choosePhoto';
+import { type Loaded, useLoad } from '@/components/useLoad';
 import { act, MyApp } from '@/core/MyApp';
 
 type CardKind = 'groupIdTemplate' | 'joinGroupTemplate';
@@ -12,11 +14,29 @@ export async function templateOf(business_id: string, template_subtype: CardKind
   return data.at(-1)?.front_full_url ?? '';
 }
 
+/**
+ * What shows the picture, and how to renew it after an upload. Where the new picture doesn't come, the page says so in
+ * place of the old one: a message would read as if nothing had been saved.
+ */
+export function useWithTemplate<T>(groupId: string, load: () => Promise<T>): [Loaded<T>, () => Promise<void>] {
+  const page = useLoad(groupId, load);
+  const [failure, setFailure] = useState<unknown>(null);
+  const renew = async () => {
+    try {
+      page.setData(await load());
+      setFailure(null);
+    } catch (error) {
+      setFailure(error);
+    }
+  };
+  return [failure === null ? page : { ...page, data: null, failure, reload: renew }, renew];
+}
+
 interface NewTemplate {
   groupId: string;
   kind: CardKind;
   name: string;
-  /** Loads the templates anew. */
+  /** Shows the new picture. */
   onUploaded: () => Promise<unknown>;
 }
 
