@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
+import { DOUBLE_TAP } from '@/platform/openOnce';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { RewardsPage } from '.';
@@ -34,10 +35,12 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   await button('Avail for 50 points').click();
   await expect.element(text('50 Points will be debited.')).toBeVisible();
   await button('Cancel').click();
-  // A key that is held down opens the question, and doesn't answer it.
-  await expect.element(button('Avail for 50 points')).toHaveFocus();
-  await userEvent.keyboard('{Enter>50/}');
-  await button('Cancel').click();
+  // Neither a key that is held down nor one that is pressed twice answers the question that it opens.
+  for (const keys of ['{Enter>50/}', '{Enter}{Enter}', '  ']) {
+    await expect.element(button('Avail for 50 points')).toHaveFocus();
+    await userEvent.keyboard(keys);
+    await button('Cancel').click();
+  }
   expect(sent('claimOffer')).toEqual([]);
 
   await button('Avail for 50 points').click();
@@ -86,6 +89,7 @@ test('two claims in a row are taken from one balance', async () => {
   await button('Click here to scratch card').click();
   await expect.element(button('Show the code')).toHaveFocus();
   await expect.element(text('LOOM120')).not.toBeInTheDocument();
+  await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
   await userEvent.keyboard('{Enter}');
   await expect.element(text('LOOM120')).toBeVisible();
   await button('Close').click();

@@ -1,0 +1,13 @@
+/** A double tap takes no longer, nor do two quick presses of a key. */
+export const DOUBLE_TAP = 500;
+const justOpened = new Map<unknown, Promise<unknown>>();
+
+/** Opens something outside of the app. The second tap of a double tap gets the first one's answer. */
+export function openOnce<T>(what: unknown, open: () => Promise<T>): Promise<T> {
+  const before = justOpened.get(what) as Promise<T> | undefined;
+  if (before) return before;
+  const opened = open();
+  justOpened.set(what, opened);
+  setTimeout(() => justOpened.delete(what), DOUBLE_TAP);
+  return opened;
+}
