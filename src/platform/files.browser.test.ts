@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { savePicture } from './gallery';
+import { openOutside } from './links';
 import { openFile } from './openFile';
 import { choosePhotos } from './photos';
 import { openShareSheet } from './share';
@@ -20,8 +21,9 @@ test('where there is no share sheet, files without a text leave the clipboard al
   expect(copied).toHaveBeenCalledExactlyOnceWith('My card');
   expect(downloads).toEqual([card, card]);
 
-  await savePicture(card);
-  await openShareSheet({ files: [card] });
+  const kept = new File(['card'], 'kept.png');
+  await savePicture(kept);
+  await openShareSheet({ files: [kept] });
   expect(downloads).toHaveLength(3);
 });
 
@@ -76,5 +78,30 @@ test('a tab shows harmless files, and what could run in it is downloaded', async
   expect(await openFile(paper)).toBe(true);
   expect(await (await fetch(String(opened.mock.calls[0]![0]))).text()).toBe('%PDF-1.4');
   opened.mockReturnValue(null);
-  expect(await openFile(paper)).toBe(false);
+  expect(await openFile(new File([paper], 'other.pdf', { type: paper.type }))).toBe(false);
+});
+
+test('a double tap opens once, whatever it is about; another address opens at once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const tab = vi.spyOn(window, 'open').mockClear().mockReturnValue(window);
+  const share = vi.fn(async () => {});
+  Object.assign(navigator, { canShare: () => true, share });
+  const paper = new File(['%PDF-1.4'], 'rules.pdf', { type: 'application/pdf' });
+  const tap = () =>
+    Promise.all([
+      openOutside('https://example.com/a'),
+      openFile('https://example.com/b'),
+      openFile(paper),
+      openShareSheet({ text: 'Rules', files: [new File(['card'], 'rules.png')] }),
+    ]);
+  const opened = () => [tab.mock.calls.length, share.mock.calls.length];
+
+  expect(await Promise.all([tap(), tap()])).toEqual(Array(2).fill([true, true, true, true]));
+  vi.advanceTimersByTime(400);
+  await tap();
+  expect(opened()).toEqual([3, 1]);
+  vi.advanceTimersByTime(200);
+  await tap();
+  expect(opened()).toEqual([6, 2]);
+  vi.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { isPhone } from './device';
+import { openOnce } from './openOnce';
 
 const OPENED = new Set(['http:', 'https:', 'mailto:', 'tel:', 'upi:']);
 /** Store pages and the maps app's directions have schemes of their own on phones. */
@@ -21,8 +22,10 @@ export function mayOpen(address: string): boolean {
 }
 
 /** Hands an address to whatever the system opens it with; false where nothing does or may. */
-export async function openOutside(address: string): Promise<boolean> {
-  if (!mayOpen(address)) return false;
+export const openOutside = async (address: string): Promise<boolean> =>
+  mayOpen(address) && openOnce(address, () => handOver(address));
+
+async function handOver(address: string): Promise<boolean> {
   if (isPhone) {
     const { AppLauncher } = await import('@capacitor/app-launcher');
     return (await AppLauncher.openUrl({ url: address })).completed;

@@ -1,12 +1,13 @@
 import { isPhone } from './device';
 import { download } from './download';
 import { mayOpen, openOutside } from './links';
+import { openOnce } from './openOnce';
 import { writePhoneFile } from './phoneFiles';
 
 /** What a tab can show without running anything that stands in the file. */
 const SHOWN = /^(application\/pdf|text\/plain|image\/(?!svg))/;
 
-function showInTab(file: File): boolean {
+async function showInTab(file: File): Promise<boolean> {
   if (!SHOWN.test(file.type)) {
     download(file);
     return true;
@@ -34,6 +35,6 @@ async function showOnPhone(file: File | string): Promise<boolean> {
 /** Opens a file, or the one behind a web address, with whatever the device has for its kind; false where nothing does. */
 export async function openFile(file: File | string): Promise<boolean> {
   if (typeof file === 'string' && !(/^https?:/i.test(file) && mayOpen(file))) return false;
-  if (isPhone) return showOnPhone(file);
-  return typeof file === 'string' ? openOutside(file) : showInTab(file);
+  if (isPhone) return openOnce(file, () => showOnPhone(file));
+  return typeof file === 'string' ? openOutside(file) : openOnce(file, () => showInTab(file));
 }

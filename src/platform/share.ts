@@ -1,6 +1,7 @@
 import { isPhone } from './device';
 import { download } from './download';
 import { isDownloaded } from './gallery';
+import { openOnce } from './openOnce';
 import { writePhoneFile } from './phoneFiles';
 
 /** A text, files, or both. */
@@ -14,7 +15,14 @@ export interface Shared {
  * Opens the system's share sheet. Closing it without a choice is no failure. False where there is none: then the
  * text is on the clipboard, and the files are among the downloads.
  */
-export async function openShareSheet(shared: Shared): Promise<boolean> {
+export function openShareSheet(shared: Shared): Promise<boolean> {
+  const { text, subject, files = [] } = shared;
+  // A picture is drawn anew for each tap.
+  const what = JSON.stringify([text, subject, files.map(({ name, size }) => [name, size])]);
+  return openOnce(what, () => share(shared));
+}
+
+async function share(shared: Shared): Promise<boolean> {
   if (isPhone) await shareOnPhone(shared);
   else if (!(await shareInBrowser(shared))) {
     await copyInstead(shared);
