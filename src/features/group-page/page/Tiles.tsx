@@ -21,8 +21,6 @@ export function Tiles({ opened }: { opened: OpenedGroup }) {
       openingSource="group"
       groupId={Number(group.id)}
       groupName={group.name}
-      templateId={-1}
-      templateFileName=""
       isPostModerate={group.is_post_moderate}
       contentKind="quotes"
       type="group"
