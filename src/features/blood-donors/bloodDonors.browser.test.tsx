@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { longLink } from '@/core/dynamicLinks';
+import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
@@ -19,6 +21,9 @@ const sent = (operation: string) =>
 const donors = (props = {}) => (
   <BloodDonateList isFromDeepLink={false} isFromGroup={false} openBloodGroupUpdate={false} groupId="" {...props} />
 );
+/** Whether the map shows what lies at that longitude. */
+const isOnMap = (longitude: number) =>
+  document.querySelector(`img[src*="/10/${Math.floor(((longitude + 180) / 360) * 2 ** 10)}/"]`) !== null;
 const keepMember = (member: object) => Pref.setString(Pref.userData, JSON.stringify(member));
 
 beforeEach(async () => {
@@ -51,6 +56,7 @@ test('place, city and blood group ask for one list together, and the latest choi
   expect(page.getByText('O+', { exact: true }).elements()).toHaveLength(3);
   expect(page.getByText('B+', { exact: true }).elements()).toHaveLength(1);
   expect(sent('bloodDonor').at(-1)).toMatchObject({ latitude: '26.9196', blood_groups: 'O+', city: 'Jaipur' });
+  await expect.poll(() => isOnMap(75.7878)).toBe(true);
 
   await button('AB-').click();
   await expect.element(page.getByText('Blood donors not found !')).toBeVisible();
@@ -59,13 +65,42 @@ test('place, city and blood group ask for one list together, and the latest choi
   await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', blood_groups: '', city: '' });
 });
 
-test('donors of another place are shown from the nearest on', async () => {
+test('the list goes on below, and donors of another place are shown from the nearest on', async () => {
   rootStack.reset(donors());
   await expect.element(button('WhatsApp: Charu Gandhi')).toBeVisible();
   const content = page.getByRole('main').element();
-  content.scrollTop = 300;
+  content.scrollTop = content.scrollHeight;
+  await expect.poll(() => sent('bloodDonor').map((values) => values.page)).toEqual([1, 2]);
   await button('Clear').click();
   expect(content.scrollTop).toBe(0);
+});
+
+test('a donor is called, written to and opened from the list, and opened from the map', async () => {
+  globals.userName = 'Asha Patel';
+  const opened: unknown[] = [];
+  vi.spyOn(window, 'open').mockImplementation((address) => {
+    opened.push(address);
+    return null;
+  });
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
+    opened.push(this.href);
+  });
+  rootStack.reset(donors());
+  for (const name of ['9876510105', 'E-mail: Charu Gandhi', 'WhatsApp: Charu Gandhi']) await button(name).click();
+  expect(opened).toEqual([
+    'tel:+919876510105',
+    expect.stringMatching(/^mailto:charu\.gandhi@example\.com\b/),
+    expect.stringMatching(/\/919876510105\?text=I%20am%20Asha%20Patel%20.*O-\.%0A/),
+  ]);
+
+  const donor = page.getByRole('heading', { name: 'Gaurav Doshi' });
+  await button('Gaurav Doshi').last().click();
+  await expect.element(donor).toBeVisible();
+  rootStack.back();
+  // Here the pin on the map comes first.
+  await button('Gaurav Doshi').first().click();
+  await button(/^Gaurav Doshi Blood Group : /).click();
+  await expect.element(donor).toBeVisible();
 });
 
 test('a group’s donors are listed without a position, too, and anew once it comes', async () => {
@@ -106,7 +141,11 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
   await button('SAVE').click();
   await expect.poll(() => messages.value).toMatchObject([{ text: 'Not now.' }]);
   await expect.element(willing).toBeChecked();
+  rootStack.back();
+  await button('Cancel').click();
   await button('SAVE').click();
+  // The list is back in use.
+  await expect.element(button('Select City')).toBeVisible();
   await expect.element(button('Update Now')).not.toBeInTheDocument();
   expect(sent('saveProfile').at(-1)).toMatchObject({
     ...{ name: 'Nisha Dave', email: 'nisha@example.com', dob: '', blood_group: 'O+', is_blood_donor: '1' },
@@ -120,6 +159,7 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
 test('a linked donor is reached by code and number, and their card leads back to them', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   rootStack.reset(<BloodDonorProfile donorId="134" />);
+  await expect.element(page.getByText('Blood Group : A-')).toBeVisible();
   await button('Chat').click();
   await expect.poll(() => open.mock.lastCall?.[0]).toMatch(/\/659876510134\?text=I%20am.*A-\.%0A/);
 
@@ -131,6 +171,7 @@ test('a linked donor is reached by code and number, and their card leads back to
   await button('Share').click();
   await expect.poll(() => shared).toHaveLength(1);
   expect(shared[0]!.text).toContain('\n*Harsh Amin*\nBlood Group : A-\n');
+  expect(await longLink(shared[0]!.text!.split('\n').at(-1)!)).toContain('&donorId=134&');
   expect(shared[0]!.files?.[0]?.type).toBe('image/png');
 
   rootStack.reset(<BloodDonorProfile donorId="99999" />);

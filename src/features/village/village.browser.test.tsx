@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
@@ -8,15 +8,21 @@ import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { keepProfile } from '@/features/authentication/shared';
 import { rootStack } from '@/navigation/PageStack';
+import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { MyVillageDashboard, MyVillageLocation } from '.';
+import { findCentre } from './location/village';
 
 const ASHA = 1;
 const NISHA = 8;
+const JAIPUR = { latitude: 26.9196, longitude: 75.7878 };
 
 const backend = startBackend();
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** Whether the map shows what lies at that longitude. */
+const isOnMap = (longitude: number) =>
+  document.querySelector(`img[src*="/10/${Math.floor(((longitude + 180) / 360) * 2 ** 10)}/"]`) !== null;
 const sent = (wanted: string) =>
   backend()
     .received.filter(({ operation }) => operation === wanted)
@@ -31,6 +37,11 @@ async function signIn(id: number): Promise<void> {
 }
 
 beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(locationService, 'serviceEnabled').mockResolvedValue(true);
+  vi.spyOn(locationService, 'permission').mockResolvedValue('denied');
+  vi.spyOn(locationService, 'requestPermission').mockResolvedValue('granted');
+  vi.spyOn(locationService, 'position').mockResolvedValue(JAIPUR);
   pauses.typing = 20;
   rootStack.reset(<p>Home</p>);
 });
@@ -39,6 +50,7 @@ test('a first village is told to the back end; until that agrees, the search sta
   await signIn(NISHA);
   const { country_code } = await Pref.getUserData();
   rootStack.open('page', <MyVillageLocation />);
+  await expect.poll(() => isOnMap(JAIPUR.longitude)).toBe(true);
   await button('Search Location').click();
   const search = page.getByRole('textbox', { name: 'Search here' });
   backend().trouble('getCityListBySearch', { body: { status: 0, message: 'No such place', data: [] } });
@@ -62,7 +74,8 @@ test('a first village is told to the back end; until that agrees, the search sta
   await expect.poll(() => rootStack.entries.value.length).toBe(2);
   const { location_id, ...member } = await Pref.getUserData();
   expect(sent('updateUserLocation').at(-1)).toEqual({ userId: String(NISHA), locationId: location_id });
-  expect(member).toMatchObject({ city: 'Mount Abu', country_code });
+  expect(member).toMatchObject({ city: 'Mount Abu', pincode: '307501', country_code });
+  await expect.poll(() => isOnMap(72.7156)).toBe(true);
   expect([await Pref.getString(Pref.currentLat), await Pref.getString(Pref.currentLong)]).toEqual([
     '24.5926',
     '72.7156',
@@ -76,12 +89,19 @@ test('a village without a known centre is looked for by its district, once', asy
     await expect.element(page.getByTitle('Asha Patel')).toBeInTheDocument();
   };
   await open();
+  expect(locationService.requestPermission).not.toHaveBeenCalled();
   expect(await Pref.getString(Pref.currentLat)).toBe('23.0225');
   const asked = backend().received.length;
   rootStack.back();
   await expect.poll(() => rootStack.entries.value.length).toBe(1);
   await open();
   expect(backend().received).toHaveLength(asked);
+
+  const before = await Pref.getUserData();
+  await keepProfile({ ...before, location_id: 12345 });
+  expect(await findCentre(before)).toMatchObject({ latitude: 23.0225 });
+  // It came too late: they have another village now.
+  expect(await Pref.getString(Pref.currentLat)).toBe('');
 });
 
 test('another village starts the page of tabs afresh, and only that does', async () => {

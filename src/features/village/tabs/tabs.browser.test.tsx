@@ -48,6 +48,32 @@ test('a list goes on until a page brings no rows; addresses say only what is kno
   await expect.element(button(/^Vaghela Family Health Centre\s*12, Temple Lane, Chandkheda, Ahmedabad$/)).toBeVisible();
 });
 
+test('each list is the village’s own and goes on below; a person opens, and a deleted job is gone', async () => {
+  await openVillage(ASHA);
+  const entities = 'getRecentlyAddedBusinessListing';
+  for (const [tab, path, question] of [
+    ['Marketplace', 'getAllAdvertisement', { isMyVillage: 1 }],
+    ['News', 'newsList', { isMyVillage: '1' }],
+    ['Businesses', entities, { entity_type: 'business' }],
+    ['Persons', entities, { entity_type: 'person' }],
+    ['Jobs', 'jobList', { isMyVillage: 1 }],
+  ] as const) {
+    const rows = (await openTab(tab)).getByRole('listitem');
+    const askedBelow = () => {
+      rows.elements().at(-1)?.scrollIntoView();
+      return sent(path);
+    };
+    await expect.poll(askedBelow).toContainEqual(expect.objectContaining({ page: 2, ...question }));
+  }
+  await button('Delete: Block printer').click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect.element(button('Delete: Block printer')).not.toBeInTheDocument();
+
+  await openTab('Persons');
+  await button(/^Ritu Mali/).click();
+  await expect.element(page.getByRole('heading', { name: 'Ritu Mali', level: 1 })).toBeVisible();
+});
+
 test('a refusal with an empty list is the end of it, any other is told with a way on', async () => {
   await openVillage(VIKRAM);
   await expect.element(button('Create post')).toBeVisible();
