@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
+import { messages } from '@/core/MyApp';
 import { useLoad } from './useLoad';
 
 function promise() {
@@ -47,4 +49,23 @@ test('neither a late copy nor a late reply to another question changes what is s
   // Longer than it would take to show.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(page.current).toMatchObject({ data: 'second', isLoading: false });
+});
+
+test('a failure is told beside what is on view, and by the page itself where nothing is', async () => {
+  let loads = async () => 'first';
+  const { result } = await renderHook(() => {
+    const [id, setId] = useState(1);
+    return { ...useLoad(id, () => loads()), setId };
+  });
+  await vi.waitFor(() => expect(result.current.data).toBe('first'));
+  messages.set([]);
+  loads = () => Promise.reject(new Error());
+  result.current.setId(2);
+  await vi.waitFor(() => expect(result.current).toMatchObject({ data: null, isLoading: false }));
+  expect(messages.value).toEqual([]);
+
+  result.current.setData('second');
+  await vi.waitFor(() => expect(result.current.data).toBe('second'));
+  void result.current.reload();
+  await vi.waitFor(() => expect(messages.value).toHaveLength(1));
 });

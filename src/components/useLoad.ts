@@ -47,6 +47,7 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question
   useEffect(() => {
     const now = latest.current;
+    now.hasData = false;
     setState({ data: null, isLoading: true, failure: null });
     void reload();
     const { question } = now;

@@ -15,21 +15,12 @@ export async function templateOf(business_id: string, template_subtype: CardKind
 }
 
 /**
- * What shows the picture, and how to renew it after an upload. Where the new picture doesn't come, the page says so in
- * place of the old one: a message would read as if nothing had been saved.
+ * What shows the picture, and how to renew it after an upload. It starts anew then: where the new picture doesn't come,
+ * the page says so. A message beside the old one would read as if nothing had been saved.
  */
-export function useWithTemplate<T>(groupId: string, load: () => Promise<T>): [Loaded<T>, () => Promise<void>] {
-  const page = useLoad(groupId, load);
-  const [failure, setFailure] = useState<unknown>(null);
-  const renew = async () => {
-    try {
-      page.setData(await load());
-      setFailure(null);
-    } catch (error) {
-      setFailure(error);
-    }
-  };
-  return [failure === null ? page : { ...page, data: null, failure, reload: renew }, renew];
+export function useWithTemplate<T>(groupId: string, load: () => Promise<T>): [Loaded<T>, () => void] {
+  const [uploads, setUploads] = useState(0);
+  return [useLoad([groupId, uploads], load), () => setUploads((before) => before + 1)];
 }
 
 interface NewTemplate {
@@ -37,7 +28,7 @@ interface NewTemplate {
   kind: CardKind;
   name: string;
   /** Shows the new picture. */
-  onUploaded: () => Promise<unknown>;
+  onUploaded: () => void;
 }
 
 /** Lets the creator of a group put another picture behind its cards. */
@@ -59,6 +50,6 @@ export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate)
         visibility: '1',
       });
       MyApp.showDone(message);
-      await onUploaded();
+      onUploaded();
     }),
   );
