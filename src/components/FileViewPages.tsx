@@ -7,6 +7,8 @@ import type { Pdf } from './FileViewPdf';
 import { showPictures } from './pictures/showPictures';
 import { scrollerOf } from './scrollerOf';
 
+const fetchReader = () => import('./FileViewPdf');
+
 interface FileViewPagesProps {
   content: File;
   /** Shown until the pages are known. */
@@ -20,8 +22,8 @@ export function FileViewPages({ content, placeholder, onProblem }: FileViewPages
   const fail = useEffectEvent(onProblem);
   useEffect(() => {
     let isWanted = true;
-    const reader = import('./FileViewPdf').catch((cause) => {
-      throw new NotFetched('FileViewPdf', { cause });
+    const reader = fetchReader().catch((cause) => {
+      throw new NotFetched('FileViewPdf', fetchReader, cause);
     });
     const opened = reader.then(({ openPdf }) => openPdf(content));
     opened.then(

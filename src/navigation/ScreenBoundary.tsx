@@ -19,14 +19,24 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
   }
 
   retry = async (): Promise<void> => {
+    const { error } = this.state;
     // After a new version the old one's files are gone: only the new page knows where its screens are.
-    if (this.state.error instanceof NotFetched && (await doesServerAnswer())) location.reload();
+    if (error instanceof NotFetched && (await isGone(error))) location.reload();
     else this.setState({ error: null });
   };
 
   override render(): ReactNode {
     return this.state.error === null ? this.props.children : <Failed error={this.state.error} retry={this.retry} />;
   }
+}
+
+/** A file that was only out of reach needs no reload, which would lose what the member has typed. */
+async function isGone({ fetchAgain }: NotFetched): Promise<boolean> {
+  const isThere = await fetchAgain().then(
+    () => true,
+    () => false,
+  );
+  return !isThere && doesServerAnswer();
 }
 
 /** Without a connection a reload would put the browser's error page in the app's place. */

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { showStack } from '@/testing/showStack';
+import { door } from './door';
 import { useBackGuard, useClose, useOnTop } from './hooks';
 import { PageStack } from './PageStack';
 
@@ -123,4 +124,18 @@ test('a double tap opens or closes one thing, and presses nothing in what it mee
   await screen.getByRole('button', { name: 'second' }).dblClick({ delay: 60 });
   expect(stack.present).toHaveLength(1);
   expect(pressed).toHaveBeenCalledOnce();
+});
+
+test('a screen that was out of reach opens after Retry, and what lies below keeps its text', async () => {
+  const load = vi.fn(async () => ({ Page }));
+  load.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const Late = door(load, 'Page');
+  const stack = new PageStack();
+  stack.reset(<Page name="form" />);
+  const screen = await showStack(stack);
+  await screen.getByLabelText('form text').fill('half written');
+  stack.open('sheet', <Late name="sheet" />);
+  await screen.getByRole('button', { name: 'Retry' }).click();
+  await screen.getByRole('button', { name: 'close sheet' }).click();
+  await expect.element(screen.getByLabelText('form text')).toHaveValue('half written');
 });

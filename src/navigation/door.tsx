@@ -5,8 +5,16 @@ import styles from './StackView.module.css';
 /** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
 export type Door<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
-/** A screen's file couldn't be had. */
-export class NotFetched extends Error {}
+/** A screen's file couldn't be had; `fetchAgain` tries once more. */
+export class NotFetched extends Error {
+  constructor(
+    name: string,
+    readonly fetchAgain: () => Promise<unknown>,
+    cause: unknown,
+  ) {
+    super(name, { cause });
+  }
+}
 
 const preloads: (() => Promise<unknown>)[] = [];
 
@@ -41,7 +49,7 @@ export function door<Name extends string, Props extends object>(
   const fetchScreen = async () => {
     loaded ??= (
       await load().catch((cause) => {
-        throw new NotFetched(name, { cause });
+        throw new NotFetched(name, load, cause);
       })
     )[name];
   };
