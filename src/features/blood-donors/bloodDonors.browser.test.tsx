@@ -65,9 +65,11 @@ test('place, city and blood group ask for one list together, and the latest choi
   await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', blood_groups: '', city: '' });
 });
 
-test('the list goes on below, and donors of another place are shown from the nearest on', async () => {
+test('the list begins with the nearest, goes on below, and starts again at its top for another place', async () => {
+  backend().trouble('getBloodDonorsList', { status: 500 });
   rootStack.reset(donors());
-  await expect.element(button('WhatsApp: Charu Gandhi')).toBeVisible();
+  await button('Retry').click();
+  await expect.element(button(/^WhatsApp/).first()).toHaveAccessibleName('WhatsApp: Jatin Kothari');
   const content = page.getByRole('main').element();
   content.scrollTop = content.scrollHeight;
   await expect.poll(() => sent('bloodDonor').map((values) => values.page)).toEqual([1, 2]);
@@ -93,7 +95,7 @@ test('a donor is called, written to and opened from the list, and opened from th
     expect.stringMatching(/\/919876510105\?text=I%20am%20Asha%20Patel%20.*O-\.%0A/),
   ]);
 
-  const donor = page.getByRole('heading', { name: 'Gaurav Doshi' });
+  const donor = page.getByText('User Id : 192');
   await button('Gaurav Doshi').last().click();
   await expect.element(donor).toBeVisible();
   rootStack.back();
@@ -103,21 +105,24 @@ test('a donor is called, written to and opened from the list, and opened from th
   await expect.element(donor).toBeVisible();
 });
 
-test('a group’s donors are listed without a position, too, and anew once it comes', async () => {
+test('a group’s donors are listed without a position, too, and anew once it comes; then it stays', async () => {
+  rootStack.reset(donors());
+  await expect.element(button('WhatsApp: Charu Gandhi')).toBeVisible();
   let tell = (_: { latitude: number; longitude: number }) => {};
   vi.mocked(locationService.position).mockReturnValue(
     new Promise((resolve) => {
       tell = resolve;
     }),
   );
-  rootStack.reset(donors({ isFromGroup: true, groupId: '6' }));
+  rootStack.open('page', donors({ isFromGroup: true, groupId: '6' }));
+  const asked = (groupId: string) => sent('bloodDonor').filter((values) => values.groupId === groupId);
   await expect
-    .poll(() => sent('bloodDonor')[0], { timeout: 4000 })
-    .toMatchObject({
-      ...{ latitude: '24.585445', longitude: '73.712479', city: '', groupId: '6' },
-    });
+    .poll(() => asked('6')[0], { timeout: 4000 })
+    .toMatchObject({ latitude: '24.585445', longitude: '73.712479', city: '' });
   tell({ latitude: 23.03, longitude: 72.58 });
-  await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', groupId: '6' });
+  await expect.poll(() => asked('6').at(-1)).toMatchObject({ latitude: '23.03' });
+  // The page below has waited just as long.
+  expect(new Set(asked('').map(({ latitude }) => latitude))).toEqual(new Set(['23.03']));
 });
 
 test('a blood group is saved with the whole profile, or stays in the form', async () => {
@@ -166,6 +171,10 @@ test('a linked donor is reached by code and number, and their card leads back to
   // The card's own background comes with the app, not from the back end.
   const askBackend = globalThis.fetch;
   globalThis.fetch = (...request) => (/assets/.test(String(request[0])) ? fetchAsset : askBackend)(...request);
+  const download = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockReturnValue();
+  await button('Download').click();
+  await expect.poll(() => messages.value).toMatchObject([{ text: 'Image saved to photos' }]);
+  expect(download).toHaveBeenCalledOnce();
   const shared: ShareData[] = [];
   Object.assign(navigator, { canShare: () => true, share: async (data: ShareData) => shared.push(data) });
   await button('Share').click();

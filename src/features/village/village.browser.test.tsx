@@ -51,6 +51,7 @@ test('a first village is told to the back end; until that agrees, the search sta
   const { country_code } = await Pref.getUserData();
   rootStack.open('page', <MyVillageLocation />);
   await expect.poll(() => isOnMap(JAIPUR.longitude)).toBe(true);
+  vi.mocked(locationService.permission).mockResolvedValue('granted');
   await button('Search Location').click();
   const search = page.getByRole('textbox', { name: 'Search here' });
   backend().trouble('getCityListBySearch', { body: { status: 0, message: 'No such place', data: [] } });

@@ -48,7 +48,7 @@ test('a list goes on until a page brings no rows; addresses say only what is kno
   await expect.element(button(/^Vaghela Family Health Centre\s*12, Temple Lane, Chandkheda, Ahmedabad$/)).toBeVisible();
 });
 
-test('each list is the village’s own and goes on below; a person opens, and a deleted job is gone', async () => {
+test('each list is the village’s own and goes on below; an entry opens, and a deleted job is gone', async () => {
   await openVillage(ASHA);
   const entities = 'getRecentlyAddedBusinessListing';
   for (const [tab, path, question] of [
@@ -69,9 +69,15 @@ test('each list is the village’s own and goes on below; a person opens, and a 
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await expect.element(button('Delete: Block printer')).not.toBeInTheDocument();
 
-  await openTab('Persons');
-  await button(/^Ritu Mali/).click();
-  await expect.element(page.getByRole('heading', { name: 'Ritu Mali', level: 1 })).toBeVisible();
+  for (const [tab, name] of [
+    ['Persons', 'Ritu Mali'],
+    ['Businesses', 'Vaghela Family Health Centre'],
+  ] as const) {
+    await openTab(tab);
+    await button(new RegExp(`^${name}`)).click();
+    await expect.element(page.getByRole('heading', { name }).first()).toBeVisible();
+    rootStack.back();
+  }
 });
 
 test('a refusal with an empty list is the end of it, any other is told with a way on', async () => {
