@@ -1,13 +1,17 @@
+import { useEffect } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { useBackGuard, useClose } from '@/navigation/hooks';
+import { askBeforeUnload } from '@/platform/lifecycle';
 import { askFirst } from './dialogs/askFirst';
 
 /**
- * Asks before a back press closes the screen, for as long as that would lose something. A screen that has saved
- * something before it closes gives that as `saved`: its opener gets it also from those who go back.
+ * Asks before a back press closes the screen, or the browser leaves or reloads the page, for as long as that would
+ * lose something. A screen that has saved something before it closes gives that as `saved`: its opener gets it also
+ * from those who go back.
  */
 export function useUnsavedChanges<Saved>(hasChanges: boolean, saved?: Saved): void {
   const close = useClose<Saved>();
+  useEffect(() => (hasChanges ? askBeforeUnload() : undefined), [hasChanges]);
   useBackGuard(() => {
     if (hasChanges) {
       const question = label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');

@@ -7,6 +7,14 @@ export function onResume(callback: () => void): () => void {
   return () => document.removeEventListener('visibilitychange', listener);
 }
 
+/** Has the browser ask before it reloads or closes the page, which would lose what was typed. */
+export function askBeforeUnload(): () => void {
+  if (isPhone) return () => {};
+  const ask = (event: Event) => event.preventDefault();
+  addEventListener('beforeunload', ask);
+  return () => removeEventListener('beforeunload', ask);
+}
+
 /** Ends the app on a phone; a page in a browser can only be left by its reader. */
 export async function exitApp(): Promise<void> {
   if (!isPhone) return;

@@ -61,6 +61,16 @@ test('a registered business is the member’s from then on, and no way back lead
   expect(rootStack.top?.element).toMatchObject({ props: { businessId: '151', isOtherUser: false } });
 });
 
+test('the browser asks before a reload loses what was typed, and only then', async () => {
+  const { screen, button } = await openForm();
+  const asks = () => !dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  expect(asks()).toBe(false);
+  await screen.getByLabelText('Business name').fill('Mehta Looms');
+  expect(asks()).toBe(true);
+  await button('Skip').click();
+  await expect.poll(asks).toBe(false);
+});
+
 test.each([
   ['is looked up', { body: { status: 1, data: { business_id: 77, business_name: 'Mehta Looms' } } }, '77', 3],
   ['isn’t sent again where nobody can tell', { status: 500 }, '', 1],
