@@ -16,3 +16,14 @@ test('a picture that could not be loaded is tried again when the connection is b
   dispatchEvent(new Event('online'));
   await expect.poll(() => shown).toEqual([missing, logo]);
 });
+
+test('what stands in for a missing picture is tried again too, and leaves its place empty until then', async () => {
+  const screen = await render(<Picture src="" fallback="data:image/png,nothing" alt="Group" />);
+  const picture = screen.getByAltText('Group');
+  await expect.element(picture).not.toHaveAttribute('src');
+  const tried = new Promise((resolve) =>
+    new MutationObserver(resolve).observe(picture.element(), { attributes: true }),
+  );
+  dispatchEvent(new Event('online'));
+  await tried;
+});

@@ -13,15 +13,15 @@ interface PictureProps {
 
 /** A picture from the network, loaded when it comes near the screen. */
 export function Picture({ src, fallback = AssetPath.app_logo, alt = '', className, style, onLoad }: PictureProps) {
-  const [broken, setBroken] = useState('');
+  const [broken, setBroken] = useState<string[]>([]);
   useEffect(() => {
-    if (!broken) return;
+    if (broken.length === 0) return;
     // What failed for want of a connection isn't broken.
-    const tryAgain = () => setBroken('');
+    const tryAgain = () => setBroken([]);
     addEventListener('online', tryAgain);
     return () => removeEventListener('online', tryAgain);
   }, [broken]);
-  const source = src && src !== broken ? src : fallback;
+  const source = [src, fallback].find((one) => one && !broken.includes(one));
   return (
     <img
       className={className}
@@ -31,7 +31,7 @@ export function Picture({ src, fallback = AssetPath.app_logo, alt = '', classNam
       loading="lazy"
       decoding="async"
       onLoad={onLoad}
-      onError={() => source === src && setBroken(src)}
+      onError={() => source && setBroken([...broken, source])}
     />
   );
 }
