@@ -4,6 +4,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { ChatListingPage, ChatPage } from '.';
 
@@ -66,6 +67,29 @@ test('messages sent in a row arrive in their order, and a reply from before them
   await expect.element(log).toHaveTextContent(inOrder);
   await new Promise((resolve) => setTimeout(resolve, 2500));
   expect(log.element().textContent).toMatch(inOrder);
+});
+
+test('a message of which only the reply is lost isn’t given back to be sent again', async () => {
+  rootStack.reset(<ChatPage threadId={502} />);
+  const send = async (text: string) => {
+    await field.fill(text);
+    await button('Send').click();
+  };
+  await send('Yes');
+  loseReply('/sendEnquiryMessage');
+  await send('Yes');
+  await expect.element(log).toHaveTextContent(/Yes[\d:]{8}Yes[\d:]{8}$/);
+  await expect.element(field).toHaveValue('');
+  expect(messages.value).toEqual([]);
+
+  // One that never got there is told from the same words before it.
+  const { fetch } = globalThis;
+  globalThis.fetch = (input, init) => {
+    if (String(input).endsWith('/sendEnquiryMessage')) return Promise.reject(new TypeError('Failed to fetch'));
+    return fetch(input, init);
+  };
+  await send('Yes');
+  await expect.element(field).toHaveValue('Yes');
 });
 
 test('a message shows once with its time, and the answer comes by itself without moving the reader', {

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getThreadMessages, sendEnquiryMessage, type ThreadId, type ThreadMessages } from '@/api/chat';
+import { confirmed } from '@/api/confirmed';
 import { type Loaded, useLoad } from '@/components/useLoad';
+import { globals } from '@/core/globals';
 import { MyApp } from '@/core/MyApp';
 import { Refresh } from '@/core/Refresh';
 import { useOnTop } from '@/navigation/hooks';
@@ -13,6 +15,10 @@ const NOTHING: string[] = [];
 
 /** Raised when a text has reached the back end, which may be after the member has left its thread. */
 export const sentRefresh = new Refresh();
+
+/** How often the member has written this, blanks around it aside. Messages have no ids. */
+const timesWritten = (text: string, { messages }: ThreadMessages): number =>
+  messages.filter(({ posted_by, message }) => posted_by === globals.userID && message.trim() === text).length;
 
 interface OpenThread {
   page: Loaded<ThreadMessages>;
@@ -30,6 +36,8 @@ export function useThread(threadId: ThreadId): OpenThread {
   const isBusy = useRef(false);
   const latest = useRef(0);
   const waiting = useRef<string[]>([]);
+  /** Texts that have arrived since the thread was last listed. */
+  const arrived = useRef<string[]>([]);
 
   async function refresh(): Promise<void> {
     const asked = ++latest.current;
@@ -39,6 +47,7 @@ export function useThread(threadId: ThreadId): OpenThread {
       // What was asked for before a text was sent lacks it.
       if (asked !== latest.current) return;
       setSending(NOTHING);
+      arrived.current = [];
       if (JSON.stringify(thread) !== JSON.stringify(page.data)) page.setData(thread);
     } catch {
       // The next try comes by itself.
@@ -61,6 +70,11 @@ export function useThread(threadId: ThreadId): OpenThread {
     };
   }, [onTop]);
 
+  async function hasArrived(text: string): Promise<boolean> {
+    const before = timesWritten(text, page.data!) + arrived.current.filter((one) => one === text).length;
+    return timesWritten(text, await load()) > before;
+  }
+
   /** One after the other, so that they arrive in their order. */
   async function send(text: string): Promise<string[]> {
     setSending((before) => [...before, text]);
@@ -70,8 +84,10 @@ export function useThread(threadId: ThreadId): OpenThread {
     isBusy.current = true;
     try {
       while (waiting.current.length > 0) {
-        await sendEnquiryMessage({ thread_id: threadId, message: waiting.current[0]! });
+        const message = waiting.current[0]!;
+        await confirmed(sendEnquiryMessage({ thread_id: threadId, message }), () => hasArrived(message.trim()));
         waiting.current.shift();
+        arrived.current.push(message.trim());
         sentRefresh.raise();
       }
       void refresh();

@@ -4,6 +4,7 @@ import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { DraftList, NewsCommentList, NewsDetailsScreen, NewsTabs } from '.';
 
@@ -92,6 +93,8 @@ test('what is no longer saved leaves the saved articles below at once', async ()
   const lake = button(/^The lake is clean again/);
   await expect.element(lake).toBeInTheDocument();
   await lake.click();
+  // Another try would save it again.
+  loseReply('/saveUnSaveNews');
   await button('Remove from saved articles').click();
   await expect.element(button('Save article')).toBeVisible();
   rootStack.back();

@@ -116,7 +116,6 @@ function emailProblem(typed: string): string | false {
   return !Validations.emailValidation(address) && label('app_str_invalid_email_address', 'Invalid email address');
 }
 
-/** Half years count, too. */
 /** Ten digits, with or without the country's. */
 const MOBILE = /^(?:[+0]9)?\d{10,12}$/;
 

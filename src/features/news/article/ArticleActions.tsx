@@ -1,6 +1,7 @@
 import { Bookmark, BookmarkPlus, Flag, Pencil, Share2 } from 'lucide-react';
 import { ask } from '@/api/ask';
-import { type NewsDetails, saveUnSaveNews } from '@/api/news';
+import { confirmed } from '@/api/confirmed';
+import { type NewsDetails, newsDetails, saveUnSaveNews } from '@/api/news';
 import { IconButton } from '@/components/IconButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -28,10 +29,14 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
   async function save(): Promise<void> {
     void lightHaptic();
     await act(async () => {
-      const { message } = await ask(saveUnSaveNews, { news_id: article.id });
+      const question = { news_id: article.id };
+      const reply = await confirmed(ask(saveUnSaveNews, question), async () => {
+        const { data } = await ask(newsDetails, question);
+        return data.newsDetails.is_user_news_saved !== isSaved;
+      });
       onSaved(!isSaved);
       savedRefresh.raise();
-      MyApp.showDone(message, 'toast');
+      MyApp.showDone(reply?.message ?? '', 'toast');
     });
   }
   const edit = () => RouteGenerator.newPageWithouName(stack, <WriteNewsScreen article={article} onSaved={onEdited} />);

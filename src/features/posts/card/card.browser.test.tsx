@@ -8,6 +8,7 @@ import { forgetMember } from '@/core/memberValue';
 import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { CustomPost, type CustomPostProps } from './CustomPost';
 
@@ -68,6 +69,17 @@ test('a like shows at once in every list, and goes again when it could not be ke
   const post = data.find(({ id }) => id === '999')!;
   rootStack.reset(<CustomPost post={{ ...post, is_like_by_user: false, likes_count: 37 }} />);
   await expect.element(button('38 Likes')).toBeVisible();
+});
+
+test('a like of which only the reply is lost stays', async () => {
+  await open(999);
+  loseReply('/likePost');
+  await button('Like').click();
+  await expect.poll(() => asked('postDetails')).toHaveLength(2);
+  await button('Like').click();
+  await expect.poll(() => asked('API.likePost')).toHaveLength(2);
+  await expect.element(button('37 Likes')).toBeVisible();
+  expect(lastMessage()).toBeUndefined();
 });
 
 test('where members are verified, the others are told what to do instead of liking', async () => {

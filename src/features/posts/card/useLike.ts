@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { ask } from '@/api/ask';
-import { likePost, type Post } from '@/api/posts';
+import { confirmed } from '@/api/confirmed';
+import { likePost, type Post, postDetails } from '@/api/posts';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 
@@ -10,11 +11,17 @@ const tapped = memberValue<ReadonlyMap<string, boolean>>(new Map());
 const isLikedNow = ({ id, is_like_by_user }: Post) => tapped.value.get(id) ?? is_like_by_user;
 const turn = (post: Post) => tapped.set(new Map(tapped.value).set(post.id, !isLikedNow(post)));
 
+/** Whether the back end has what the member sees. Another tap would do the opposite otherwise. */
+async function isKept(post: Post): Promise<boolean> {
+  const { data } = await ask(postDetails, { post_id: post.id });
+  return data.is_like_by_user === isLikedNow(post);
+}
+
 /** Likes a post, or takes the like back. That shows at once; where it fails, it is undone. */
 export async function toggleLike(post: Post): Promise<void> {
   turn(post);
   try {
-    await ask(likePost, { post_id: post.id });
+    await confirmed(ask(likePost, { post_id: post.id }), () => isKept(post));
   } catch (error) {
     turn(post);
     MyApp.showFailure(error);
