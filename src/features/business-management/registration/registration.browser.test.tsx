@@ -5,6 +5,7 @@ import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { FreeBusinessListingScreen } from '..';
@@ -59,6 +60,16 @@ test('a registered business is the member’s from then on, and no way back lead
   await button('View business').click();
   await expect.poll(() => rootStack.present).toHaveLength(2);
   expect(rootStack.top?.element).toMatchObject({ props: { businessId: '151', isOtherUser: false } });
+});
+
+test('a business whose confirmation got lost is registered all the same', async () => {
+  const { screen, button } = await openForm();
+  await screen.getByLabelText('Business name').fill('Mehta Looms');
+  await screen.getByLabelText('Address').fill('4, Mill Road');
+  loseReply('addBusiness');
+  await button('Register').click();
+  await expect.element(button('View business')).toBeVisible();
+  expect(thisBusinessId.value).toBe('151');
 });
 
 test('the browser asks before a reload loses what was typed, and only then', async () => {
