@@ -34,7 +34,8 @@ const Kind = ({ Icon, text }: { Icon: LucideIcon; text: string }) => (
 /** Its start, its end, and how often it is repeated, a line for each that is known. */
 function scheduleOf(event: EventDetailsData): string {
   const { start_date, start_time, end_date, end_time, event_repeat, event_end_date, timezone } = event;
-  const moment = (date: string, time: string) => dateText(date) && `${dateText(date)}   ${timeText(time)}`.trim();
+  const moment = (date: string, time: string) =>
+    dateText(date) && `${dateText(date)}   ${timeText(time).replace(' ', '\u00a0')}`.trim();
   const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${dateText(event_end_date)}`;
   const lines = [moment(start_date, start_time), moment(end_date, end_time)];
   if (isRepeated(event)) lines.push(`(${event_repeat})`, dateText(event_end_date) && lastDate);
