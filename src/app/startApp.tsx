@@ -11,7 +11,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { deviceId, isIOS, prepareScreen } from '@/platform/device';
 import { keepLaunchLink } from '@/platform/launchLink';
-import { onBack } from '@/platform/lifecycle';
+import { onBack, startAfresh } from '@/platform/lifecycle';
 import { onNativeCall } from '@/platform/nativeCalls';
 import { onChangedElsewhere } from '@/platform/preferences';
 import { finishBrowserSignIn } from '@/platform/signIn';
@@ -40,7 +40,7 @@ export async function startApp(): Promise<void> {
   onNativeCall(openGroup);
   onSessionEnded(leaveEndedSession);
   // Who signs out in one tab has left them all, and no tab may store one member's data beside another's.
-  onChangedElsewhere(Pref.isLoggedIn, () => location.reload());
+  onChangedElsewhere(Pref.isLoggedIn, startAfresh);
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
   await prepareScreen().catch(() => {});

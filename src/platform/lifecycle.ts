@@ -7,10 +7,25 @@ export function onResume(callback: () => void): () => void {
   return () => document.removeEventListener('visibilitychange', listener);
 }
 
+let mayLeave = false;
+
+/** To the browser, a link to another app leaves the page, though it stays. */
+export function openApp(link: HTMLAnchorElement): void {
+  mayLeave = true;
+  link.click();
+  mayLeave = false;
+}
+
+/** Starts the page afresh, whatever was typed. */
+export function startAfresh(): void {
+  mayLeave = true;
+  location.reload();
+}
+
 /** Has the browser ask before it reloads or closes the page, which would lose what was typed. */
 export function askBeforeUnload(): () => void {
   if (isPhone) return () => {};
-  const ask = (event: Event) => event.preventDefault();
+  const ask = (event: Event) => mayLeave || event.preventDefault();
   addEventListener('beforeunload', ask);
   return () => removeEventListener('beforeunload', ask);
 }

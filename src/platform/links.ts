@@ -1,4 +1,5 @@
 import { isPhone } from './device';
+import { openApp } from './lifecycle';
 import { openOnce } from './openOnce';
 
 const OPENED = new Set(['http:', 'https:', 'mailto:', 'tel:', 'upi:']);
@@ -37,6 +38,6 @@ async function handOver(address: string): Promise<boolean> {
   }
   const link = document.createElement('a');
   link.href = address;
-  link.click();
+  openApp(link);
   return true;
 }

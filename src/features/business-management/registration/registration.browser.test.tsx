@@ -4,6 +4,7 @@ import { MyApp } from '@/core/MyApp';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
+import { openApp } from '@/platform/lifecycle';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
@@ -77,6 +78,10 @@ test('the browser asks before a reload loses what was typed, and only then', asy
   const asks = () => !dispatchEvent(new Event('beforeunload', { cancelable: true }));
   expect(asks()).toBe(false);
   await screen.getByLabelText('Business name').fill('Mehta Looms');
+  const link = document.createElement('a');
+  const opened = new Promise((resolve) => link.addEventListener('click', () => resolve(asks())));
+  openApp(link);
+  expect(await opened).toBe(false);
   expect(asks()).toBe(true);
   await button('Skip').click();
   await expect.poll(asks).toBe(false);
