@@ -6,6 +6,7 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { JobDetailsScreenNew, JobListing } from '.';
 
@@ -63,6 +64,8 @@ test('an application is sent once all is right, and leads back to where the job 
   await told().toContain('This job asks for 2 years of experience.');
   await expect.element(page.getByText('resume.docx')).toBeVisible();
   await page.getByLabelText('Your Experience(in years)').fill('3');
+  // Another try would be refused.
+  loseReply('/applyJob');
   await apply.click();
   await told().toContain('Thank you for contacting us!');
   await expect.element(page.getByText('Home')).toBeVisible();

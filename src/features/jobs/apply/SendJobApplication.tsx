@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { applyJob } from '@/api/jobs';
+import { confirmed } from '@/api/confirmed';
+import { applyJob, jobDetails } from '@/api/jobs';
 import { Fields, FormScreen } from '@/components/Form';
 import { LabelledField } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -49,14 +50,16 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
 
   const send = () =>
     act(async () => {
-      await ask(applyJob, {
-        job_vacancy_id: jobId,
+      const job = { job_vacancy_id: jobId };
+      const application = {
+        ...job,
         email: email.trim(),
         mobile_no: mobile.trim(),
         experience,
         reference_by: referenceBy,
         document_file: resume.value!,
-      });
+      };
+      await confirmed(ask(applyJob, application), async () => (await ask(jobDetails, job)).data.isUserApplyJob);
       close('applied');
       MyApp.showDone(label('app_str_thanks_msg_apply', 'Thank you for contacting us! We will be in touch soon.'));
     });

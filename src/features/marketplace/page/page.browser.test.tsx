@@ -4,6 +4,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { adsSeed } from '../../../../backend/data/ads';
 import { MarketPlaceAddDetailsPage, MarketPlacePage } from '..';
@@ -44,6 +45,7 @@ test('an enquiry keeps its text until it is accepted, and then leads to the talk
   await button('SUBMIT').click();
   await told().toBe('Not today.');
   await expect.element(message).toHaveValue(' Still there? ');
+  loseReply('/sendAdvertisementEnquiry');
   await button('SUBMIT').click();
   await told().toBe('Ad enquiry has been sent successfully');
   await expect.element(button('SHOW DISCUSSION')).toBeVisible();
