@@ -36,6 +36,7 @@ test('a comment that fails can be posted again, and then stands first on the art
   await expect.poll(toldText).not.toBe('');
   await expect.element(page.getByRole('textbox')).toHaveValue('See you there');
 
+  loseReply('/commentPost');
   await button('Post').click();
   await expect.element(page.getByRole('heading', { name: 'Comments 24' })).toBeVisible();
   await expect.element(page.getByRole('article').nth(1)).toHaveTextContent('See you there');
