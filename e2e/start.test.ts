@@ -26,6 +26,16 @@ async function everythingStored(page: Page): Promise<string> {
   });
 }
 
+test('where the connection loses a script of the start, the page says so and can try again', async () => {
+  const scripts = '**/assets/*.js';
+  const page = await app.open((empty) => empty.route(scripts, (request) => request.abort()));
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await retry.waitFor();
+  await page.unroute(scripts);
+  await retry.click();
+  await page.getByRole('button', { name: 'English' }).waitFor();
+});
+
 test('a new member chooses a language, signs in, stays signed in, and never gets back to the sign-in', async () => {
   const page = await app.open();
   await page.getByRole('button', { name: 'English' }).click();
