@@ -8,6 +8,7 @@ import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { GroupListTabs, MyGroupList, SearchResultGroupList } from '.';
@@ -104,9 +105,11 @@ test('a new member of an open group gets the card in the tab, but not in the sea
 
   await button('Search groups').click();
   await search('debates');
+  // Who has joined isn't asked to try again.
+  loseReply('joinOrLeaveSite');
   await joining('Evening Debates').click();
-  await expect.element(joining('Evening Debates')).toHaveTextContent('Visit');
   await expect.element(joining('Evening Debates')).not.toHaveAttribute('aria-disabled');
+  await expect.element(joining('Evening Debates')).toHaveTextContent('Visit');
   expect(requests('getGroupUserIdCard')).toHaveLength(1);
   rootStack.back();
   await page.getByRole('tab', { name: 'All' }).click();

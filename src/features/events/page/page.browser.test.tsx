@@ -6,6 +6,7 @@ import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { groupsSeed } from '../../../../backend/data/groups';
@@ -47,6 +48,7 @@ test('joining and leaving show once they are accepted, whether or not the system
   await expect.poll(toldText, { timeout: 4000 }).toBe('This event is full.');
   await expect.element(button('Join Event')).toBeVisible();
 
+  loseReply('joinEvent');
   await button('Join Event').click();
   await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
   await button('Leave Event').click();
