@@ -20,7 +20,7 @@ test('a picture that could not be loaded is tried again when the connection is b
 test('what stands in for a missing picture is tried again too, and leaves its place empty until then', async () => {
   const screen = await render(<Picture src="" fallback="data:image/png,nothing" alt="Group" />);
   const picture = screen.getByAltText('Group');
-  await expect.element(picture).not.toHaveAttribute('src');
+  await expect.element(picture).toHaveAttribute('src', expect.stringMatching('^data:image/gif'));
   const tried = new Promise((resolve) =>
     new MutationObserver(resolve).observe(picture.element(), { attributes: true }),
   );

@@ -1,6 +1,9 @@
 import { type CSSProperties, useEffect, useState } from 'react';
 import { AssetPath } from '@/core/AssetPath';
 
+/** An empty picture: without one the browser goes on showing its mark for a broken one. */
+const EMPTY = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+
 interface PictureProps {
   src: string;
   /** Shown when the picture can't be loaded: the app's logo, unless something fits better. */
@@ -26,7 +29,7 @@ export function Picture({ src, fallback = AssetPath.app_logo, alt = '', classNam
     <img
       className={className}
       style={style}
-      src={source}
+      src={source ?? EMPTY}
       alt={alt}
       loading="lazy"
       decoding="async"
