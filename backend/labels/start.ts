@@ -28,6 +28,10 @@ export const labels: Labels = {
     'No connection. Please check your internet and try again.',
     'कनेक्शन नहीं है। इंटरनेट जाँचकर फिर कोशिश करें।',
   ],
+  app_str_may_have_arrived: [
+    'The connection broke off. This may have arrived all the same: sending it again may send it twice.',
+    'कनेक्शन टूट गया। यह फिर भी पहुँच चुका हो सकता है: दोबारा भेजने पर यह दो बार पहुँच सकता है।',
+  ],
   app_str_something_went_wrong: ['Something went wrong. Please try again.', 'कुछ गड़बड़ हुई। फिर कोशिश करें।'],
   app_str_retry: ['Retry', 'फिर कोशिश करें'],
   app_str_back: ['Back', 'वापस'],

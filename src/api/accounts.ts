@@ -2,7 +2,7 @@ import { countryList } from '@/core/countries';
 import { loginData } from '@/core/LoginData';
 import { looseFields, optional, type Read, record } from '@/core/record';
 import { fixed, keys } from './keys';
-import { get, post, replyWith } from './operation';
+import { get, post, read, replyWith } from './operation';
 
 export const loginModelNew = replyWith(optional(loginData));
 export type LoginModelNew = Read<typeof loginModelNew>;
@@ -25,22 +25,23 @@ const place = keys('location_id country state district city pincode');
 
 // Signing in and out
 export const login = post('login', keys('username password country_code', device), {
+  again: 'harmless',
   token: false,
   reply: loginModelNew,
 });
-export const checkUserExists = post('checkUserExists', keys('social_id email_phone social_type'), {
+export const checkUserExists = read('checkUserExists', keys('social_id email_phone social_type'), {
   token: false,
   reply: knownUser,
 });
 export const socialLogin = post(
   'socialLogin',
   keys('name email country_code token social_type social_id phone image_url', device, 'isVarnak gender', place),
-  { token: false, reply: loginModelV2 },
+  { again: 'harmless', token: false, reply: loginModelV2 },
 );
-export const logout = post('logout', device);
+export const logout = post('logout', device, { again: 'harmless' });
 
 // Signing up and proving a phone number
-export const sendRegisterOTP = post('sendRegisterOTP', phone, { token: false });
+export const sendRegisterOTP = post('sendRegisterOTP', phone, { again: 'harmless', token: false });
 /** Its code and password travel in the address, so this address is never logged or kept. */
 export const register = post(
   'register',
@@ -53,28 +54,32 @@ export const register = post(
     place,
     'is_verified_phone',
   ),
-  { form: 'query', token: false, reply: registerReply },
+  { again: 'unclear', form: 'query', token: false, reply: registerReply },
 );
 /** Without an `otp` it sends one, with an `otp` it checks it. */
 export const sendOtPandVerifyOTP = post(
   'sendOtPandVerifyOTP',
   keys(phone, 'otp email social_type social_id social_token'),
-  { token: false },
+  { again: 'unclear', token: false },
 );
-export const verifyUserPhone = post('verifyUserPhone', keys(phone, 'otp'));
-export const requestVerification = post('requestVerification', keys('phone pincode'));
+export const verifyUserPhone = post('verifyUserPhone', keys(phone, 'otp'), { again: 'unclear' });
+export const requestVerification = post('requestVerification', keys('phone pincode'), { again: 'harmless' });
 
 // Passwords
-export const resetpasswordrequest = post('user/resetpasswordrequest', phone, { token: false });
+export const resetpasswordrequest = post('user/resetpasswordrequest', phone, { again: 'harmless', token: false });
 export const resetpasswordrequestconfirm = post('user/resetpasswordrequestconfirm', keys('reset_password_otp', phone), {
+  again: 'unclear',
   token: false,
 });
-export const resetpassword = post('user/resetpassword', keys('reset_password_otp password', phone), { token: false });
-export const changePassword = post('changepassword', keys('oldPassword newPassword'));
+export const resetpassword = post('user/resetpassword', keys('reset_password_otp password', phone), {
+  again: 'unclear',
+  token: false,
+});
+export const changePassword = post('changepassword', keys('oldPassword newPassword'), { again: 'unclear' });
 
 // Settings
 export const getCountryCode = get('getCountryCode', {}, { token: false, reply: countryList });
-export const getSettingsSocial = post('getSettings', {}, { token: false, reply: socialSettings });
-export const getSettings = post('getSettings', {}, { reply: features });
-export const updatelanguage = post('updatelanguage', keys('language'));
-export const deleteAccount = post('deleteAccount', keys('delete_reason'));
+export const getSettingsSocial = read('getSettings', {}, { token: false, reply: socialSettings });
+export const getSettings = read('getSettings', {}, { reply: features });
+export const updatelanguage = post('updatelanguage', keys('language'), { again: 'harmless' });
+export const deleteAccount = post('deleteAccount', keys('delete_reason'), { again: 'unclear' });

@@ -3,8 +3,10 @@ import { forThisMember } from '@/core/memberValue';
 import { textOf } from '@/core/record';
 import { API } from './API';
 import { Apis } from './Apis';
+import { nameOf, wayOf } from './again';
 import type { Arguments, Keys } from './keys';
 import { type Layer, type Operation, succeeded } from './operation';
+import { heardBack, settled } from './settled';
 
 interface Answered {
   status?: unknown;
@@ -19,12 +21,37 @@ export class Refused extends Failure {
   }
 }
 
+/** Whether the back end refuses to tell of something: that is no longer there. */
+export async function isGone(question: Promise<unknown>): Promise<boolean> {
+  try {
+    await question;
+    return false;
+  } catch (failure) {
+    if (failure instanceof Refused) return true;
+    throw failure;
+  }
+}
+
 /**
  * Sends an operation and gives its reply, which is always a success: whatever else happens is a failure that
  * `failureText` has the words for. `act` and `useLoad` show them. A reply to a member who has left meanwhile
  * reaches nobody: the next one would find it wherever it was kept.
+ *
+ * A change whose reply got lost is looked for at the back end, as the operation tells in `again`. One that has arrived
+ * gets the reply that was lost.
  */
 export async function ask<K extends Keys, Reply extends Answered>(
+  operation: Operation<K, Reply, Layer>,
+  ...args: keyof Arguments<K> extends never ? [] : [Arguments<K>]
+): Promise<Reply> {
+  const { again, path } = operation;
+  const send = () => sendOnce(operation, ...args);
+  if (!again) return send();
+  const given = (args[0] ?? {}) as Arguments<K>;
+  return settled(nameOf(path, given), () => wayOf(again, given), send);
+}
+
+async function sendOnce<K extends Keys, Reply extends Answered>(
   operation: Operation<K, Reply, Layer>,
   ...args: keyof Arguments<K> extends never ? [] : [Arguments<K>]
 ): Promise<Reply> {
@@ -32,6 +59,7 @@ export async function ask<K extends Keys, Reply extends Answered>(
     ? API.send(operation, ...args)
     : Apis.getApiClient().send(operation as Operation<K, Reply>, ...args);
   const reply = await (operation.token ? forThisMember(sent) : sent);
+  heardBack();
   if (!succeeded(reply)) throw new Refused(reply);
   return reply;
 }

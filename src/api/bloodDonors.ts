@@ -1,7 +1,7 @@
 import { type Read, record, texts } from '@/core/record';
 import { shown } from './directory';
 import { fixed, type Kind, keys, number } from './keys';
-import { post, replyWith } from './operation';
+import { read, replyWith } from './operation';
 
 /** As profiles and the search for donors have them. */
 export const BLOOD_GROUPS = ['A+', 'A-', 'B+', 'B-', 'O+', 'O-', 'AB+', 'AB-'] as const;
@@ -16,7 +16,7 @@ export type DonorData = Read<typeof donorData>;
 
 const groups: Kind<readonly string[]> = { write: (names: readonly string[]) => names.join(',') };
 /** The nearest come first. No `blood_groups` means all. */
-export const bloodDonor = post(
+export const bloodDonor = read(
   'getBloodDonorsList',
   keys({ page: number, limit: fixed('10') }, 'latitude longitude', { blood_groups: groups }, 'city groupId'),
   { reply: replyWith(shown(donorData)) },

@@ -1,13 +1,14 @@
 import { json, type Loose, list, looseFields, optional, part, type Read, record, rows } from '@/core/record';
 import { businessDetails, onlineStores } from './businesses';
 import { type Arguments, file, files, fixed, jsonText, type Kind, keys, nested } from './keys';
-import { commonResponse, olderGet, olderPost, olderUpload, post, replyWith, upload } from './operation';
+import { commonResponse, olderGet, olderPost, olderUpload, post, read, replyWith, upload } from './operation';
 
 const contact = keys('name address country_code mobile email_id description pincode');
 const addedBusiness = replyWith(optional(record(looseFields('business_id', 'business_name', 'business_slag'))));
 /** The new business; its slug comes as `business_slag`. */
 export type AddBusiness = Read<typeof addedBusiness>;
 export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'), {
+  again: 'unclear',
   reply: addedBusiness,
 });
 
@@ -27,7 +28,7 @@ export const saveBusiness = post(
       working_hours: nested as Kind<Record<string, string>>,
     },
   ),
-  { reply: savedBusiness },
+  { again: 'harmless', reply: savedBusiness },
 );
 export type SaveBusinessReq = Arguments<typeof saveBusiness.keys>;
 
@@ -41,22 +42,27 @@ export const getCategoryPageData = olderGet('/api/getMainCategory', keys({ isSub
 export const saveBusinessCategories = olderPost(
   '/api/saveBusinessCategories',
   keys('business_id', { sub_category_ids: jsonText }),
-  { reply: commonResponse },
+  { again: 'harmless', reply: commonResponse },
 );
 
 // Pictures
 export const saveBusinessLogo = upload('saveBusinessImages', keys('business_id', { business_logo: file }), {
+  again: 'harmless',
   reply: businessDetails,
 });
 export const saveBusinessImages = upload('saveBusinessImages', keys('business_id', { business_images: files }), {
+  again: 'unclear',
   reply: businessDetails,
 });
-export const deleteBusinessImages = post('deleteBusinessImage', keys('id business_id'), { reply: commonResponse });
+export const deleteBusinessImages = post('deleteBusinessImage', keys('id business_id'), {
+  again: 'unclear',
+  reply: commonResponse,
+});
 
 // Links to online stores
 const storeKinds = replyWith(rows(record(looseFields('id', 'name'))));
 export type GetOnlineStores = Read<typeof storeKinds>;
-export const getOnlineStores = post('getOnlineStores', {}, { reply: storeKinds });
+export const getOnlineStores = read('getOnlineStores', {}, { reply: storeKinds });
 /** The id of the store's kind, and the business's address there. */
 export type OnlineStoreReq = { id: string; url: string };
 const savedStores = replyWith(onlineStores);
@@ -64,7 +70,7 @@ export type SaveOnlineStore = Read<typeof savedStores>;
 export const saveBusinessOnlineStores = post(
   'saveBusinessOnlineStores',
   keys('business_id', { online_stores: jsonText as Kind<OnlineStoreReq[]> }),
-  { reply: savedStores },
+  { again: 'harmless', reply: savedStores },
 );
 
 // Products and services
@@ -92,14 +98,20 @@ export type SaveProduct = Read<typeof savedProduct>;
 const savedService = replyWith(optional(service));
 export type SaveService = Read<typeof savedService>;
 
-export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }), { reply: savedProduct });
-export const saveProductWithoutImage = post('saveProduct', offer, { reply: savedProduct });
-export const getProductDetails = post('getProductDetails', keys('product_id'), { reply: productDetails });
-export const removeProduct = post('removeProduct', keys('product_id'), { reply: commonResponse });
-export const saveService = upload('saveService', keys(offer, { logo: file }), { reply: savedService });
-export const addServiceWithoutImage = post('saveService', offer, { reply: savedService });
-export const getServiceDetails = post('getServiceDetails', keys('service_id'), { reply: serviceDetails });
-export const removeService = post('removeService', keys('service_id'), { reply: commonResponse });
+export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }), {
+  again: 'unclear',
+  reply: savedProduct,
+});
+export const saveProductWithoutImage = post('saveProduct', offer, { again: 'unclear', reply: savedProduct });
+export const getProductDetails = read('getProductDetails', keys('product_id'), { reply: productDetails });
+export const removeProduct = post('removeProduct', keys('product_id'), { again: 'unclear', reply: commonResponse });
+export const saveService = upload('saveService', keys(offer, { logo: file }), {
+  again: 'unclear',
+  reply: savedService,
+});
+export const addServiceWithoutImage = post('saveService', offer, { again: 'unclear', reply: savedService });
+export const getServiceDetails = read('getServiceDetails', keys('service_id'), { reply: serviceDetails });
+export const removeService = post('removeService', keys('service_id'), { again: 'unclear', reply: commonResponse });
 
 // Owners
 const ownerData = record({
@@ -135,7 +147,10 @@ const owner = keys(
   },
 );
 /** Anybody may ask: the back end wants no token here. */
-export const getOwnerInfo = post('getOwnerInfo', keys('owner_id'), { token: false, reply: ownerInfo });
-export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner), { reply: savedOwner });
-export const editOwnerInfo = olderUpload('editOwner', keys({ photo }, 'id', owner), { reply: savedOwner });
-export const deleteOwner = post('deleteOwner', keys('owner_id'), { reply: commonResponse });
+export const getOwnerInfo = read('getOwnerInfo', keys('owner_id'), { token: false, reply: ownerInfo });
+export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner), { again: 'unclear', reply: savedOwner });
+export const editOwnerInfo = olderUpload('editOwner', keys({ photo }, 'id', owner), {
+  again: 'harmless',
+  reply: savedOwner,
+});
+export const deleteOwner = post('deleteOwner', keys('owner_id'), { again: 'unclear', reply: commonResponse });

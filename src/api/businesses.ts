@@ -12,7 +12,7 @@ import {
   texts,
 } from '@/core/record';
 import { file, fixed, keys } from './keys';
-import { commonResponse, mobile, olderPost, post, replyWith, upload } from './operation';
+import { commonResponse, mobile, olderRead, post, read, replyWith, upload } from './operation';
 
 /** The empty text where there is none. */
 const given: Reader<Loose> = (value) => loose(value) ?? '';
@@ -88,30 +88,35 @@ export type BusinessDataList = Read<typeof businessDataList>;
 export const businessDetails = replyWith(businessDataList);
 export type GetBusinessDetails = Read<typeof businessDetails>;
 
-export const getBusinessDetails = post('getBusinessDetail', keys('business_id'), { reply: businessDetails });
+export const getBusinessDetails = read('getBusinessDetail', keys('business_id'), { reply: businessDetails });
 /** The business that a shared link names. */
-export const getBusinessDetailsFromSlug = post('getBusinessDetail', keys('business_slug reference_by'), {
+export const getBusinessDetailsFromSlug = read('getBusinessDetail', keys('business_slug reference_by'), {
   reply: businessDetails,
 });
 export const sendEnquiry = post('sendEnquiry', keys({ title: fixed('New Enquiry') }, 'message business_id'), {
+  again: 'unclear',
   reply: commonResponse,
 });
-export const claimEntity = upload('claimEntity', keys('entity_id', { document: file }), { reply: commonResponse });
+export const claimEntity = upload('claimEntity', keys('entity_id', { document: file }), {
+  again: 'unclear',
+  reply: commonResponse,
+});
 /** The address of a picture of the code, and the address that the code holds. */
-export const generateQrCode = olderPost('/api/generateQrCode', keys('business_id'), {
+export const generateQrCode = olderRead('/api/generateQrCode', keys('business_id'), {
   reply: replyWith(part(texts('url', 'business_url'))),
 });
 
 // Ratings, with all reviews at once
 const businessRating = replyWith(rating);
-export const getBusinessRatings = post('getBusinessRatings', keys('business_id'), {
+export const getBusinessRatings = read('getBusinessRatings', keys('business_id'), {
   headers: mobile,
   reply: businessRating,
 });
-export const getBusinessRatingsForExtendedView = post('getBusinessRatings', keys('business_id', { page: fixed('') }), {
+export const getBusinessRatingsForExtendedView = read('getBusinessRatings', keys('business_id', { page: fixed('') }), {
   headers: mobile,
   reply: businessRating,
 });
 export const addBusinessRating = post('addBusinessRating', keys('user_id business_id rating comment'), {
+  again: 'harmless',
   reply: commonResponse,
 });

@@ -4,7 +4,7 @@ import { serverAddress } from './API';
 import { Refused } from './ask';
 import { authorization } from './authorization';
 import { fixed, keys } from './keys';
-import { envelope, post, replyWith, succeeded } from './operation';
+import { envelope, read, replyWith, succeeded } from './operation';
 import { RequestFailed, readReply, transmit } from './transport';
 
 /** It goes back as it came: some threads have a number, others a text. */
@@ -23,7 +23,7 @@ const thread = record({
 });
 export type Thread = Read<typeof thread>;
 
-export const getThreadListing = post('getThreadListing', keys({ page: fixed(1) }), { reply: replyWith(rows(thread)) });
+export const getThreadListing = read('getThreadListing', keys({ page: fixed(1) }), { reply: replyWith(rows(thread)) });
 
 const message = record({ ...texts('message', 'image_file_fullurl', 'posted_by'), timestamp: time });
 export type ThreadMessage = Read<typeof message>;
@@ -35,7 +35,7 @@ const messages = part({
 });
 export type ThreadMessages = Read<typeof messages>;
 
-export const getThreadMessages = post('getThreadMessages', keys('thread_id'), { reply: replyWith(messages) });
+export const getThreadMessages = read('getThreadMessages', keys('thread_id'), { reply: replyWith(messages) });
 
 /** Sent outside both layers: it carries the login token and nothing else about the app. */
 export async function sendEnquiryMessage(enquiry: { thread_id: ThreadId; message: string }) {

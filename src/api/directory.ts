@@ -1,6 +1,6 @@
 import { json, looseFields, type Read, type Reader, record, rows, text, texts, UnreadableReply } from '@/core/record';
 import { fixed, keys, number, oneOf } from './keys';
-import { get, mobile, olderPost, post, replyWith } from './operation';
+import { get, mobile, olderRead, read, replyWith } from './operation';
 import { postRecord } from './posts';
 
 /** A list that is only shown. A reply that lacks it has failed: it doesn't say that there is nothing. */
@@ -29,12 +29,12 @@ export const getMainCategory = get('getMainCategory', keys('isSubCategory'), {
   token: false,
   reply: getMainCategoryResponse,
 });
-export const getSubCategory = post('getSubCategory', keys('category_slug'), {
+export const getSubCategory = read('getSubCategory', keys('category_slug'), {
   token: false,
   reply: getSubCategoriesResponse,
 });
 /** The types that a survey or a document template can have. */
-export const getCategory = post('getCategory', keys({ key: oneOf('surveyCategory', 'document_category') }), {
+export const getCategory = read('getCategory', keys({ key: oneOf('surveyCategory', 'document_category') }), {
   reply: replyWith(rows(text)),
 });
 
@@ -65,7 +65,7 @@ export type BusinessListingData = GetNearbyBusinessesRepsponse['data'][number];
 const businessListing = replyWith(record({ ...texts('category_name'), businesses: shown(listedBusiness) }));
 export type BusinessListing = Read<typeof businessListing>;
 
-export const getBusinessListing = post(
+export const getBusinessListing = read(
   'getBusinessListing',
   keys(
     'category_id page',
@@ -74,7 +74,7 @@ export const getBusinessListing = post(
   ),
   { headers: mobile, reply: businessListing },
 );
-export const getRecentlyAddedBusinessListing = post('getRecentlyAddedBusinessListing', keys('page'), {
+export const getRecentlyAddedBusinessListing = read('getRecentlyAddedBusinessListing', keys('page'), {
   token: false,
   headers: mobile,
   reply: getNearbyBusinessesRepsponse,
@@ -90,7 +90,7 @@ export const getAllPremiumBusinesses = get('getPremiumBusinesses', keys('page', 
   headers: mobile,
   reply: getNearbyBusinessesRepsponse,
 });
-export const getNearByBusinesses = post(
+export const getNearByBusinesses = read(
   'getNearByBusinesses',
   keys({ page: number, sortBy: fixed('nearMe') }, 'latitude longitude', { radius: fixed('25') }, 'groupId city state'),
   { token: false, headers: mobile, reply: getNearbyBusinessesRepsponse },
@@ -113,11 +113,11 @@ const suggestions = record({
 });
 export type Suggestions = Read<typeof suggestions>;
 
-export const searchAutocomplete = olderPost('/api/searchAutocomplete', keys('searchText'), {
+export const searchAutocomplete = olderRead('/api/searchAutocomplete', keys('searchText'), {
   reply: replyWith(suggestions),
 });
 /** What it replies depends on the `resultType`. */
-export const searchBusinesses = olderPost(
+export const searchBusinesses = olderRead(
   '/api/searchBusinesses',
   keys('searchText', { limit: fixed('10'), sortBy: fixed('nearMe') }, 'resultType page city state'),
 );

@@ -1,7 +1,7 @@
 import { looseFields, part, type Read, record, rows, texts } from '@/core/record';
 import type { Scalar } from './keys';
 import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
-import { olderUpload, post, replyWith } from './operation';
+import { olderUpload, post, read, replyWith } from './operation';
 
 const businessFields = {
   ...texts('id', 'doc_name', 'document_type', 'template_subtype', 'type', 'description'),
@@ -16,12 +16,12 @@ export type BusinessData = Read<typeof businessData>;
 const businessDocumentList = replyWith(rows(businessData));
 export type BusinessDocumentList = Read<typeof businessDocumentList>;
 
-export const getBusinessDoc = post(
+export const getBusinessDoc = read(
   'getBusinessDoc',
   keys('business_id document_type type template_subtype page limit'),
   { reply: businessDocumentList },
 );
-export const getBusinessDocByCategory = post(
+export const getBusinessDocByCategory = read(
   'getBusinessDoc',
   keys({ business_id: number, document_type: fixed('templates') }, 'document_category type template_subtype', {
     page: number,
@@ -32,8 +32,8 @@ export const getBusinessDocByCategory = post(
 const getBusinessDocDetailModel = replyWith(
   part({ ...businessFields, ...looseFields('is_private_group', 'is_joined_group') }),
 );
-export const getBusinessDocDetail = post('getBusinessDocDetail', keys('doc_id'), { reply: getBusinessDocDetailModel });
-export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'));
+export const getBusinessDocDetail = read('getBusinessDocDetail', keys('doc_id'), { reply: getBusinessDocDetailModel });
+export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'), { again: 'harmless' });
 
 const getGroupUserIdCardModel = replyWith(
   part({
@@ -44,7 +44,7 @@ const getGroupUserIdCardModel = replyWith(
 );
 /** The card of the asking member in a group. */
 export type GetGroupUserIdCard = Read<typeof getGroupUserIdCardModel>;
-export const getGroupUserIdCard = post('getGroupUserIdCard', keys('site_id'), { reply: getGroupUserIdCardModel });
+export const getGroupUserIdCard = read('getGroupUserIdCard', keys('site_id'), { reply: getGroupUserIdCardModel });
 
 type UploadedDocument = { position: number } & Record<string, Scalar | File>;
 /** Each request uploads one document, and names its position in the batch: `{ position: 2, doc_name: 'Rules', … }`. */
@@ -64,4 +64,5 @@ export const saveBusinessDoc = olderUpload(
     description: fixed(''),
     visibility: oneOf('0', '1'),
   }),
+  { again: 'unclear' },
 );

@@ -1,6 +1,6 @@
 import { part, type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys } from './keys';
-import { commonResponse, mobile, post, replyWith } from './operation';
+import { commonResponse, mobile, post, read, replyWith } from './operation';
 
 /** What the view of a place or a person shows beyond its record. A `language` is its name in lower case, no code. */
 
@@ -19,36 +19,36 @@ const videoData = record(texts('id', 'title', 'description', 'thumbnail_url', 'c
 export type VideoData = Read<typeof videoData>;
 const video = record({ ...texts('video_url', 'title', 'description', 'created_at'), relatedVideos: rows(videoData) });
 
-export const getEntityNearBy = post('getEntityNearBy', keys('entity_id'), {
+export const getEntityNearBy = read('getEntityNearBy', keys('entity_id'), {
   token: false,
   reply: replyWith(rows(entityNearData)),
 });
-export const getEntityKnowMore = post('getEntityKnowMore', keys('entity_id language'), {
+export const getEntityKnowMore = read('getEntityKnowMore', keys('entity_id language'), {
   token: false,
   reply: titledTexts,
 });
-export const getEntityCustomDetails = post('getEntityCustomDetails', keys('entity_id language'), {
+export const getEntityCustomDetails = read('getEntityCustomDetails', keys('entity_id language'), {
   token: false,
   reply: titledTexts,
 });
-export const getEntityInOtherLang = post('getEntityInOtherLang', keys('entity_id language'), {
+export const getEntityInOtherLang = read('getEntityInOtherLang', keys('entity_id language'), {
   token: false,
   reply: replyWith(part(texts('description', 'short_description'))),
   // The page waits for it, and can do without.
   patience: 5000,
 });
-export const getEntityVideo = post('getEntityVideo', keys('entity_id'), {
+export const getEntityVideo = read('getEntityVideo', keys('entity_id'), {
   token: false,
   reply: replyWith(rows(videoData)),
 });
-export const getVideoById = post('getVideoById', keys('id'), { token: false, reply: replyWith(video) });
+export const getVideoById = read('getVideoById', keys('id'), { token: false, reply: replyWith(video) });
 /** Which sections the view of such an entity has: "1" for those that it has. */
-export const getSubAssetTypeFields = post('getSubAssetTypeFields', keys('category_id asset_type_id'), {
+export const getSubAssetTypeFields = read('getSubAssetTypeFields', keys('category_id asset_type_id'), {
   token: false,
   reply: replyWith(part(texts('know_more', 'near_by', 'rating', 'custom_component', 'video'))),
 });
 export const suggestDescription = post(
   'suggestDescription',
   keys('entity_id', { entity_know_more_id: fixed('0') }, 'description'),
-  { headers: mobile, reply: commonResponse },
+  { again: 'unclear', headers: mobile, reply: commonResponse },
 );

@@ -1,6 +1,6 @@
 import { gappy, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { filled, fixed, type Kind, keys, nested, number, oneOf } from './keys';
-import { commonResponse, olderUpload, post, replyWith } from './operation';
+import { commonResponse, olderUpload, post, read, replyWith } from './operation';
 
 const eventOrganizers = record(texts('id', 'name', 'phone', 'email'));
 export type EventOrganizers = Read<typeof eventOrganizers>;
@@ -44,7 +44,7 @@ const eventData = part({
 export type EventData = Read<typeof eventData>;
 const eventListModel = replyWith(eventData);
 export type EventListModel = Read<typeof eventListModel>;
-export const eventList = post(
+export const eventList = read(
   'eventList',
   keys('site_id', { page: number, limit: fixed('5'), isMyVillage: oneOf('', 1) }),
   { reply: eventListModel },
@@ -65,7 +65,7 @@ export const eventDetailsData = record({
 });
 /** The whole record of an event, which has all that its rows in lists have. */
 export type EventDetailsData = Read<typeof eventDetailsData>;
-export const eventDetails = post('eventDetails', keys('event_id'), { reply: replyWith(eventDetailsData) });
+export const eventDetails = read('eventDetails', keys('event_id'), { reply: replyWith(eventDetailsData) });
 
 const coverImage: Kind<File> = {
   write: (picked: File) =>
@@ -86,7 +86,7 @@ export const createEvent = olderUpload(
     'event_price street_address allow_attendees terms_conditions',
     { cover_image: coverImage },
   ),
-  { reply: replyWith(part(texts('id'))) },
+  { again: 'unclear', reply: replyWith(part(texts('id'))) },
 );
 
 // Attending
@@ -94,6 +94,7 @@ const ANSWERS = ['interested', 'going', 'not going', 'not interested'] as const;
 export type EventAnswer = (typeof ANSWERS)[number];
 /** The new counts; `numberOf(data.totalGoing, before)` keeps the one that doesn't come. */
 export const userResponse = post('userResponse', keys('event_id', { response_status: oneOf(...ANSWERS) }), {
+  again: 'harmless',
   reply: replyWith(part(looseFields('totalGoing', 'totalInterested'))),
 });
 /**
@@ -109,7 +110,7 @@ export const joinEvent = post(
     { payment_transaction_id: filled },
     'amount payment_status',
   ),
-  { form: 'query', reply: commonResponse },
+  { again: 'unclear', form: 'query', reply: commonResponse },
 );
 export const eventPayment = post(
   'eventPayment',
@@ -119,12 +120,12 @@ export const eventPayment = post(
     { ip_address: fixed('') },
     'latitude longitude',
   ),
-  { form: 'query' },
+  { again: 'unclear', form: 'query' },
 );
 
 const eventAttendesData = record({ ...texts('id', 'user_id'), user: record(texts('id', 'name', 'profile_url')) });
 export type EventAttendesData = Read<typeof eventAttendesData>;
-export const eventAttendees = post('eventAttendees', keys('event_id'), { reply: replyWith(rows(eventAttendesData)) });
+export const eventAttendees = read('eventAttendees', keys('event_id'), { reply: replyWith(rows(eventAttendesData)) });
 
 // For organisers
 const scanData = record({
@@ -137,10 +138,10 @@ const scanData = record({
 });
 /** Whose pass it is. */
 export type ScanData = Read<typeof scanData>;
-export const scanEventPass = post('scanEventPass', keys('event_id user_id'), { reply: replyWith(scanData) });
+export const scanEventPass = read('scanEventPass', keys('event_id user_id'), { reply: replyWith(scanData) });
 /** "1" approves, "2" rejects. */
 export const approveRejectAttendees = post(
   'approveRejectAttendees',
   keys('event_id user_id', { status: oneOf('1', '2') }),
-  { reply: commonResponse },
+  { again: 'harmless', reply: commonResponse },
 );

@@ -1,6 +1,6 @@
 import { numberOf, part, type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys, number } from './keys';
-import { commonResponse, post, replyWith } from './operation';
+import { commonResponse, post, read, replyWith } from './operation';
 import { postList } from './posts';
 
 const business = part(texts('id', 'name'));
@@ -26,8 +26,8 @@ const siteMembersData = record({
 export type SiteMembersData = Read<typeof siteMembersData>;
 /** Also the form in which the device keeps it. */
 export const siteMembersModel = replyWith(siteMembersData);
-export const siteMembers = post('siteMembers', keys('site_id page'), { reply: siteMembersModel });
-export const searchSiteMembers = post(
+export const siteMembers = read('siteMembers', keys('site_id page'), { reply: siteMembersModel });
+export const searchSiteMembers = read(
   'siteMembers',
   keys('site_id', { with_member: fixed('1') }, 'searchText', { page: number }),
   { reply: siteMembersModel },
@@ -36,22 +36,25 @@ export const searchSiteMembers = post(
 const suggestData = record(texts('id', 'name', 'profile_pic', 'profile_url'));
 /** A member to pick or to tag. */
 export type SuggestData = Read<typeof suggestData>;
-export const suggestSiteMembers = post('suggestSiteMembers', keys('site_id searchText'), {
+export const suggestSiteMembers = read('suggestSiteMembers', keys('site_id searchText'), {
   reply: replyWith(rows(suggestData)),
 });
 
-export const removeGroupMember = post('removeGroupMember', keys('site_id user_id reason'), { reply: commonResponse });
-export const sendMessage = post('sendMessage', keys('message user_id'), { reply: commonResponse });
+export const removeGroupMember = post('removeGroupMember', keys('site_id user_id reason'), {
+  again: 'unclear',
+  reply: commonResponse,
+});
+export const sendMessage = post('sendMessage', keys('message user_id'), { again: 'unclear', reply: commonResponse });
 
 const siteRolesData = record(
   texts('id', 'name', 'slug', 'created_at', 'updated_at', 'guard_name', 'type', 'is_default', 'description'),
 );
 export type SiteRolesData = Read<typeof siteRolesData>;
-export const siteRoles = post('siteRoles', keys('site_id'), { reply: replyWith(rows(siteRolesData)) });
+export const siteRoles = read('siteRoles', keys('site_id'), { reply: replyWith(rows(siteRolesData)) });
 
 const designationData = record(texts('id', 'name', 'language_key', 'type'));
 export type DesignationData = Read<typeof designationData>;
-export const designationList = post('designationList', keys('site_id'), { reply: replyWith(rows(designationData)) });
+export const designationList = read('designationList', keys('site_id'), { reply: replyWith(rows(designationData)) });
 
 // Join requests, for those who decide on them
 const associatedGroup = record(texts('id', 'name', 'logo', 'totalMembers'));
@@ -68,18 +71,19 @@ const pendingMember = record({
 /** Somebody who asks to join a group. */
 export type PendingMember = Read<typeof pendingMember>;
 const pendingMemberRes = replyWith(rows(pendingMember));
-export const pendingJoinMembers = post('pendingJoinMembers', keys('site_id page'), { reply: pendingMemberRes });
+export const pendingJoinMembers = read('pendingJoinMembers', keys('site_id page'), { reply: pendingMemberRes });
 export const acceptInvitation = post('acceptInvitation', keys({ accept_by: fixed('admin') }, 'id user_id'), {
+  again: 'unclear',
   reply: commonResponse,
 });
 export const cancelRequest = post(
   'joinOrLeaveSite',
   keys({ by: fixed('admin') }, 'site_id user_id', { type: fixed('cancel') }, 'reason'),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
 
 /** The posts of a group that wait for an administrator. */
-export const getAllPosts = post(
+export const getAllPosts = read(
   'getAllPosts',
   keys({ status: fixed('draft') }, 'site_id', { type: fixed('business_user') }),
   { reply: postList },

@@ -1,7 +1,7 @@
 import { isOn, looseFields, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import type { Scalar } from './keys';
 import { file, files, fixed, jsonText, type Kind, keys, number, oneOf } from './keys';
-import { commonResponse, post, replyWith, upload } from './operation';
+import { commonResponse, post, read, replyWith, upload } from './operation';
 
 const count = (value: unknown) => numberOf(value);
 /** Only those who say so keep others from asking to join. */
@@ -28,15 +28,15 @@ const groupingListData = record({
 export type GroupingListData = Read<typeof groupingListData>;
 
 export const getAllSitesModel = replyWith(rows(groupingListData));
-export const sites = post(
+export const sites = read(
   'sites',
   keys({ sortBy: oneOf('relevance', 'popular', 'AtoZ', 'ZtoA'), page: number, limit: fixed('10') }, 'searchText'),
   { reply: getAllSitesModel },
 );
 
 const myGroupModel = replyWith(part({ yourGroup: rows(groupingListData), joinedGroups: rows(groupingListData) }));
-export const myGroupLists2 = post('myGroupLists', keys({ page: number, limit: fixed('10') }), { reply: myGroupModel });
-export const myGroupListsFromVisitors = post('myGroupLists', keys({ page: number, limit: fixed('10') }, 'user_id'), {
+export const myGroupLists2 = read('myGroupLists', keys({ page: number, limit: fixed('10') }), { reply: myGroupModel });
+export const myGroupListsFromVisitors = read('myGroupLists', keys({ page: number, limit: fixed('10') }, 'user_id'), {
   reply: myGroupModel,
 });
 
@@ -70,11 +70,11 @@ const site = record({
 export type Site = Read<typeof site>;
 /** Also the form in which the device keeps it. */
 export const getSiteModel = replyWith(site);
-export const getSite = post('getSite', keys('id'), { reply: getSiteModel });
+export const getSite = read('getSite', keys('id'), { reply: getSiteModel });
 
 const subAsset = record(texts('id', 'parent', 'name', 'created_at', 'updated_at'));
 /** The kinds of group that there are. */
-export const getSubAssetByAsset = post('getSubAssetByAsset', keys({ assetId: fixed(''), assetName: fixed('Group') }), {
+export const getSubAssetByAsset = read('getSubAssetByAsset', keys({ assetId: fixed(''), assetName: fixed('Group') }), {
   reply: replyWith(rows(subAsset)),
 });
 
@@ -87,7 +87,7 @@ export const createSite = upload(
     'dynamic_field_label is_user_document_required is_idcard_enable',
     { logo: file, images: files },
   ),
-  { reply: createOrUpdateSiteModel },
+  { again: 'unclear', reply: createOrUpdateSiteModel },
 );
 /** Written as "[3, 8]". */
 const bracketed: Kind<readonly Scalar[]> = { write: (ids: readonly Scalar[]) => `[${ids.join(', ')}]` };
@@ -103,23 +103,28 @@ export const createOrUpdateSite = upload(
     'is_idcard_enable',
     { logo: file, images: files },
   ),
-  { reply: createOrUpdateSiteModel },
+  { again: 'harmless', reply: createOrUpdateSiteModel },
 );
 /** Asks the club to delete a group. */
-export const removeGroupRequest = post('removeGroupRequest', keys('id reason'), { reply: commonResponse });
+export const removeGroupRequest = post('removeGroupRequest', keys('id reason'), {
+  again: 'unclear',
+  reply: commonResponse,
+});
 
 // Joining and leaving
 const joining = keys('site_id', { type: fixed('join') }, 'security_code dynamic_field_value');
 export const joinOrLeaveSite = post(
   'joinOrLeaveSite',
   keys('site_id', { type: oneOf('join', 'cancel', 'exit'), reference_by: fixed('') }),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
-export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining, { reply: commonResponse });
+export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining, { again: 'unclear', reply: commonResponse });
 export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(joining, { user_document: file }), {
+  again: 'unclear',
   reply: commonResponse,
 });
 /** The new code stands beside the message. */
 export const generateInvitationCode = post('generateInvitationCode', keys('id'), {
+  again: 'unclear',
   reply: record({ ...looseFields('status', 'message'), code: textOf }),
 });

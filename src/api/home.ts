@@ -1,6 +1,6 @@
 import { optional, type Read, type Reader, record, rows, texts } from '@/core/record';
 import { newsArticle } from './news';
-import { get, olderPost, post, replyWith, wholeReply } from './operation';
+import { get, olderRead, read, replyWith, wholeReply } from './operation';
 
 /** Also the form in which the device keeps them. */
 export const breakingNewsList = rows(newsArticle);
@@ -27,7 +27,7 @@ const homePage = record({
 export type HomePage = Read<typeof homePage>;
 
 /** What the home screens show of the whole club. */
-export const homepage = olderPost('/api/homepage', {}, { reply: replyWith(homePage) });
+export const homepage = olderRead('/api/homepage', {}, { reply: replyWith(homePage) });
 
 const instruction = record({
   ...texts('id', 'application_id', 'user_id', 'button_name', 'navigatetype', 'navigateto', 'target_audience'),
@@ -37,5 +37,5 @@ const instruction = record({
 export type InstructionData = Read<typeof instruction>;
 export const instructionData = optional(instruction);
 
-export const getInstructions = post('instructions', {}, { reply: replyWith(instructionData) });
+export const getInstructions = read('instructions', {}, { reply: replyWith(instructionData) });
 export const getBrandingData = get('getBrandingData', {}, { token: false, reply: replyWith(wholeReply) });

@@ -1,6 +1,21 @@
-import { isOn, list, looseFields, namesIn, part, type Read, type Reader, record, rows, texts } from '@/core/record';
+import { globals } from '@/core/globals';
+import {
+  isOn,
+  list,
+  looseFields,
+  namesIn,
+  part,
+  type Read,
+  type Reader,
+  record,
+  rows,
+  textOf,
+  texts,
+} from '@/core/record';
+import { ask, isGone } from './ask';
+import type { Scalar } from './keys';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
-import { commonResponse, post, replyWith, upload } from './operation';
+import { commonResponse, post, read, replyWith, upload } from './operation';
 
 /** Nobody for who has left the club. */
 const person = part(texts('id', 'name'));
@@ -58,7 +73,7 @@ const myJobsData = record({
 });
 export type MyJobsData = Read<typeof myJobsData>;
 
-export const jobList = post(
+export const jobList = read(
   'jobList',
   keys(
     'title',
@@ -69,21 +84,26 @@ export const jobList = post(
   ),
   { reply: replyWith(rows(jobRow)) },
 );
-export const jobDetails = post('JobDetails', keys('job_vacancy_id'), { reply: replyWith(jobDetailsRecord) });
+export const jobDetails = read('JobDetails', keys('job_vacancy_id'), { reply: replyWith(jobDetailsRecord) });
+
+const hasApplied = async (job_vacancy_id: Scalar) => (await ask(jobDetails, { job_vacancy_id })).data.isUserApplyJob;
 
 // Applying
 export const applyJob = upload(
   'applyJob',
   keys('job_vacancy_id email mobile_no experience reference_by', { document_file: file }),
-  { reply: commonResponse },
+  { again: { isDone: ({ job_vacancy_id }) => hasApplied(job_vacancy_id) }, reply: commonResponse },
 );
-export const cancelJobApply = post('cancelJobApply', keys('job_vacancy_id'), { reply: commonResponse });
-export const jobApplyList = post('jobApplyList', keys({ page: number, limit: fixed('10') }, 'site_id'), {
+export const cancelJobApply = post('cancelJobApply', keys('job_vacancy_id'), {
+  again: { isDone: async ({ job_vacancy_id }) => !(await hasApplied(job_vacancy_id)) },
+  reply: commonResponse,
+});
+export const jobApplyList = read('jobApplyList', keys({ page: number, limit: fixed('10') }, 'site_id'), {
   reply: replyWith(rows(jobApplication)),
 });
 
 // Hiring
-export const myJobs = post('myJobs', {}, { reply: replyWith(list(myJobsData)) });
+export const myJobs = read('myJobs', {}, { reply: replyWith(list(myJobsData)) });
 /** The picture goes along even if it didn't change. */
 export const createUpdateJob = upload(
   'createUpdateJob',
@@ -95,10 +115,22 @@ export const createUpdateJob = upload(
     'id site_id',
     { image_url: file },
   ),
-  { reply: commonResponse },
+  {
+    again: {
+      alike: ({ id, title, site_id }) => (textOf(id) === '' ? ownJobs(textOf(title), site_id) : null),
+    },
+    reply: commonResponse,
+  },
 );
-export const deleteJob = post('deleteJob', keys('job_vacancy_id'), { reply: commonResponse });
-export const getJobAppliedUsersByJobVacancyId = post(
+async function ownJobs(title: string, site_id: Scalar): Promise<string[]> {
+  const { data } = await ask(jobList, { title, site_id, page: 1, isMyVillage: '' });
+  return data.filter((job) => job.user_id === globals.userID && job.title === title.trim()).map(({ id }) => id);
+}
+export const deleteJob = post('deleteJob', keys('job_vacancy_id'), {
+  again: { isDone: (job) => isGone(ask(jobDetails, job)) },
+  reply: commonResponse,
+});
+export const getJobAppliedUsersByJobVacancyId = read(
   'getJobAppliedUsersByJobVacancyId',
   keys('job_vacancy_id', {
     limit: fixed('10'),
@@ -110,5 +142,5 @@ export const getJobAppliedUsersByJobVacancyId = post(
 export const UpdateJobStatus = post(
   'UpdateJobStatus',
   keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id'),
-  { reply: commonResponse },
+  { again: 'harmless', reply: commonResponse },
 );

@@ -17,6 +17,8 @@ export interface Kind<T> {
   readonly write?: (value: never) => unknown;
   /** Where a form names the key once for each value or file: "images[]". */
   readonly repeated?: true;
+  /** Callers give it, but it isn't sent. */
+  readonly isUnsent?: true;
   /** All the values that the back end knows. */
   readonly options?: readonly Json[];
 }
@@ -26,6 +28,8 @@ export type Scalar = Loose | undefined;
 
 export const scalar: Kind<Scalar> = {};
 export const number: Kind<number> = {};
+/** What the member wants a switch to be, where the back end only turns it round: it tells whether that has arrived. */
+export const wanted: Kind<boolean> = { isUnsent: true };
 /** A list or an object inside a JSON body, or spread over the parts of a form of the older layer. */
 export const nested: Kind<Json> = {};
 
@@ -92,6 +96,7 @@ export type Pair = [name: string, value: unknown];
 /** What goes out, in its order: callers' values and fixed ones, nothing as null. */
 export function valuesOf(keys: Keys, args: Record<string, unknown>): Pair[] {
   return Object.entries(keys).flatMap(([key, kind]): Pair[] => {
+    if (kind.isUnsent) return [];
     const value = toSend(key, kind, args);
     return kind.repeated ? ((value as unknown[] | null) ?? []).map((item): Pair => [`${key}[]`, item]) : [[key, value]];
   });

@@ -12,7 +12,7 @@ import {
 } from '@/core/record';
 import type { Scalar } from './keys';
 import { fixed, jpegs, type Kind, keys, nested } from './keys';
-import { commonResponse, olderGet, olderPost, olderUpload, replyWith } from './operation';
+import { commonResponse, olderGet, olderPost, olderRead, olderUpload, replyWith } from './operation';
 
 /** The marketplace speaks the older layer throughout. */
 export const getMainCategory = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('false') }), {
@@ -59,26 +59,27 @@ const listOf = <Ad>(ad: Reader<Ad>) => ({
   reply: replyWith(part({ ads: rows(ad) }), { totalCount: (count: unknown) => numberOf(count) }),
 });
 const ads = listOf(advertisement);
-export const getAllAdvertisement = olderPost('/api/getAllAdvertisement', keys('user_id', all), ads);
-export const getAllAdvertisementSort = olderPost('/api/getAllAdvertisement', keys('sortBy user_id', all), ads);
-export const getAllAdvertisementFilter = olderPost(
+export const getAllAdvertisement = olderRead('/api/getAllAdvertisement', keys('user_id', all), ads);
+export const getAllAdvertisementSort = olderRead('/api/getAllAdvertisement', keys('sortBy user_id', all), ads);
+export const getAllAdvertisementFilter = olderRead(
   '/api/getAllAdvertisement',
   keys({ user_id: fixed('') }, 'searchText', { city: fixed('') }, 'category_id ads_type', all),
   ads,
 );
-export const getMyAdvertisement = olderPost('/api/getMyAdvertisement', all, listOf(ownAdvertisement));
-export const getAllInterestedAdvertisement = olderPost('/api/getAllInterestedAdvertisement', {}, ads);
+export const getMyAdvertisement = olderRead('/api/getMyAdvertisement', all, listOf(ownAdvertisement));
+export const getAllInterestedAdvertisement = olderRead('/api/getAllInterestedAdvertisement', {}, ads);
 
 // One ad
-export const getAdsDetailById = olderPost('/api/getAdsDetailById', keys('advertisement_id'), {
+export const getAdsDetailById = olderRead('/api/getAdsDetailById', keys('advertisement_id'), {
   reply: replyWith(adDetails),
 });
 export const sendAdvertisementEnquiry = olderPost(
   '/api/sendAdvertisementEnquiry',
   keys('advertisement_id title message'),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
 export const removeAdvertisement = olderPost('/api/removeAdvertisement', keys('advertisement_id'), {
+  again: 'unclear',
   reply: commonResponse,
 });
 
@@ -93,9 +94,10 @@ const savedId: Reader<string> = (id, at = '') => {
   return textOf(id);
 };
 const saved = { reply: replyWith(record({ id: savedId })) };
-export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, saved);
-export const editExtstingAd = olderPost('/api/addOrUpdateAds', keys(ad, 'id'), saved);
+export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, { again: 'unclear', ...saved });
+export const editExtstingAd = olderPost('/api/addOrUpdateAds', keys(ad, 'id'), { again: 'harmless', ...saved });
 /** They take the place of all that the ad had. */
 export const uploadAdImages = olderUpload('/api/uploadAdsImage', keys('advertisement_id', { image_name: jpegs }), {
+  again: 'harmless',
   reply: commonResponse,
 });

@@ -1,6 +1,6 @@
 import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
-import { commonResponse, post, replyWith, upload } from './operation';
+import { commonResponse, post, read, replyWith, upload } from './operation';
 
 const page = keys({ page: number, limit: fixed('10') });
 
@@ -25,13 +25,13 @@ type NewsLists = Read<typeof newsLists>;
 /** A village's news come as a plain list. */
 const newsData: Reader<NewsLists> = (value, at) => newsLists(Array.isArray(value) ? { forYou: value } : value, at);
 /** The category "" is all news. Breaking and featured ones come whole with every page. */
-export const newsList = post(
+export const newsList = read(
   'newsList',
   keys('category_id', { page: number, limit: oneOf('5', '10') }, 'searchText', { isMyVillage: oneOf('', '1') }),
   { reply: replyWith(newsData) },
 );
-export const savedNewsList = post('savedNewsList', page, { reply: replyWith(rows(newsArticle)) });
-export const draftNewsList = post('draftNewsList', keys(page, { searchText: fixed('') }), {
+export const savedNewsList = read('savedNewsList', page, { reply: replyWith(rows(newsArticle)) });
+export const draftNewsList = read('draftNewsList', keys(page, { searchText: fixed('') }), {
   reply: replyWith(rows(newsArticle)),
 });
 
@@ -58,9 +58,9 @@ export type NewsDetails = Read<typeof newsDetailsRecord>;
 const newsDetailsModel = replyWith(
   record({ newsDetails: newsDetailsRecord, comments: rows(newsComment), relatedNews: rows(newsArticle) }),
 );
-export const newsDetails = post('newsDetails', keys('news_id'), { reply: newsDetailsModel });
+export const newsDetails = read('newsDetails', keys('news_id'), { reply: newsDetailsModel });
 /** Saves the article, or drops it from the saved ones. */
-export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id'), { reply: commonResponse });
+export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id'), { again: 'unclear', reply: commonResponse });
 
 /** Also the form in which the device keeps them: "category", "states" and "district", each with its values and commas. */
 export const newsInterests = rows(record(texts('name', 'value')));
@@ -68,11 +68,11 @@ export type NewsInterests = Read<typeof newsInterests>;
 export const saveUserInterestinNews = post(
   'saveUserInterestinNews',
   keys({ states: joined, category_ids: joined, district: joined }),
-  { reply: replyWith(newsInterests) },
+  { again: 'harmless', reply: replyWith(newsInterests) },
 );
 
 // Comments, which posts have too
-export const newsCommentLists = post(
+export const newsCommentLists = read(
   'newsCommentLists',
   keys('news_id', { page: number, type: oneOf('news', 'post') }),
   { reply: replyWith(rows(newsComment)) },
@@ -81,7 +81,7 @@ export const newsCommentLists = post(
 export const commentPostWithoutFile = post(
   'commentPost',
   keys('post_id comment public_post_comment_id', { type: oneOf('news', 'post') }),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
 
 // Authors
@@ -93,12 +93,13 @@ const newsAuthor = part({
   authorNewsList: rows(newsArticle),
 });
 export type NewsAuthor = Read<typeof newsAuthor>;
-export const newsAuthorDetails = post(
+export const newsAuthorDetails = read(
   'newsAuthorDetails',
   keys('author_id', { searchText: fixed(''), page: number, limit: fixed(10) }),
   { reply: replyWith(newsAuthor) },
 );
 export const requestForAuthor = post('requestForAuthor', keys({ type: oneOf('request', 'cancel') }), {
+  again: 'harmless',
   reply: commonResponse,
 });
 /** The banner goes along even if it didn't change. A `save_status` of "1" keeps a draft, "0" publishes. */
@@ -110,5 +111,5 @@ export const createUpdateNews = upload(
     'is_breaking is_featured save_status',
     { banner_image: file },
   ),
-  { reply: replyWith(part(texts('id'))) },
+  { again: 'unclear', reply: replyWith(part(texts('id'))) },
 );

@@ -1,6 +1,6 @@
 import { looseFields, type Read, record, rows, texts } from '@/core/record';
 import { keys } from './keys';
-import { commonResponse, mobile, post, replyWith } from './operation';
+import { commonResponse, mobile, post, read, replyWith } from './operation';
 
 const notification = record({
   ...texts('id', 'user_id', 'activity_user_id', 'activity_user_business_id', 'activity_user_business_name'),
@@ -16,11 +16,12 @@ export const getNotificationList = replyWith(
 );
 export type GetNotificationList = Read<typeof getNotificationList>;
 
-export const notificationList = post('notificationList', keys('page'), {
+export const notificationList = read('notificationList', keys('page'), {
   headers: mobile,
   reply: getNotificationList,
 });
 /** Answers the member whom a notification is about. */
 export const sendEnquiryToCustomer = post('sendEnquiryToCustomer', keys('message customer_id'), {
+  again: 'unclear',
   reply: commonResponse,
 });

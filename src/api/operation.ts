@@ -1,4 +1,5 @@
 import { type Fields, isObject, looseFields, type Read, type Reader, record, UnreadableReply } from '@/core/record';
+import type { Again } from './again';
 import type { Keys } from './keys';
 
 export type { Arguments } from './keys';
@@ -18,6 +19,8 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
   keys: K;
   headers: Record<string, string>;
   reply: Reader<Reply>;
+  /** Null for what only reads. */
+  again: Again<K, Reply> | null;
   /** Milliseconds to wait for an answer, where the usual time is too long. */
   patience?: number;
 }
@@ -70,45 +73,58 @@ export function succeeded(reply: { status?: unknown }): boolean {
 export const mobile = { Platform: 'mobile' };
 
 type Options<Reply> = Partial<Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply' | 'patience'>>;
+type Changing<K extends Keys, Reply> = Options<Reply> & { again: Again<K, Reply> };
 type None = Record<never, never>;
 
-/** `post('login', keys('username', 'password'), { token: false, reply: loginModelNew })` */
+export type Question<K extends Keys, Reply, L extends Layer = 'client'> = Operation<K, Reply, L> & { again: null };
+
+/** A question: it changes nothing. `read('stateList', keys('countryName'), { reply: areas })` */
 /* @__NO_SIDE_EFFECTS__ */
-export function post<K extends Keys = None, Reply = Envelope>(
+export function read<K extends Keys = None, Reply = Envelope>(
   path: string,
   keys = {} as K,
   options: Options<Reply> = {},
-): Operation<K, Reply> {
-  return operation('client', 'POST', path, keys, options);
+): Question<K, Reply> {
+  return { ...operation('client', 'POST', path, keys, options), again: null };
 }
 
-/** A GET sends its keys in the address. */
+/** A question whose keys travel in the address. */
 /* @__NO_SIDE_EFFECTS__ */
 export function get<K extends Keys = None, Reply = Envelope>(
   path: string,
   keys = {} as K,
   options: Options<Reply> = {},
-): Operation<K, Reply> {
-  return operation('client', 'GET', path, keys, { form: 'query', ...options });
+): Question<K, Reply> {
+  return { ...operation('client', 'GET', path, keys, { form: 'query', ...options }), again: null };
 }
 
-/** A form with files. */
+/** A change: `post('updatelanguage', keys('language'), { again: 'harmless' })` */
+/* @__NO_SIDE_EFFECTS__ */
+export function post<K extends Keys, Reply = Envelope>(
+  path: string,
+  keys: K,
+  options: Changing<K, Reply>,
+): Operation<K, Reply> {
+  return operation('client', 'POST', path, keys, options);
+}
+
+/** A change that is sent as a form with files. */
 /* @__NO_SIDE_EFFECTS__ */
 export function upload<K extends Keys, Reply = Envelope>(
   path: string,
   keys: K,
-  options: Options<Reply> = {},
+  options: Changing<K, Reply>,
 ): Operation<K, Reply> {
   return operation('client', 'POST', path, keys, { form: 'multipart', ...options });
 }
 
 /* @__NO_SIDE_EFFECTS__ */
-export function olderPost<K extends Keys = None, Reply = Envelope>(
+export function olderRead<K extends Keys = None, Reply = Envelope>(
   path: string,
   keys = {} as K,
   options: Options<Reply> = {},
-): Operation<K, Reply, 'older'> {
-  return operation('older', 'POST', path, keys, options);
+): Question<K, Reply, 'older'> {
+  return { ...operation('older', 'POST', path, keys, options), again: null };
 }
 
 /* @__NO_SIDE_EFFECTS__ */
@@ -116,15 +132,24 @@ export function olderGet<K extends Keys, Reply = Envelope>(
   path: string,
   keys: K,
   options: Options<Reply> = {},
+): Question<K, Reply, 'older'> {
+  return { ...operation('older', 'GET', path, keys, { form: 'query', ...options }), again: null };
+}
+
+/* @__NO_SIDE_EFFECTS__ */
+export function olderPost<K extends Keys, Reply = Envelope>(
+  path: string,
+  keys: K,
+  options: Changing<K, Reply>,
 ): Operation<K, Reply, 'older'> {
-  return operation('older', 'GET', path, keys, { form: 'query', ...options });
+  return operation('older', 'POST', path, keys, options);
 }
 
 /* @__NO_SIDE_EFFECTS__ */
 export function olderUpload<K extends Keys, Reply = Envelope>(
   path: string,
   keys: K,
-  options: Options<Reply> = {},
+  options: Changing<K, Reply>,
 ): Operation<K, Reply, 'older'> {
   return operation('older', 'POST', path, keys, { form: 'multipart', ...options });
 }
@@ -134,8 +159,8 @@ function operation<K extends Keys, Reply, L extends Layer>(
   method: 'GET' | 'POST',
   path: string,
   keys: K,
-  options: Options<Reply>,
+  options: Options<Reply> & Partial<Changing<K, Reply>>,
 ): Operation<K, Reply, L> {
-  const usual = { form: 'json', token: true, headers: {}, reply: envelope as Reader<Reply> } as const;
+  const usual = { form: 'json', token: true, headers: {}, reply: envelope as Reader<Reply>, again: null } as const;
   return { layer, method, path, keys, ...usual, ...options };
 }

@@ -6,7 +6,7 @@ import { API } from './API';
 import { Apis } from './Apis';
 import { sendEnquiryMessage } from './chat';
 import * as kinds from './keys';
-import type { Operation } from './operation';
+import { commonResponse, type Operation } from './operation';
 
 type AnyOperation = Operation<kinds.Keys, unknown> | Operation<kinds.Keys, unknown, 'older'>;
 const isOperation = (value: unknown): value is AnyOperation =>
@@ -97,4 +97,14 @@ test('the back end understands every operation, and the app offers all that it k
   found.sendEnquiryMessage = await understood(() => sendEnquiryMessage({ thread_id: '1', message: 'Hello' }));
   expect(found).toEqual(wanted);
   expect(new Set(Object.values(found))).toEqual(new Set(protocol.map(({ operation }) => operation)));
+});
+
+test('a change says what sending it again would mean', () => {
+  const silent = operations.filter(({ operation: { again } }) => again === null);
+  const changing = new Set(
+    operations.filter(({ operation: { again } }) => again).map(({ operation: { path } }) => path),
+  );
+  // A question brings more than how it went, and no change goes the same way.
+  const suspects = silent.filter(({ operation }) => operation.reply === commonResponse || changing.has(operation.path));
+  expect(suspects.map(({ name }) => name)).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { isOn, list, looseFields, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { file, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf } from './keys';
-import { commonResponse, get, olderUpload, post, replyWith } from './operation';
+import { commonResponse, get, olderUpload, post, read, replyWith } from './operation';
 
 const sendPayGPayment = record({
   ...looseFields('status', 'message'),
@@ -15,21 +15,21 @@ export type SendPayGPayment = Read<typeof sendPayGPayment>;
 export const sendPaygPaymentReq = post(
   'payg_payment_android',
   keys('plan_id user_id membership_type', { payment_type: oneOf('', 'upi') }),
-  { reply: sendPayGPayment },
+  { again: 'harmless', reply: sendPayGPayment },
 );
 export const payGpaymentAndroidForGroup = post(
   'payg_payment_android',
   keys('site_id amount', { type: fixed('group') }),
-  { reply: sendPayGPayment },
+  { again: 'harmless', reply: sendPayGPayment },
 );
 export const payGpaymentAndroidForEvent = post(
   'payg_payment_android',
   keys('event_id event_price', { type: fixed('event') }),
-  { reply: sendPayGPayment },
+  { again: 'harmless', reply: sendPayGPayment },
 );
 
 /** `PaymentStatus` is what became of the payment; the reply's own `status` says only that the question was answered. */
-export const checkPaymentStatus = post('checkPaymentStatus', keys('order_id'), {
+export const checkPaymentStatus = read('checkPaymentStatus', keys('order_id'), {
   reply: replyWith(part(texts('PaymentStatus', 'OrderPaymentStatusText'))),
 });
 
@@ -45,17 +45,18 @@ const paymentResponseModel = replyWith(
  */
 export type PaymentResponseModel = Read<typeof paymentResponseModel>;
 export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'), {
+  again: 'harmless',
   reply: commonResponse,
 });
 export const sendPaygPaymentResponseForEvent = post(
   'payg_payment_android_reponse',
   keys('event_id user_id', { type: fixed('event') }),
-  { reply: paymentResponseModel },
+  { again: 'harmless', reply: paymentResponseModel },
 );
 export const sendPaygPaymentResponseForGroup = post(
   'payg_payment_android_reponse',
   keys('site_id', { type: fixed('group') }, 'user_id'),
-  { reply: paymentResponseModel },
+  { again: 'harmless', reply: paymentResponseModel },
 );
 
 // Premium membership
@@ -92,7 +93,7 @@ const paymentData = part({
 /** What a group collects for, and who gets it. A bound of "0.00" is none. */
 export type PaymentData = Read<typeof paymentData>;
 /** Refused for a group that collects nothing. The `status` is "0" until the club has approved the collection, then "1". */
-export const paymentDetails = post('paymentDetails', keys('site_id'), { reply: replyWith(paymentData) });
+export const paymentDetails = read('paymentDetails', keys('site_id'), { reply: replyWith(paymentData) });
 
 const payTransData = record({
   /** `OderKeyId` is the gateway's key; `status` is a payment's code, of which members read `status_message`. */
@@ -102,7 +103,7 @@ const payTransData = record({
   user: part(texts('name', 'email', 'phone')),
 });
 export type PayTransData = Read<typeof payTransData>;
-export const paymentTransactions = post(
+export const paymentTransactions = read(
   'paymentTransactions',
   keys('site_id user_id', {
     sortBy: oneOf('latest', 'old', 'atoz', 'ztoa', 'more', 'less'),
@@ -117,7 +118,7 @@ const recentPaymentData = record({
   user: part({ ...texts('name', 'profile_url'), singlebusiness: part(texts('name')) }),
 });
 export type RecentPaymentData = Read<typeof recentPaymentData>;
-export const getGroupPaymentTopDonors = post(
+export const getGroupPaymentTopDonors = read(
   'getGroupPaymentTopDonors',
   keys('groupId', { type: oneOf('topDonors', 'recentPay') }),
   { reply: replyWith(rows(recentPaymentData)) },
@@ -137,5 +138,5 @@ export const groupPaymentAdd = olderUpload(
     { default_payments: nested, aadhar_frontside: file, aadhar_backside: file, pancard: file },
     { organization_proof: fileOrEmpty },
   ),
-  { reply: commonResponse },
+  { again: 'harmless', reply: commonResponse },
 );

@@ -1,6 +1,6 @@
 import { looseFields, type Read, record, rows, texts } from '@/core/record';
 import { fixed, keys } from './keys';
-import { get, olderPost, post, replyWith, wholeReply } from './operation';
+import { get, olderRead, read, replyWith, wholeReply } from './operation';
 
 /** One place that belongs to a pincode. */
 export const locationData = record(
@@ -11,27 +11,27 @@ const areas = replyWith(rows(record(texts('id', 'state', 'district', 'city', 'pi
 
 /** Everything that the address pickers choose from, to be kept on the device. */
 export const getAddressMasterV2 = get('getAddressMaster', {}, { token: false, reply: wholeReply });
-export const getLocationByPincode = post('getLocationByPincode', keys('pincode'), {
+export const getLocationByPincode = read('getLocationByPincode', keys('pincode'), {
   token: false,
   reply: replyWith(rows(locationData)),
 });
-export const stateList = post('stateList', keys('countryName'), { token: false, reply: areas });
-export const districtList = post('districtList', keys('stateName'), { token: false, reply: areas });
-export const cityList = post('cityList', keys('stateName district'), { token: false, reply: areas });
+export const stateList = read('stateList', keys('countryName'), { token: false, reply: areas });
+export const districtList = read('districtList', keys('stateName'), { token: false, reply: areas });
+export const cityList = read('cityList', keys('stateName district'), { token: false, reply: areas });
 const stateWithDistricts = record({ ...texts('state'), districts: rows(record(texts('district'))) });
 export type StateWithDistricts = Read<typeof stateWithDistricts>;
-export const stateDistrictList = post('stateDistrictList', {}, { reply: replyWith(rows(stateWithDistricts)) });
+export const stateDistrictList = read('stateDistrictList', {}, { reply: replyWith(rows(stateWithDistricts)) });
 
 // Cities by what the member types
-export const citySearch = post('cityList', keys('cityName'), { token: false, reply: areas });
+export const citySearch = read('cityList', keys('cityName'), { token: false, reply: areas });
 const placeData = record({
   ...looseFields('id', 'countryCode', 'country', 'state', 'district', 'tehsil'),
   ...looseFields('city', 'pincode', 'latitude', 'longitude'),
 });
 /** A place of the location list; its `id` is the `location_id` of profiles. */
 export type PlaceData = Read<typeof placeData>;
-export const getCityListBySearch = post('getCityListBySearch', keys('searchText'), {
+export const getCityListBySearch = read('getCityListBySearch', keys('searchText'), {
   reply: replyWith(rows(placeData)),
 });
 /** All cities, asked for with one entry that has neither name nor value. */
-export const getCityList = olderPost('/api/cityList', keys({ '': fixed('') }), { reply: areas });
+export const getCityList = olderRead('/api/cityList', keys({ '': fixed('') }), { reply: areas });

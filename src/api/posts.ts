@@ -1,6 +1,6 @@
 import { isOn, list, numberOf, part, type Read, record, rows, text, texts as textFields } from '@/core/record';
 import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf, repeatedJpegs, texts } from './keys';
-import { commonResponse, olderGet, olderPost, olderUpload, post, replyWith } from './operation';
+import { commonResponse, olderGet, olderPost, olderRead, olderUpload, post, read, replyWith } from './operation';
 import { getReasonsByEntityTypeGroup } from './reports';
 
 const count = (value: unknown) => numberOf(value);
@@ -34,46 +34,46 @@ export type Post = Read<typeof postRecord>;
 
 // Lists
 export const postList = replyWith(rows(postRecord));
-export const getAllPosts = olderPost(
+export const getAllPosts = olderRead(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'user_id limit page', { timestamp: fixed('') }, 'isMyVillage'),
   { reply: postList },
 );
-export const getPinnedPosts = olderPost(
+export const getPinnedPosts = olderRead(
   '/api/getAllPinnedPosts',
   keys({ type: fixed('business_user'), user_id: fixed('') }),
   { reply: postList },
 );
 /** A group's posts, all at once. */
-export const getAllGroupingPosts = olderPost(
+export const getAllGroupingPosts = olderRead(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('500'), page: fixed('1') }),
   { reply: postList },
 );
 
 // One post
-export const postDetails = post('postDetails', keys('post_id'), { reply: replyWith(postRecord) });
-export const likePost = olderPost('/api/likePost', keys('post_id'), { reply: commonResponse });
-export const deletePost = post('deletePost', keys('post_id'), { reply: commonResponse });
+export const postDetails = read('postDetails', keys('post_id'), { reply: replyWith(postRecord) });
+export const likePost = olderPost('/api/likePost', keys('post_id'), { again: 'unclear', reply: commonResponse });
+export const deletePost = post('deletePost', keys('post_id'), { again: 'unclear', reply: commonResponse });
 /** A group's creator accepts ("active") or rejects a post that waits. */
 export const updatePost = post(
   'updatePost',
   keys('post_id category', { status: oneOf('active', 'inactive') }, 'reason', { post_type: fixed('2') }, 'site_id'),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
-export const getReasonsByEntityType = olderPost('/api/getReasonsByEntityType', keys({ type: fixed('Post') }), {
+export const getReasonsByEntityType = olderRead('/api/getReasonsByEntityType', keys({ type: fixed('Post') }), {
   reply: getReasonsByEntityTypeGroup.reply,
 });
 export const reportPost = olderPost(
   '/api/reportPost',
   keys('post_id', { reason_id: nested }, 'comment asset_type_id'),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
 
 /** The `user` has no id and no name once they have left the club. */
 const likedData = record({ ...textFields('id', 'user_id', 'post_id'), user: part(userFields) });
 export type LikedData = Read<typeof likedData>;
-export const getLikedUsers = post('getLikedUsers', keys('post_id', { page: number, limit: fixed('20') }), {
+export const getLikedUsers = read('getLikedUsers', keys('post_id', { page: number, limit: fixed('20') }), {
   reply: replyWith(rows(likedData)),
 });
 
@@ -81,7 +81,7 @@ export const getLikedUsers = post('getLikedUsers', keys('post_id', { page: numbe
 export const getCategoryAndModKeywords = olderGet('/api/getCategoryAndModKeywords', keys({ '': fixed('') }), {
   reply: replyWith(record({ categories: rows(text) })),
 });
-export const groupPrivacyList = post('groupPrivacyList', keys('site_id'), {
+export const groupPrivacyList = read('groupPrivacyList', keys('site_id'), {
   reply: replyWith(rows(record(textFields('name', 'group_designation_id')))),
 });
 
@@ -95,7 +95,7 @@ const document = keys({ delete_images: deleteImages, document: fileIfAny });
 export const uploadNewPost = olderUpload(
   '/api/storePost',
   keys({ post_id: fixed('') }, content, { group_post_privacy: fixed('0') }, document),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
 export const uploadNewGroupPost = olderUpload(
   '/api/storePost',
@@ -107,13 +107,13 @@ export const uploadNewGroupPost = olderUpload(
     'group_post_privacy',
     document,
   ),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
 /** Leaves the post's document as it is. */
 export const uploadEditedPost = olderUpload(
   '/api/updatePost',
   keys('post_id', content, 'group_post_privacy', { taggedUserIds: texts, delete_images: deleteImages }),
-  { reply: commonResponse },
+  { again: 'harmless', reply: commonResponse },
 );
 export const updateGroupPostWithDoc = olderUpload(
   '/api/updatePost',
@@ -123,5 +123,5 @@ export const updateGroupPostWithDoc = olderUpload(
     document: fileOrEmpty,
     delete_document: deleteDocument,
   }),
-  { reply: commonResponse },
+  { again: 'harmless', reply: commonResponse },
 );

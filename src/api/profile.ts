@@ -13,7 +13,7 @@ import {
   texts,
 } from '@/core/record';
 import { file, filled, fixed, keys, nested, number } from './keys';
-import { commonResponse, get, olderPost, post, replyWith, upload } from './operation';
+import { commonResponse, get, olderPost, post, read, replyWith, upload } from './operation';
 
 const or =
   (fallback: Loose): Reader<Loose> =>
@@ -70,9 +70,10 @@ export const saveProfile = post(
     'status isVendor business_id business_name business_email business_approved business_slug',
     'membership_type membership_type_icon looking_for_job pincode blood_group phone is_blood_donor is_hiring',
   ),
-  { reply: userProfileModel },
+  { again: 'harmless', reply: userProfileModel },
 );
 export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), {
+  again: 'harmless',
   reply: userProfileModel,
 });
 export const saveUpdateLookingforJob = post(
@@ -83,9 +84,9 @@ export const saveUpdateLookingforJob = post(
     { type: fixed('Looking for Job') },
     'skills id',
   ),
-  { reply: commonResponse },
+  { again: 'unclear', reply: commonResponse },
 );
-export const getLocationById = post('getLocationById', keys('location_id'), {
+export const getLocationById = read('getLocationById', keys('location_id'), {
   token: false,
   reply: replyWith(part(texts('pincode'))),
 });
@@ -105,18 +106,20 @@ const dynamicSettingsData = record({ module: textOf, module_data: gappy(moduleDa
 const dynamicSettingsModel = replyWith(gappy(dynamicSettingsData));
 export type DynamicSettings = Read<typeof dynamicSettingsModel>['data'];
 
-export const getUserDynamicSettings = post('getUserDynamicSettings', keys('application_id'), {
+export const getUserDynamicSettings = read('getUserDynamicSettings', keys('application_id'), {
   reply: dynamicSettingsModel,
 });
-export const getUserDynamicSettingsFromVisitor = post('getUserDynamicSettings', keys('application_id user_id'), {
+export const getUserDynamicSettingsFromVisitor = read('getUserDynamicSettings', keys('application_id user_id'), {
   reply: dynamicSettingsModel,
 });
 export const saveDyanmicSettings = olderPost('/api/saveDyanmicSettings', keys({ setting_data: nested }), {
+  again: 'harmless',
   reply: commonResponse,
 });
 
 /** One request blocks and unblocks: the back end turns the state round. */
 export const blockUnBlockUser = post('blockUnBlockUser', keys('blocked_user_id', { reason: fixed('block') }), {
+  again: 'unclear',
   reply: commonResponse,
 });
 const userData = record(
@@ -124,11 +127,17 @@ const userData = record(
 );
 /** Somebody whom the member has blocked. */
 export type UserData = Read<typeof userData>;
-export const blockedUserList = post('blockedUserList', keys({ page: number, limit: fixed('20') }), {
+export const blockedUserList = read('blockedUserList', keys({ page: number, limit: fixed('20') }), {
   reply: replyWith(rows(userData)),
 });
 
 // To the club's office
-export const contactUs = olderPost('/api/contactUs', keys('email description phone'), { reply: commonResponse });
+export const contactUs = olderPost('/api/contactUs', keys('email description phone'), {
+  again: 'unclear',
+  reply: commonResponse,
+});
 /** Asks to become a representative of the club. */
-export const addAgentRequest = olderPost('/api/addAgentRequest', keys('comment'), { reply: commonResponse });
+export const addAgentRequest = olderPost('/api/addAgentRequest', keys('comment'), {
+  again: 'unclear',
+  reply: commonResponse,
+});

@@ -1,6 +1,6 @@
 import { isObject, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { fixed, keys, number, oneOf } from './keys';
-import { post, replyWith } from './operation';
+import { post, read, replyWith } from './operation';
 
 /** Ids go back with requests, so they stay as they came. */
 const offerKeys = { ...looseFields('id'), point: (points: unknown) => numberOf(points) };
@@ -58,7 +58,7 @@ const claimedOfferListData = record({
 });
 export type ClaimedOfferListData = Read<typeof claimedOfferListData>;
 
-export const rewardActivityList = post(
+export const rewardActivityList = read(
   'rewardActivityList',
   keys('category_id sub_category_id', {
     time_sort: oneOf('', 'latest_offer', 'expire_soon'),
@@ -74,22 +74,23 @@ export const rewardActivityList = post(
     }),
   },
 );
-export const rewardActivityDetails = post('rewardActivityDetails', keys('reward_activity_id'), {
+export const rewardActivityDetails = read('rewardActivityDetails', keys('reward_activity_id'), {
   reply: replyWith(rewardData),
 });
-export const rewardHistory = post(
+export const rewardHistory = read(
   'rewardHistory',
   keys({ page: number, limit: fixed(10), filter_type: oneOf('debit/credit', 'credit', 'debit') }),
   { reply: replyWith(rows(rewardHistoryData), { currentBalance: textOf }) },
 );
 
 // Offers for points
-export const redeemOfferDetail = post('redeemOfferDetail', keys('redeem_offer_id'), {
+export const redeemOfferDetail = read('redeemOfferDetail', keys('redeem_offer_id'), {
   reply: replyWith(redeemOfferData),
 });
 export const claimOffer = post('claimOffer', keys('redeem_offer_id point', { credit_debit_type: fixed('debit') }), {
+  again: 'unclear',
   reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
 });
-export const claimedOffersList = post('rewardClaimedOffer', keys({ page: number, limit: fixed(10) }), {
+export const claimedOffersList = read('rewardClaimedOffer', keys({ page: number, limit: fixed(10) }), {
   reply: replyWith(rows(claimedOfferListData)),
 });

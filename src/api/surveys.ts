@@ -15,7 +15,7 @@ import {
   texts,
 } from '@/core/record';
 import { fixed, jsonText, type Kind, keys, nested, number, oneOf } from './keys';
-import { commonResponse, post, replyWith } from './operation';
+import { commonResponse, post, read, replyWith } from './operation';
 
 const count = (value: unknown): number => numberOf(value);
 
@@ -105,7 +105,7 @@ const sentQuestions: Kind<readonly SurveyQuestion[]> = {
     })),
 };
 
-export const surveyList = post(
+export const surveyList = read(
   'surveyList',
   keys('user_id site_id', {
     page: number,
@@ -114,7 +114,7 @@ export const surveyList = post(
   }),
   { reply: replyWith(rows(surveyRow)) },
 );
-export const surveyDetails = post('surveyDetails', keys('id'), { reply: replyWith(surveyDetailsRecord) });
+export const surveyDetails = read('surveyDetails', keys('id'), { reply: replyWith(surveyDetailsRecord) });
 export const createUpdateSurvey = post(
   'createUpdateSurvey',
   keys(
@@ -123,26 +123,25 @@ export const createUpdateSurvey = post(
     'id show_results show_certificates category',
     { status: fixed('1') },
   ),
-  { reply: replyWith(record(texts('id'))) },
+  { again: 'unclear', reply: replyWith(record(texts('id'))) },
 );
 export const deleteSurvey = post('deleteSurvey', keys('survey_id', { reason: fixed('delete') }), {
+  again: 'unclear',
   reply: commonResponse,
 });
 
-export const surveyAnswerList = post('surveyQuestionAnswers', keys('survey_id'), {
+export const surveyAnswerList = read('surveyQuestionAnswers', keys('survey_id'), {
   reply: replyWith(gappy(surveyQuestion)),
 });
 export const saveUpdateAnswers = post(
   'saveUpdateAnswers',
   keys('survey_id survey_title site_id', { answers: nested }),
-  {
-    reply: commonResponse,
-  },
+  { again: 'unclear', reply: commonResponse },
 );
-export const surveyParticipantLists = post('surveyParticipantLists', keys('survey_id'), {
+export const surveyParticipantLists = read('surveyParticipantLists', keys('survey_id'), {
   reply: replyWith(rows(participant)),
 });
 /** What a member has answered. */
-export const participantAnswerLists = post('participantAnswerLists', keys('survey_id user_id'), {
+export const participantAnswerLists = read('participantAnswerLists', keys('survey_id user_id'), {
   reply: replyWith(rows(answeredQuestion)),
 });

@@ -28,6 +28,11 @@ export function isOffline(error: unknown): boolean {
   return error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
 }
 
+/** Whether the back end may have done what it was asked for, since only its answer is missing. */
+export function isLost(error: unknown): boolean {
+  return isOffline(error) || (error instanceof RequestFailed && error.kind === 'reply');
+}
+
 const PATIENCE = 30_000;
 const UPLOAD_PATIENCE = 5 * 60_000;
 

@@ -2,20 +2,23 @@ import { isObject, part, type Read, record, rows, texts } from '@/core/record';
 import { shown } from './directory';
 import { fixed, type Keys, keys, number, oneOf } from './keys';
 import { advertisement } from './marketplace';
-import { commonResponse, type Layer, mobile, type Operation, olderPost, post, replyWith } from './operation';
+import { commonResponse, type Layer, mobile, olderRead, post, type Question, read, replyWith } from './operation';
 
 /** `locationId` is the `id` of a `PlaceData`. */
-export const updateUserLocation = post('updateUserLocation', keys('userId locationId'), { reply: commonResponse });
+export const updateUserLocation = post('updateUserLocation', keys('userId locationId'), {
+  again: 'harmless',
+  reply: commonResponse,
+});
 
 const villageEntity = record(texts('id', 'name', 'street_address', 'address', 'logo_thumbnail', 'is_normal_view'));
 /** A place, a person or a business of the member's village. */
 export type VillageEntity = Read<typeof villageEntity>;
-export const getRecentlyAddedBusinessListingMyVillage = post(
+export const getRecentlyAddedBusinessListingMyVillage = read(
   'getRecentlyAddedBusinessListing',
   keys({ page: number, entity_type: oneOf('place', 'person', 'business'), isMyVillage: fixed(1) }),
   { headers: mobile, reply: replyWith(shown(villageEntity)) },
 );
-export const getVillageAllAdvertisement = olderPost(
+export const getVillageAllAdvertisement = olderRead(
   '/api/getAllAdvertisement',
   keys({ user_id: fixed(''), limit: fixed('10'), page: number, isMyVillage: fixed(1) }),
   { reply: replyWith(part({ ads: rows(advertisement) })) },
@@ -32,8 +35,8 @@ function isEmpty(data: unknown): boolean {
  * with an empty list, which is no failure.
  */
 export const inVillage = <K extends Keys, Reply, L extends Layer>(
-  operation: Operation<K, Reply, L>,
-): Operation<K, Reply, L> => ({
+  operation: Question<K, Reply, L>,
+): Question<K, Reply, L> => ({
   ...operation,
   reply: (reply, at) => operation.reply(isObject(reply) && isEmpty(reply.data) ? { ...reply, status: 1 } : reply, at),
 });

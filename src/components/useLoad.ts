@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { doubtRefresh } from '@/api/settled';
 import { MyApp } from '@/core/MyApp';
+import { useRefreshed } from '@/core/Refresh';
 import type { Json } from '@/core/record';
 
 export interface Loaded<T> {
@@ -28,7 +30,7 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
   const latest = useRef({ load, stored, question: 0, hasData: false });
   Object.assign(latest.current, { load, stored, hasData: state.data !== null });
 
-  const reload = useCallback(async (): Promise<void> => {
+  const fetch = useCallback(async (isQuiet: boolean): Promise<void> => {
     const question = ++latest.current.question;
     const isWanted = () => question === latest.current.question;
     setState((before) => ({ ...before, isLoading: true, failure: null }));
@@ -39,9 +41,14 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
       if (!isWanted()) return;
       setState((before) => ({ ...before, isLoading: false, failure }));
       // Where something is on view, nothing else would say that it is old.
-      if (latest.current.hasData) MyApp.showFailure(failure);
+      if (latest.current.hasData && !isQuiet) MyApp.showFailure(failure);
     }
   }, []);
+  const reload = useCallback(() => fetch(false), [fetch]);
+  useRefreshed(
+    useCallback(() => fetch(true), [fetch]),
+    doubtRefresh,
+  );
 
   const identity = JSON.stringify(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { doubtRefresh } from '@/api/settled';
 import { MyApp } from '@/core/MyApp';
+import { useRefreshed } from '@/core/Refresh';
 import { type Json, type Loose, textOf } from '@/core/record';
 
 /** One page of a list as its request gives it. */
@@ -89,7 +91,7 @@ export function usePagedList<T>(
   Object.assign(latest.current, { load, idOf });
   const copy = useRef<Promise<void>>(undefined);
 
-  const ask = useCallback(async (first: number, last = first): Promise<void> => {
+  const ask = useCallback(async (first: number, last = first, isQuiet = false): Promise<void> => {
     const now = latest.current;
     const question = ++now.question;
     now.busy = true;
@@ -113,9 +115,14 @@ export function usePagedList<T>(
       now.failed = [first, last];
       setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, failure }));
       // The end of the list says so too, but whoever refreshes looks at its start.
-      if (first === 1 && now.items.length > 0) MyApp.showFailure(failure);
+      if (first === 1 && now.items.length > 0 && !isQuiet) MyApp.showFailure(failure);
     }
   }, []);
+
+  useRefreshed(
+    useCallback(() => ask(1, Math.max(1, latest.current.page), true), [ask]),
+    doubtRefresh,
+  );
 
   const identity = JSON.stringify(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list

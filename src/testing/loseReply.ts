@@ -1,10 +1,19 @@
-/** The next request whose address ends so reaches the back end, but its reply gets lost on the way. */
-export function loseReply(ending: string): void {
+/**
+ * The next request whose address ends so reaches the back end, but its reply gets lost on the way. With `goesDown`
+ * nothing else gets through either, until the connection is brought back by the function that this gives.
+ */
+export function loseReply(ending: string, { goesDown = false } = {}): () => void {
   const { fetch } = globalThis;
+  const bringBack = () => {
+    globalThis.fetch = fetch;
+  };
+  const lost = () => Promise.reject(new TypeError('Failed to fetch'));
   globalThis.fetch = async (input, init) => {
     const response = await fetch(input, init);
     if (!new Request(input).url.endsWith(ending)) return response;
-    globalThis.fetch = fetch;
-    throw new TypeError('Failed to fetch');
+    if (goesDown) globalThis.fetch = lost;
+    else bringBack();
+    return lost();
   };
+  return bringBack;
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { confirmed } from '@/api/confirmed';
-import { applyJob, jobDetails } from '@/api/jobs';
+import { applyJob } from '@/api/jobs';
 import { Fields, FormScreen } from '@/components/Form';
 import { LabelledField } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -50,16 +49,14 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
 
   const send = () =>
     act(async () => {
-      const job = { job_vacancy_id: jobId };
-      const application = {
-        ...job,
+      await ask(applyJob, {
+        job_vacancy_id: jobId,
         email: email.trim(),
         mobile_no: mobile.trim(),
         experience,
         reference_by: referenceBy,
         document_file: resume.value!,
-      };
-      await confirmed(ask(applyJob, application), async () => (await ask(jobDetails, job)).data.isUserApplyJob);
+      });
       close('applied');
       MyApp.showDone(label('app_str_thanks_msg_apply', 'Thank you for contacting us! We will be in touch soon.'));
     });

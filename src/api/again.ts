@@ -1,0 +1,73 @@
+import { GivenUp } from '@/core/GivenUp';
+import { type Loose, textOf } from '@/core/record';
+import type { Arguments, Keys } from './keys';
+import type { Way } from './settled';
+import { isOffline } from './transport';
+
+/**
+ * What sending a change once more would mean: a bad connection may lose only the reply, and then nobody knows whether
+ * the change was made. `ask` acts by it.
+ */
+export type Again<K extends Keys, Reply> =
+  /** The same values are saved again. */
+  | 'harmless'
+  /** The back end tells nobody whether the first has arrived: the member is warned before they try again. */
+  | 'unclear'
+  | OnlyOnce<K, Reply>
+  | TimeAndAgain<K, Reply>;
+
+/** What the reply brings beside its `status` and `message`; `true` where that is all. */
+type Brought<Reply> = unknown extends Reply ? unknown : keyof Omit<Reply, Common> extends never ? true : More<Reply>;
+type More<Reply> = Omit<Reply, Common> & Partial<Reply>;
+type Common = 'status' | 'message' | 'total' | 'loadMore';
+
+/** For a change that leaves a mark of its own, as joining does. */
+interface OnlyOnce<K extends Keys, Reply> {
+  /** Whether the back end has it, with what the reply would have brought. */
+  isDone(args: Arguments<K>): Promise<Brought<Reply> | false>;
+}
+
+/** For what can be made many times over, as a post can: the new one is told from those that were there before. */
+interface TimeAndAgain<K extends Keys, Reply> {
+  /**
+   * The ids of all that look like it; they are asked for before it is sent, too. Null where an old one is saved, which
+   * is harmless.
+   */
+  alike(args: Arguments<K>): Promise<readonly Loose[]> | null;
+  /** What the reply would have brought of the new one. Left out where that is nothing. */
+  found?(id: Loose, args: Arguments<K>): Brought<Reply> | Promise<Brought<Reply>>;
+}
+
+const replyWith = <Reply>(brought: unknown): Reply =>
+  ({ status: 1, message: '', ...(brought === true ? {} : (brought as object)) }) as Reply;
+
+/** How to find out whether this change has arrived. */
+export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args: Arguments<K>): Promise<Way<Reply>> {
+  if (typeof again === 'string') return again;
+  if ('isDone' in again) {
+    return async () => {
+      const brought = await again.isDone(args);
+      return brought === false ? null : replyWith(brought);
+    };
+  }
+  const asked = again.alike(args);
+  if (!asked) return 'harmless';
+  try {
+    const before = (await asked).map(textOf);
+    return async () => {
+      const id = (await again.alike(args))?.find((one) => !before.includes(textOf(one)));
+      return id === undefined ? null : replyWith(again.found ? await again.found(id, args) : true);
+    };
+  } catch (failure) {
+    // Without a connection nothing is sent; a list that can't be had for another reason keeps nobody from sending.
+    if (isOffline(failure) || failure instanceof GivenUp) throw failure;
+    return 'unclear';
+  }
+}
+
+/** The same change, sent again, has the same name; where the member is by then doesn't matter. */
+export const nameOf = (path: string, args: object): string =>
+  `${path} ${JSON.stringify(args, (key, value) => {
+    if (key === 'latitude' || key === 'longitude') return undefined;
+    return value instanceof File ? [value.name, value.size] : value;
+  })}`;
