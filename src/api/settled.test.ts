@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
@@ -8,7 +8,6 @@ import { doubtRefresh } from './settled';
 
 const backend = startBackend();
 const sent = (operation: string) => backend().received.filter((one) => one.operation === operation).length;
-beforeEach(() => vi.stubGlobal('navigator', { onLine: true }));
 afterEach(() => vi.unstubAllGlobals());
 
 const picture = new File(['…'], 'photo.png', { type: 'image/png' });
