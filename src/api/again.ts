@@ -65,9 +65,9 @@ export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args:
   }
 }
 
-/** The same change, sent again, has the same name; where the member is by then doesn't matter. */
+/** The same change, sent again, has the same name; where the member is by then doesn't matter, nor its place in a queue. */
 export const nameOf = (path: string, args: object): string =>
   `${path} ${JSON.stringify(args, (key, value) => {
-    if (key === 'latitude' || key === 'longitude') return undefined;
+    if (key === 'latitude' || key === 'longitude' || key === 'position') return undefined;
     return value instanceof File ? [value.name, value.size] : value;
   })}`;
