@@ -1,7 +1,8 @@
-import { looseFields, part, type Read, record, rows, texts } from '@/core/record';
+import { looseFields, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { ask } from './ask';
 import type { Scalar } from './keys';
 import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
-import { olderUpload, post, read, replyWith } from './operation';
+import { commonResponse, olderUpload, post, read, replyWith } from './operation';
 
 const businessFields = {
   ...texts('id', 'doc_name', 'document_type', 'template_subtype', 'type', 'description'),
@@ -33,7 +34,13 @@ const getBusinessDocDetailModel = replyWith(
   part({ ...businessFields, ...looseFields('is_private_group', 'is_joined_group') }),
 );
 export const getBusinessDocDetail = read('getBusinessDocDetail', keys('doc_id'), { reply: getBusinessDocDetailModel });
-export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'), { again: 'harmless' });
+export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'), {
+  again: {
+    isDone: async ({ visibility, id }) =>
+      (await ask(getBusinessDocDetail, { doc_id: id })).data.visibility === textOf(visibility),
+  },
+  reply: commonResponse,
+});
 
 const getGroupUserIdCardModel = replyWith(
   part({
@@ -64,5 +71,21 @@ export const saveBusinessDoc = olderUpload(
     description: fixed(''),
     visibility: oneOf('0', '1'),
   }),
-  { again: 'unclear' },
+  {
+    again: {
+      async alike({ business_id, type, document_data: { doc_name, template_subtype } }) {
+        const wanted = {
+          document_type: '',
+          type,
+          template_subtype: template_subtype as Scalar,
+          page: '1',
+          limit: '100',
+        };
+        const { data } = await ask(getBusinessDoc, { business_id, ...wanted });
+        const name = textOf(doc_name).trim();
+        return data.filter((one) => one.doc_name === name).map(({ id }) => id);
+      },
+    },
+    reply: commonResponse,
+  },
 );

@@ -74,7 +74,7 @@ test('those who run a group decide who joins, once for each request', async () =
 
   const [rohan, second] = requests;
   expect(rohan).toMatchObject({ name: 'Rohan Mehta', location: { city: 'Ahmedabad' } });
-  const accept = () => ask(acceptInvitation, { id: rohan!.request_id, user_id: rohan!.id });
+  const accept = () => ask(acceptInvitation, { id: rohan!.request_id, user_id: rohan!.id, site_id: '5' });
   const decline = () => ask(cancelRequest, { site_id: '5', user_id: second!.id, reason: 'Unknown' });
   expect((await accept()).message).toBe('Rohan Mehta is a member now.');
   await decline();

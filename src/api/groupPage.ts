@@ -1,5 +1,8 @@
-import { numberOf, part, type Read, record, rows, texts } from '@/core/record';
-import { fixed, keys, number } from './keys';
+import { numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { allRows } from './allRows';
+import { ask } from './ask';
+import { isMemberOf } from './groups';
+import { fixed, type Kind, keys, number, type Scalar } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
 import { postList } from './posts';
 
@@ -41,7 +44,7 @@ export const suggestSiteMembers = read('suggestSiteMembers', keys('site_id searc
 });
 
 export const removeGroupMember = post('removeGroupMember', keys('site_id user_id reason'), {
-  again: 'unclear',
+  again: { isDone: async ({ site_id, user_id }) => !(await isMemberOf(site_id, user_id)) },
   reply: commonResponse,
 });
 export const sendMessage = post('sendMessage', keys('message user_id'), { again: 'unclear', reply: commonResponse });
@@ -72,15 +75,29 @@ const pendingMember = record({
 export type PendingMember = Read<typeof pendingMember>;
 const pendingMemberRes = replyWith(rows(pendingMember));
 export const pendingJoinMembers = read('pendingJoinMembers', keys('site_id page'), { reply: pendingMemberRes });
-export const acceptInvitation = post('acceptInvitation', keys({ accept_by: fixed('admin') }, 'id user_id'), {
-  again: 'unclear',
-  reply: commonResponse,
-});
+/** The request is named by its own id: the group's only tells whether the member is in it by now. */
+const unsent: Kind<Scalar> = { isUnsent: true };
+export const acceptInvitation = post(
+  'acceptInvitation',
+  keys({ accept_by: fixed('admin') }, 'id user_id', { site_id: unsent }),
+  { again: { isDone: ({ site_id, user_id }) => isMemberOf(site_id, user_id) }, reply: commonResponse },
+);
 export const cancelRequest = post(
   'joinOrLeaveSite',
   keys({ by: fixed('admin') }, 'site_id user_id', { type: fixed('cancel') }, 'reason'),
-  { again: 'unclear', reply: commonResponse },
+  {
+    again: {
+      // Others may have let them in meanwhile.
+      isDone: async ({ site_id, user_id }) =>
+        !(await isWaiting(site_id, user_id)) && !(await isMemberOf(site_id, user_id)),
+    },
+    reply: commonResponse,
+  },
 );
+async function isWaiting(site_id: Scalar, user_id: Scalar): Promise<boolean> {
+  const waiting = await allRows((page) => ask(pendingJoinMembers, { site_id, page }));
+  return waiting.some(({ id }) => id === textOf(user_id));
+}
 
 /** The posts of a group that wait for an administrator. */
 export const getAllPosts = read(

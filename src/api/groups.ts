@@ -1,4 +1,6 @@
 import { isOn, looseFields, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
+import { allRows } from './allRows';
+import { ask } from './ask';
 import type { Scalar } from './keys';
 import { file, files, fixed, jsonText, type Kind, keys, number, oneOf } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
@@ -39,6 +41,15 @@ export const myGroupLists2 = read('myGroupLists', keys({ page: number, limit: fi
 export const myGroupListsFromVisitors = read('myGroupLists', keys({ page: number, limit: fixed('10') }, 'user_id'), {
   reply: myGroupModel,
 });
+
+/** Whether somebody belongs to a group. Their own list tells it soonest: the group's may have thousands of rows. */
+export async function isMemberOf(site_id: Scalar, user_id: Scalar): Promise<boolean> {
+  const groups = await allRows(async (page) => {
+    const { data, loadMore } = await ask(myGroupListsFromVisitors, { page, user_id });
+    return { data: [...data.yourGroup, ...data.joinedGroups], loadMore };
+  });
+  return groups.some(({ id }) => id === textOf(site_id));
+}
 
 const singlebusiness = part(texts('id', 'name', 'user_id', 'business_slug', 'categories', 'business_logo_url'));
 const images = record(texts('id', 'site_id', 'url'));
@@ -87,8 +98,20 @@ export const createSite = upload(
     'dynamic_field_label is_user_document_required is_idcard_enable',
     { logo: file, images: files },
   ),
-  { again: 'unclear', reply: createOrUpdateSiteModel },
+  {
+    again: {
+      alike: async ({ name }) => (await ownGroups()).filter((one) => one.name === textOf(name).trim()).map(idOf),
+      found: (id) => ({ data: { id: textOf(id) } }),
+    },
+    reply: createOrUpdateSiteModel,
+  },
 );
+const idOf = ({ id }: { id: string }) => id;
+const ownGroups = () =>
+  allRows(async (page) => {
+    const { data, loadMore } = await ask(myGroupLists2, { page });
+    return { data: data.yourGroup, loadMore };
+  });
 /** Written as "[3, 8]". */
 const bracketed: Kind<readonly Scalar[]> = { write: (ids: readonly Scalar[]) => `[${ids.join(', ')}]` };
 /** The logo goes along even if it didn't change. */
@@ -103,28 +126,47 @@ export const createOrUpdateSite = upload(
     'is_idcard_enable',
     { logo: file, images: files },
   ),
-  { again: 'harmless', reply: createOrUpdateSiteModel },
+  {
+    again: {
+      // New covers would be added a second time; all else is only saved again.
+      alike: ({ id, images: added }) => (added.length > 0 ? coversOf(id) : null),
+      found: (_, { id }) => ({ data: { id: textOf(id) } }),
+    },
+    reply: createOrUpdateSiteModel,
+  },
 );
+const coversOf = async (id: Scalar) => (await ask(getSite, { id })).data.images.map(idOf);
 /** Asks the club to delete a group. */
 export const removeGroupRequest = post('removeGroupRequest', keys('id reason'), {
-  again: 'unclear',
+  again: { isDone: async ({ id }) => isOn((await ask(getSite, { id })).data.is_delete_request) },
   reply: commonResponse,
 });
 
 // Joining and leaving
+type Step = 'join' | 'cancel' | 'exit';
+async function hasTaken(step: Step, id: Scalar): Promise<boolean> {
+  const { is_joined_user, is_joined_request } = (await ask(getSite, { id })).data;
+  const belongs = is_joined_user || is_joined_request;
+  return step === 'join' ? belongs : !belongs;
+}
+const hasJoined = { isDone: ({ site_id }: { site_id: Scalar }) => hasTaken('join', site_id) };
+
 const joining = keys('site_id', { type: fixed('join') }, 'security_code dynamic_field_value');
 export const joinOrLeaveSite = post(
   'joinOrLeaveSite',
   keys('site_id', { type: oneOf('join', 'cancel', 'exit'), reference_by: fixed('') }),
-  { again: 'unclear', reply: commonResponse },
+  { again: { isDone: ({ type, site_id }) => hasTaken(type, site_id) }, reply: commonResponse },
 );
-export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining, { again: 'unclear', reply: commonResponse });
+export const joinOrLeaveSiteWithCode = post('joinOrLeaveSite', joining, { again: hasJoined, reply: commonResponse });
 export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(joining, { user_document: file }), {
-  again: 'unclear',
+  again: hasJoined,
   reply: commonResponse,
 });
 /** The new code stands beside the message. */
 export const generateInvitationCode = post('generateInvitationCode', keys('id'), {
-  again: 'unclear',
+  again: {
+    alike: async ({ id }) => [(await ask(getSite, { id })).data.security_code],
+    found: (code) => ({ code: textOf(code) }),
+  },
   reply: record({ ...looseFields('status', 'message'), code: textOf }),
 });

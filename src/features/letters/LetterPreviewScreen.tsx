@@ -2,6 +2,7 @@ import { Download, Send, Share2 } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { saveOrUpdateTemplateTransaction, sendMessageFromLetter } from '@/api/letters';
+import { MayHaveArrived } from '@/api/settled';
 import { ActionButton } from '@/components/ActionButton';
 import { capture } from '@/components/codes/capture';
 import { keepInPhotos } from '@/components/codes/saveToPhotos';
@@ -113,8 +114,9 @@ function useRecord({ siteId, memberId, template }: Letter, content: string): () 
       description: template.description,
       latitude: globals.currentLatitude,
       longitude: globals.currentLongitude,
-    }).catch(() => {
-      isRecorded.current = false;
+    }).catch((failure) => {
+      // One that may have arrived isn't noted a second time.
+      isRecorded.current = failure instanceof MayHaveArrived;
     });
   };
 }

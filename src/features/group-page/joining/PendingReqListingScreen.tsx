@@ -40,7 +40,7 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
 
   async function accept(member: PendingMember): Promise<void> {
     void lightHaptic();
-    const request = { id: member.request_id, user_id: member.id };
+    const request = { id: member.request_id, user_id: member.id, site_id: siteId };
     if (await takeOff(member, () => ask(acceptInvitation, request))) onChange();
   }
   function decline(member: PendingMember): void {

@@ -25,7 +25,7 @@ interface GroupMenuOptions {
 /** What the member can do with the group: the creator runs it, others can report and leave it. */
 export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }: GroupMenuOptions): void {
   const { group, collection, isCreator, belongs, reload } = opened;
-  const settings = <EditGroupDetails group={group} isIdCardEnabled={group.is_idcard_enable} />;
+  const settings = <EditGroupDetails groupId={group.id} />;
   const payments = <PaymentCollectionScreen isCreator={isCreator} groupId={group.id} />;
   const entries = [
     isCreator && {

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { Apis } from '@/api/Apis';
-import { Refused } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { createSite } from '@/api/groups';
-import { succeeded } from '@/api/operation';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { Fields, Form } from '@/components/Form';
 import { Checked } from '@/components/fields';
@@ -58,19 +56,19 @@ export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
 
   const create = () =>
     act(async () => {
-      const sent = { ...settingsToSend(group), logo: logo!, images: covers };
-      const reply = await Apis.getApiClient().send(createSite, sent);
-      if (succeeded(reply)) {
-        myGroupsRefresh.raise();
-        conclude(
-          label('app_str_send_group_under_review', 'Group is under review...'),
-          label('app_str_group_review', 'You can see details once this group is approved.'),
-        );
-      } else if (textOf(reply.status) === '0') {
+      try {
+        await ask(createSite, { ...settingsToSend(group), logo: logo!, images: covers });
+      } catch (failure) {
+        if (!(failure instanceof Refused) || textOf(failure.reply.status) !== '0') throw failure;
         // The member can have no more groups: what was entered is of no use.
         const limit = label('app_str_group_limit', 'You have exceeded the maximum limit for group create');
-        conclude('', textOf(reply.message) || limit);
-      } else throw new Refused(reply);
+        return conclude('', failure.message || limit);
+      }
+      myGroupsRefresh.raise();
+      conclude(
+        label('app_str_send_group_under_review', 'Group is under review...'),
+        label('app_str_group_review', 'You can see details once this group is approved.'),
+      );
     });
 
   const createText = label('app_str_create_group', 'Create Group');

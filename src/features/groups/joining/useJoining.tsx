@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { confirmed } from '@/api/confirmed';
-import { type GroupingListData, getSite, joinOrLeaveSite } from '@/api/groups';
+import { type GroupingListData, joinOrLeaveSite } from '@/api/groups';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -60,12 +59,6 @@ async function attempt(work: () => Promise<unknown>): Promise<boolean> {
   }
 }
 
-async function hasCome(id: string, outcome: JoinOutcome): Promise<boolean> {
-  const { is_joined_user, is_joined_request } = (await ask(getSite, { id })).data;
-  const expected = marks[outcome];
-  return is_joined_user === expected.is_joined_user && is_joined_request === expected.is_joined_request;
-}
-
 interface Joining {
   /** Nothing for those who belong to the group, and for groups that nobody can ask to join. */
   step: JoinStep | null;
@@ -83,7 +76,7 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
 
   async function send(outcome: JoinOutcome, request: () => Promise<unknown>, by = run): Promise<boolean> {
     setOwn({ group, marks: marks[outcome] });
-    const isDone = await by(() => confirmed(request(), () => hasCome(group.id, outcome)));
+    const isDone = await by(request);
     if (!isDone) setOwn(own);
     else if (outcome === 'joined') myGroupsRefresh.raise();
     return isDone;

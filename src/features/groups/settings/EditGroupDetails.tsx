@@ -1,13 +1,16 @@
 import { type ReactNode, useId, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
-import { createOrUpdateSite, type Site } from '@/api/groups';
+import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
 import { Fields, Form } from '@/components/Form';
+import { LoadedPage } from '@/components/LoadedPage';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
+import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { Tabs } from '@/components/Tabs';
+import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -31,16 +34,26 @@ import {
 } from './siteDraft';
 import { TextField } from './TextField';
 
-interface EditGroupDetailsProps {
-  group: Site;
-  isIdCardEnabled: boolean;
+const titleText = () => label('app_str_edit_group', 'Edit Group');
+
+/** The settings of a group, for its creator. They are saved as a whole, so the form begins with what holds now. */
+export function EditGroupDetails({ groupId }: { groupId: string }) {
+  const page = useLoad(groupId, async () => (await ask(getSite, { id: groupId })).data);
+  if (page.data) return <SettingsForm loaded={page.data} />;
+  return (
+    <Screen title={titleText()}>
+      <LoadedPage page={page} placeholder={<LoadForm />} />
+    </Screen>
+  );
 }
 
-/** The settings of a group, for its creator. Each tab is a form of its own, but all of them are checked and saved together. */
-export function EditGroupDetails({ group, isIdCardEnabled }: EditGroupDetailsProps) {
+/** Each tab is a form of its own, but all of them are checked and saved together. */
+function SettingsForm({ loaded }: { loaded: Site }) {
   const id = useId();
   const close = useClose();
-  const [start] = useState(() => draftOf(group, isIdCardEnabled));
+  // What is deleted is told from the covers that the form began with, also if the page has loaded anew.
+  const [group] = useState(loaded);
+  const [start] = useState(() => draftOf(group));
   const [changed, setDraft] = useState(start);
   const [tab, setTab] = useState('general');
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
@@ -111,7 +124,7 @@ export function EditGroupDetails({ group, isIdCardEnabled }: EditGroupDetailsPro
     },
   };
 
-  const title = label('app_str_edit_group', 'Edit Group');
+  const title = titleText();
   return (
     <Screen
       fills

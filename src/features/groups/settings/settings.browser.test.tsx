@@ -1,6 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ask } from '@/api/ask';
-import { getSite } from '@/api/groups';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -21,9 +19,8 @@ const stored = (id: number) =>
 
 async function openSettings(member: number, id: number) {
   await signInAs(member);
-  const { data } = await ask(getSite, { id });
   rootStack.reset(<p>group</p>);
-  rootStack.open('page', <EditGroupDetails group={data} isIdCardEnabled={data.is_idcard_enable} />);
+  rootStack.open('page', <EditGroupDetails groupId={String(id)} />);
   const screen = await showStack();
   return {
     screen,

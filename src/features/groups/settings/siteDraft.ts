@@ -18,7 +18,7 @@ export interface SiteDraft extends GroupSettings {
   logo: Logo;
 }
 
-export function draftOf(site: Site, isIdCard: boolean): SiteDraft {
+export function draftOf(site: Site): SiteDraft {
   const { contact } = site;
   const isPrivate = site.visibility.toLowerCase() === 'private';
   return {
@@ -26,7 +26,7 @@ export function draftOf(site: Site, isIdCard: boolean): SiteDraft {
     groupDescription: site.description,
     categoryId: site.asset_type.id,
     groupPrivacy: isPrivate ? 'Private' : 'Public',
-    isIdCard,
+    isIdCard: site.is_idcard_enable,
     isJoinRequest: isPrivate && site.is_enable_request,
     isPostModerate: site.is_post_moderate,
     isGroupDocument: site.is_user_document_required,
