@@ -25,6 +25,8 @@ type Common = 'status' | 'message' | 'total' | 'loadMore';
 interface OnlyOnce<K extends Keys, Reply> {
   /** Whether the back end has it, with what the reply would have brought. */
   isDone(args: Arguments<K>): Promise<Brought<Reply> | false>;
+  /** Whether it saves an old one, which is harmless. Left out where it never does. */
+  isEdit?(args: Arguments<K>): boolean;
 }
 
 /** For what can be made many times over, as a post can: the new one is told from those that were there before. */
@@ -45,6 +47,7 @@ const replyWith = <Reply>(brought: unknown): Reply =>
 export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args: Arguments<K>): Promise<Way<Reply>> {
   if (typeof again === 'string') return again;
   if ('isDone' in again) {
+    if (again.isEdit?.(args)) return 'harmless';
     return async () => {
       const brought = await again.isDone(args);
       return brought === false ? null : replyWith(brought);
