@@ -33,9 +33,9 @@ interface OnlyOnce<K extends Keys, Reply> {
 interface TimeAndAgain<K extends Keys, Reply> {
   /**
    * The ids of all that look like it; they are asked for before it is sent, too. Null where an old one is saved, which
-   * is harmless.
+   * is harmless, and "unclear" where no list would show the new one.
    */
-  alike(args: Arguments<K>): Promise<readonly Loose[]> | null;
+  alike(args: Arguments<K>): Promise<readonly Loose[]> | 'unclear' | null;
   /** What the reply would have brought of the new one. Left out where that is nothing. */
   found?(id: Loose, args: Arguments<K>): Brought<Reply> | Promise<Brought<Reply>>;
 }
@@ -55,10 +55,12 @@ export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args:
   }
   const asked = again.alike(args);
   if (!asked) return 'harmless';
+  if (asked === 'unclear') return asked;
   try {
     const before = (await asked).map(textOf);
     return async () => {
-      const id = (await again.alike(args))?.find((one) => !before.includes(textOf(one)));
+      const now = (await again.alike(args)) as readonly Loose[];
+      const id = now.find((one) => !before.includes(textOf(one)));
       return id === undefined ? null : replyWith(again.found ? await again.found(id, args) : true);
     };
   } catch (failure) {
