@@ -55,12 +55,14 @@ async function sendOnce<K extends Keys, Reply extends Answered>(
   operation: Operation<K, Reply, Layer>,
   ...args: keyof Arguments<K> extends never ? [] : [Arguments<K>]
 ): Promise<Reply> {
+  const asked = performance.now();
   const sent = isOlder(operation)
     ? API.send(operation, ...args)
     : Apis.getApiClient().send(operation as Operation<K, Reply>, ...args);
   const reply = await (operation.token ? forThisMember(sent) : sent);
   heardBack();
   if (!succeeded(reply)) throw new Refused(reply);
+  await operation.keep?.(reply, asked);
   return reply;
 }
 

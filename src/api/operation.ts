@@ -21,6 +21,8 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
   reply: Reader<Reply>;
   /** Null for what only reads. */
   again: Again<K, Reply> | null;
+  /** Takes over on the device what each accepted reply tells; `asked` orders replies that overtake one another. */
+  keep?(reply: NoInfer<Reply>, asked: number): Promise<void>;
   /** Milliseconds to wait for an answer, where the usual time is too long. */
   patience?: number;
 }
@@ -72,7 +74,9 @@ export function succeeded(reply: { status?: unknown }): boolean {
 /** A header of some requests beside the common "Platfrom". */
 export const mobile = { Platform: 'mobile' };
 
-type Options<Reply> = Partial<Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply' | 'patience'>>;
+type Options<Reply> = Partial<
+  Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply' | 'keep' | 'patience'>
+>;
 type Changing<K extends Keys, Reply> = Options<Reply> & { again: Again<K, Reply> };
 type None = Record<never, never>;
 
