@@ -27,6 +27,8 @@ interface OnlyOnce<K extends Keys, Reply> {
   isDone(args: Arguments<K>): Promise<Brought<Reply> | false>;
   /** Whether it saves an old one, which is harmless. Left out where it never does. */
   isEdit?(args: Arguments<K>): boolean;
+  /** Whether it may have been so before: that is asked for first, since nothing tells a second time from the one before. */
+  mayRepeat?: true;
 }
 
 /** For what can be made many times over, as a post can: the new one is told from those that were there before. */
@@ -48,6 +50,7 @@ export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args:
   if (typeof again === 'string') return again;
   if ('isDone' in again) {
     if (again.isEdit?.(args)) return 'harmless';
+    if (again.mayRepeat && (await again.isDone(args))) return 'unclear';
     return async () => {
       const brought = await again.isDone(args);
       return brought === false ? null : replyWith(brought);
