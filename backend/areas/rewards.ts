@@ -133,7 +133,10 @@ export const handlers: Handlers = {
   redeemOfferDetail(received) {
     const { offers } = received.store.of(rewardsSeed);
     const offer = offers.find(({ id }) => id === Number(received.values.redeem_offer_id));
-    return offer ? ok(offerRecord(received, offer)) : refuse('This offer is no longer there.');
+    if (!offer) return refuse('This offer is no longer there.');
+    const record = offerRecord(received, offer);
+    // Whoever hasn't paid for the code doesn't get it.
+    return ok({ ...record, redeem_code: record.is_user_claimed ? offer.code : null });
   },
 
   claimOffer(received) {

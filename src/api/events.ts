@@ -1,5 +1,8 @@
+import { globals } from '@/core/globals';
 import { gappy, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
-import { filled, fixed, type Kind, keys, nested, number, oneOf } from './keys';
+import { allRows } from './allRows';
+import { ask } from './ask';
+import { filled, fixed, type Kind, keys, nested, number, oneOf, type Scalar } from './keys';
 import { commonResponse, olderUpload, post, read, replyWith } from './operation';
 
 const eventOrganizers = record(texts('id', 'name', 'phone', 'email'));
@@ -86,15 +89,45 @@ export const createEvent = olderUpload(
     'event_price street_address allow_attendees terms_conditions',
     { cover_image: coverImage },
   ),
-  { again: 'unclear', reply: replyWith(part(texts('id'))) },
+  {
+    again: {
+      isEdit: ({ id }) => textOf(id) !== '',
+      isDone: async ({ site_id, title, start_date, start_time }) => {
+        // Nobody means to make another one of the same name for the same moment, so earlier ones needn't be told apart.
+        const made = await findEvent(
+          site_id,
+          (event) =>
+            event.user_id === globals.userID &&
+            event.title.trim() === textOf(title).trim() &&
+            `${event.start_date} ${event.start_time}`.startsWith(`${start_date} ${start_time}`),
+        );
+        return made !== undefined && { data: { id: made.id } };
+      },
+    },
+    reply: replyWith(part(texts('id'))),
+  },
 );
+/** Looks through the events of a group, or through all; they come in no set order. */
+async function findEvent(site_id: Scalar, isWanted: (event: ForYou) => boolean): Promise<ForYou | undefined> {
+  const events = await allRows(async (page) => {
+    const { data, loadMore } = await ask(eventList, { site_id, page, isMyVillage: '' });
+    const added = [...data.forYou, ...data.manageEvent.yourCreatedEvent];
+    return { data: added, loadMore: added.some(isWanted) ? 0 : loadMore };
+  });
+  return events.find(isWanted);
+}
 
 // Attending
 const ANSWERS = ['interested', 'going', 'not going', 'not interested'] as const;
 export type EventAnswer = (typeof ANSWERS)[number];
 /** The new counts; `numberOf(data.totalGoing, before)` keeps the one that doesn't come. */
 export const userResponse = post('userResponse', keys('event_id', { response_status: oneOf(...ANSWERS) }), {
-  again: 'harmless',
+  again: {
+    isDone: async ({ event_id, response_status }) => {
+      const { data } = await ask(eventDetails, { event_id });
+      return data.userAttendStatus.toLowerCase() === response_status && { data };
+    },
+  },
   reply: replyWith(part(looseFields('totalGoing', 'totalInterested'))),
 });
 /**
@@ -110,7 +143,14 @@ export const joinEvent = post(
     { payment_transaction_id: filled },
     'amount payment_status',
   ),
-  { again: 'unclear', form: 'query', reply: commonResponse },
+  {
+    again: {
+      isDone: async ({ event_id, status }) =>
+        (await ask(eventDetails, { event_id })).data.isUserAttendees === (status === 'joined'),
+    },
+    form: 'query',
+    reply: commonResponse,
+  },
 );
 export const eventPayment = post(
   'eventPayment',
@@ -120,7 +160,11 @@ export const eventPayment = post(
     { ip_address: fixed('') },
     'latitude longitude',
   ),
-  { again: 'unclear', form: 'query' },
+  {
+    again: { isDone: async ({ event_id }) => (await ask(eventDetails, { event_id })).data.userPaymentStatus },
+    form: 'query',
+    reply: commonResponse,
+  },
 );
 
 const eventAttendesData = record({ ...texts('id', 'user_id'), user: record(texts('id', 'name', 'profile_url')) });
@@ -143,5 +187,11 @@ export const scanEventPass = read('scanEventPass', keys('event_id user_id'), { r
 export const approveRejectAttendees = post(
   'approveRejectAttendees',
   keys('event_id user_id', { status: oneOf('1', '2') }),
-  { again: 'harmless', reply: commonResponse },
+  {
+    again: {
+      isDone: async ({ status, ...guest }) =>
+        (await ask(scanEventPass, guest)).data.eventJoinDetails.is_attendance === status,
+    },
+    reply: commonResponse,
+  },
 );

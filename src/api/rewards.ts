@@ -1,5 +1,7 @@
 import { isObject, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
-import { fixed, keys, number, oneOf } from './keys';
+import { allRows } from './allRows';
+import { ask } from './ask';
+import { fixed, keys, number, oneOf, type Scalar } from './keys';
 import { post, read, replyWith } from './operation';
 
 /** Ids go back with requests, so they stay as they came. */
@@ -38,7 +40,9 @@ export type RewardHistoryData = Read<typeof rewardHistoryData>;
 const redeemOfferData = record({
   ...offerKeys,
   ...texts('title', 'description', 'start_date', 'start_time', 'end_date', 'end_time'),
-  ...texts('terms_conditions', 'banner_fullurl'),
+  ...texts('terms_conditions', 'banner_fullurl', 'reward_type'),
+  /** Only for who has claimed it. */
+  redeem_code: textOf,
   is_user_claimed: isOn,
   business,
 });
@@ -77,9 +81,11 @@ export const rewardActivityList = read(
 export const rewardActivityDetails = read('rewardActivityDetails', keys('reward_activity_id'), {
   reply: replyWith(rewardData),
 });
+/** As many rows as the lists below put on a page; one with fewer is the last. */
+export const REWARD_PAGE = 10;
 export const rewardHistory = read(
   'rewardHistory',
-  keys({ page: number, limit: fixed(10), filter_type: oneOf('debit/credit', 'credit', 'debit') }),
+  keys({ page: number, limit: fixed(REWARD_PAGE), filter_type: oneOf('debit/credit', 'credit', 'debit') }),
   { reply: replyWith(rows(rewardHistoryData), { currentBalance: textOf }) },
 );
 
@@ -88,9 +94,27 @@ export const redeemOfferDetail = read('redeemOfferDetail', keys('redeem_offer_id
   reply: replyWith(redeemOfferData),
 });
 export const claimOffer = post('claimOffer', keys('redeem_offer_id point', { credit_debit_type: fixed('debit') }), {
-  again: 'unclear',
+  again: {
+    alike: async ({ redeem_offer_id }) => (await claimsOf(redeem_offer_id)).map(({ id }) => id),
+    found: async (id, { redeem_offer_id }) => {
+      const [{ data }, claims] = await Promise.all([
+        ask(redeemOfferDetail, { redeem_offer_id }),
+        claimsOf(redeem_offer_id),
+      ]);
+      const { created_at = '' } = claims.find((claim) => claim.id === id) ?? {};
+      return { data: { ...data, point: String(data.point), created_at } };
+    },
+  },
   reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
 });
-export const claimedOffersList = read('rewardClaimedOffer', keys({ page: number, limit: fixed(10) }), {
+/** Each time that the member has spent points on an offer. */
+async function claimsOf(redeem_offer_id: Scalar): Promise<RewardHistoryData[]> {
+  const spent = await allRows(async (page) => {
+    const { data } = await ask(rewardHistory, { page: page - 1, filter_type: 'debit' });
+    return { data, loadMore: data.length < REWARD_PAGE ? 0 : 1 };
+  });
+  return spent.filter((one) => one.reward_redeem_offer_id === textOf(redeem_offer_id));
+}
+export const claimedOffersList = read('rewardClaimedOffer', keys({ page: number, limit: fixed(REWARD_PAGE) }), {
   reply: replyWith(rows(claimedOfferListData)),
 });

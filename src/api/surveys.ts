@@ -1,3 +1,4 @@
+import { globals } from '@/core/globals';
 import {
   gappy,
   isObject,
@@ -14,7 +15,8 @@ import {
   textOf,
   texts,
 } from '@/core/record';
-import { fixed, jsonText, type Kind, keys, nested, number, oneOf } from './keys';
+import { ask, isGone } from './ask';
+import { fixed, jsonText, type Kind, keys, nested, number, oneOf, type Scalar } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
 
 const count = (value: unknown): number => numberOf(value);
@@ -123,10 +125,26 @@ export const createUpdateSurvey = post(
     'id show_results show_certificates category',
     { status: fixed('1') },
   ),
-  { again: 'unclear', reply: replyWith(record(texts('id'))) },
+  {
+    again: {
+      alike: ({ id, site_id, title }) => (textOf(id) === '' ? ownSurveys(site_id, textOf(title)) : onceOut(id)),
+      found: (id) => ({ data: { id: textOf(id) } }),
+    },
+    reply: replyWith(record(texts('id'))),
+  },
 );
+/** The newest ones. */
+async function ownSurveys(site_id: Scalar, title: string): Promise<string[]> {
+  const user_id = globals.userID ?? '';
+  const { data } = await ask(surveyList, { user_id, site_id, page: 1, sortBy: 'latest' });
+  return data.filter((survey) => survey.title.trim() === title.trim()).map(({ id }) => id);
+}
+/** An edit may publish a survey, which nobody can edit after that. As long as it waits, it's only saved again. */
+async function onceOut(id: Scalar): Promise<string[]> {
+  return (await ask(surveyDetails, { id })).data.approval_status === 0 ? [] : [textOf(id)];
+}
 export const deleteSurvey = post('deleteSurvey', keys('survey_id', { reason: fixed('delete') }), {
-  again: 'unclear',
+  again: { isDone: ({ survey_id }) => isGone(ask(surveyDetails, { id: survey_id })) },
   reply: commonResponse,
 });
 
@@ -136,7 +154,10 @@ export const surveyAnswerList = read('surveyQuestionAnswers', keys('survey_id'),
 export const saveUpdateAnswers = post(
   'saveUpdateAnswers',
   keys('survey_id survey_title site_id', { answers: nested }),
-  { again: 'unclear', reply: commonResponse },
+  {
+    again: { isDone: async ({ survey_id }) => (await ask(surveyDetails, { id: survey_id })).data.isUserAttended },
+    reply: commonResponse,
+  },
 );
 export const surveyParticipantLists = read('surveyParticipantLists', keys('survey_id'), {
   reply: replyWith(rows(participant)),

@@ -18,7 +18,7 @@ const toldText = () => messages.value.map(({ text }) => text).join();
 const sent = (path: string) => backend().received.filter((one) => one.path === path);
 
 const openSetup = (groupId: string) =>
-  rootStack.open('page', <AddGeneralDetails groupId={groupId} isEnabled showRecent={false} showTop />, {
+  rootStack.open('page', <AddGeneralDetails groupId={groupId} />, {
     callback: (result) => results.push(result),
   });
 const results: unknown[] = [];

@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { Apis } from '@/api/Apis';
 import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
 import { groupPaymentAdd, paymentDetails } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
@@ -16,23 +17,15 @@ import { CauseDetails } from './CauseDetails';
 import { type CollectionDraft, collectionToSend, draftOf, MissingPaper, STEPS, type StepProps } from './draft';
 import { GroupPaymentReview } from './GroupPaymentReview';
 
-interface AddGeneralDetailsProps {
-  groupId: string;
-  isEnabled: boolean;
-  showRecent: boolean;
-  showTop: boolean;
-}
-
 /** Where the creator of a group sets up what it collects. Closes with "update" once that has been sent. */
-export function AddGeneralDetails({ groupId, isEnabled, showRecent, showTop }: AddGeneralDetailsProps) {
+export function AddGeneralDetails({ groupId }: { groupId: string }) {
   const page = useLoad(groupId, async () => {
-    // A group without a collection is refused, but has an empty one to begin with.
-    const { data } = await Apis.getApiClient().send(paymentDetails, { site_id: groupId });
-    return draftOf(data, {
-      is_payment_enable: isEnabled,
-      is_recent_payees_donors: showRecent,
-      is_top_payees_donors: showTop,
-    });
+    const [group, collection] = await Promise.all([
+      ask(getSite, { id: groupId }),
+      // A group without a collection is refused, but has an empty one to begin with.
+      Apis.getApiClient().send(paymentDetails, { site_id: groupId }),
+    ]);
+    return draftOf(collection.data, group.data);
   });
   if (page.data) return <Setup groupId={groupId} start={page.data} />;
   return (
@@ -50,8 +43,9 @@ const steps: ComponentType<StepProps & { onPrevious: () => void; onNext: () => v
 ];
 
 /** The steps share one draft, so that none of them loses what was entered. */
-function Setup({ groupId, start }: { groupId: string; start: CollectionDraft }) {
+function Setup({ groupId, start: loaded }: { groupId: string; start: CollectionDraft }) {
   const close = useClose<'update'>();
+  const [start] = useState(loaded);
   const [draft, setDraft] = useState(start);
   const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(draft !== start);

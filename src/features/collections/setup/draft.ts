@@ -39,9 +39,11 @@ export interface StepProps {
 export const SAVINGS_ACCOUNT = 'Savings Account';
 
 /** The draft begins with what is saved, which is nothing but empty texts for a new collection. */
-export const draftOf = (saved: PaymentData, switches: Switches): CollectionDraft => ({
+export const draftOf = (saved: PaymentData, group: Switches): CollectionDraft => ({
   ...saved,
-  ...switches,
+  is_payment_enable: group.is_payment_enable,
+  is_recent_payees_donors: group.is_recent_payees_donors,
+  is_top_payees_donors: group.is_top_payees_donors,
   minimum_payment_amount: boundOf(saved.minimum_payment_amount),
   maximum_payment_amount: boundOf(saved.maximum_payment_amount),
   // The back end has "0" for it, too.

@@ -1,13 +1,30 @@
 import { useState } from 'react';
 import type { EventDetailsData } from '@/api/events';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadForm } from '@/components/placeholders/LoadForm';
+import { Screen } from '@/components/Screen';
+import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
+import { loadEvent } from '../shared';
 import { EventForm } from './EventForm';
 import { draftOf } from './eventDraft';
 
-/** Closes with "update" when the change is saved. */
-export function UpdateGroupEvent({ event }: { event: EventDetailsData }) {
+const titleText = () => label('app_str_edit_event', 'Edit Event');
+
+/** Closes with "update" when the change is saved. The page below may have an old copy, which would undo newer changes. */
+export function UpdateGroupEvent({ eventId }: { eventId: string }) {
+  const page = useLoad(eventId, () => loadEvent(eventId));
+  if (page.data) return <Edit event={page.data} />;
+  return (
+    <Screen title={titleText()}>
+      <LoadedPage page={page} placeholder={<LoadForm />} />
+    </Screen>
+  );
+}
+
+function Edit({ event }: { event: EventDetailsData }) {
   const close = useClose<'update'>();
   const [start] = useState(() => draftOf(event));
-  return <EventForm title={label('app_str_edit_event', 'Edit Event')} start={start} onSaved={() => close('update')} />;
+  return <EventForm title={titleText()} start={start} onSaved={() => close('update')} />;
 }

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ask } from '@/api/ask';
-import { eventDetails } from '@/api/events';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
@@ -35,10 +33,7 @@ async function openForm(form: React.ReactNode) {
   return { screen, tap, pickCover, closed };
 }
 
-async function openEdit(id: string) {
-  const { data } = await ask(eventDetails, { event_id: id });
-  return openForm(<UpdateGroupEvent event={data} />);
-}
+const openEdit = (id: string) => openForm(<UpdateGroupEvent eventId={id} />);
 
 test('an event is created once all is told, also after a refusal and without a position', async () => {
   vi.spyOn(navigator.geolocation, 'getCurrentPosition').mockReturnValue(undefined);

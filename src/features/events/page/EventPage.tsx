@@ -59,7 +59,7 @@ const shortened = (title: string): string => (title.length > 11 ? `${title.slice
 function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange: () => void }) {
   const stack = useStack();
   const edit = () =>
-    RouteGenerator.newPageWithouName<'update'>(stack, <UpdateGroupEvent event={event} />, {
+    RouteGenerator.newPageWithouName<'update'>(stack, <UpdateGroupEvent eventId={event.id} />, {
       callback: (result) => result && onChange(),
     });
   return (

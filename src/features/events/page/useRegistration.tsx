@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ask } from '@/api/ask';
-import { confirmed } from '@/api/confirmed';
-import { type EventDetailsData, eventDetails, joinEvent } from '@/api/events';
+import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { act } from '@/core/MyApp';
@@ -57,10 +56,6 @@ async function register(event_id: string, status: 'joined' | 'not joined'): Prom
   await refreshPosition();
   const { currentLatitude: latitude, currentLongitude: longitude } = globals;
   const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
-  const isUserAttendees = status === 'joined';
-  await confirmed(
-    ask(joinEvent, { status, event_id, latitude, longitude, ...payment }),
-    async () => (await ask(eventDetails, { event_id })).data.isUserAttendees === isUserAttendees,
-  );
-  changeEvent(event_id, { isUserAttendees });
+  await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+  changeEvent(event_id, { isUserAttendees: status === 'joined' });
 }

@@ -27,16 +27,13 @@ export function CollectionCard({ opened: { group, collection, reload } }: { open
       </div>
     );
   }
-  const setup = (
-    <AddGeneralDetails
-      groupId={group.id}
-      isEnabled={group.is_payment_enable}
-      showRecent={group.is_recent_payees_donors}
-      showTop={group.is_top_payees_donors}
-    />
-  );
   return (
-    <button type="button" className={styles.card} style={look} onClick={() => open(setup, reload)}>
+    <button
+      type="button"
+      className={styles.card}
+      style={look}
+      onClick={() => open(<AddGeneralDetails groupId={group.id} />, reload)}
+    >
       {label('app_str_add_edit_pay_collection', 'Add/Edit payment collection details')}
       <img src={AssetPath.group_donate_icon} alt="" width={25} height={25} />
     </button>

@@ -16,6 +16,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic, mediumHaptic } from '@/platform/device';
 import { CreateSurvey } from '..';
+import { editProblem } from '../editProblem';
 import { invitationTo } from '../invitationTo';
 import { surveysRefresh } from '../surveysRefresh';
 import { isAuthor } from './isAuthor';
@@ -86,17 +87,17 @@ function askToDelete(survey_id: string, close: (result: 'delete') => void): void
   );
 }
 
-/** Once it is published, members may have answered its questions. */
 function edit(survey: SurveyDetails, onEdited: () => void): void {
   void mediumHaptic();
-  if (survey.approval_status !== 0) {
-    MyApp.showToast(label('app_str_edit_pending_survey', 'You can edit only survey pending mode.'));
+  const problem = editProblem(survey);
+  if (problem) {
+    MyApp.showToast(problem);
     return;
   }
-  const { site_id, site } = survey;
+  const { id, site_id, site } = survey;
   RouteGenerator.newPageWithouName(
     rootStack,
-    <CreateSurvey siteId={site_id} groupName={site.name} groupPicture={site.logo} survey={survey} />,
+    <CreateSurvey siteId={site_id} groupName={site.name} groupPicture={site.logo} surveyId={id} />,
     { callback: onEdited },
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { SurveyDetails } from '@/api/surveys';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
@@ -20,12 +19,12 @@ interface CreateSurveyProps {
   groupName: string;
   groupPicture: string;
   /** The survey to edit; a new one without it. */
-  survey?: SurveyDetails;
+  surveyId?: string;
 }
 
 /** Writes a survey for a group, or changes one, and publishes it. */
-export function CreateSurvey({ siteId, survey, ...group }: CreateSurveyProps) {
-  const start = useLoad('', () => loadDraft(siteId, survey));
+export function CreateSurvey({ siteId, surveyId, ...group }: CreateSurveyProps) {
+  const start = useLoad('', () => loadDraft(siteId, surveyId));
   if (start.data) return <Steps {...start.data} {...group} />;
   return (
     <Screen title={label('app_str_add_survey_details', 'Add Survey Details')}>
@@ -42,8 +41,9 @@ interface StepsProps {
 }
 
 /** The survey's details, a step for each question, who is asked, and the summary. */
-function Steps({ types, draft: start, ...group }: StepsProps) {
+function Steps({ types, draft: loaded, ...group }: StepsProps) {
   const close = useClose();
+  const [start] = useState(loaded);
   const [draft, setDraft] = useState(start);
   const change = (changed: Partial<AddSurveyDetails>) => setDraft((before) => ({ ...before, ...changed }));
   const [typed, setTyped] = useState(NOTHING_TYPED);

@@ -1,8 +1,10 @@
 import { ask } from '@/api/ask';
 import { getCategory } from '@/api/directory';
-import { type SurveyDetails, type SurveyQuestion, surveyAnswerList } from '@/api/surveys';
+import { type SurveyDetails, type SurveyQuestion, surveyAnswerList, surveyDetails } from '@/api/surveys';
 import { dayIn, dayOf, today } from '@/core/dates';
+import { Failure } from '@/core/failures';
 import { bit, whole } from '@/core/record';
+import { editProblem } from '../editProblem';
 import { CLASSIC } from '../formats';
 import { EVERYBODY, type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
 import { blankQuestion, questionOf, questionToSend, type SurveyQuestionModel } from './questions';
@@ -68,12 +70,20 @@ function draftOf(siteId: string, survey: SurveyDetails, questions: readonly Surv
   };
 }
 
+async function storedDraft(siteId: string, survey_id: string): Promise<AddSurveyDetails> {
+  const [survey, questions] = await Promise.all([
+    ask(surveyDetails, { id: survey_id }),
+    ask(surveyAnswerList, { survey_id }),
+  ]);
+  const problem = editProblem(survey.data);
+  if (problem) throw new Failure(problem);
+  return draftOf(siteId, survey.data, whole(questions.data));
+}
+
 /** What the wizard starts with: a new survey, or a stored one with its questions. */
-export async function loadDraft(siteId: string, survey?: SurveyDetails) {
+export async function loadDraft(siteId: string, surveyId?: string) {
   const { data: types } = await ask(getCategory, { key: 'surveyCategory' });
-  const draft = survey
-    ? draftOf(siteId, survey, whole((await ask(surveyAnswerList, { survey_id: survey.id })).data))
-    : newSurvey(siteId);
+  const draft = surveyId ? await storedDraft(siteId, surveyId) : newSurvey(siteId);
   return { types, draft: { ...draft, surveyType: draft.surveyType || (types[0] ?? '') } };
 }
 

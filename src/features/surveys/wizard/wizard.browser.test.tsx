@@ -1,7 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { ask } from '@/api/ask';
-import { surveyDetails } from '@/api/surveys';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -25,10 +23,8 @@ async function openWizard(id?: number) {
   rootStack.reset(<SurveyListingPage {...group} isGroupCreator />);
   const screen = await showStack();
   const tap = (name: string) => screen.getByRole('button', { name, exact: true }).last().click();
-  if (id) {
-    const survey = (await ask(surveyDetails, { id: String(id) })).data;
-    rootStack.open('page', <CreateSurvey {...group} survey={survey} />);
-  } else await tap('New survey');
+  if (id) rootStack.open('page', <CreateSurvey {...group} surveyId={String(id)} />);
+  else await tap('New survey');
   const type = (field: string, text: string) => screen.getByLabelText(field).last().fill(text);
   return { screen, tap, type };
 }
