@@ -31,6 +31,16 @@ test('a late answer to an earlier question changes nothing', async () => {
   expect(list.current).toMatchObject({ items: ['new'], more: false, isLoading: false });
 });
 
+test('a row that was deleted while the list was on its way doesn’t come back with it', async () => {
+  const { list, asked, request } = await openList();
+  (await request('a1')).resolve({ items: ['1', '2'], more: false });
+  await vi.waitFor(() => expect(list.current.items).toHaveLength(2));
+  void list.current.refresh();
+  list.current.change((items) => items.filter((item) => item !== '1'));
+  asked.at(-1)!.resolve({ items: ['1', '2', '3'], more: false });
+  await vi.waitFor(() => expect(list.current.items).toEqual(['2', '3']));
+});
+
 test('what failed is asked for again: a refresh of a whole list, too', async () => {
   const { list, asked, request } = await openList();
   (await request('a1')).resolve({ items: ['1'], more: true });

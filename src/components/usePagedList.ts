@@ -86,6 +86,8 @@ export function usePagedList<T>(
     page: 0,
     failed: null as [first: number, last: number] | null,
     busy: false,
+    /** What has been changed since the question was asked: its answer may be older. */
+    edits: [] as ((items: T[]) => T[])[],
     barren: 0,
   });
   Object.assign(latest.current, { load, idOf });
@@ -95,6 +97,7 @@ export function usePagedList<T>(
     const now = latest.current;
     const question = ++now.question;
     now.busy = true;
+    now.edits = [];
     now.failed = null;
     setState((before) => ({ ...before, isLoading: true, failure: null }));
     try {
@@ -102,7 +105,7 @@ export function usePagedList<T>(
       if (question !== now.question) return;
       const added = pages.flatMap(({ items }) => items);
       const before = first === 1 ? [] : now.items;
-      now.items = merged(before, added, now.idOf);
+      now.items = now.edits.reduce((items, edit) => edit(items), merged(before, added, now.idOf));
       now.barren = now.items.length > before.length ? 0 : now.barren + 1;
       const more = pages.at(-1)!.more && added.length > 0 && now.barren < BARREN_PAGES;
       Object.assign(now, { page: last, busy: false });
@@ -165,6 +168,7 @@ export function usePagedList<T>(
     refresh: useCallback(() => ask(1), [ask]),
     reload: useCallback(() => ask(1, Math.max(1, latest.current.page)), [ask]),
     change: useCallback((edit) => {
+      latest.current.edits.push(edit);
       latest.current.items = edit(latest.current.items);
       setState((before) => ({ ...before, items: latest.current.items }));
     }, []),
