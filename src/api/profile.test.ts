@@ -50,12 +50,12 @@ test('a new number is unproven until its code comes back', async () => {
 test('one request blocks and unblocks, and all whom a member has blocked are listed', async () => {
   const blocked = async () => (await ask(blockedUserList, { page: 1 })).data.map(({ name }) => name);
   const isBlocked = async () => (await ask(getVisitorProfile, { user_id: '4' })).data.is_blocked;
-  const turn = () => ask(blockUnBlockUser, { blocked_user_id: '4' });
+  const turn = (to: boolean) => ask(blockUnBlockUser, { blocked_user_id: '4', isBlocked: to });
   const before = await blocked();
   expect([before.length, await isBlocked()]).toEqual([2, false]);
-  expect((await turn()).message).toBe('Imran Shaikh is blocked now.');
+  expect((await turn(true)).message).toBe('Imran Shaikh is blocked now.');
   expect([await blocked(), await isBlocked()]).toEqual([['Imran Shaikh', ...before], true]);
-  await turn();
+  await turn(false);
   expect([await blocked(), await isBlocked()]).toEqual([before, false]);
 
   const asha = backend().store.of(membersSeed).byId(1)!;

@@ -1,3 +1,4 @@
+import { keepProfile } from '@/core/member';
 import {
   gappy,
   isOn,
@@ -12,7 +13,9 @@ import {
   textOf,
   texts,
 } from '@/core/record';
-import { file, filled, fixed, keys, nested, number } from './keys';
+import { ask } from './ask';
+import { myJobs } from './jobs';
+import { file, filled, fixed, keys, nested, number, wanted } from './keys';
 import { commonResponse, get, olderPost, post, read, replyWith, upload } from './operation';
 
 const or =
@@ -48,7 +51,12 @@ export type UserProfileData = Read<typeof userProfileData>;
 export const userProfileModel = replyWith(userProfileData);
 export type UserProfileModel = Read<typeof userProfileModel>;
 
-export const getProfile = get('getprofile', {}, { reply: userProfileModel });
+/** What the device keeps of the member follows each reply with their own profile. */
+const ownProfile = {
+  reply: userProfileModel,
+  keep: ({ data }: UserProfileModel, asked: number) => keepProfile(data, asked),
+};
+export const getProfile = get('getprofile', {}, ownProfile);
 export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: userProfileModel });
 
 /** The whole record goes back, with the member's changes in it. */
@@ -70,11 +78,11 @@ export const saveProfile = post(
     'status isVendor business_id business_name business_email business_approved business_slug',
     'membership_type membership_type_icon looking_for_job pincode blood_group phone is_blood_donor is_hiring',
   ),
-  { again: 'harmless', reply: userProfileModel },
+  { again: 'harmless', ...ownProfile },
 );
 export const saveProfilePicture = upload('saveProfilePicture', keys({ profile_pic: file }), {
   again: 'harmless',
-  reply: userProfileModel,
+  ...ownProfile,
 });
 export const saveUpdateLookingforJob = post(
   'saveUpdateLookingforJob',
@@ -84,7 +92,13 @@ export const saveUpdateLookingforJob = post(
     { type: fixed('Looking for Job') },
     'skills id',
   ),
-  { again: 'unclear', reply: commonResponse },
+  {
+    // The first ones get an id, without which they can't be saved again.
+    again: {
+      alike: ({ id }) => (textOf(id) === '' ? ask(myJobs).then(({ data }) => data.map((job) => job.id)) : null),
+    },
+    reply: commonResponse,
+  },
 );
 export const getLocationById = read('getLocationById', keys('location_id'), {
   token: false,
@@ -118,10 +132,17 @@ export const saveDyanmicSettings = olderPost('/api/saveDyanmicSettings', keys({ 
 });
 
 /** One request blocks and unblocks: the back end turns the state round. */
-export const blockUnBlockUser = post('blockUnBlockUser', keys('blocked_user_id', { reason: fixed('block') }), {
-  again: 'unclear',
-  reply: commonResponse,
-});
+export const blockUnBlockUser = post(
+  'blockUnBlockUser',
+  keys('blocked_user_id', { reason: fixed('block'), isBlocked: wanted }),
+  {
+    again: {
+      isDone: async ({ blocked_user_id: user_id, isBlocked }) =>
+        isOn((await ask(getVisitorProfile, { user_id })).data.is_blocked) === isBlocked,
+    },
+    reply: commonResponse,
+  },
+);
 const userData = record(
   texts('id', 'application_id', 'name', 'email', 'phone', 'created_at', 'reason', 'ip_address', 'created_at_diff'),
 );

@@ -1,12 +1,16 @@
-import { isObject, part, type Read, record, rows, texts } from '@/core/record';
+import { isObject, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { ask } from './ask';
 import { shown } from './directory';
 import { fixed, type Keys, keys, number, oneOf } from './keys';
 import { advertisement } from './marketplace';
 import { commonResponse, type Layer, mobile, olderRead, post, type Question, read, replyWith } from './operation';
+import { getProfile } from './profile';
 
 /** `locationId` is the `id` of a `PlaceData`. */
 export const updateUserLocation = post('updateUserLocation', keys('userId locationId'), {
-  again: 'harmless',
+  again: {
+    isDone: async ({ locationId }) => textOf((await ask(getProfile)).data.location_id) === textOf(locationId),
+  },
   reply: commonResponse,
 });
 

@@ -1,13 +1,15 @@
 import { afterEach, expect, test } from 'vitest';
+import { ask } from '@/api/ask';
+import { getProfile, saveProfile } from '@/api/profile';
 import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
-import { profileImage, username } from '@/core/member';
+import { keepProfile, profileImage, username } from '@/core/member';
 import { Pref, storedText } from '@/core/Pref';
 import { noteUnsettled } from '@/core/unsettledPayments';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { membersSeed } from '../../../backend/data/members';
 import { reportEndedSessions } from './endedSessions';
-import { acceptSession, endSession, isSignedIn, keepProfile } from './session';
+import { acceptSession, endSession, isSignedIn } from './session';
 
 const backend = startBackend();
 const member = (values: Record<string, unknown>) =>
@@ -27,7 +29,7 @@ test('a session needs a login token, and keeps no codes or tokens of others', as
   expect(await isSignedIn()).toBe(false);
   expect(await Pref.getString(Pref.userData)).toBe('');
 
-  await acceptSession(member({}), { loginFrom: 'google' });
+  await acceptSession(member({}), 'google');
   expect(await isSignedIn()).toBe(true);
   expect(JSON.parse(await Pref.getString(Pref.userData))).toMatchObject({ id: 7, google_token: null, dob: null });
   // Absent values are kept as a text that reads as nothing.
@@ -36,7 +38,7 @@ test('a session needs a login token, and keeps no codes or tokens of others', as
 });
 
 test('what was searched goes at sign-out; another member finds nothing of the last one', async () => {
-  await acceptSession(member({}), { phone: '9876543210' });
+  await acceptSession(member({ phone: '9876543210' }));
   await Pref.setString(Pref.groupListData, 'groups of 7');
   await Pref.addToSearchBusiness({ name: 'Looms', business_id: 1, type: null, url: null });
   username.set('Asha');
@@ -106,6 +108,17 @@ test('a changed profile shows at once, and a new place forgets where the map of 
   await keepProfile({ id: 7, name: 'Asha Patel', profile_pic_original: '/asha.png', location_id: '4' });
   expect([username.value, profileImage.value]).toEqual(['Asha Patel', '/asha.png']);
   expect(await Pref.getString(Pref.currentLat)).toBe('24.5');
-  await keepProfile({ id: 7, location_id: 5 });
-  expect(await Pref.getString(Pref.currentLat)).toBe('');
+  await keepProfile({ location_id: 5, pincode: '382210' });
+  expect([await Pref.getString(Pref.currentLat), await Pref.getString(Pref.pincode)]).toEqual(['', '382210']);
+  expect(username.value).toBe('Asha Patel');
+});
+
+test('a profile that was asked for before a save changes nothing, though it comes later', async () => {
+  await signInAs(1);
+  const { data } = await ask(getProfile);
+  backend().trouble('getprofile', { delay: 30, body: { status: 1, data } });
+  const late = ask(getProfile);
+  await ask(saveProfile, { ...data, name: 'Asha P.', pincode: '380001' });
+  await late;
+  expect([username.value, await Pref.getString(Pref.pincode)]).toEqual(['Asha P.', '380001']);
 });

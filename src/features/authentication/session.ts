@@ -2,7 +2,7 @@ import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { type LoginData, loginData } from '@/core/LoginData';
-import { showMember } from '@/core/member';
+import { keepRecord } from '@/core/member';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
@@ -12,37 +12,8 @@ import { registerForPushes, unregisterFromPushes } from '@/platform/push';
 import { noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
 
-/** Where the member signed in, for the flows that say so. */
-export interface Origin {
-  loginFrom?: string;
-  phone?: string;
-}
-
-/** Codes and other providers' tokens have no use on the device, so they aren't kept there. */
-const NOT_KEPT = ['reset_password_otp', 'facebook_token', 'google_token', 'apple_token'];
-
-function withoutSecrets(member: Partial<LoginData>): Partial<LoginData> {
-  const kept = Object.entries(member).map(([key, value]) => [key, NOT_KEPT.includes(key) ? null : value]);
-  return Object.fromEntries(kept);
-}
-
-function keepRecord(member: Partial<LoginData>): Promise<void> {
-  return Pref.setString(Pref.userData, JSON.stringify(withoutSecrets(member)));
-}
-
 async function empty(keys: string[]): Promise<void> {
   for (const key of keys) await Pref.setString(key, '');
-}
-
-/** The map's centre in the member's village, which is kept for the next visit there. */
-const VILLAGE_CENTRE = [Pref.currentLat, Pref.currentLong];
-
-/** Takes over the member's record, as a changed profile or picture brought it. */
-export async function keepProfile(member: Partial<LoginData>): Promise<void> {
-  const before = parse(await Pref.getString(Pref.userData), loginData);
-  await keepRecord(member);
-  showMember(member);
-  if (textOf(before?.location_id) !== textOf(member.location_id)) await empty(VILLAGE_CENTRE);
 }
 
 const REPLIES_OF_MEMBER = [
@@ -75,7 +46,8 @@ const CLEARED_AT_SIGN_OUT = [
   Pref.recentSearches2,
   Pref.recentVisited,
   Pref.loginToken,
-  ...VILLAGE_CENTRE,
+  Pref.currentLat,
+  Pref.currentLong,
 ];
 
 /** What the last member left on this phone is emptied when another one signs in. */
@@ -95,10 +67,10 @@ export async function presentDevice() {
 }
 
 /**
- * Stores the session that an accepted sign-in brought, for every way of signing in. It fails without a login
- * token, and then nothing is stored.
+ * Stores the session that an accepted sign-in brought, for every way of signing in; `loginFrom` names a provider's. It
+ * fails without a login token, and then nothing is stored.
  */
-export async function acceptSession(user: LoginData | null, { loginFrom, phone }: Origin = {}): Promise<void> {
+export async function acceptSession(user: LoginData | null, loginFrom?: string): Promise<void> {
   const token = textOf(user?.loginToken);
   if (!user || token === '') throw new Failure();
   await forgetLastMember(textOf(user.id));
@@ -108,6 +80,8 @@ export async function acceptSession(user: LoginData | null, { loginFrom, phone }
     [Pref.businessName, String(user.business_name)],
     [Pref.businessId, String(user.business_id)],
     [Pref.userId, String(user.id)],
+    [Pref.phone, textOf(user.phone)],
+    [Pref.pincode, textOf(user.pincode)],
     [Pref.membershipTypeIcon, String(user.membership_type_icon)],
     [Pref.businessApproved, String(user.business_approved)],
     [Pref.isCommunityPerson, String(user.isVarnak)],
@@ -115,7 +89,6 @@ export async function acceptSession(user: LoginData | null, { loginFrom, phone }
     [Pref.user_approval_required, textOf(user.user_approval_required)],
   ];
   if (loginFrom !== undefined) values.push([Pref.loginFrom, loginFrom]);
-  if (phone !== undefined) values.push([Pref.phone, phone]);
   for (const [key, value] of values) await Pref.setString(key, value);
   // The flag comes last and writes keep their order: other tabs start afresh at it, and find the rest in place.
   await Pref.setBool(Pref.isLoggedIn, true);

@@ -2,8 +2,9 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '.';
 import { type Ending, endSession } from './session';
 
+export { keepProfile } from '@/core/member';
 export { reportEndedSessions } from './endedSessions';
-export { acceptSession, isSignedIn, keepProfile, type Origin } from './session';
+export { acceptSession, isSignedIn } from './session';
 
 /** Signs the member out from wherever and starts afresh at the login screen. A deleted account's session isn't known any more. */
 export async function signOut(ending: Ending = {}): Promise<void> {

@@ -12,13 +12,15 @@ import { act, MyApp, messages, waits } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
-import { setNamedPages } from '@/navigation/RouteGenerator';
+import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { takePhoto } from '@/platform/photos';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { codesSeed } from '../../../backend/data/codes';
 import { membersSeed } from '../../../backend/data/members';
 import { labelsIn } from '../../../backend/labels';
 import {
+  ChangePasswordScreen,
   ChooseLanguageScreen,
   ForgotPassScreen,
   LoginScreen,
@@ -130,11 +132,18 @@ test('a sign-up keeps all entries until the right code makes the account and let
   await press('Verify');
   await says('This code is wrong. Please check the text message.');
   expect(await isSignedIn()).toBe(false);
+  // Another try would be refused: the number has an account by then.
   await field('Code').fill(sentCode('9876500001'));
+  const bringBack = loseReply('/register', { goesDown: true });
+  await press('Verify');
+  await says('No connection. Please check your internet and try again.');
+  expect(await isSignedIn()).toBe(false);
+  bringBack();
   await press('Verify');
   await sees('Business form');
 
-  const { id } = backend().store.of(membersSeed).find('9876500001')!;
+  const { id, pincode } = backend().store.of(membersSeed).find('9876500001')!;
+  expect(await Pref.getString(Pref.pincode)).toBe(pincode);
   expect(await isSignedIn()).toBe(true);
   expect(await Pref.getString(Pref.userId)).toBe(String(id));
   expect(await storedText(Pref.businessId)).toBe('');
@@ -198,6 +207,8 @@ test('a forgotten password is reset by a code, after which only the new one work
   await sees('Change password');
   await field('Password').fill('brandnew1');
   await field('Confirm password').fill('brandnew1');
+  // The code has been spent by then.
+  loseReply('/resetpassword');
   await press('Verify');
   await press(/^Sign in with mobile/);
 
@@ -209,6 +220,30 @@ test('a forgotten password is reset by a code, after which only the new one work
   await press('Login');
   await sees('Dashboard');
   expect(rootStack.present).toHaveLength(1);
+});
+
+test('a changed password is told as changed, though the reply got lost', async () => {
+  await signInAs(2);
+  const { field, press, sees } = await open(<h1>Profile</h1>);
+  const change = async (from: string, to: string) => {
+    RouteGenerator.newPageWithouName(rootStack, <ChangePasswordScreen />);
+    await field('Current password').fill(from);
+    await field('New password').fill(to);
+    await field('Confirm new password').fill(to);
+    await press('Change password');
+  };
+  loseReply('/changepassword');
+  await change('member123', 'brandnew1');
+  await says('Done');
+  await sees('Profile');
+  MyApp.hideMessage();
+  // A refusal stays one.
+  loseReply('/changepassword');
+  await change('member123', 'brandnew2');
+  await says('No connection. Please check your internet and try again.');
+  await press('Change password');
+  await says('The current password is wrong.');
+  expect(backend().store.of(membersSeed).byId(2)!.password).toBe('brandnew1');
 });
 
 test('a phone form can be used without the list of countries, and asks for it again', async () => {
@@ -320,8 +355,19 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   await button(/^Resend the code/).click();
   await expect.element(screen.getByText('The code has been sent to +919876500003')).toBeVisible();
   await field('Code').fill(sentCode('9876500003'));
+  const { members } = backend().store.of(membersSeed);
+  const before = members.length;
+  // Neither the code nor the sign-up can be sent a second time as if it were the first.
+  const bringBack = loseReply('/sendOtPandVerifyOTP', { goesDown: true });
+  await press('Verify');
+  await says('No connection. Please check your internet and try again.');
+  bringBack();
+  loseReply('/socialLogin');
+  await press('Verify');
+  await says('No connection. Please check your internet and try again.');
   await press('Verify');
   await sees('Dashboard');
+  expect(members).toHaveLength(before + 1);
   expect(await Pref.getString(Pref.phone)).toBe('9876500003');
   expect(await Pref.getString(Pref.userData)).not.toContain('theirs');
 });

@@ -8,7 +8,5 @@ import { textOf } from '@/core/record';
 export async function refreshBusiness(): Promise<void> {
   const known = textOf((await Pref.getUserData()).business_id);
   if (known !== '' && (await Pref.getString(Pref.businessApproved)) === '1') return;
-  const { data } = await ask(getProfile);
-  await keepBusiness(data);
-  if (textOf(data.pincode)) await Pref.setString(Pref.pincode, textOf(data.pincode));
+  await keepBusiness((await ask(getProfile)).data);
 }

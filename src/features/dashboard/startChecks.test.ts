@@ -64,14 +64,12 @@ test.each([
 
 test("the member's business is followed until it is approved", async () => {
   await signIn({ business_approved: 0 });
-  await Pref.setString(Pref.pincode, '380001');
-  answerProfile({ business_id: 5, business_name: 'Looms', business_approved: 1 });
+  answerProfile({ id: 7, business_id: 5, business_name: 'Looms', business_approved: 1 });
   await refreshBusiness();
   answerProfile({ business_id: 6 });
   await refreshBusiness();
   await checkCommunity();
   expect(await Pref.getString(Pref.businessId)).toBe('5');
-  expect(await Pref.getString(Pref.pincode)).toBe('380001');
 });
 
 test('the last known features and news count until a reply brings others', async () => {

@@ -37,9 +37,6 @@ export async function checkUserVerification(): Promise<boolean> {
   if (!verification.isRequired.value || verification.state.value === '2') return false;
   const { data } = await ask(getProfile);
   await keepState(textOf(data.is_user_verified));
-  await Pref.setString(Pref.is_verified_phone, String(data.is_verified_phone));
-  await Pref.setString(Pref.phone, String(data.phone));
-  await Pref.setString(Pref.pincode, String(data.pincode));
   return ['0', '3'].includes(verification.state.value);
 }
 

@@ -12,7 +12,6 @@ import { textOf } from '@/core/record';
 import { takePhoto } from '@/platform/photos';
 import { AuthPage } from '../AuthPage';
 import { nextPages } from '../nextPages';
-import { keepProfile } from '../session';
 import styles from './UploadProfilePictureScreen.module.css';
 
 /** Offers a new member to show themselves. */
@@ -34,13 +33,7 @@ export function UploadProfilePictureScreen() {
   }
 
   async function save(profile_pic: File): Promise<void> {
-    const isSaved = await act(
-      async () => {
-        const { data } = await ask(saveProfilePicture, { profile_pic });
-        await keepProfile(data);
-      },
-      { mayLeave: true },
-    );
+    const isSaved = await act(() => ask(saveProfilePicture, { profile_pic }), { mayLeave: true });
     if (isSaved) nextPages.dashboard();
     else setHasFailed(true);
   }

@@ -11,7 +11,7 @@ import { nextPages } from '../nextPages';
 import { CountryCubit, PhoneRow, usePhone } from '../phone/shared';
 import type { NewUserDetails } from '../RegisterBody';
 import styles from '../signIn.module.css';
-import { type SocialAccount, sendSocialLogin } from './account';
+import { type SocialAccount, sendSocialLogin, UNPROVEN } from './account';
 import { takeInWithPhone } from './outcome';
 
 interface SendOtpScreenProps {
@@ -33,7 +33,7 @@ export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps
     act(async () => {
       const { countryCode } = phone;
       const reply = await sendSocialLogin(account, { phone: number, country_code: countryCode }, details);
-      if (reply.status === 10) {
+      if (reply.status === UNPROVEN) {
         const page = <VerifyPhoneNumber account={account} details={details} phone={number} countryCode={countryCode} />;
         RouteGenerator.newPageRemovingAll(page);
       } else if (await takeInWithPhone(reply, account.social_type)) nextPages.picture();

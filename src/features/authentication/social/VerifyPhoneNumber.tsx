@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
+import { isLost } from '@/api/transport';
 import { orFail } from '@/core/Cubit';
 import { act, MyApp } from '@/core/MyApp';
 import { nextPages } from '../nextPages';
 import { CodeForm, useCountdown, VerificationCubit } from '../phone/shared';
 import type { NewUserDetails } from '../RegisterBody';
-import { type SocialAccount, sendSocialLogin } from './account';
+import { type SocialAccount, sendSocialLogin, UNPROVEN } from './account';
 import { takeInWithPhone } from './outcome';
 
 interface VerifyPhoneNumberProps {
@@ -19,22 +20,31 @@ export function VerifyPhoneNumber({ account, details, phone, countryCode }: Veri
   const countdown = useCountdown();
   const [cubit] = useState(() => new VerificationCubit());
   const [isSent, setIsSent] = useState(false);
-  const isProven = useRef(false);
+  /** A code works once, also one whose reply got lost: then only the sign-up tells whether it has. */
+  const isSpent = useRef(false);
 
   async function prove(code: string): Promise<void> {
     const { email, social_type, social_id, token } = account;
     const social = { email, social_type, social_id, social_token: token };
-    const { message } = orFail(await cubit.verifyOTP(phone, countryCode, code, social));
-    isProven.current = true;
-    MyApp.showSnackBar(message);
+    try {
+      const { message } = orFail(await cubit.verifyOTP(phone, countryCode, code, social));
+      MyApp.showSnackBar(message);
+    } catch (failure) {
+      if (!isLost(failure)) throw failure;
+    }
+    isSpent.current = true;
   }
+
+  const signUp = () => sendSocialLogin(account, { phone, country_code: countryCode }, details);
 
   const verify = (code: string) =>
     act(async () => {
-      // A code works once; after a sign-up that failed only that is left to do.
-      if (!isProven.current) await prove(code);
-      const reply = await sendSocialLogin(account, { phone, country_code: countryCode }, details);
-      if (await takeInWithPhone(reply, account.social_type, true)) nextPages.dashboard();
+      let reply = isSpent.current ? await signUp() : null;
+      if (!reply || reply.status === UNPROVEN) {
+        await prove(code);
+        reply = await signUp();
+      }
+      if (await takeInWithPhone(reply, account.social_type)) nextPages.dashboard();
     });
 
   async function send(): Promise<void> {

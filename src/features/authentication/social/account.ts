@@ -13,6 +13,9 @@ export type SocialAccount = Pick<SignIn, 'name' | 'email' | 'token' | 'social_id
 };
 export type PhoneNumber = Pick<SignIn, 'phone' | 'country_code'>;
 
+/** The status of a sign-up whose number has to be proven first. */
+export const UNPROVEN = 10;
+
 /** Signs a provider's account in, or up with the details of a new member. Its status tells the next step. */
 export async function sendSocialLogin(
   account: SocialAccount,

@@ -10,28 +10,23 @@ import type { SocialAccount } from './account';
 type From = SocialAccount['social_type'];
 const REFUSALS: Record<From, unknown[]> = { google: [0, 2], apple: [0], truecaller: [0] };
 
-interface Options {
-  /** The statuses that are refusals whatever else comes with them. */
-  refusals?: unknown[];
-  /** Whether the number in the reply is kept on the phone. */
-  keepsPhone?: boolean;
-}
-
-/** Takes in the member whom a provider's sign-in brought. A refusal is a failure, also when it carries a token. */
-export async function takeIn(reply: LoginModelV2, loginFrom: From, options: Options = {}): Promise<void> {
-  const { refusals = REFUSALS[loginFrom], keepsPhone } = options;
+/**
+ * Takes in the member whom a provider's sign-in brought. A refusal is a failure, also when it carries a token:
+ * `refusals` are the statuses of one.
+ */
+export async function takeIn(reply: LoginModelV2, loginFrom: From, refusals = REFUSALS[loginFrom]): Promise<void> {
   const { status, data } = reply;
   if (refusals.includes(status) || !data?.loginToken) throw new Refused(reply);
-  await acceptSession(data, keepsPhone ? { loginFrom, phone: String(data.phone) } : { loginFrom });
+  await acceptSession(data, loginFrom);
 }
 
 /**
  * The same for a sign-up with a phone number. One that has an account already leads to the login screen, and the
  * answer is false.
  */
-export async function takeInWithPhone(reply: LoginModelV2, loginFrom: From, keepsPhone = false): Promise<boolean> {
+export async function takeInWithPhone(reply: LoginModelV2, loginFrom: From): Promise<boolean> {
   if (reply.status !== 2) {
-    await takeIn(reply, loginFrom, { refusals: [0], keepsPhone });
+    await takeIn(reply, loginFrom, [0]);
     return true;
   }
   showDialog(

@@ -13,7 +13,6 @@ import { dayIn } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { bit, isOn, textOf } from '@/core/record';
-import { keepProfile } from '@/features/authentication/shared';
 import { useClose } from '@/navigation/hooks';
 
 const title = () => label('app_str_update_blood_group', 'Update Blood Group');
@@ -43,14 +42,13 @@ function BloodGroupForm({ profile }: { profile: UserProfileData }) {
   }
   const save = () =>
     act(async () => {
-      const { data, message } = await ask(saveProfile, {
+      const { message } = await ask(saveProfile, {
         ...profile,
         // The back end doesn't take back the zeros that it has for a missing one.
         dob: dayIn(profile.dob),
         blood_group: bloodGroup,
         is_blood_donor: bit(isWilling),
       });
-      await keepProfile(data);
       MyApp.showDone(message);
       close();
     });

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { ask } from '@/api/ask';
-import { getProfile, type UserProfileData } from '@/api/profile';
+import { getProfile } from '@/api/profile';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { SaveButton } from '@/components/SaveButton';
@@ -10,10 +10,13 @@ import { label } from '@/core/LanguageLabels';
 import { ProfileForm } from './ProfileForm';
 import { withPincode } from './profileDraft';
 
-/** The form of the member's own profile. Without a record it asks for it. */
-export function UserEditProfile({ profile }: { profile?: UserProfileData }) {
+/**
+ * The form of the member's own profile. The whole record goes back with a save, so it begins with what the back end has
+ * now: any other copy may be older than a change that was made elsewhere.
+ */
+export function UserEditProfile() {
   const form = useId();
-  const page = useLoad(null, async () => withPincode(profile ?? (await ask(getProfile)).data));
+  const page = useLoad(null, async () => withPincode((await ask(getProfile)).data));
   return (
     <Screen
       title={label('app_str_title_edit_profile', 'Edit Profile')}

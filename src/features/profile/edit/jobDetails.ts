@@ -55,9 +55,11 @@ export function detailsProblem(details: JobDetails): string | null {
 /** The back end takes square brackets for the ends of a list. */
 const joined = (texts: string[]) => texts.join(', ').replace(/[[\]]/g, '');
 
-export const saveJobDetails = (details: JobDetails) =>
-  ask(saveUpdateLookingforJob, {
-    id: details.id,
+export async function saveJobDetails(details: JobDetails): Promise<void> {
+  // The first save gives them an id, though its reply may have got lost.
+  const id = details.id || (await loadJobDetails()).id;
+  await ask(saveUpdateLookingforJob, {
+    id,
     locations: details.locations.map(({ locationId }) => locationId),
     qualification: joined(chosenDegrees(details.degrees)),
     experience: details.experience,
@@ -65,3 +67,4 @@ export const saveJobDetails = (details: JobDetails) =>
     employment_type: details.employmentType,
     skills: joined(details.skills),
   });
+}

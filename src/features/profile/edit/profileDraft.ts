@@ -22,6 +22,15 @@ export function draftOf(profile: UserProfileData): UserProfileData {
   };
 }
 
+/** The record with all that has been changed from `before` to `after`. */
+export function withChanges(record: UserProfileData, before: UserProfileData, after: UserProfileData): UserProfileData {
+  const keys = Object.keys(after) as (keyof UserProfileData)[];
+  return {
+    ...record,
+    ...Object.fromEntries(keys.filter((key) => after[key] !== before[key]).map((key) => [key, after[key]])),
+  };
+}
+
 /** Keyboards leave a blank behind a word that they complete. */
 export function trimmed(profile: UserProfileData): UserProfileData {
   const trim = (value: Loose) => (typeof value === 'string' ? value.trim() : value);

@@ -1,26 +1,20 @@
 import { useState } from 'react';
 import { verifyUserPhone } from '@/api/accounts';
 import { ask } from '@/api/ask';
-import type { UserProfileData, UserProfileModel } from '@/api/profile';
+import type { UserProfileData } from '@/api/profile';
 import { pickPhoto } from '@/components/picking/pick';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
-import { keepProfile } from '@/features/authentication/shared';
+import { keepProfile } from '@/core/member';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { CodeSheet } from './CodeSheet';
 import { type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
-import { draftOf, trimmed } from './profileDraft';
-
-async function keep({ data }: UserProfileModel): Promise<UserProfileData> {
-  await keepProfile(data);
-  return data;
-}
+import { draftOf, trimmed, withChanges } from './profileDraft';
 
 /** The member's record and what they offer as workers, as they are being edited, and the ways to save them. */
 export function useProfileSaves(profile: UserProfileData) {
@@ -36,6 +30,16 @@ export function useProfileSaves(profile: UserProfileData) {
   const hasChanges = JSON.stringify(draft) !== JSON.stringify(start) || changedDetails !== null;
   useUnsavedChanges(hasChanges, saved);
 
+  // After a lost reply the profile comes anew. What the member hasn't changed follows it.
+  const [loaded, setLoaded] = useState(profile);
+  if (profile !== loaded) {
+    const next = draftOf(profile);
+    setLoaded(profile);
+    setSaved(saved && profile);
+    setStart(next);
+    setDraft(withChanges(next, start, draft));
+  }
+
   /** Goes on from a saved record. */
   function settle(record: UserProfileData): void {
     const next = draftOf(record);
@@ -44,11 +48,10 @@ export function useProfileSaves(profile: UserProfileData) {
     setDraft(next);
   }
 
-  const saveRecord = async (record = draft) => keep(orFail(await cubit.saveUserData(trimmed(record))).model);
+  const saveRecord = async (record = draft) => orFail(await cubit.saveUserData(trimmed(record))).model.data;
 
   async function saveDetails(sent: JobDetails): Promise<void> {
     await saveJobDetails(sent);
-    // New ones have got an id, without which they can't be saved again.
     jobDetails.setData(await loadJobDetails().catch(() => sent));
     setChangedDetails(null);
   }
@@ -75,7 +78,7 @@ export function useProfileSaves(profile: UserProfileData) {
     if (!isSent) return;
     function finish(): void {
       settle({ ...record, phone, country_code: countryCode, is_verified_phone: '1' });
-      void Pref.setString(Pref.is_verified_phone, '1');
+      void keepProfile({ is_verified_phone: '1' });
     }
     showSheet(<CodeSheet phone={phone} countryCode={countryCode} onVerified={finish} />);
   }
@@ -83,7 +86,7 @@ export function useProfileSaves(profile: UserProfileData) {
   async function changePicture(): Promise<void> {
     const photo = await pickPhoto();
     if (!photo) return;
-    const send = async () => setSaved(await keep(orFail(await cubit.saveProfilePicture(photo)).model));
+    const send = async () => setSaved(orFail(await cubit.saveProfilePicture(photo)).model.data);
     await act(send, { mayLeave: true });
   }
 

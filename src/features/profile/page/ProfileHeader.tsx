@@ -10,7 +10,6 @@ import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { keepProfile } from '@/features/authentication/shared';
 import { getVisibilityOfField } from '../record/privacy';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { HiddenMark } from './HiddenMark';
@@ -38,7 +37,6 @@ export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHea
     if (!file) return;
     await act(async () => {
       const { model } = orFail(await cubit.saveProfilePicture(file));
-      await keepProfile(model.data);
       await Pref.setBool(Pref.is_profile_picture_empty, false);
       onChange(model.data);
     });

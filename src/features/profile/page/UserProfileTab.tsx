@@ -59,7 +59,7 @@ export function UserProfileTab({ userId }: { userId: string }) {
 
   const show = (profile: UserProfileData) => data && page.setData({ ...data, profile });
   const edit = () =>
-    RouteGenerator.newPageWithouName<UserProfileData>(rootStack, <UserEditProfile profile={data?.profile} />, {
+    RouteGenerator.newPageWithouName<UserProfileData>(rootStack, <UserEditProfile />, {
       callback(saved) {
         if (saved) show(saved);
         // What they offer as somebody who looks for work is saved on its own.

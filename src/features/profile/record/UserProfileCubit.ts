@@ -13,7 +13,7 @@ export class ProfileImageSuccessState {
 }
 export type UserProfileState = SaveProfileSuccessState | ProfileImageSuccessState;
 
-/** Saves the member's own profile and picture. Who asks for it hands the record that comes back to `keepProfile`. */
+/** Saves the member's own profile and picture. */
 export class UserProfileCubit extends RequestCubit<UserProfileState> {
   saveUserData(data: UserProfileData) {
     return this.settle(async () => {

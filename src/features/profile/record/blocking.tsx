@@ -24,6 +24,7 @@ export const askToBlock = (member: Member, onAnswer: OnAnswer): void =>
         'app_str_block_user_alert3',
         `, he/she will not be able to see any of your content shared in ${globals.app_name}. Even he/she will not find you in this app.`,
       ),
+    true,
     onAnswer,
   );
 
@@ -37,13 +38,13 @@ export const askToUnblock = (member: Member, onAnswer: OnAnswer): void =>
         'app_str_unblock_user_alert3',
         `, he/she will be able to again see your content shared in ${globals.app_name}`,
       ),
+    false,
     onAnswer,
   );
 
-/** One request blocks and unblocks: it turns round what the member is. */
-function askToTurn({ id }: Member, title: string, message: string, onAnswer: OnAnswer): void {
+function askToTurn({ id }: Member, title: string, message: string, isBlocked: boolean, onAnswer: OnAnswer): void {
   const turn = async () => {
-    const reply = await ask(blockUnBlockUser, { blocked_user_id: id });
+    const reply = await ask(blockUnBlockUser, { blocked_user_id: id, isBlocked });
     MyApp.showDone(reply.message);
   };
   const agree = async () => {

@@ -20,6 +20,7 @@ import { BlockedUserList } from './BlockedUserList';
 import styles from './UserDynamicSettings.module.css';
 
 const readable = (key: string) => key.replaceAll('_', ' ');
+const nameOf = ({ setting_key, dynamic_setting_id }: SettingData) => `${dynamic_setting_id} ${setting_key}`;
 
 /** What others may see of the member, whom they have blocked, and the way to delete the account. */
 export function UserDynamicSettings() {
@@ -29,12 +30,12 @@ export function UserDynamicSettings() {
     settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data),
   );
   const { data: groups } = page;
-  const [turned, setTurned] = useState<readonly SettingData[]>([]);
-  useUnsavedChanges(turned.length > 0);
+  /** The switches as the member has set them, by `nameOf`. The others follow the back end. */
+  const [set, setSet] = useState<Record<string, boolean>>({});
+  const isOn = (setting: SettingData) => set[nameOf(setting)] ?? setting.value;
+  const turn = (setting: SettingData) => setSet({ ...set, [nameOf(setting)]: !isOn(setting) });
+  useUnsavedChanges(!!groups?.some(({ setting_data }) => setting_data.some((one) => isOn(one) !== one.value)));
 
-  const isOn = (setting: SettingData) => setting.value !== turned.includes(setting);
-  const turn = (setting: SettingData) =>
-    setTurned(turned.includes(setting) ? turned.filter((one) => one !== setting) : [...turned, setting]);
   const save = (shown: ReturnType<typeof settingGroups>) =>
     act(async () => {
       const settings = shown.flatMap(({ setting_data }) => setting_data);

@@ -7,10 +7,10 @@ import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
 import type { LoginData } from '@/core/LoginData';
 import { MyApp } from '@/core/MyApp';
+import { keepProfile } from '@/core/member';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { keepProfile } from '@/features/authentication/shared';
 import { positionOf } from '@/platform/directions';
 import { locationService, type Position } from '@/platform/location';
 
@@ -27,7 +27,7 @@ export async function moveTo(place: PlaceData): Promise<void> {
   const { id, city, district, state, country, pincode } = place;
   await ask(updateUserLocation, { userId: globals.userID, locationId: id });
   // The place's dialling code isn't taken along: the member's belongs to their phone.
-  await keepProfile({ ...(await Pref.getUserData()), location_id: id, city, district, state, country, pincode });
+  await keepProfile({ location_id: id, city, district, state, country, pincode });
   const centre = positionOf(place);
   if (centre) await keepCentre(centre);
 }
