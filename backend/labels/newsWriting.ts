@@ -6,6 +6,10 @@ export const labels: Labels = {
     'Your news will publish soon after approval from admin and you will get notification as well.',
     'एडमिन की मंज़ूरी के बाद आपका समाचार जल्द प्रकाशित होगा और आपको सूचना भी मिलेगी।',
   ],
+  app_str_news_back_to_draft: [
+    'Members will no longer see this article while it is a draft.',
+    'जब तक यह समाचार ड्राफ़्ट है, सदस्य इसे नहीं देख पाएँगे।',
+  ],
 
   // Buttons and menus of the editor
   app_str_editor_formats: ['Style', 'शैली'],

@@ -93,9 +93,9 @@ test('an edit sends back what an article holds, and drafts are seen by their aut
 test('members save articles, tell their interests and ask to write', async () => {
   const saved = () => all((page) => ask(savedNewsList, { page }));
   expect(await saved()).toHaveLength(10);
-  expect((await ask(saveUnSaveNews, { news_id: '9' })).message).toBe('No longer saved.');
+  expect((await ask(saveUnSaveNews, { news_id: '9', isSaved: false })).message).toBe('No longer saved.');
   expect(await saved()).toHaveLength(9);
-  expect((await ask(saveUnSaveNews, { news_id: '9' })).message).toBe('Saved.');
+  expect((await ask(saveUnSaveNews, { news_id: '9', isSaved: true })).message).toBe('Saved.');
   expect((await details('9')).newsDetails.is_user_news_saved).toBe(true);
 
   const chosen = { category_ids: ['704', '702'], states: ['Gujarat'], district: ['Bengaluru Urban', 'Kutch'] };

@@ -1,6 +1,11 @@
+import { globals } from '@/core/globals';
 import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
-import { file, fixed, joined, keys, number, oneOf } from './keys';
+import { allRows } from './allRows';
+import { ask } from './ask';
+import type { Arguments } from './keys';
+import { file, fixed, joined, keys, number, oneOf, wanted } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
+import { saysTheSame } from './saysTheSame';
 
 const page = keys({ page: number, limit: fixed('10') });
 
@@ -51,16 +56,22 @@ const newsDetailsRecord = record({
   comment_allowed: (value: unknown) => textOf(value) === '' || isOn(value),
   totalComment: (count: unknown) => numberOf(count),
   is_user_news_saved: isOn,
-  /** What only the editor needs; `locations` are names with commas between them. */
-  news: part({ ...texts('category_id', 'locations'), is_breaking: isOn, is_featured: isOn }),
+  /** What only the editor needs; `locations` are names with commas between them, and `save_status` marks a draft. */
+  news: part({ ...texts('category_id', 'locations'), is_breaking: isOn, is_featured: isOn, save_status: isOn }),
 });
 export type NewsDetails = Read<typeof newsDetailsRecord>;
 const newsDetailsModel = replyWith(
   record({ newsDetails: newsDetailsRecord, comments: rows(newsComment), relatedNews: rows(newsArticle) }),
 );
 export const newsDetails = read('newsDetails', keys('news_id'), { reply: newsDetailsModel });
-/** Saves the article, or drops it from the saved ones. */
-export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id'), { again: 'unclear', reply: commonResponse });
+/** Saves the article, or drops it from the saved ones: the back end turns round whatever there is. */
+export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id', { isSaved: wanted }), {
+  again: {
+    isDone: async ({ news_id, isSaved }) =>
+      (await ask(newsDetails, { news_id })).data.newsDetails.is_user_news_saved === isSaved,
+  },
+  reply: commonResponse,
+});
 
 /** Also the form in which the device keeps them: "category", "states" and "district", each with its values and commas. */
 export const newsInterests = rows(record(texts('name', 'value')));
@@ -78,11 +89,26 @@ export const newsCommentLists = read(
   { reply: replyWith(rows(newsComment)) },
 );
 /** Answers the comment that `public_post_comment_id` names; nothing there makes it a new one. */
-export const commentPostWithoutFile = post(
-  'commentPost',
-  keys('post_id comment public_post_comment_id', { type: oneOf('news', 'post') }),
-  { again: 'unclear', reply: commonResponse },
-);
+const commentKeys = keys('post_id comment public_post_comment_id', { type: oneOf('news', 'post') });
+export const commentPostWithoutFile = post('commentPost', commentKeys, {
+  again: {
+    alike: async (said) =>
+      (await neighboursOf(said))
+        .filter(({ user, comment }) => user.id === globals.userID && saysTheSame(comment, said.comment))
+        .map(({ id }) => id),
+  },
+  reply: commonResponse,
+});
+/** Where a comment will stand: among the newest, or among the answers to the one that it answers. */
+async function neighboursOf(said: Arguments<typeof commentKeys>): Promise<NewsReply[]> {
+  const { post_id: news_id, type, public_post_comment_id: answered } = said;
+  for (let page = 1; ; page += 1) {
+    const { data, loadMore } = await ask(newsCommentLists, { news_id, type, page });
+    if (textOf(answered) === '') return data;
+    const comment = data.find(({ id }) => id === textOf(answered));
+    if (comment || data.length === 0 || Number(loadMore) !== 1) return comment?.replies ?? [];
+  }
+}
 
 // Authors
 const newsAuthor = part({
@@ -111,5 +137,19 @@ export const createUpdateNews = upload(
     'is_breaking is_featured save_status',
     { banner_image: file },
   ),
-  { again: 'unclear', reply: replyWith(part(texts('id'))) },
+  {
+    again: {
+      alike({ id, title, save_status }) {
+        if (textOf(id) !== '') return null;
+        // What waits for the club stands in no list.
+        return textOf(save_status) === '1' ? draftsCalled(textOf(title)) : 'unclear';
+      },
+      found: (id) => ({ data: { id: textOf(id) } }),
+    },
+    reply: replyWith(part(texts('id'))),
+  },
 );
+const draftsCalled = async (title: string): Promise<string[]> =>
+  (await allRows((page) => ask(draftNewsList, { page })))
+    .filter(({ name }) => saysTheSame(name, title))
+    .map(({ id }) => id);

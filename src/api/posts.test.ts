@@ -3,6 +3,7 @@ import { parse } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
 import { ask } from './ask';
 import { getAllPosts as getWaitingPosts } from './groupPage';
+import { updatePost, uploadNewGroupPost } from './groupPosts';
 import {
   deletePost,
   getAllGroupingPosts,
@@ -13,8 +14,6 @@ import {
   postDetails,
   postRecord,
   updateGroupPostWithDoc,
-  updatePost,
-  uploadNewGroupPost,
   uploadNewPost,
 } from './posts';
 
@@ -64,7 +63,7 @@ test('a post is kept as it was written, its files under their true type, and an 
 });
 
 test('likes are each member’s own, and everybody who likes a post is listed', async () => {
-  await ask(likePost, { post_id: '999' });
+  await ask(likePost, { post_id: '999', isLiked: true });
   const likes = async () =>
     (({ likes_count, is_like_by_user }) => [likes_count, is_like_by_user])((await feedOf())[2]!);
   expect(await likes()).toEqual([38, true]);
@@ -81,7 +80,7 @@ test('likes are each member’s own, and everybody who likes a post is listed', 
   await signInAs(2);
   expect(await likes()).toEqual([38, false]);
   await signInAs(1);
-  await ask(likePost, { post_id: '999' });
+  await ask(likePost, { post_id: '999', isLiked: false });
   expect(await likes()).toEqual([37, false]);
 });
 

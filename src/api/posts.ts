@@ -1,7 +1,11 @@
+import { globals } from '@/core/globals';
 import { isOn, list, numberOf, part, type Read, record, rows, text, texts as textFields } from '@/core/record';
-import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf, repeatedJpegs, texts } from './keys';
+import { ask, isGone } from './ask';
+import type { Scalar } from './keys';
+import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, nested, number, repeatedJpegs, texts, wanted } from './keys';
 import { commonResponse, olderGet, olderPost, olderRead, olderUpload, post, read, replyWith } from './operation';
 import { getReasonsByEntityTypeGroup } from './reports';
+import { saysTheSame } from './saysTheSame';
 
 const count = (value: unknown) => numberOf(value);
 
@@ -53,14 +57,17 @@ export const getAllGroupingPosts = olderRead(
 
 // One post
 export const postDetails = read('postDetails', keys('post_id'), { reply: replyWith(postRecord) });
-export const likePost = olderPost('/api/likePost', keys('post_id'), { again: 'unclear', reply: commonResponse });
-export const deletePost = post('deletePost', keys('post_id'), { again: 'unclear', reply: commonResponse });
-/** A group's creator accepts ("active") or rejects a post that waits. */
-export const updatePost = post(
-  'updatePost',
-  keys('post_id category', { status: oneOf('active', 'inactive') }, 'reason', { post_type: fixed('2') }, 'site_id'),
-  { again: 'unclear', reply: commonResponse },
-);
+/** Likes the post, or takes the like back: the back end turns round whatever there is. */
+export const likePost = olderPost('/api/likePost', keys('post_id', { isLiked: wanted }), {
+  again: { isDone: async ({ post_id, isLiked }) => (await isLikedNow(post_id)) === isLiked },
+  reply: commonResponse,
+});
+export const isLikedNow = async (post_id: Scalar): Promise<boolean> =>
+  (await ask(postDetails, { post_id })).data.is_like_by_user;
+export const deletePost = post('deletePost', keys('post_id'), {
+  again: { isDone: (post) => isGone(ask(postDetails, post)) },
+  reply: commonResponse,
+});
 export const getReasonsByEntityType = olderRead('/api/getReasonsByEntityType', keys({ type: fixed('Post') }), {
   reply: getReasonsByEntityTypeGroup.reply,
 });
@@ -88,36 +95,40 @@ export const groupPrivacyList = read('groupPrivacyList', keys('site_id'), {
 /** The form holds all of the post's pictures; one without any drops those that the post had. */
 const deleteImages: Kind<never> = { from: ({ images }) => String((images as File[]).length === 0) };
 const deleteDocument: Kind<never> = { from: ({ document }) => String(!document) };
-const content = keys({ images: repeatedJpegs }, 'title category content', { city: fixed('') }, 'external_link');
-const document = keys({ delete_images: deleteImages, document: fileIfAny });
+export const contentKeys = keys(
+  { images: repeatedJpegs },
+  'title category content',
+  { city: fixed('') },
+  'external_link',
+);
+export const documentKeys = keys({ delete_images: deleteImages, document: fileIfAny });
 
 /** To everybody. */
 export const uploadNewPost = olderUpload(
   '/api/storePost',
-  keys({ post_id: fixed('') }, content, { group_post_privacy: fixed('0') }, document),
-  { again: 'unclear', reply: commonResponse },
+  keys({ post_id: fixed('') }, contentKeys, { group_post_privacy: fixed('0') }, documentKeys),
+  {
+    again: {
+      async alike({ content }) {
+        const newest = { user_id: globals.userID, limit: 20, page: 1, isMyVillage: '' };
+        return idsOfOwn((await ask(getAllPosts, newest)).data, content);
+      },
+    },
+    reply: commonResponse,
+  },
 );
-export const uploadNewGroupPost = olderUpload(
-  '/api/storePost',
-  keys(
-    'site_id',
-    { post_type: fixed('2') },
-    content,
-    { source: fixed('myself'), status: oneOf('draft', 'active'), taggedUserIds: texts },
-    'group_post_privacy',
-    document,
-  ),
-  { again: 'unclear', reply: commonResponse },
-);
+/** The member's own posts among them that say this. */
+export const idsOfOwn = (posts: readonly Post[], content: Scalar): string[] =>
+  posts.filter((post) => post.user.id === globals.userID && saysTheSame(post.content, content)).map(({ id }) => id);
 /** Leaves the post's document as it is. */
 export const uploadEditedPost = olderUpload(
   '/api/updatePost',
-  keys('post_id', content, 'group_post_privacy', { taggedUserIds: texts, delete_images: deleteImages }),
+  keys('post_id', contentKeys, 'group_post_privacy', { taggedUserIds: texts, delete_images: deleteImages }),
   { again: 'harmless', reply: commonResponse },
 );
 export const updateGroupPostWithDoc = olderUpload(
   '/api/updatePost',
-  keys('post_id', content, 'group_post_privacy', {
+  keys('post_id', contentKeys, 'group_post_privacy', {
     taggedUserIds: texts,
     delete_images: deleteImages,
     document: fileOrEmpty,

@@ -3,4 +3,5 @@ export { CreatePost } from './header/CreatePost';
 export { CustomTopButtons } from './header/CustomTopButtons';
 export { TopShareButton } from './header/TopShareButton';
 export { NoPosts } from './NoPosts';
+export { type PostEdit, usePostEdits } from './store';
 export { usePostCards } from './usePostCards';

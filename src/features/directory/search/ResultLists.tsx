@@ -7,11 +7,11 @@ import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { useLoad } from '@/components/useLoad';
 import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { CustomPost } from '@/features/posts/shared';
+import { CustomPost, type PostEdit, usePostEdits } from '@/features/posts/shared';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from '../BusinessCard';
-import type { Result } from './entries';
+import { type Result, toFoundPost } from './entries';
 import { type ResultKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
 import styles from './ResultLists.module.css';
@@ -26,10 +26,15 @@ interface ResultsProps {
 /** As many as a section holds at most: there may be more. */
 const FULL_SECTION = 5;
 
+/** Found posts follow what becomes of them elsewhere. */
+const followed = (results: Result[], edit: PostEdit): Result[] =>
+  results.flatMap((result): Result[] => (result.kind === 'post' ? edit([result.post]).map(toFoundPost) : [result]));
+
 export function KindResults({ question, kind, onLoading }: ResultsProps & { kind: ResultKind }) {
   const stack = useStack();
   const list = usePagedList('', (page) => loadResults(question, kind, page));
   useLoading(list.isLoading, onLoading);
+  usePostEdits((edit) => list.change((results) => followed(results, edit)));
   const draw = useCallback((result: Result) => <ResultRow result={result} stack={stack} />, [stack]);
   return <PaginationListing list={list}>{draw}</PaginationListing>;
 }
@@ -41,6 +46,10 @@ export function AllResults({
 }: ResultsProps & { onViewAll: (kind: ResultKind) => void }) {
   const page = useLoad('', () => loadSections(question));
   useLoading(page.isLoading, onLoading);
+  usePostEdits((edit) => {
+    const sections = page.data?.map((section) => ({ ...section, results: followed(section.results, edit) }));
+    if (sections) page.setData(sections.filter(({ results }) => results.length > 0));
+  });
   return (
     <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
       {(sections) =>

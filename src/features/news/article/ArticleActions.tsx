@@ -1,11 +1,10 @@
 import { Bookmark, BookmarkPlus, Flag, Pencil, Share2 } from 'lucide-react';
 import { ask } from '@/api/ask';
-import { confirmed } from '@/api/confirmed';
 import { type NewsDetails, newsDetails, saveUnSaveNews } from '@/api/news';
 import { IconButton } from '@/components/IconButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act, fetched, MyApp } from '@/core/MyApp';
 import { openReport } from '@/features/business-profile/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -29,17 +28,19 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
   async function save(): Promise<void> {
     void lightHaptic();
     await act(async () => {
-      const question = { news_id: article.id };
-      const reply = await confirmed(ask(saveUnSaveNews, question), async () => {
-        const { data } = await ask(newsDetails, question);
-        return data.newsDetails.is_user_news_saved !== isSaved;
-      });
+      const { message } = await ask(saveUnSaveNews, { news_id: article.id, isSaved: !isSaved });
       onSaved(!isSaved);
       savedRefresh.raise();
-      MyApp.showDone(reply?.message ?? '', 'toast');
+      MyApp.showDone(message, 'toast');
     });
   }
-  const edit = () => RouteGenerator.newPageWithouName(stack, <WriteNewsScreen article={article} onSaved={onEdited} />);
+  async function edit(): Promise<void> {
+    // All of it is sent back: what the page has may be older.
+    const latest = await fetched(() => ask(newsDetails, { news_id: article.id }));
+    if (!latest) return;
+    const { newsDetails: current } = latest.data;
+    RouteGenerator.newPageWithouName(stack, <WriteNewsScreen article={current} onSaved={onEdited} />);
+  }
   async function report(): Promise<void> {
     void lightHaptic();
     await openReport(stack, { type: 'news', entityId: article.id });

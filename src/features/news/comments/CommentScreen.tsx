@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { confirmed } from '@/api/confirmed';
-import { commentPostWithoutFile, type NewsComment, newsCommentLists } from '@/api/news';
+import { commentPostWithoutFile } from '@/api/news';
 import { ActionButton } from '@/components/ActionButton';
 import { BorderlessStringTextField } from '@/components/fields';
 import { Screen } from '@/components/Screen';
-import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
-import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
@@ -22,31 +19,18 @@ interface CommentScreenProps {
   answered: string;
 }
 
-const latestComments = async ({ id, type }: Commented) =>
-  (await ask(newsCommentLists, { news_id: id, page: 1, type })).data;
-
-/** How often the member has said this. */
-const timesSaid = (text: string, comments: NewsComment[]): number =>
-  comments
-    .flatMap((comment) => [comment, ...comment.replies])
-    .filter(({ user, comment }) => user.id === globals.userID && comment.trim() === text.trim()).length;
-
 /** Writes a comment. Closes with "posted" once it is. */
 export function CommentScreen({ item, answered }: CommentScreenProps) {
   const [text, setText] = useState('');
   const close = useClose<'posted'>();
-  // Tells later whether a comment without an answer has arrived: nobody can take back one that stands there twice.
-  const { data: before } = useLoad({ ...item }, () => latestComments(item));
   useUnsavedChanges(text.trim() !== '');
 
   async function post(): Promise<void> {
     void lightHaptic();
     const comment = { post_id: item.id, comment: text, public_post_comment_id: answered, type: item.type };
-    const hasArrived = async () =>
-      before !== null && timesSaid(text, await latestComments(item)) > timesSaid(text, before);
     await act(async () => {
-      const reply = await confirmed(ask(commentPostWithoutFile, comment), hasArrived);
-      MyApp.showDone(reply?.message ?? '', 'toast');
+      const { message } = await ask(commentPostWithoutFile, comment);
+      MyApp.showDone(message, 'toast');
       if (item.type === 'news') commentsRefresh.raise();
       close('posted');
     });

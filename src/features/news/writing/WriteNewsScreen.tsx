@@ -2,6 +2,7 @@ import { ChevronRight } from 'lucide-react';
 import { type RefObject, useId, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateNews, type NewsDetails } from '@/api/news';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { Fields, Form, submitForm } from '@/components/Form';
 import { LabelledField, SwitchRow } from '@/components/fields';
 import { HtmlEditor, type HtmlEditorHandle } from '@/components/html/HtmlEditor';
@@ -86,7 +87,11 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
     if (draft.places.length === 0) {
       return pointOut(placesPart, label('app_str_news_place_missing', 'Please select location'));
     }
-    return send(description);
+    if (!keepsDraft.current || !article || article.news.save_status) return send(description);
+    const warning = 'Members will no longer see this article while it is a draft.';
+    askFirst(label('app_str_news_back_to_draft', warning), label('app_str_save_as_draft', 'Save as draft'), () =>
+      send(description),
+    );
   }
 
   const submitAs = (isDraft: boolean) => () => {

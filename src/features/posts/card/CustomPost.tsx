@@ -7,13 +7,14 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
 import { mediumHaptic } from '@/platform/device';
+import { removePost } from '../store';
 import { Action } from './Action';
 import { Counts, viewsText } from './Counts';
 import styles from './CustomPost.module.css';
 import { Decision } from './Decision';
 import { PostBody } from './PostBody';
 import { PostHeader } from './PostHeader';
-import { openPostMenu, type PostChange } from './postMenu';
+import { openPostMenu } from './postMenu';
 import { TaggedMembers } from './TaggedMembers';
 import { usePostActions } from './usePostActions';
 import { usePostText } from './usePostText';
@@ -27,19 +28,19 @@ export interface CustomPostProps {
   isAlone?: boolean;
   /** Among the posts of a village all can be commented on, and nobody is named with them. */
   isInVillage?: boolean;
-  /** Gets what has become of the post. Where it is missing, nobody can change theirs. */
-  onChange?: (change: PostChange) => void;
+  /** Whoever wrote it can change and delete it here. */
+  mayChange?: boolean;
 }
 
 /** One post in a list, with all that can be done with it. */
 export function CustomPost(props: CustomPostProps) {
-  const { post, groupId = '', isPending = false, isAlone = false, isInVillage = false, onChange } = props;
+  const { post, groupId = '', isPending = false, isAlone = false, isInVillage = false, mayChange = false } = props;
   const card = useRef<HTMLElement>(null);
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);
-  const { comments } = actions;
-  const remove = () => askToDeletePost(post, () => onChange?.('deleted'));
-  const openMenu = () => openPostMenu(post, { groupId, onChange, onDelete: remove, onReport: actions.report });
+  const { comments_count: comments } = post;
+  const openMenu = () =>
+    openPostMenu(post, { groupId, mayChange, onDelete: () => askToDeletePost(post), onReport: actions.report });
   function openLink(): void {
     void mediumHaptic();
     void actions.openLink();
@@ -71,7 +72,7 @@ export function CustomPost(props: CustomPostProps) {
       </Counts>
       <div className={styles.actions}>
         {isPending ? (
-          <Decision post={post} groupId={groupId} onDecided={() => onChange?.('moderated')} />
+          <Decision post={post} groupId={groupId} />
         ) : (
           <>
             <Action
@@ -93,12 +94,12 @@ export function CustomPost(props: CustomPostProps) {
   );
 }
 
-export function askToDeletePost({ id }: Post, onDeleted: () => void): void {
+function askToDeletePost({ id }: Post): void {
   askToDelete(label('app_str_dialog_post_delete', 'Are you sure you want to delete post?'), () =>
     act(async () => {
       const { message } = await ask(deletePost, { post_id: id });
       MyApp.showDone(message, 'toast');
-      onDeleted();
+      removePost(id);
     }),
   );
 }

@@ -1,23 +1,25 @@
 import { ask } from '@/api/ask';
-import { type Post, updatePost } from '@/api/posts';
+import { updatePost } from '@/api/groupPosts';
+import type { Post } from '@/api/posts';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { acceptedRefresh, removePost } from '../store';
 import { Action } from './Action';
 
 interface Waiting {
   post: Post;
   groupId: string;
-  onDecided: () => void;
 }
 
-function decide({ post, groupId, onDecided }: Waiting, status: 'active' | 'inactive', reason: string) {
+function decide({ post, groupId }: Waiting, status: 'active' | 'inactive', reason: string) {
   return act(async () => {
     const { id: post_id, category } = post;
     const { message } = await ask(updatePost, { post_id, category, site_id: groupId, status, reason });
     MyApp.showDone(message);
-    onDecided();
+    removePost(post_id);
+    if (status === 'active') acceptedRefresh.raise();
   });
 }
 

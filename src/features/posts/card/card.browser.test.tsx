@@ -95,33 +95,24 @@ test('where members are verified, the others are told what to do instead of liki
   expect(asked('API.likePost')).toEqual([]);
 });
 
-test('authors delete their posts where the list can follow, and others report them', async () => {
-  const onChange = vi.fn();
-  await open(1000, { onChange });
+test('authors delete their posts where they may be changed, and others report them', async () => {
+  await open(1000, { mayChange: true });
   await button('Options').click();
   await button('Delete post').click();
   await button('Delete').click();
   await expect.poll(lastMessage).toBe("A pinned post can't be deleted.");
-  expect(onChange).not.toHaveBeenCalled();
-
-  await open(995, { onChange });
-  await button('Options').click();
-  await button('Delete post').click();
-  await button('Delete').click();
-  await expect.poll(() => onChange.mock.calls).toEqual([['deleted']]);
 
   await open(1000);
   await button('Options').click();
   await expect.element(button('Report Post')).toBeVisible();
-  await open(1000, { onChange }, 2);
+  await open(1000, { mayChange: true }, 2);
   await button('Options').click();
   await button('Report Post').click();
   await expect.element(page.getByRole('heading', { name: 'Report' })).toBeVisible();
 });
 
 test('a group’s creator rejects a post with a reason that stays until it has been sent', async () => {
-  const onChange = vi.fn();
-  await open(2004, { groupId: '5', isPending: true, onChange });
+  await open(2004, { groupId: '5', isPending: true });
   await expect.element(button('Options')).not.toBeInTheDocument();
   await button('Reject').click();
   await page.getByRole('textbox').fill('  ');
@@ -133,11 +124,11 @@ test('a group’s creator rejects a post with a reason that stays until it has b
   await expect.poll(() => messages.value).toHaveLength(1);
   await expect.element(page.getByRole('textbox')).toHaveValue('Too far away');
   await button('Submit').click();
-  await expect.poll(() => onChange.mock.calls).toEqual([['moderated']]);
+  await expect.poll(lastMessage).toBe('The post has been rejected.');
   const decision = { post_id: '2004', category: 'Events', site_id: '5', post_type: '2' };
   expect(asked('updatePost')).toEqual([{ ...decision, status: 'inactive', reason: 'Too far away' }]);
 
-  await open(2005, { groupId: '5', isPending: true, onChange });
+  await open(2005, { groupId: '5', isPending: true });
   await button('Accept').click();
   await expect.poll(lastMessage).toBe('The post is in the group now.');
 });

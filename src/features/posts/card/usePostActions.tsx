@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { Post } from '@/api/posts';
 import { UserUnderVerificationDialog } from '@/components/dialogs/verificationDialogs';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
@@ -14,6 +14,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic, mediumHaptic } from '@/platform/device';
 import { LikedUserList } from '..';
+import { changePost } from '../store';
 import { toggleLike, useLike } from './useLike';
 
 /** Where the club verifies its members, only those may like. The others are told what to do. */
@@ -49,22 +50,18 @@ export function usePostActions(post: Post) {
   const stack = useStack();
   const open = (page: ReactNode) => RouteGenerator.newPageWithouName(stack, page);
   const { isLiked, likes } = useLike(post);
-  // The list of comments knows their number better than a record that is older.
-  const [counted, setCounted] = useState({ post, comments: post.comments_count });
-  const { comments } = counted.post === post ? counted : { comments: post.comments_count };
   const { id, user, business_id, business_name, external_link } = post;
 
   return {
     isLiked,
     likes,
-    comments,
     like(): void {
       void lightHaptic();
       if (mayLike()) void toggleLike(post);
     },
     openComments(): void {
       void mediumHaptic();
-      const keep = (total: number) => setCounted({ post, comments: total });
+      const keep = (comments_count: number) => changePost(id, { comments_count });
       open(<NewsCommentList itemId={id} type="post" onTotal={keep} />);
     },
     share: (text: string) => share(post, text),

@@ -1,11 +1,13 @@
 import { ask } from '@/api/ask';
-import { updateGroupPostWithDoc, uploadNewGroupPost, uploadNewPost } from '@/api/posts';
+import { uploadNewGroupPost } from '@/api/groupPosts';
+import { updateGroupPostWithDoc, uploadNewPost } from '@/api/posts';
 import { isOffline } from '@/api/transport';
 import { Failure, failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { homeFeedRefresh } from '@/features/dashboard/shared';
+import { changePost, loadPost } from '../store';
 import type { Draft } from './draft';
 
 /** A draft with all of its files at hand. */
@@ -67,4 +69,11 @@ function partly(count: number, total: number, reason: unknown): Failure {
 export async function saveChanges(post_id: string, post: Complete): Promise<void> {
   await ask(updateGroupPostWithDoc, { post_id, ...contentOf(post), ...forGroup(post) });
   MyApp.showDone(label('app_str_post_edited', 'Post edited successfully'));
+  const { category, content, external_link } = contentOf(post);
+  changePost(post_id, { category, content, external_link });
+  // Only the back end knows where its files are now.
+  loadPost(post_id).then(
+    (saved) => changePost(post_id, saved),
+    () => {},
+  );
 }

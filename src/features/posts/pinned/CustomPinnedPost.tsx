@@ -14,23 +14,23 @@ import { openPostMenu } from '../card/postMenu';
 import { toggleLike } from '../card/useLike';
 import { usePostActions } from '../card/usePostActions';
 import { usePostText } from '../card/usePostText';
+import { removePost } from '../store';
 import styles from './CustomPinnedPost.module.css';
 
 interface CustomPinnedPostProps {
   post: Post;
-  onChange: () => void;
   onReport: (postId: string) => void;
 }
 
 /** A post that the club has pinned. Everybody may like it, verified or not. */
-export function CustomPinnedPost({ post, onChange, onReport }: CustomPinnedPostProps) {
+export function CustomPinnedPost({ post, onReport }: CustomPinnedPostProps) {
   const card = useRef<HTMLElement>(null);
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);
   const { share_count, views_count, external_link } = post;
   const shares = share_count === '' ? [] : [`${share_count} ${label('app_str_shares', 'Share')}`];
   const openMenu = () =>
-    openPostMenu(post, { onChange, onDelete: () => remove(post, onChange), onReport: () => onReport(post.id) });
+    openPostMenu(post, { mayChange: true, onDelete: () => remove(post), onReport: () => onReport(post.id) });
   return (
     <article ref={card} className={styles.post}>
       <PostHeader post={post} name={post.user.name} actions={actions} opens="business" onMenu={openMenu} />
@@ -54,13 +54,13 @@ export function CustomPinnedPost({ post, onChange, onReport }: CustomPinnedPostP
   );
 }
 
-function remove(post: Post, onDeleted: () => void): void {
+function remove({ id }: Post): void {
   const goOn = () => {
     close();
     void act(async () => {
-      await ask(deletePost, { post_id: post.id });
+      await ask(deletePost, { post_id: id });
       MyApp.showDone(label('app_str_delete_post_success', 'Post deleted successfully'));
-      onDeleted();
+      removePost(id);
     });
   };
   const close = showDialog(

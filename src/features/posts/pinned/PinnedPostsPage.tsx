@@ -12,6 +12,7 @@ import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { loadHomePage, loadInstructionData } from '@/features/dashboard/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { usePostEdits } from '../store';
 import { useHidingBar } from '../useHidingBar';
 import { CustomPinnedPost } from './CustomPinnedPost';
 import { ReportDialog } from './ReportDialog';
@@ -29,7 +30,8 @@ export function PinnedPostsPage() {
     reasons.current.catch(() => {});
     return (await ask(getPinnedPosts)).data;
   });
-  const { reload } = page;
+  const { data, reload, setData } = page;
+  usePostEdits((edit) => data && setData(edit(data)));
 
   const report = useCallback(
     (postId: string) =>
@@ -52,7 +54,7 @@ export function PinnedPostsPage() {
           posts.length === 0 ? (
             <NoDataFound />
           ) : (
-            posts.map((post) => <CustomPinnedPost key={post.id} post={post} onChange={reload} onReport={report} />)
+            posts.map((post) => <CustomPinnedPost key={post.id} post={post} onReport={report} />)
           )
         }
       </LoadedPage>

@@ -1,5 +1,5 @@
-import { ask, Refused } from '@/api/ask';
-import { postDetails } from '@/api/posts';
+import { useState } from 'react';
+import { Refused } from '@/api/ask';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
@@ -7,13 +7,22 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { useClose } from '@/navigation/hooks';
+import { useClose, useOnTop } from '@/navigation/hooks';
 import { CustomPost } from '../card/CustomPost';
+import { loadPost, usePostEdits } from '../store';
 
 /** One post, as a link or a notification names it. `siteId` is the group that it belongs to, if any. */
 export function SinglePostDetailsScreen({ postId, siteId }: { postId: string; siteId: string }) {
   const close = useClose();
-  const page = useLoad(postId, async () => (await ask(postDetails, { post_id: postId })).data);
+  const isInUse = useOnTop();
+  const [removals, setRemovals] = useState(0);
+  const page = useLoad({ postId, removals }, () => loadPost(postId));
+  usePostEdits((edit) => {
+    if (!page.data) return;
+    const [post] = edit([page.data]);
+    if (!post) isInUse ? close() : setRemovals(removals + 1);
+    else if (post !== page.data) page.setData(post);
+  });
   const isGone = page.data === null && page.failure instanceof Refused;
   return (
     <Screen title={label('app_str_bottombar_menu_item_post', 'Post')}>
@@ -21,14 +30,7 @@ export function SinglePostDetailsScreen({ postId, siteId }: { postId: string; si
         <NoDataFound text={failureText(page.failure)} />
       ) : (
         <LoadedPage page={page} placeholder={<HomePageLoadingShimmer />}>
-          {(post) => (
-            <CustomPost
-              isAlone
-              post={post}
-              groupId={siteId}
-              onChange={(change) => (change === 'deleted' ? close() : void page.reload())}
-            />
-          )}
+          {(post) => <CustomPost isAlone mayChange post={post} groupId={siteId} />}
         </LoadedPage>
       )}
     </Screen>

@@ -1,0 +1,45 @@
+import { textOf } from '@/core/record';
+import { ask } from './ask';
+import { getAllPosts as getWaitingPosts } from './groupPage';
+import { getSite } from './groups';
+import type { Scalar } from './keys';
+import { fixed, keys, oneOf, texts } from './keys';
+import { commonResponse, olderUpload, post } from './operation';
+import { contentKeys, documentKeys, getAllGroupingPosts, idsOfOwn } from './posts';
+
+const waitingIn = async (site_id: Scalar) => (await ask(getWaitingPosts, { site_id })).data;
+
+export const uploadNewGroupPost = olderUpload(
+  '/api/storePost',
+  keys(
+    'site_id',
+    { post_type: fixed('2') },
+    contentKeys,
+    { source: fixed('myself'), status: oneOf('draft', 'active'), taggedUserIds: texts },
+    'group_post_privacy',
+    documentKeys,
+  ),
+  {
+    again: {
+      async alike({ site_id, status, content }) {
+        const mayWait = status === 'draft' || (await ask(getSite, { id: site_id })).data.is_post_moderate;
+        // The back end tells only the group's creator what waits: for all others this fails, and nothing is certain.
+        const waiting = mayWait ? await waitingIn(site_id) : [];
+        return idsOfOwn([...waiting, ...(await ask(getAllGroupingPosts, { site_id })).data], content);
+      },
+    },
+    reply: commonResponse,
+  },
+);
+
+/** A group's creator accepts ("active") or rejects a post that waits. */
+export const updatePost = post(
+  'updatePost',
+  keys('post_id category', { status: oneOf('active', 'inactive') }, 'reason', { post_type: fixed('2') }, 'site_id'),
+  {
+    again: {
+      isDone: async ({ post_id, site_id }) => !(await waitingIn(site_id)).some(({ id }) => id === textOf(post_id)),
+    },
+    reply: commonResponse,
+  },
+);
