@@ -5,6 +5,7 @@ import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { DOUBLE_TAP } from '@/platform/openOnce';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { RewardsPage } from '.';
 
@@ -35,6 +36,8 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   await button('Avail for 50 points').click();
   await expect.element(text('50 Points will be debited.')).toBeVisible();
   await button('Cancel').click();
+  // A button that has only just come takes no key.
+  await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
   // Neither a key that is held down nor one that is pressed twice answers the question that it opens.
   for (const keys of ['{Enter>50/}', '{Enter}{Enter}', '  ']) {
     await expect.element(button('Avail for 50 points')).toHaveFocus();
@@ -76,6 +79,33 @@ test('an offer can be claimed again from among the claimed ones, and leads back 
   await button('Go to home').click();
   await expect.element(text('300')).toBeVisible();
   await expect.element(tab('Redeem Points Offers')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a claim whose reply gets lost is made once, and its code is shown', async () => {
+  await openOffers();
+  const spent = () => sent('claimOffer').length;
+  const claim = async () => {
+    await button('Avail for 50 points').click();
+    await button('Confirm').click();
+  };
+  // An earlier claim of the same offer is another one.
+  await claim();
+  await button('Go to home').click();
+  loseReply('/claimOffer');
+  await claim();
+  await expect.element(text('SWEET50')).toBeVisible();
+  await expect.element(text('Closing Balance: 220')).toBeVisible();
+  expect(spent()).toBe(2);
+  await button('Go to home').click();
+
+  const bringBack = loseReply('/claimOffer', { goesDown: true });
+  await claim();
+  await expect.poll(() => messages.value.at(-1)?.text).toContain('No connection');
+  bringBack();
+  await claim();
+  await expect.element(text('SWEET50')).toBeVisible();
+  await expect.element(text('Closing Balance: 170')).toBeVisible();
+  expect(spent()).toBe(3);
 });
 
 test('two claims in a row are taken from one balance', async () => {

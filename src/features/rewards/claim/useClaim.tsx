@@ -5,7 +5,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { balanceUnknown, spend } from '../home/balance';
+import { balanceUnknown, forgetBalance, spend } from '../home/balance';
 import { ClaimOfferSuccessPage } from './ClaimOfferSuccessPage';
 
 /** The tabs of the rewards page. Pages above it close with the one that the member wants to see. */
@@ -40,7 +40,9 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
         balanceUnknown.raise();
         return;
       }
-      spend(point);
+      // One that was found out about later may be taken off by now.
+      if (message === '') forgetBalance();
+      else spend(point);
       RouteGenerator.newPageWithouName<RewardsTab>(stack, <ClaimOfferSuccessPage offer={data} />, {
         callback: (tab) => tab && onLeave(tab),
       });
