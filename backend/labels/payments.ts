@@ -52,6 +52,7 @@ export const labels: Labels = {
   app_str_payment_paid: ['Paid', 'भुगतान हो गया'],
   app_str_payment_pending: ['Pending', 'बाक़ी है'],
   app_str_payment_not_made: ['I haven’t paid yet', 'मैंने अभी भुगतान नहीं किया है'],
+  app_str_payment_another: ['Make another payment', 'एक और भुगतान करें'],
   app_str_check_status: ['Check Status', 'स्थिति देखें'],
   app_str_transaction_num: ['Transaction Number', 'लेन-देन संख्या'],
   app_str_payment_date_time: ['Date & Time', 'तारीख़ और समय'],

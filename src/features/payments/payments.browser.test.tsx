@@ -8,6 +8,7 @@ import { savePicture } from '@/platform/gallery';
 import { openPayPage, type PayPageEnd } from '@/platform/payPage';
 import { payByUpi, type UpiResponse } from '@/platform/upi';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { PaymentSelection, TransactionReciept } from '.';
@@ -107,6 +108,38 @@ test('nobody pays twice because a report was lost', async () => {
   rootStack.back();
   openCheckout('group');
   await expect.element(button('PAY')).toBeVisible();
+});
+
+test('a payment to a group that awaits the bank is shown first, and another one can be made', async () => {
+  await open('group');
+  payInApp('submitted', 'submitted');
+  await button('Sample Pay').click();
+  await sees('Your payment is under processing');
+  expect(button('Make another payment').query()).toBeNull();
+  rootStack.back();
+  openCheckout('group');
+  await sees('Your payment is under processing');
+  expect(orders()).toBe(1);
+  await button('Make another payment').click();
+  payInApp('success', 'paid');
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  rootStack.back();
+  openCheckout('group');
+  await expect.element(button('PAY')).toBeVisible();
+});
+
+test('who has paid is registered once, though the connection broke off, and nothing is ordered anew', async () => {
+  await open('event');
+  payInApp('success', 'paid');
+  const bringBack = loseReply('/joinEvent', { goesDown: true });
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  bringBack();
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
+  expect(sent().filter((operation) => operation === 'joinEvent')).toHaveLength(1);
+  expect(orders()).toBe(1);
 });
 
 test('a payment for an event that hasn’t arrived is asked for before another can be made', async () => {

@@ -72,8 +72,7 @@ export async function finishPayment(event: Pick<Purchase, 'id' | 'amount'>): Pro
 async function settle(purchase: Purchase, report: PaymentResponseModel, isCancelled = false): Promise<void> {
   const state = stateOfReport(report);
   const isUntouched = isCancelled && state === 'pending' && report.data.payment_method === '';
-  // Groups take another payment at any time. An event is paid once, so a late payment stays noted.
-  if (purchase.type === 'group' || state === 'failed' || isUntouched) await noteSettled(purchase);
+  if (state === 'failed' || isUntouched) await noteSettled(purchase);
   // That changes nothing about the payment, so the member isn't told: the event's page makes up for it.
   await registerPayment(purchase, report.data, state).catch(() => {});
 }
@@ -101,9 +100,12 @@ async function earlierReport(purchase: Purchase): Promise<PaymentResponseModel |
 
 type Payment = PaymentResponseModel['data'];
 
-/** Notes what was paid for an event, and joins it once that has arrived. */
+/** Notes what was paid for an event, and joins it once that has arrived. A payment to a group needs nothing more. */
 export async function registerPayment(purchase: Purchase, payment: Payment, state: PaymentState): Promise<void> {
-  if (purchase.type !== 'event') return;
+  if (purchase.type === 'group') {
+    if (state === 'paid') await noteSettled(purchase);
+    return;
+  }
   await notePayment(purchase, payment).catch(() => {});
   if (state !== 'paid') return;
   try {

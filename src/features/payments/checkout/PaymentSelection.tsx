@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { SendPayGPayment } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
-import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { settings } from '@/core/settings';
@@ -19,6 +18,7 @@ import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
 import { Unanswered } from '../Unanswered';
 import { mayHavePaid, payInApp, upiFailureText, upiRequestOf } from '../upi/request';
 import { UpiApps } from '../upi/UpiApps';
+import { useLoadOnce } from '../useLoadOnce';
 import { useSettling } from '../useSettling';
 import styles from './PaymentSelection.module.css';
 
@@ -34,7 +34,8 @@ interface PaymentSelectionProps extends Purchase {
 export function PaymentSelection(props: PaymentSelectionProps) {
   const { type, id, amount } = props;
   const purchase = { type, id, amount };
-  const page = useLoad(null, async () => ({ earlier: await earlierPayment(purchase) }));
+  const page = useLoadOnce(async () => ({ earlier: await earlierPayment(purchase) }));
+  const [isPayingAgain, setPayingAgain] = useState(false);
   if (!page.data) {
     return (
       <Screen title={label('app_str_payment', 'Payment')}>
@@ -43,8 +44,8 @@ export function PaymentSelection(props: PaymentSelectionProps) {
     );
   }
   const { earlier } = page.data;
-  if (!earlier) return <Checkout {...props} />;
-  const payAgain = () => noteSettled(purchase).then(() => page.setData({ earlier: null }));
+  if (!earlier || isPayingAgain) return <Checkout {...props} />;
+  const payAgain = () => noteSettled(purchase).then(() => setPayingAgain(true));
   return <PaymentStatusScreen purchase={purchase} report={earlier} onPayAgain={payAgain} />;
 }
 
@@ -52,7 +53,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
 function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
   const stack = useStack();
   const close = useClose();
-  const order = useLoad(null, () => orderPayment(purchase));
+  const order = useLoadOnce(() => orderPayment(purchase));
   const { stage, openGateway, settle } = useSettling(async (end) => {
     const report = await settlePayment(purchase, { isCancelled: end === 'cancelled' });
     const result = <PaymentStatusScreen purchase={purchase} report={report} />;

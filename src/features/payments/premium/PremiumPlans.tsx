@@ -15,7 +15,7 @@ import { MyApp, withLoading } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { noteSettled, noteUnsettled, unsettledPlan } from '@/core/unsettledPayments';
-import { useStack } from '@/navigation/hooks';
+import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
 import { Unanswered } from '../Unanswered';
 import { upiRequestOf } from '../upi/request';
@@ -46,9 +46,10 @@ async function settlePlan(cubit: SupportCubit): Promise<string> {
 export function PremiumPlans() {
   const stack = useStack();
   const [cubit] = useCubit(() => new SupportCubit());
+  const onTop = useOnTop();
   const page = useLoad(null, async () => {
-    // The app may have been ended, or left, before the answer came.
-    await settlePlan(cubit);
+    // The app may have been ended, or left, before the answer came. What is being paid above this page has none yet.
+    if (onTop) await settlePlan(cubit);
     return loadPlans(cubit);
   });
   const { stage, setStage, openGateway, settle } = useSettling(async () => {

@@ -25,7 +25,10 @@ const CHECKS = 3;
 interface PaymentStatusScreenProps {
   purchase: Purchase;
   report: PaymentResponseModel;
-  /** Offered once a payment from an earlier visit still hasn't arrived: perhaps nobody made it. */
+  /**
+   * For a payment from an earlier visit. A group takes any number of them; for an event it's offered once the payment
+   * still hasn't arrived: perhaps nobody made it.
+   */
   onPayAgain?: () => Promise<void>;
 }
 
@@ -74,6 +77,7 @@ export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentSta
   }
 
   const isChecked = isWaiting || isAsking;
+  const isForGroup = purchase.type === 'group';
   return (
     <Screen
       title={label('app_str_payment_confirmation', 'Payment Confirmation')}
@@ -90,9 +94,11 @@ export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentSta
           </PillButton>
         )}
         <PaymentResult state={state} payment={data} message={message} answer={answer} />
-        {state === 'pending' && checks > 0 && onPayAgain && (
+        {onPayAgain && (isForGroup || (state === 'pending' && checks > 0)) && (
           <PillButton className={styles.next} onClick={onPayAgain}>
-            {label('app_str_payment_not_made', 'I haven’t paid yet')}
+            {isForGroup
+              ? label('app_str_payment_another', 'Make another payment')
+              : label('app_str_payment_not_made', 'I haven’t paid yet')}
           </PillButton>
         )}
         {state === 'paid' && (
