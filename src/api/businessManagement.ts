@@ -1,16 +1,33 @@
-import { json, type Loose, list, looseFields, optional, part, type Read, record, rows } from '@/core/record';
-import { businessDetails, onlineStores } from './businesses';
-import { type Arguments, file, files, fixed, jsonText, type Kind, keys, nested } from './keys';
+import { json, type Loose, list, looseFields, optional, part, type Read, record, rows, textOf } from '@/core/record';
+import { ask, isGone } from './ask';
+import { type BusinessDataList, businessDetails, getBusinessDetails, onlineStores } from './businesses';
+import { type Arguments, file, files, fixed, jsonText, type Kind, keys, nested, type Scalar } from './keys';
 import { commonResponse, olderGet, olderPost, olderUpload, post, read, replyWith, upload } from './operation';
+import { getProfile } from './profile';
+import { saysTheSame } from './saysTheSame';
+
+const stored = async (business_id: Scalar) => (await ask(getBusinessDetails, { business_id })).data;
+/** The ids of the business's own rows of this name. */
+async function idsOf(business_id: Scalar, list: 'owners' | 'products' | 'services', name: Scalar): Promise<Loose[]> {
+  const rows = (await stored(business_id))[list];
+  return rows.filter((row) => saysTheSame(textOf(row.name), name)).map(({ id }) => id);
+}
 
 const contact = keys('name address country_code mobile email_id description pincode');
 const addedBusiness = replyWith(optional(record(looseFields('business_id', 'business_name', 'business_slag'))));
 /** The new business; its slug comes as `business_slag`. */
 export type AddBusiness = Read<typeof addedBusiness>;
 export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'), {
-  again: 'unclear',
+  again: { isDone: ({ name }) => registered(name) },
   reply: addedBusiness,
 });
+/** The member's business, if it is the one of this name. */
+async function registered(name: Scalar) {
+  const { business_id, business_name, business_slug } = (await ask(getProfile)).data;
+  return (
+    saysTheSame(textOf(business_name), name) && { data: { business_id, business_name, business_slag: business_slug } }
+  );
+}
 
 /** A new activity has the id 0; one that goes is sent with "delete". */
 export type BusinessActivityReq = { id: Loose; activity_title: string; operation: '' | 'delete' };
@@ -28,8 +45,22 @@ export const saveBusiness = post(
       working_hours: nested as Kind<Record<string, string>>,
     },
   ),
-  { again: 'harmless', reply: savedBusiness },
+  {
+    again: {
+      // Only what is new in it would be there twice.
+      alike({ id, business_activities }) {
+        const added = business_activities.find((activity) => activity.id === 0);
+        return added ? activityIds(id, added.activity_title) : null;
+      },
+      found: () => ({ data: null }),
+    },
+    reply: savedBusiness,
+  },
 );
+async function activityIds(business_id: Scalar, title: string): Promise<Loose[]> {
+  const { business_activities } = await stored(business_id);
+  return business_activities.filter((one) => saysTheSame(textOf(one.activity_title), title)).map(({ id }) => id);
+}
 export type SaveBusinessReq = Arguments<typeof saveBusiness.keys>;
 
 const category = looseFields('category_id', 'name', 'category_slug', 'image_url');
@@ -50,14 +81,27 @@ export const saveBusinessLogo = upload('saveBusinessImages', keys('business_id',
   again: 'harmless',
   reply: businessDetails,
 });
-export const saveBusinessImages = upload('saveBusinessImages', keys('business_id', { business_images: files }), {
-  again: 'unclear',
-  reply: businessDetails,
-});
+/** Pictures have no names: new ones are told from those that the member has on view. */
+const onView: Kind<BusinessDataList['business_images']> = { isUnsent: true };
+export const saveBusinessImages = upload(
+  'saveBusinessImages',
+  keys('business_id', { business_images: files, before: onView }),
+  {
+    again: {
+      async isDone({ business_id, before }) {
+        const data = await stored(business_id);
+        return data.business_images.some(({ id }) => !holds(before, id)) && { data };
+      },
+    },
+    reply: businessDetails,
+  },
+);
 export const deleteBusinessImages = post('deleteBusinessImage', keys('id business_id'), {
-  again: 'unclear',
+  again: { isDone: async ({ id, business_id }) => !holds((await stored(business_id)).business_images, id) },
   reply: commonResponse,
 });
+const holds = (pictures: BusinessDataList['business_images'], id: Scalar): boolean =>
+  pictures.some((picture) => textOf(picture.id) === textOf(id));
 
 // Links to online stores
 const storeKinds = replyWith(rows(record(looseFields('id', 'name'))));
@@ -98,20 +142,43 @@ export type SaveProduct = Read<typeof savedProduct>;
 const savedService = replyWith(optional(service));
 export type SaveService = Read<typeof savedService>;
 
+export const getProductDetails = read('getProductDetails', keys('product_id'), { reply: productDetails });
+const productOf = async (product_id: Loose) => (await ask(getProductDetails, { product_id })).data;
+type Offered = Record<'id' | 'business_id' | 'name', Scalar>;
+const sameProducts = ({ id, business_id, name }: Offered) =>
+  textOf(id) === '' ? idsOf(business_id, 'products', name) : null;
 export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }), {
-  again: 'unclear',
+  again: {
+    // The pictures come beside those that an old one has.
+    alike: (sent) =>
+      sameProducts(sent) ?? productOf(textOf(sent.id)).then((old) => old.product_images.map(({ id }) => id)),
+    found: async (id, sent) => ({ data: await productOf(textOf(sent.id) || id) }),
+  },
   reply: savedProduct,
 });
-export const saveProductWithoutImage = post('saveProduct', offer, { again: 'unclear', reply: savedProduct });
-export const getProductDetails = read('getProductDetails', keys('product_id'), { reply: productDetails });
-export const removeProduct = post('removeProduct', keys('product_id'), { again: 'unclear', reply: commonResponse });
+export const saveProductWithoutImage = post('saveProduct', offer, {
+  again: { alike: sameProducts, found: async (id) => ({ data: await productOf(id) }) },
+  reply: savedProduct,
+});
+export const removeProduct = post('removeProduct', keys('product_id'), {
+  again: { isDone: (product) => isGone(ask(getProductDetails, product)) },
+  reply: commonResponse,
+});
+
+export const getServiceDetails = read('getServiceDetails', keys('service_id'), { reply: serviceDetails });
+const newService = {
+  alike: ({ id, business_id, name }: Offered) => (textOf(id) === '' ? idsOf(business_id, 'services', name) : null),
+  found: async (service_id: Loose) => ({ data: (await ask(getServiceDetails, { service_id })).data }),
+};
 export const saveService = upload('saveService', keys(offer, { logo: file }), {
-  again: 'unclear',
+  again: newService,
   reply: savedService,
 });
-export const addServiceWithoutImage = post('saveService', offer, { again: 'unclear', reply: savedService });
-export const getServiceDetails = read('getServiceDetails', keys('service_id'), { reply: serviceDetails });
-export const removeService = post('removeService', keys('service_id'), { again: 'unclear', reply: commonResponse });
+export const addServiceWithoutImage = post('saveService', offer, { again: newService, reply: savedService });
+export const removeService = post('removeService', keys('service_id'), {
+  again: { isDone: (service) => isGone(ask(getServiceDetails, service)) },
+  reply: commonResponse,
+});
 
 // Owners
 const ownerData = record({
@@ -148,9 +215,18 @@ const owner = keys(
 );
 /** Anybody may ask: the back end wants no token here. */
 export const getOwnerInfo = read('getOwnerInfo', keys('owner_id'), { token: false, reply: ownerInfo });
-export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner), { again: 'unclear', reply: savedOwner });
+export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner), {
+  again: {
+    alike: ({ business_id, full_name }) => idsOf(business_id, 'owners', full_name),
+    found: async (owner_id) => ({ data: (await ask(getOwnerInfo, { owner_id })).data }),
+  },
+  reply: savedOwner,
+});
 export const editOwnerInfo = olderUpload('editOwner', keys({ photo }, 'id', owner), {
   again: 'harmless',
   reply: savedOwner,
 });
-export const deleteOwner = post('deleteOwner', keys('owner_id'), { again: 'unclear', reply: commonResponse });
+export const deleteOwner = post('deleteOwner', keys('owner_id'), {
+  again: { isDone: (owner) => isGone(ask(getOwnerInfo, owner)) },
+  reply: commonResponse,
+});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Apis } from '@/api/Apis';
+import { ask, Refused } from '@/api/ask';
 import { claimEntity } from '@/api/businesses';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -37,7 +37,7 @@ export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
   /** After a failure the dialog stays with its document, so that it can be sent again. */
   const submit = (document: File) =>
     act(async () => {
-      const reply = await Apis.getApiClient().send(claimEntity, { entity_id: entityId, document });
+      const reply = await ask(claimEntity, { entity_id: entityId, document }).catch(refusalIn);
       close();
       onResult(numberOf(reply.status), textOf(reply.message));
     });
@@ -60,6 +60,12 @@ export function ClaimBusiness({ entityId, onResult }: ClaimBusinessProps) {
       <SocialButton text={label('app_str_submit', 'Submit')} disabled={!proof} onClick={() => proof && submit(proof)} />
     </DialogCard>
   );
+}
+
+/** A refusal is an answer, too: the club may have the claim already. */
+function refusalIn(failure: unknown) {
+  if (failure instanceof Refused) return failure.reply;
+  throw failure;
 }
 
 function problemOf(file: File): string {

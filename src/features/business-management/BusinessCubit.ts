@@ -1,5 +1,5 @@
 import { ask } from '@/api/ask';
-import { businessDetails, getBusinessDetails } from '@/api/businesses';
+import { type BusinessDataList, businessDetails, getBusinessDetails } from '@/api/businesses';
 import {
   addBusiness,
   addServiceWithoutImage,
@@ -64,8 +64,9 @@ export class BusinessCubit extends RequestCubit<states.BusinessState> {
     return this.#tell(request, states.SaveBusinessImagesSuccessState);
   }
 
-  saveBusinessImages(business_images: File[], business_id: Loose) {
-    const request = change(saveBusinessImages, { business_images, business_id });
+  /** They come beside those that the business had before. */
+  saveBusinessImages(business_images: File[], business_id: Loose, before: BusinessDataList['business_images']) {
+    const request = change(saveBusinessImages, { business_images, business_id, before });
     return this.#tell(request, states.SaveBusinessImagesSuccessState);
   }
 

@@ -44,7 +44,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
     );
   }
 
-  const { business } = page.data;
+  const business = page.data;
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
   const userId = textOf(business.user_id);
   // Without an id, these would show what the member has posted.

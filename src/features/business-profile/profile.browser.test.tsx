@@ -9,6 +9,7 @@ import { EditBusinessProfileScreen } from '@/features/business-management';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../backend/data/directory';
 import { OwnerInfoScreen } from './OwnerInfoScreen';
 import { ViewProductsScreen } from './offers/ViewProductsScreen';
 import { TabbedBusinessProfile } from './TabbedBusinessProfile';
@@ -90,8 +91,11 @@ test('the own business shows its copy without a connection, and is edited only a
   await expect.element(page.getByRole('heading', { name: 'Owners' })).toBeVisible();
   await expect.element(page.getByRole('heading', { name: /Products|Services/ })).not.toBeInTheDocument();
 
-  // After a save, what the back end has comes first: older texts would be saved over it.
+  // What was changed elsewhere, or is still being fetched after a save, must not be saved over with older texts.
+  backend().store.of(directorySeed).find(1)!.name = 'Patel Looms';
   await button('Edit Business').click();
+  await expect.poll(() => rootStack.present).toHaveLength(2);
+  expect((rootStack.top!.element as typeof element).props.businessData.name).toBe('Patel Looms');
   backend().trouble('getBusinessDetail', { delay: 300 });
   rootStack.close(rootStack.top!.id, 'save');
   await button('Edit Business').click();

@@ -35,7 +35,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
   function know(business: BusinessDataList) {
     known.current = business;
     void database.addBusiness(businessId, JSON.stringify({ status: 1, message: '', data: business }));
-    return { business, isFresh: true };
+    return business;
   }
 
   async function load() {
@@ -49,8 +49,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
   }
 
   async function stored() {
-    const copy = parse(await database.getBusiness(businessId), businessDetails);
-    return copy && { business: copy.data, isFresh: false };
+    return parse(await database.getBusiness(businessId), businessDetails)?.data ?? null;
   }
 
   const page = useLoad(businessId, load, { stored });
@@ -61,10 +60,9 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
 
   /** Lets the owner change it, beginning with what the back end has now: what is on view may be out of date. */
   async function edit(): Promise<void> {
-    const isCurrent = page.data?.isFresh && !page.isLoading && page.failure === null;
-    const latest = isCurrent ? page.data : await fetched(load);
+    const latest = await fetched(load);
     if (!latest) return;
-    if (!isCurrent) page.setData(latest);
+    page.setData(latest);
     let isOpen = true;
     function onChange(changed: Partial<BusinessDataList>): void {
       if (isOpen) page.setData(know({ ...known.current!, ...changed }));
@@ -73,7 +71,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
     }
     RouteGenerator.newPageWithouName<'save'>(
       stack,
-      <EditBusinessProfileScreen businessData={latest.business} onChange={onChange} />,
+      <EditBusinessProfileScreen businessData={latest} onChange={onChange} />,
       {
         callback(result) {
           isOpen = false;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import type { Category_hierarchy } from '@/api/businesses';
+import { getBusinessDetails } from '@/api/businesses';
 import { getCategoryPageData, saveBusinessCategories } from '@/api/businessManagement';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -18,21 +18,25 @@ import { change } from '../change';
 /** The same for the same categories, in whichever order they were chosen. */
 const inOrder = (ids: readonly Loose[]): string => ids.map(textOf).sort().join();
 
-interface EditCategoryPageProps {
-  businessId: string;
-  /** What the business has chosen so far. */
-  categoryHierarchy: readonly Category_hierarchy[];
+/** What there is to choose from, and what the business has chosen so far. */
+async function loadCategories(business_id: string) {
+  const [{ data: categories }, { data: business }] = await Promise.all([
+    ask(getCategoryPageData),
+    ask(getBusinessDetails, { business_id }),
+  ]);
+  return { categories, stored: business.category_hierarchy.flatMap((main) => main.sub_category.map(({ id }) => id)) };
 }
 
 /** The page on which a business chooses what it is listed under. */
-export function EditCategoryPage({ businessId, categoryHierarchy }: EditCategoryPageProps) {
+export function EditCategoryPage({ businessId }: { businessId: string }) {
   const close = useClose<'success'>();
-  const page = useLoad(null, async () => (await ask(getCategoryPageData)).data);
-  const [stored] = useState(() => categoryHierarchy.flatMap(({ sub_category }) => sub_category.map(({ id }) => id)));
-  const [chosen, setChosen] = useState<readonly Loose[]>(stored);
+  const page = useLoad(businessId, () => loadCategories(businessId));
+  const stored = page.data?.stored ?? [];
+  const [picked, setPicked] = useState<readonly Loose[] | null>(null);
+  const chosen = picked ?? stored;
   const isChosen = (id: Loose) => chosen.some((one) => textOf(one) === textOf(id));
   const toggle = (id: Loose) =>
-    setChosen(isChosen(id) ? chosen.filter((one) => textOf(one) !== textOf(id)) : [...chosen, id]);
+    setPicked(isChosen(id) ? chosen.filter((one) => textOf(one) !== textOf(id)) : [...chosen, id]);
   useUnsavedChanges(inOrder(chosen) !== inOrder(stored));
 
   function save(): unknown {
@@ -54,7 +58,7 @@ export function EditCategoryPage({ businessId, categoryHierarchy }: EditCategory
       actions={page.data && <AppBarActionButton text={label('app_str_marketplace_help_done', 'Done')} onClick={save} />}
     >
       <LoadedPage page={page} placeholder={<LoadTexts />}>
-        {(categories) =>
+        {({ categories }) =>
           categories.map((category) => (
             <MainCategory key={textOf(category.category_id)} {...category} isChosen={isChosen} onToggle={toggle} />
           ))

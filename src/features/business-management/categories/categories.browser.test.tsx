@@ -11,11 +11,10 @@ beforeEach(async () => {
   await signInAs(1);
 });
 
-async function open(...chosen: { id: number; name: string }[]) {
+async function open() {
   const closed = vi.fn();
   rootStack.reset(<p>editor</p>);
-  const categories = [{ id: 107, name: 'Clothing and textiles', sub_category: chosen }];
-  rootStack.open('page', <EditCategoryPage businessId="1" categoryHierarchy={categories} />, { callback: closed });
+  rootStack.open('page', <EditCategoryPage businessId="1" />, { callback: closed });
   const screen = await showStack();
   const row = (name: string) => screen.getByRole('checkbox', { name });
   const done = () => screen.getByRole('button', { name: 'Done' }).click();
@@ -25,7 +24,7 @@ const sentIds = () => backend().received.flatMap(({ values }) => values.sub_cate
 const said = (text: string) => vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
 
 test('what is ticked is sent in its order, the first once more at the end, and stays ticked when that fails', async () => {
-  const { row, done, closed } = await open({ id: 108, name: 'Handlooms' });
+  const { row, done, closed } = await open();
   await expect.element(row('Handlooms')).toBeChecked();
   await row('Tailors').click();
   backend().trouble('saveBusinessCategories', { status: 500 });
@@ -33,12 +32,13 @@ test('what is ticked is sent in its order, the first once more at the end, and s
   await said('Something went wrong. Please try again.');
   await done();
   await vi.waitFor(() => expect(closed).toHaveBeenCalledExactlyOnceWith('success'));
-  expect(sentIds()).toEqual(['[108,109,108]']);
+  expect(sentIds()).toEqual(['[108,110,109,108]']);
 });
 
 test('without a category the page stays, and a back press asks before it loses the ticks', async () => {
-  const { screen, row, done, closed } = await open({ id: 108, name: 'Handlooms' });
+  const { screen, row, done, closed } = await open();
   await row('Handlooms').click();
+  await row('Sarees').click();
   await done();
   await said('Please select a category');
   rootStack.back();

@@ -20,11 +20,9 @@ export const Categories = memo(function Categories({
   const stack = useStack();
   const { id, category_hierarchy, suggested_categories } = business;
   const open = () =>
-    RouteGenerator.newPageWithouName<'success'>(
-      stack,
-      <EditCategoryPage businessId={textOf(id)} categoryHierarchy={category_hierarchy} />,
-      { callback: (result) => result && void reload() },
-    );
+    RouteGenerator.newPageWithouName<'success'>(stack, <EditCategoryPage businessId={textOf(id)} />, {
+      callback: (result) => result && void reload(),
+    });
   return (
     <Section
       ref={ref}

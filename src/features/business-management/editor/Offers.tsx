@@ -6,11 +6,12 @@ import { askToDelete } from '@/components/dialogs/askFirst';
 import { EditOrDeleteImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
+import { type Loose, textOf } from '@/core/record';
 import type { ErrorState } from '@/core/states';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { AddEditProductOrServiceScreen } from '..';
+import { withoutRow, withRow } from './rows';
 import styles from './rows.module.css';
 import { Section } from './Section';
 import type { SavedBusiness } from './useSavedBusiness';
@@ -47,34 +48,29 @@ export const Offers = memo(function Offers({
   const isProduct = kind === 'products';
   const offers = business[kind];
 
-  /** At the end of the list there is none yet: the form adds one. */
-  function open(index: number): void {
+  /** Without an id the form adds one. */
+  function open(id?: Loose): void {
     RouteGenerator.newPageWithouName<Saved | null>(
       stack,
-      <AddEditProductOrServiceScreen
-        businessId={textOf(business.id)}
-        isProduct={isProduct}
-        itemId={textOf(offers[index]?.id)}
-      />,
+      <AddEditProductOrServiceScreen businessId={textOf(business.id)} isProduct={isProduct} itemId={textOf(id)} />,
       {
         callback(saved) {
-          if (saved) keep({ [kind]: offers.toSpliced(index, 1, rowOf(saved)) });
+          if (saved) keep((before) => ({ [kind]: withRow(before[kind], rowOf(saved)) }));
           else if (saved === null) void reload();
         },
       },
     );
   }
-  const remove = (index: number) =>
+  const remove = (id: Loose, index: number) =>
     askToDelete(label('app_str_delete_business_image_confirmation_msg', 'Do you want to delete this?'), () => {
-      const { id } = offers[index]!;
       const request: Promise<Removed | ErrorState> = isProduct
         ? cubit.removeProduct(index, id)
         : cubit.removeService(index, id);
-      return save(request, (deleted) => ({ [kind]: offers.toSpliced(deleted.index, 1) }));
+      return save(request, (_, before) => ({ [kind]: withoutRow(before[kind], id) }));
     });
 
   return (
-    <Section {...texts[kind]()} button={{ text: label('app_str_add_new', 'Add new'), run: () => open(offers.length) }}>
+    <Section {...texts[kind]()} button={{ text: label('app_str_add_new', 'Add new'), run: () => open() }}>
       {offers.length > 0 && (
         <SidewaysRow className={styles.pictures}>
           {offers.map(({ id, name, image_url }, index) => (
@@ -82,8 +78,8 @@ export const Offers = memo(function Offers({
               key={textOf(id)}
               image={textOf(image_url)}
               caption={textOf(name)}
-              onEdit={() => open(index)}
-              onDelete={() => remove(index)}
+              onEdit={() => open(id)}
+              onDelete={() => remove(id, index)}
             />
           ))}
         </SidewaysRow>

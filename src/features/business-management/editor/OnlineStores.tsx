@@ -1,5 +1,6 @@
 import { Pencil, Trash2 } from 'lucide-react';
 import { memo } from 'react';
+import type { BusinessDataList } from '@/api/businesses';
 import type { OnlineStoreReq } from '@/api/businessManagement';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import type { Option } from '@/components/fields';
@@ -15,15 +16,22 @@ import { Section } from './Section';
 import { StoreDialog } from './StoreDialog';
 import type { SavedBusiness } from './useSavedBusiness';
 
-/** The business's links to online stores. All of them are sent with each change. */
-export const OnlineStores = memo(function OnlineStores({ business, cubit, save }: SavedBusiness) {
-  const stores = business.online_stores;
-  const links = stores.map(({ id, url }) => ({ id: textOf(id), url: textOf(url) }));
+const linksOf = ({ online_stores }: BusinessDataList): OnlineStoreReq[] =>
+  online_stores.map(({ id, url }) => ({ id: textOf(id), url: textOf(url) }));
+const isSame = (one: OnlineStoreReq, other: OnlineStoreReq | null) => one.id === other?.id && one.url === other.url;
 
-  const saveLinks = (changed: OnlineStoreReq[]) =>
-    save(cubit.saveOnlineStores(business.id, changed), ({ model }) =>
-      model.data.length === changed.length ? { online_stores: model.data } : null,
-    );
+/** The business's links to online stores. */
+export const OnlineStores = memo(function OnlineStores({ business, cubit, save, stored }: SavedBusiness) {
+  const stores = business.online_stores;
+  const links = linksOf(business);
+
+  /** Puts a link in the place of an old one. All are sent with each change, so what else was saved meanwhile stays. */
+  async function sendLinks(old: OnlineStoreReq | null, link: OnlineStoreReq | null) {
+    const others = linksOf(await stored()).filter((one) => !isSame(one, old) && !isSame(one, link));
+    return cubit.saveOnlineStores(business.id, link ? [...others, link] : others);
+  }
+  const replace = (...change: Parameters<typeof sendLinks>) =>
+    save(sendLinks(...change), ({ model }) => (model.data.length > 0 ? { online_stores: model.data } : null));
 
   async function add(): Promise<void> {
     const reply = await fetched(async () => orFail(await cubit.getOnlineStores()));
@@ -31,24 +39,23 @@ export const OnlineStores = memo(function OnlineStores({ business, cubit, save }
     const kinds = reply.model.data.map(({ id, name }) => ({ value: textOf(id), text: textOf(name) }));
     const isNew = ({ value }: Option) => !links.some(({ id }) => id === value);
     const id = (kinds.find(isNew) ?? kinds[0])?.value ?? '';
-    showDialog(<StoreDialog kinds={kinds} link={{ id, url: '' }} onSave={(link) => saveLinks([...links, link])} />);
+    showDialog(<StoreDialog kinds={kinds} link={{ id, url: '' }} onSave={(link) => replace(null, link)} />);
   }
 
   const edit = (index: number) => {
     const link = links[index]!;
-    const others = links.toSpliced(index, 1);
     showDialog(
       <StoreDialog
         kinds={[{ value: link.id, text: textOf(stores[index]!.name) }]}
         link={link}
-        onSave={(changed) => saveLinks([...others, changed])}
+        onSave={(changed) => replace(link, changed)}
       />,
     );
   };
 
   const remove = (index: number) =>
     askToDelete(label('app_str_delete_store', 'Are you sure you want to delete this online store?'), () =>
-      saveLinks(links.toSpliced(index, 1)),
+      replace(links[index]!, null),
     );
 
   return (

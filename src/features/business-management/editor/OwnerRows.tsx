@@ -7,10 +7,11 @@ import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
+import { type Loose, textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { AddOwnerInfoScreen } from '..';
+import { withoutRow, withRow } from './rows';
 import styles from './rows.module.css';
 import { Section } from './Section';
 import type { SavedBusiness } from './useSavedBusiness';
@@ -31,29 +32,29 @@ export const OwnerRows = memo(function OwnerRows({ business, cubit, save, keep, 
   const stack = useStack();
   const { owners } = business;
 
-  /** At the end of the list there is none yet: the form adds one. */
-  function open(index: number): void {
+  /** Without one the form adds one. */
+  function open(owner?: Owners): void {
     RouteGenerator.newPageWithouName<OwnerData | null>(
       stack,
-      <AddOwnerInfoScreen businessId={textOf(business.id)} owner={owners[index]} />,
+      <AddOwnerInfoScreen businessId={textOf(business.id)} owner={owner} />,
       {
-        callback(owner) {
-          if (owner) keep({ owners: owners.toSpliced(index, 1, rowOf(owner)) });
-          else if (owner === null) void reload();
+        callback(saved) {
+          if (saved) keep((before) => ({ owners: withRow(before.owners, rowOf(saved)) }));
+          else if (saved === null) void reload();
         },
       },
     );
   }
-  const remove = (index: number) =>
+  const remove = (id: Loose, index: number) =>
     askToDelete(label('app_str_delete_owner_confirmation_msg', 'Do you want to remove this owner?'), () =>
-      save(cubit.deleteOwner(owners[index]!.id, index), (deleted) => ({ owners: owners.toSpliced(deleted.index, 1) })),
+      save(cubit.deleteOwner(id, index), (_, before) => ({ owners: withoutRow(before.owners, id) })),
     );
 
   return (
     <Section
       title={label('app_str_title_owner_profile', 'Owners')}
       info={label('app_str_info_owner_info', 'The people behind the business')}
-      button={{ text: label('app_str_add_new', 'Add new'), run: () => open(owners.length) }}
+      button={{ text: label('app_str_add_new', 'Add new'), run: () => open() }}
     >
       <ul className={styles.rows}>
         {owners.map((owner, index) => (
@@ -67,12 +68,12 @@ export const OwnerRows = memo(function OwnerRows({ business, cubit, save, keep, 
             <RoundButton
               icon={<Pencil />}
               name={`${label('app_str_edit', 'Edit')}: ${textOf(owner.name)}`}
-              onClick={() => open(index)}
+              onClick={() => open(owner)}
             />
             <RoundButton
               icon={<Trash2 />}
               name={`${label('app_str_delete', 'Delete')}: ${textOf(owner.name)}`}
-              onClick={() => remove(index)}
+              onClick={() => remove(owner.id, index)}
             />
           </li>
         ))}

@@ -10,6 +10,7 @@ import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { type Loose, textOf } from '@/core/record';
+import { withoutRow } from './rows';
 import styles from './rows.module.css';
 import { Section } from './Section';
 import type { SavedBusiness } from './useSavedBusiness';
@@ -59,11 +60,11 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
     if (images.length >= MOST_PICTURES) return MyApp.showSnackBar(most);
     const photos = await pickPhotos();
     if (images.length + photos.length > MOST_PICTURES) return MyApp.showSnackBar(most);
-    if (photos.length > 0) await upload(save, cubit.saveBusinessImages(photos, business.id));
+    if (photos.length > 0) await upload(save, cubit.saveBusinessImages(photos, business.id, images));
   }
   const remove = (place: number, id: Loose) =>
-    save(cubit.deleteBusinessImages(place, id, business.id), ({ index }) => ({
-      business_images: images.toSpliced(index, 1),
+    save(cubit.deleteBusinessImages(place, id, business.id), (_, before) => ({
+      business_images: withoutRow(before.business_images, id),
     }));
 
   return (

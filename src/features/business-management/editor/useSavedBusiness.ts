@@ -1,10 +1,13 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
+import { doubtRefresh } from '@/api/settled';
 import { orFail } from '@/core/Cubit';
 import { act, MyApp } from '@/core/MyApp';
+import { useRefreshed } from '@/core/Refresh';
 import { type Loose, textOf } from '@/core/record';
 import type { ErrorState } from '@/core/states';
 import { BusinessCubit } from '../BusinessCubit';
+import { dropCopy } from '../change';
 
 type Changed = Partial<BusinessDataList>;
 
@@ -13,44 +16,69 @@ export interface SavedBusiness {
   business: BusinessDataList;
   cubit: BusinessCubit;
   /** Takes over what has been saved elsewhere. */
-  keep: (changed: Changed) => void;
+  keep: (change: (before: BusinessDataList) => Changed) => void;
   /**
    * Waits for a change, takes over what it has led to, and tells the member how it went. True is success.
    * `changedBy` gives null where the reply doesn't tell. What may be left goes on without the member.
    */
   save: <Saved extends { model: { message: Loose } }>(
     request: Promise<Saved | ErrorState>,
-    changedBy: (saved: Saved) => Changed | null,
+    changedBy: (saved: Saved, before: BusinessDataList) => Changed | null,
     options?: { mayLeave: boolean },
   ) => Promise<boolean>;
-  /** Fetches what has been saved elsewhere. */
+  /** Fetches what the back end has by now. */
+  stored: () => Promise<BusinessDataList>;
+  /** Takes that over. */
   reload: () => Promise<boolean>;
 }
 
 /** `onChange` gets each change that has been saved. */
 export function useSavedBusiness(opened: BusinessDataList, onChange: (changed: Changed) => void): SavedBusiness {
   const [business, setBusiness] = useState(opened);
+  const latest = useRef(opened);
   const [cubit] = useState(() => new BusinessCubit());
 
-  // The same until something has been saved, so that typing elsewhere draws none of these parts anew.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the opener's callback stays what it was
-  return useMemo(() => {
-    const keep = (changed: Changed): void => {
-      setBusiness((before) => ({ ...before, ...changed }));
-      onChange(changed);
-    };
-    const stored = async () => orFail(await cubit.getBusinessDetails(textOf(business.id))).model.data;
-    return {
+  const keep = useCallback<SavedBusiness['keep']>((change) => {
+    const changed = change(latest.current);
+    latest.current = { ...latest.current, ...changed };
+    setBusiness(latest.current);
+    onChange(changed);
+  }, []);
+  const stored = useCallback(async () => {
+    await dropCopy();
+    return orFail(await cubit.getBusinessDetails(textOf(latest.current.id))).model.data;
+  }, [cubit]);
+
+  const refresh = useCallback(async (): Promise<void> => {
+    const before = latest.current;
+    const now = await stored().catch(() => null);
+    // What has been saved meanwhile is newer.
+    if (latest.current !== before) await refresh();
+    else if (now) keep(() => now);
+  }, [stored, keep]);
+  useRefreshed(refresh, doubtRefresh);
+
+  // The same until something has been saved, so that typing elsewhere draws none of these parts anew.
+  return useMemo(
+    () => ({
       business,
       cubit,
       keep,
+      stored,
       save: (request, changedBy, options) =>
         act(async () => {
           const saved = orFail(await request);
-          keep(changedBy(saved) ?? (await stored()));
+          const now = changedBy(saved, latest.current) ?? (await stored());
+          keep(() => now);
           MyApp.showDone(saved.model.message);
         }, options),
-      reload: () => act(async () => keep(await stored())),
-    };
-  }, [business]);
+      reload: () =>
+        act(async () => {
+          const now = await stored();
+          keep(() => now);
+        }),
+    }),
+    [business, cubit, keep, stored],
+  );
 }

@@ -16,8 +16,9 @@ interface ItemFormProps {
 }
 
 export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
-  const [item, setItem] = useState(start);
-  useUnsavedChanges(item !== start);
+  const [untouched] = useState(start);
+  const [item, setItem] = useState(untouched);
+  useUnsavedChanges(item !== untouched);
   const texts = kind.texts();
   const field = <K extends keyof Item>(key: K) => ({
     value: item[key],

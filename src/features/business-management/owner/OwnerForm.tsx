@@ -27,8 +27,9 @@ type TextKey = { [K in keyof OwnerDraft]: OwnerDraft[K] extends string ? K : nev
 
 /** What a business tells of one of its owners. */
 export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
-  const [owner, setOwner] = useState(start);
-  useUnsavedChanges(owner !== start);
+  const [untouched] = useState(start);
+  const [owner, setOwner] = useState(untouched);
+  useUnsavedChanges(owner !== untouched);
   const portrait = useRef<HTMLButtonElement>(null);
   const change = (changed: Partial<OwnerDraft>) => setOwner((before) => ({ ...before, ...changed }));
   const field = <K extends keyof OwnerDraft>(key: K) => ({

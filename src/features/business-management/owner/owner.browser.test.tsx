@@ -6,6 +6,7 @@ import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../../backend/data/directory';
 import { AddOwnerInfoScreen } from '..';
 
 vi.mock('@/platform/photos', async (original) => ({
@@ -19,9 +20,10 @@ beforeEach(async () => {
   await signInAs(1);
 });
 
+/** As the editor had her when it was opened. */
 const asha: Owners = {
-  ...{ id: 101, name: 'Asha Patel', email: 'asha@example.com', image_url: null },
-  ...{ country_code: '+999', phone: '9876543210' },
+  ...{ id: 101, name: 'Asha Patel', email: 'old@example.com', image_url: null },
+  ...{ country_code: '+91', phone: '9876500000' },
 };
 
 async function openForm(owner?: Owners) {
@@ -35,6 +37,7 @@ async function openForm(owner?: Owners) {
 }
 
 test('an edited owner keeps what nobody has touched, and each child its own id', async () => {
+  backend().store.of(directorySeed).find(1)!.owners[0]!.country_code = '+999';
   backend().trouble('getOwnerInfo', { status: 500 });
   const { button, field, closed } = await openForm(asha);
   await expect.element(button('Retry')).toBeVisible();
@@ -52,7 +55,10 @@ test('an edited owner keeps what nobody has touched, and each child its own id',
   await said('The owner has been saved.');
 
   const { values } = backend().received.at(-1)!;
-  expect(values).toMatchObject({ id: '101', business_id: '1', country_code: '+999', dob: '1986-05-07', gender: '2' });
+  expect(values).toMatchObject({
+    ...{ id: '101', business_id: '1', dob: '1986-05-07', gender: '2' },
+    ...{ email_id: 'asha@example.com', country_code: '+999', mobile: '9876543210' },
+  });
   expect(JSON.parse(String(values.children))).toEqual([
     { id: 1, children_name: 'Diya Patel', operation: 'update' },
     { id: 0, children_name: 'Mira', operation: 'add' },

@@ -5,16 +5,19 @@ import { type Loose, textOf } from '@/core/record';
 import { allEntries, entriesOf } from '../fields/entries';
 import { linksOf } from '../fields/SocialLinks';
 
-/** An owner as their form holds them. `owner` is their row in the business, `profile` the rest. */
+/**
+ * An owner as their form holds them. How they are reached stands in their row of the business, too, which may be older
+ * than the profile.
+ */
 export function ownerDraft(owner?: Owners, profile?: OwnerData) {
   return {
     /** The address of the stored one, or a new one; empty for none. */
     photo: textOf(profile?.photo_thumbnail) as string | File,
     full_name: textOf(profile?.full_name),
-    email_id: textOf(owner?.email),
+    email_id: textOf(profile?.email_id) || textOf(owner?.email),
     /** Empty until somebody has chosen or typed: the first country on offer. */
-    country_code: textOf(owner?.country_code),
-    mobile: textOf(owner?.phone),
+    country_code: textOf(profile?.country_code) || textOf(owner?.country_code),
+    mobile: textOf(profile?.mobile) || textOf(owner?.phone),
     dob: dayIn(profile?.dob),
     designation: textOf(profile?.designation),
     gender: textOf(profile?.gender),

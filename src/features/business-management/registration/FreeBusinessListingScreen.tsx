@@ -30,10 +30,11 @@ function Registration({ start }: { start: NewBusiness }) {
   const form = useId();
   const close = useClose();
   const register = useRegistration();
-  const [business, setBusiness] = useState(start);
+  const [untouched] = useState(start);
+  const [business, setBusiness] = useState(untouched);
   const [answer, setAnswer] = useState('');
   const isOwner = answer === 'yes';
-  useUnsavedChanges(business !== start);
+  useUnsavedChanges(business !== untouched);
   const skip = label('app_str_skip', 'Skip');
   return (
     <Screen

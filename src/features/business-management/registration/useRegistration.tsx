@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import type { AddBusiness } from '@/api/businessManagement';
-import { confirmed } from '@/api/confirmed';
 import { getProfile } from '@/api/profile';
 import { InfoFreeBusinessListingDialog } from '@/components/dialogs/InfoFreeBusinessListingDialog';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { keepBusiness } from '@/core/ownBusiness';
-import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { useClose, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
@@ -23,21 +21,18 @@ export function useRegistration() {
   const [cubit] = useState(() => new BusinessCubit());
   return ({ place, ...business }: NewBusiness) =>
     act(async () => {
-      const request = cubit.addBusiness({ ...business, ...place }).then(orFail);
-      const reply = await confirmed(request, hasBusiness);
-      if (reply) MyApp.showDone(reply.model.message);
+      const { model } = orFail(await cubit.addBusiness({ ...business, ...place }));
+      MyApp.showDone(model.message);
       // It is registered, whatever fails now: the form must not send it again.
-      await keep(reply?.model.data).then(
+      await keep(model.data).then(
         () => congratulate(stack),
         () => close(),
       );
     });
 }
 
-const hasBusiness = async () => textOf((await ask(getProfile)).data.business_id) !== '';
-
 /** The member's profile tells of the new business where the reply doesn't. */
-async function keep(data?: AddBusiness['data']): Promise<void> {
+async function keep(data: AddBusiness['data']): Promise<void> {
   if (!data) return keepBusiness((await ask(getProfile)).data);
   const { business_slag: business_slug, ...business } = data;
   await keepBusiness({ ...business, business_slug, business_approved: 0, membership_type_icon: '' });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessRatingsForExtendedView, type Rating } from '@/api/businesses';
 import { TurnButtons } from '@/components/video/TurnButtons';
@@ -18,6 +18,7 @@ export const loadRating = async (entityId: string): Promise<Rating> =>
 /** How an entity is rated, with its reviews page by page. */
 export function RatingSection({ entityId, loaded }: { entityId: string; loaded: Rating }) {
   const [rating, setRating] = useState(loaded);
+  useEffect(() => setRating(loaded), [loaded]);
   const [page, setPage] = useState(0);
   const pageCount = Math.ceil(rating.reviews.length / REVIEWS_ON_PAGE);
   const reviews = rating.reviews.slice(page * REVIEWS_ON_PAGE, (page + 1) * REVIEWS_ON_PAGE);
