@@ -1,10 +1,13 @@
+import { globals } from '@/core/globals';
 import { forThisMember } from '@/core/memberValue';
 import { numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { serverAddress } from './API';
-import { Refused } from './ask';
+import { nameOf } from './again';
+import { ask, Refused } from './ask';
 import { authorization } from './authorization';
 import { fixed, keys } from './keys';
 import { envelope, read, replyWith, succeeded } from './operation';
+import { settled } from './settled';
 import { RequestFailed, readReply, transmit } from './transport';
 
 /** It goes back as it came: some threads have a number, others a text. */
@@ -37,8 +40,28 @@ export type ThreadMessages = Read<typeof messages>;
 
 export const getThreadMessages = read('getThreadMessages', keys('thread_id'), { reply: replyWith(messages) });
 
+/** How often the member has written this in the thread: messages have no ids. */
+export const timesWritten = (text: string, { messages }: ThreadMessages): number =>
+  messages.filter(({ posted_by, message }) => posted_by === globals.userID && message.trim() === text.trim()).length;
+
+interface Enquiry {
+  thread_id: ThreadId;
+  message: string;
+}
+
+/** `before` is how often the member had written the same already: so many times it isn't this one. */
+export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknown> {
+  const { thread_id, message } = enquiry;
+  const look = async () => timesWritten(message, (await ask(getThreadMessages, { thread_id })).data) > before || null;
+  return settled<unknown>(
+    nameOf('sendEnquiryMessage', { ...enquiry, before }),
+    async () => look,
+    () => sendOnce(enquiry),
+  );
+}
+
 /** Sent outside both layers: it carries the login token and nothing else about the app. */
-export async function sendEnquiryMessage(enquiry: { thread_id: ThreadId; message: string }) {
+async function sendOnce(enquiry: Enquiry): Promise<unknown> {
   const request = {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: await authorization() },

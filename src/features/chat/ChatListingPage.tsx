@@ -14,7 +14,7 @@ import { memberValue } from '@/core/memberValue';
 import { useRefreshed } from '@/core/Refresh';
 import { useBackGuard, useOnTop } from '@/navigation/hooks';
 import { CustomChatButton } from './CustomChatButton';
-import { sentRefresh } from './useThread';
+import { sentRefresh } from './outbox';
 
 /** What the list held last: it stands at once when it is opened again. */
 const latest = memberValue<Thread[]>([]);

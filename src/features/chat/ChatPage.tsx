@@ -1,6 +1,6 @@
 import { Send } from 'lucide-react';
 import { type ReactNode, useRef } from 'react';
-import type { ThreadId, ThreadMessages } from '@/api/chat';
+import type { ThreadId } from '@/api/chat';
 import { ActionButton } from '@/components/ActionButton';
 import { AppBar } from '@/components/AppBar';
 import { BorderlessStringTextField } from '@/components/fields';
@@ -8,10 +8,7 @@ import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Portrait } from '@/components/Portrait';
 import { BackButton, Screen } from '@/components/Screen';
-import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { memberValue } from '@/core/memberValue';
-import { useObservable } from '@/core/observable';
 import { numberOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { useStack } from '@/navigation/hooks';
@@ -20,6 +17,7 @@ import styles from './ChatPage.module.css';
 import { CustomChat } from './CustomChat';
 import { MessagePageLoadingShimmer } from './MessagePageLoadingShimmer';
 import { messageRows } from './messageRows';
+import { changeOutbox, isMissingIn, type ListedThread, sendField, useOutbox } from './outbox';
 import { useEndInView } from './useEndInView';
 import { useThread } from './useThread';
 
@@ -29,8 +27,8 @@ const Bar = ({ title, end }: { title: string; end?: ReactNode }) => (
 
 /** What the member and a business or the owner of an ad write to each other. */
 export function ChatPage({ threadId }: { threadId: ThreadId }) {
-  const { page, sending, send } = useThread(threadId);
-  if (page.data) return <Discussion threadId={threadId} thread={page.data} sending={sending} send={send} />;
+  const page = useThread(threadId);
+  if (page.data) return <Discussion threadId={threadId} thread={page.data} />;
   return (
     <>
       <Bar title={label('app_str_messages', 'Messages')} />
@@ -41,15 +39,16 @@ export function ChatPage({ threadId }: { threadId: ThreadId }) {
   );
 }
 
-interface DiscussionProps extends Pick<ReturnType<typeof useThread>, 'sending' | 'send'> {
+interface DiscussionProps {
   threadId: ThreadId;
-  thread: ThreadMessages;
+  thread: ListedThread;
 }
 
-function Discussion({ threadId, thread, sending, send }: DiscussionProps) {
+function Discussion({ threadId, thread }: DiscussionProps) {
   const scroller = useRef<HTMLElement>(null);
   const showEnd = useEndInView(scroller);
   const { name, customer_business_name, image_url, messages } = thread;
+  const sending = useOutbox(threadId, 'sending').filter(isMissingIn(thread));
   return (
     <>
       <Bar title={name || customer_business_name} end={<Partner thread={thread} />} />
@@ -58,15 +57,15 @@ function Discussion({ threadId, thread, sending, send }: DiscussionProps) {
         footer={
           <MessageField
             threadId={threadId}
-            onSend={(text) => {
-              const sent = send(text);
+            onSend={() => {
+              sendField(threadId, thread);
               showEnd();
-              return sent;
             }}
           />
         }
       >
-        <div role="log">
+        {/* biome-ignore lint/a11y/noNoninteractiveTabindex: often there is nothing to tap, and keys must scroll it */}
+        <div role="log" tabIndex={0}>
           <ul className={styles.messages}>
             {messageRows(messages, sending).map((row, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and new ones come last
@@ -96,39 +95,24 @@ function Partner({ thread }: Pick<DiscussionProps, 'thread'>) {
   );
 }
 
-/** What is still to be sent in each thread: a text that fails once its thread has been left is back in its field. */
-const drafts = memberValue<Partial<Record<ThreadId, string>>>({});
-
 /** Enter sends where Shift+Enter begins a new line. The keyboard on a phone's screen has only Enter for that. */
 const hasKeys = matchMedia('(pointer: fine)').matches;
 
 interface MessageFieldProps {
   threadId: ThreadId;
-  /** Gives the texts that can't be sent. */
-  onSend: (text: string) => Promise<string[]>;
+  onSend: () => void;
 }
 
 function MessageField({ threadId, onSend }: MessageFieldProps) {
-  const text = useObservable(drafts)[threadId] ?? '';
-  const setText = (typed: string) => drafts.set({ ...drafts.value, [threadId]: typed });
-
-  async function submit(): Promise<void> {
-    if (text.trim() === '') return;
-    const writer = globals.userID;
-    setText('');
-    const unsent = await onSend(text);
-    // The next member may write in the same thread.
-    if (unsent.length === 0 || globals.userID !== writer) return;
-    const typedMeanwhile = drafts.value[threadId];
-    setText([...unsent, typedMeanwhile].filter(Boolean).join('\n'));
-  }
-
+  const typed = useOutbox(threadId, 'typed');
+  // Sending nothing would only hide the keyboard.
+  const submit = () => typed.trim() !== '' && onSend();
   return (
     <div className={styles.field}>
       <BorderlessStringTextField
         hint={label('app_str_enter_message', 'Enter Message')}
-        value={text}
-        onChange={setText}
+        value={typed}
+        onChange={(text) => changeOutbox(threadId, { typed: text })}
         maxLines={5}
         autoCapitalize="sentences"
         onSubmitted={hasKeys ? submit : undefined}
@@ -139,7 +123,7 @@ function MessageField({ threadId, onSend }: MessageFieldProps) {
         onPointerDown={(event) => event.preventDefault()}
         onMouseDown={(event) => event.preventDefault()}
         // The next text needn't wait for this one.
-        onClick={() => void submit()}
+        onClick={submit}
       >
         <Send size={24} />
       </ActionButton>

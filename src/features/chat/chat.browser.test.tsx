@@ -6,6 +6,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { chatSeed } from '../../../backend/data/chat';
 import { ChatListingPage, ChatPage } from '.';
 
 const [ASHA, ROHAN] = [1, 2];
@@ -69,27 +70,56 @@ test('messages sent in a row arrive in their order, and a reply from before them
   expect(log.element().textContent).toMatch(inOrder);
 });
 
-test('a message of which only the reply is lost isn’t given back to be sent again', async () => {
+test('texts whose replies get lost arrive once and in their order, and the same words can be written again', async () => {
   rootStack.reset(<ChatPage threadId={502} />);
   const send = async (text: string) => {
     await field.fill(text);
     await button('Send').click();
   };
-  await send('Yes');
+  const arrived = () => {
+    const { messages } = backend().store.of(chatSeed).between(ASHA, ROHAN)!;
+    return messages.slice(4).map(({ text }) => text);
+  };
+  await send('ok');
   loseReply('/sendEnquiryMessage');
-  await send('Yes');
-  await expect.element(log).toHaveTextContent(/Yes[\d:]{8}Yes[\d:]{8}$/);
+  await send('ok');
+  await expect.element(log).toHaveTextContent(/ok[\d:]{8}ok[\d:]{8}$/);
   await expect.element(field).toHaveValue('');
   expect(messages.value).toEqual([]);
 
-  // One that never got there is told from the same words before it.
+  // Nothing tells what has become of it until the connection is back.
+  let bringBack = loseReply('/sendEnquiryMessage', { goesDown: true });
+  await send('ok');
+  await expect.element(field).toHaveValue('ok');
+  expect(messages.value.map(({ text }) => text).join()).toContain('No connection');
+  bringBack();
+  await send('ok\nTwo');
+  await expect.element(log).toHaveTextContent(/(ok[\d:]{8}){3}Two[\d:]{8}$/);
+  expect(arrived()).toEqual(['ok', 'ok', 'ok', 'Two']);
+
+  // What turns up by itself leaves the field, and what is written after that is meant.
+  bringBack = loseReply('/sendEnquiryMessage', { goesDown: true });
+  await send('ok');
+  await expect.element(field).toHaveValue('ok');
+  bringBack();
+  await expect.element(field).toHaveValue('');
+  await send('ok');
+  await expect.element(log).toHaveTextContent(/Two[\d:]{8}ok[\d:]{8}ok[\d:]{8}$/);
+  expect(arrived().slice(4)).toEqual(['ok', 'ok']);
+});
+
+test('a text that never got there is back in the field, and goes out with the next try', async () => {
+  rootStack.reset(<ChatPage threadId={502} />);
   const { fetch } = globalThis;
-  globalThis.fetch = (input, init) => {
-    if (String(input).endsWith('/sendEnquiryMessage')) return Promise.reject(new TypeError('Failed to fetch'));
-    return fetch(input, init);
-  };
-  await send('Yes');
+  globalThis.fetch = (input, init) =>
+    String(input).endsWith('/sendEnquiryMessage') ? Promise.reject(new TypeError()) : fetch(input, init);
+  await field.fill('Yes');
+  await button('Send').click();
   await expect.element(field).toHaveValue('Yes');
+  globalThis.fetch = fetch;
+  await button('Send').click();
+  await expect.element(log).toHaveTextContent(/Yes[\d:]{8}$/);
+  await expect.element(field).toHaveValue('');
 });
 
 test('a message shows once with its time, and the answer comes by itself without moving the reader', {

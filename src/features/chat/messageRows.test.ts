@@ -21,7 +21,7 @@ test('messages stand in runs of one writer on one day, and what is on its way be
     written('1', at(3, 4)),
     written('1', at(4, 5)),
   ];
-  const rows = messageRows(messages.toReversed(), ['  Hello ', 'again']);
+  const rows = messageRows(messages.toReversed(), [{ text: '  Hello ' }, { text: 'again' }]);
   const marks = rows.map(({ time, sender, isNewDay, startsRun, endsRun }) =>
     [time, sender, isNewDay && 'day', startsRun && 'starts', endsRun && 'ends'].filter(Boolean).join(' '),
   );
@@ -35,7 +35,7 @@ test('messages stand in runs of one writer on one day, and what is on its way be
     '--:-- sending ends',
   ]);
   expect(rows[5]).toMatchObject({ date: '2026-05-04', message: '  Hello ' });
-  expect(messageRows([], ['Hello'])[0]).toMatchObject({ isNewDay: false });
+  expect(messageRows([], [{ text: 'Hello' }])[0]).toMatchObject({ isNewDay: false });
 });
 
 test('ages are told in whole units', () => {

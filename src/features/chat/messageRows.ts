@@ -1,6 +1,7 @@
 import type { ThreadMessage } from '@/api/chat';
 import { dayOf } from '@/core/dates';
 import { globals } from '@/core/globals';
+import type { Written } from './outbox';
 
 export interface MessageRow {
   date: string;
@@ -30,10 +31,15 @@ function toldBy({ timestamp, message, image_file_fullurl, posted_by }: ThreadMes
 }
 
 /** The messages from the oldest to the newest, and after them what is on its way. */
-export function messageRows(messages: readonly ThreadMessage[], sending: readonly string[]): MessageRow[] {
+export function messageRows(
+  messages: readonly ThreadMessage[],
+  sending: readonly Pick<Written, 'text'>[],
+): MessageRow[] {
   const listed = messages.map(toldBy).reverse();
   const date = listed.at(-1)?.date ?? '';
-  const added = sending.map((message): Told => ({ date, time: '--:--', message, image_url: '', sender: 'sending' }));
+  const added = sending.map(
+    ({ text }): Told => ({ date, time: '--:--', message: text, image_url: '', sender: 'sending' }),
+  );
   const rows = [...listed, ...added];
   const isApart = (row: Told, other?: Told) => row.date !== other?.date || row.sender !== other.sender;
   return rows.map((row, index) => ({

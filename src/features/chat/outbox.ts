@@ -1,0 +1,112 @@
+import { useSyncExternalStore } from 'react';
+import { sendEnquiryMessage, type ThreadId, type ThreadMessages, timesWritten } from '@/api/chat';
+import { MyApp } from '@/core/MyApp';
+import { memberValue } from '@/core/memberValue';
+import { Refresh } from '@/core/Refresh';
+
+/** A text of the member that their thread may not list yet. */
+export interface Written {
+  text: string;
+  /** How often they had written the same before: that tells it from the others. */
+  before: number;
+  hasArrived?: boolean;
+}
+
+/** A thread, with those texts that had arrived when it was asked for: it holds them, in whatever words. */
+export type ListedThread = ThreadMessages & { arrived: readonly Written[] };
+
+interface Outbox {
+  /** What stands in the field. */
+  typed: string;
+  /** Texts that couldn't be sent. The field begins with them, each on lines of its own. */
+  returned: readonly Written[];
+  /** Those on their way, and those that have arrived since the thread was listed. */
+  sending: readonly Written[];
+}
+
+const EMPTY: Outbox = { typed: '', returned: [], sending: [] };
+/** By their threads. They outlive the thread's page, which may be left while a text is on its way. */
+const outboxes = memberValue<Partial<Record<ThreadId, Outbox>>>({});
+
+export const outboxOf = (threadId: ThreadId): Outbox => outboxes.value[threadId] ?? EMPTY;
+/** Each part by itself: what is typed concerns only its field. */
+export const useOutbox = <Part extends keyof Outbox>(threadId: ThreadId, part: Part): Outbox[Part] =>
+  useSyncExternalStore(outboxes.subscribe, () => outboxOf(threadId)[part]);
+
+export const changeOutbox = (threadId: ThreadId, changes: Partial<Outbox>): void =>
+  outboxes.set({ ...outboxes.value, [threadId]: { ...outboxOf(threadId), ...changes } });
+
+/** Raised when a text has reached the back end, which may be after the member has left its thread. */
+export const sentRefresh = new Refresh();
+
+export const isMissingIn =
+  (thread: ListedThread) =>
+  (one: Written): boolean =>
+    !thread.arrived.includes(one) && timesWritten(one.text, thread) <= one.before;
+
+const linesOf = (texts: readonly Written[], rest: string) =>
+  [...texts.map(({ text }) => text), rest].filter(Boolean).join('\n');
+
+/** The texts that couldn't be sent, as far as the field holds them unchanged, and what follows them there. */
+function splitField({ typed, returned }: Outbox): { unchanged: Written[]; rest: string } {
+  const unchanged: Written[] = [];
+  let rest = typed;
+  for (const one of returned) {
+    if (!`${rest}\n`.startsWith(`${one.text}\n`)) break;
+    unchanged.push(one);
+    rest = rest.slice(one.text.length + 1);
+  }
+  return { unchanged, rest };
+}
+
+/** Drops what the thread lists by now, also from the field: a text may turn up late that was taken for lost. */
+export function dropListed(threadId: ThreadId, thread: ListedThread): void {
+  const outbox = outboxOf(threadId);
+  const isMissing = isMissingIn(thread);
+  const sending = outbox.sending.filter((one) => !one.hasArrived || isMissing(one));
+  if (sending.length < outbox.sending.length) changeOutbox(threadId, { sending });
+  const { unchanged, rest } = splitField(outbox);
+  const returned = unchanged.filter(isMissing);
+  if (returned.length < unchanged.length) changeOutbox(threadId, { returned, typed: linesOf(returned, rest) });
+}
+
+/** Sends what stands in the field: what couldn't be sent before goes as the messages that it was. */
+export function sendField(threadId: ThreadId, thread: ListedThread): void {
+  const outbox = outboxOf(threadId);
+  const { unchanged, rest } = splitField(outbox);
+  const texts = unchanged.map(({ text }) => text);
+  if (rest.trim() !== '') texts.push(rest);
+  const sending = [...outbox.sending];
+  for (const text of texts) {
+    const unlisted = sending.filter((one) => one.text.trim() === text.trim() && isMissingIn(thread)(one));
+    sending.push({ text, before: timesWritten(text, thread) + unlisted.length });
+  }
+  changeOutbox(threadId, { typed: '', returned: [], sending });
+  // Whoever sends those before goes on with these.
+  if (!isSending(outbox)) void sendAll(threadId);
+}
+
+export const isSending = ({ sending }: Outbox): boolean => sending.some(({ hasArrived }) => !hasArrived);
+
+/** One after the other, so that they arrive in their order. */
+async function sendAll(threadId: ThreadId): Promise<void> {
+  const next = outboxOf(threadId).sending.find(({ hasArrived }) => !hasArrived);
+  if (!next) return;
+  const failure = await sendEnquiryMessage({ thread_id: threadId, message: next.text }, next.before).then(
+    () => null,
+    (reason: unknown) => ({ reason }),
+  );
+  const { sending, typed } = outboxOf(threadId);
+  // The member has left, and the next one may write in the same thread.
+  if (!sending.includes(next)) return;
+  if (failure) {
+    const returned = sending.filter(({ hasArrived }) => !hasArrived);
+    const others = sending.filter(({ hasArrived }) => hasArrived);
+    changeOutbox(threadId, { returned, typed: linesOf(returned, typed), sending: others });
+    MyApp.showFailure(failure.reason);
+    return;
+  }
+  changeOutbox(threadId, { sending: sending.map((one) => (one === next ? { ...one, hasArrived: true } : one)) });
+  sentRefresh.raise();
+  await sendAll(threadId);
+}
