@@ -4,6 +4,7 @@ import {
   list,
   looseFields,
   namesIn,
+  numberOf,
   part,
   type Read,
   type Reader,
@@ -117,14 +118,14 @@ export const createUpdateJob = upload(
   ),
   {
     again: {
-      alike: ({ id, title, site_id }) => (textOf(id) === '' ? ownJobs(textOf(title), site_id) : null),
+      alike: ({ id, title, site_id }) => (textOf(id) === '' ? ownJobs(textOf(title).trim(), site_id) : null),
     },
     reply: commonResponse,
   },
 );
 async function ownJobs(title: string, site_id: Scalar): Promise<string[]> {
   const { data } = await ask(jobList, { title, site_id, page: 1, isMyVillage: '' });
-  return data.filter((job) => job.user_id === globals.userID && job.title === title.trim()).map(({ id }) => id);
+  return data.filter((job) => job.user_id === globals.userID && job.title.trim() === title).map(({ id }) => id);
 }
 export const deleteJob = post('deleteJob', keys('job_vacancy_id'), {
   again: { isDone: (job) => isGone(ask(jobDetails, job)) },
@@ -142,5 +143,22 @@ export const getJobAppliedUsersByJobVacancyId = read(
 export const UpdateJobStatus = post(
   'UpdateJobStatus',
   keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id'),
-  { again: 'harmless', reply: commonResponse },
+  { again: { isDone: isDecided, mayRepeat: true }, reply: commonResponse },
 );
+const DECIDED = { shortList: 'shortListed', select: 'selected', reject: 'rejected' } as const;
+interface Decision extends Record<'job_vacancy_id' | 'user_id', Scalar> {
+  status: keyof typeof DECIDED;
+}
+/** Whether the applicant is among those with this decision. */
+async function isDecided({ job_vacancy_id, user_id, status }: Decision): Promise<boolean> {
+  const seen = new Set<string>();
+  for (let page = 1; ; page++) {
+    const question = { job_vacancy_id, page, sortBy: DECIDED[status] };
+    const { data, loadMore } = await ask(getJobAppliedUsersByJobVacancyId, question);
+    const ids = data.applicant_users.map(({ applicant_id }) => applicant_id);
+    if (ids.includes(textOf(user_id))) return true;
+    // Pages that bring nobody new might go on for ever.
+    if (numberOf(loadMore) !== 1 || ids.every((id) => seen.has(id))) return false;
+    for (const id of ids) seen.add(id);
+  }
+}

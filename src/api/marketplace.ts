@@ -10,6 +10,7 @@ import {
   texts,
   UnreadableReply,
 } from '@/core/record';
+import { ask } from './ask';
 import type { Scalar } from './keys';
 import { fixed, jpegs, type Kind, keys, nested } from './keys';
 import { commonResponse, olderGet, olderPost, olderRead, olderUpload, replyWith } from './operation';
@@ -76,10 +77,19 @@ export const getAdsDetailById = olderRead('/api/getAdsDetailById', keys('adverti
 export const sendAdvertisementEnquiry = olderPost(
   '/api/sendAdvertisementEnquiry',
   keys('advertisement_id title message'),
-  { again: 'unclear', reply: commonResponse },
+  {
+    again: {
+      isDone: async ({ advertisement_id }) => (await ask(getAdsDetailById, { advertisement_id })).data.is_interest,
+    },
+    reply: commonResponse,
+  },
 );
+const ownAds = async () => (await ask(getMyAdvertisement)).data.ads;
 export const removeAdvertisement = olderPost('/api/removeAdvertisement', keys('advertisement_id'), {
-  again: 'unclear',
+  again: {
+    isDone: async ({ advertisement_id }) =>
+      (await ownAds()).every(({ id, is_closed }) => is_closed || id !== textOf(advertisement_id)),
+  },
   reply: commonResponse,
 });
 
@@ -94,7 +104,16 @@ const savedId: Reader<string> = (id, at = '') => {
   return textOf(id);
 };
 const saved = { reply: replyWith(record({ id: savedId })) };
-export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, { again: 'unclear', ...saved });
+export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, {
+  again: {
+    async alike({ name }) {
+      const title = textOf(name).trim();
+      return (await ownAds()).flatMap((own) => (own.name.trim() === title ? own.id : []));
+    },
+    found: (id) => ({ data: { id: textOf(id) } }),
+  },
+  ...saved,
+});
 export const editExtstingAd = olderPost('/api/addOrUpdateAds', keys(ad, 'id'), { again: 'harmless', ...saved });
 /** They take the place of all that the ad had. */
 export const uploadAdImages = olderUpload('/api/uploadAdsImage', keys('advertisement_id', { image_name: jpegs }), {

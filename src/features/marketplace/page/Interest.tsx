@@ -1,6 +1,5 @@
 import { Star } from 'lucide-react';
 import { ask } from '@/api/ask';
-import { confirmed } from '@/api/confirmed';
 import { type AdDetails, sendAdvertisementEnquiry } from '@/api/marketplace';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
@@ -9,7 +8,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { ChatPage } from '@/features/chat';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
-import { changeAd, interestsRefresh, loadAd } from '../store';
+import { changeAd, interestsRefresh } from '../store';
 import styles from './Interest.module.css';
 
 interface InterestProps {
@@ -52,8 +51,7 @@ function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): voi
   const submit = label('app_str_submit', 'Submit');
   async function send(message: string): Promise<void> {
     const enquiry = { advertisement_id: Number(id), title: name, message };
-    const hasArrived = async () => (await loadAd(id)).is_interest;
-    if (!(await act(() => confirmed(ask(sendAdvertisementEnquiry, enquiry), hasArrived)))) return;
+    if (!(await act(() => ask(sendAdvertisementEnquiry, enquiry)))) return;
     changeAd(id, { is_interest: true });
     interestsRefresh.raise();
     close();
