@@ -1,6 +1,5 @@
-import { isValidElement, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ask } from '@/api/ask';
-import type { ThreadId } from '@/api/chat';
 import { getProfile } from '@/api/profile';
 import { forThisMember } from '@/core/memberValue';
 import { keepBusiness } from '@/core/ownBusiness';
@@ -14,6 +13,7 @@ import { JobDetailsScreenNew } from '@/features/jobs';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
 import type { PushMessage } from '@/platform/push';
+import { isDiscussionInUse } from './discussions';
 import { rootStack } from './PageStack';
 import { RouteGenerator } from './RouteGenerator';
 
@@ -84,15 +84,6 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
 /** Fails when the member leaves meanwhile: what they tapped then opens and stores nothing more. */
 const pause = (time: number) => forThisMember(new Promise((resolve) => setTimeout(resolve, time)));
 
-const threadOf = (page: ReactNode): string | null =>
-  isValidElement<{ threadId: ThreadId }>(page) && page.type === ChatPage ? String(page.props.threadId) : null;
-
-/** The discussion in use gets its new messages by itself: a second page of it would only lie in the way back. */
-function isThreadInUse(screen: ReactNode): boolean {
-  const thread = threadOf(screen);
-  return thread !== null && thread === threadOf(rootStack.top?.element);
-}
-
 /** Opens the screen that a message is about. */
 export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>): void {
   const type = textOf(data.type);
@@ -100,7 +91,8 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
   const screen = screenFor(type, data, item);
   if (!screen) return;
   const open = () => {
-    if (!isThreadInUse(screen)) RouteGenerator.newPageWithouName(rootStack, screen);
+    if (type === '2' && isDiscussionInUse(textOf(data.thread_id))) return;
+    RouteGenerator.newPageWithouName(rootStack, screen);
   };
   if (type === '8') refreshBusiness().catch(() => {});
   if (type === '33' || type === '34') RouteGenerator.newPageRemovingAll(screen);

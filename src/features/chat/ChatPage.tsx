@@ -11,6 +11,7 @@ import { BackButton, Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
+import { useOnlyPageOf } from '@/navigation/discussions';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './ChatPage.module.css';
@@ -27,6 +28,7 @@ const Bar = ({ title, end }: { title: string; end?: ReactNode }) => (
 
 /** What the member and a business or the owner of an ad write to each other. */
 export function ChatPage({ threadId }: { threadId: ThreadId }) {
+  useOnlyPageOf(threadId);
   const page = useThread(threadId);
   if (page.data) return <Discussion threadId={threadId} thread={page.data} />;
   return (

@@ -2,7 +2,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
-import { rootStack } from '@/navigation/PageStack';
+import { PlaceContext, useOnTop } from '@/navigation/hooks';
+import { whenUserClickOnNotification } from '@/navigation/notificationRouter';
+import { PageStack, rootStack } from '@/navigation/PageStack';
+import { StackView } from '@/navigation/StackView';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
@@ -177,4 +180,39 @@ test('the next member sees no thread of the last one when their own can’t be h
   expect(button(/Lakshmi/).elements()).toEqual([]);
   await button('Retry').click();
   await expect.element(button(/Asha/)).toBeVisible();
+});
+
+/** Stands for the dashboard, whose tabs have stacks of their own. */
+function Dashboard({ tab }: { tab: PageStack }) {
+  return (
+    <PlaceContext value={{ stack: tab, id: 0, onTop: useOnTop() }}>
+      <StackView stack={tab} />
+    </PlaceContext>
+  );
+}
+
+test('a discussion is open once, whether in a tab or above, and the one in use stays', async () => {
+  const tab = new PageStack();
+  tab.reset(<ChatListingPage />);
+  rootStack.reset(<Dashboard tab={tab} />);
+  await button(/^Rohan/).click();
+  await field.fill('Half written');
+  const tapPush = () => whenUserClickOnNotification({ data: { type: 2, thread_id: '502' } });
+  const soon = () => new Promise((resolve) => setTimeout(resolve, 1500));
+  const pages = () => [tab.present.length, rootStack.present.length];
+  tapPush();
+  await soon();
+  expect(pages()).toEqual([2, 1]);
+
+  rootStack.open('page', <p>News</p>);
+  tapPush();
+  await expect.poll(pages).toEqual([1, 3]);
+  await expect.element(field).toHaveValue('Half written');
+  tapPush();
+  await soon();
+  expect(pages()).toEqual([1, 3]);
+  rootStack.back();
+  await expect.element(page.getByText('News')).toBeVisible();
+  rootStack.back();
+  await expect.element(button(/^Rohan/)).toBeVisible();
 });

@@ -5,7 +5,6 @@ import { Pref } from '@/core/Pref';
 import { endSession } from '@/features/authentication/session';
 import { acceptSession } from '@/features/authentication/shared';
 import { TabbedBusinessProfile } from '@/features/business-profile';
-import { ChatPage } from '@/features/chat';
 import { ViewGroup } from '@/features/group-page';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
 import { whenUserClickOnNotification } from '@/navigation/notificationRouter';
@@ -107,17 +106,6 @@ test.each([
   whenUserClickOnNotification({ data });
   await vi.advanceTimersByTimeAsync(1000);
   expect(opened()).toEqual(screen ? [screen] : []);
-});
-
-test('a tap on the news of the discussion in use opens it no second time', async () => {
-  for (const thread_id of ['504', 504, '501']) {
-    whenUserClickOnNotification({ data: { type: 2, thread_id } });
-    await vi.advanceTimersByTimeAsync(1000);
-  }
-  expect(opened()).toEqual([
-    [ChatPage, { threadId: '504' }],
-    [ChatPage, { threadId: '501' }],
-  ]);
 });
 
 test("a message about the member's business doesn't say which one that is", async () => {
