@@ -3,8 +3,10 @@ import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { openPage, said } from '@/testing/openPage';
 import { eventsSeed } from '../../../../backend/data/events';
+import { EventDetails } from '..';
 import { eventsRefresh } from '../shared';
 import { CreateGroupEvent } from './CreateGroupEvent';
 import { UpdateGroupEvent } from './UpdateGroupEvent';
@@ -77,8 +79,13 @@ test('an event is created once all is told, also after a refusal and without a p
   rootStack.back();
   await tap('Cancel');
   const refreshes = eventsRefresh.value;
+  const bringBack = loseReply('/createEvent', { goesDown: true });
+  await tap('Submit');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
   await tap('Submit');
   await expect.poll(() => eventsRefresh.value).toBe(refreshes + 1);
+  await expect.element(screen.getByRole('heading', { name: 'Kite day' })).toBeVisible();
   expect(sent()).toHaveLength(1);
   expect(sent()[0]!.values).toMatchObject({
     ...{ id: '', site_id: '6', title: 'Kite day', event_category: 'Meeting', event_type: 'free', event_price: '' },
@@ -107,6 +114,21 @@ test('an edit keeps what it doesn’t change or doesn’t know', async () => {
     organizers,
     group: 6,
   });
+});
+
+test('an edit begins with what others have saved meanwhile, and can be sent again', async () => {
+  const { screen, tap, closed } = await openPage(<EventDetails eventId="3" />);
+  await expect.element(screen.getByRole('button', { name: 'Update' })).toBeVisible();
+  events().find(3)!.fields.description = 'Bring wool.';
+  await tap('Update');
+  await screen.getByLabelText('Event Name *').fill('Wool day');
+  loseReply('/createEvent');
+  await tap('Submit');
+  await said('No connection. Please check your internet and try again.');
+  await tap('Submit');
+  await expect.element(screen.getByRole('heading', { name: 'Wool day' })).toBeVisible();
+  expect(events().find(3)!.fields).toMatchObject({ title: 'Wool day', description: 'Bring wool.' });
+  expect(closed).not.toHaveBeenCalled();
 });
 
 test('an event without an end keeps none, and a cover that can’t be had is asked for', async () => {

@@ -48,12 +48,36 @@ test('joining and leaving show once they are accepted, whether or not the system
   await expect.poll(toldText, { timeout: 4000 }).toBe('This event is full.');
   await expect.element(button('Join Event')).toBeVisible();
 
-  loseReply('joinEvent');
   await button('Join Event').click();
   await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
   await button('Leave Event').click();
   await expect.element(button('Join Event'), { timeout: 4000 }).toBeVisible();
   vi.restoreAllMocks();
+});
+
+test('what the member does about an event holds and shows, though every reply gets lost', async () => {
+  const event = () => backend().store.of(eventsSeed).find(1)!;
+  await open(1);
+  await expect.element(button('Join Event')).toBeVisible();
+  loseReply('/userResponse');
+  await button('Select Response').click();
+  await button('Going').click();
+  await expect.poll(toldText).toBe('Done');
+  await expect.element(button('Going')).toBeVisible();
+  expect(event().answers.get(ASHA)).toBe('going');
+
+  loseReply('/joinEvent');
+  await button('Join Event').click();
+  await expect.element(page.getByText('You are joined this event')).toBeVisible();
+  // Here even the look fails; by the next try the page knows.
+  const bringBack = loseReply('/joinEvent', { goesDown: true });
+  await button('Leave Event').click();
+  await expect.poll(toldText).toContain('No connection');
+  bringBack();
+  await button('Leave Event').click();
+  await expect.element(button('Join Event')).toBeVisible();
+  expect(joinings().map(({ status }) => status)).toEqual(['joined', 'not joined']);
+  expect(event().guests.map(({ member }) => member)).not.toContain(ASHA);
 });
 
 test('who has paid but is not registered is joined once, and never asked to pay again', async () => {

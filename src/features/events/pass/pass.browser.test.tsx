@@ -7,6 +7,7 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { codeDetector } from '@/platform/codeScanner';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { businessOfCode } from './businessOfCode';
 import { EventPass } from './EventPass';
@@ -73,11 +74,13 @@ test('the host decides once on a guest, by the first pass that is shown', async 
   backend().trouble('approveRejectAttendees', { body: { status: 0, message: 'Not now.' } });
   await button('Proceed').click();
   await answer('Not now.');
+  expect(asked('scanEventPass')).toHaveLength(1);
+  // Another try would be refused.
+  loseReply('/approveRejectAttendees');
   await button('Approve').click();
   await button('Proceed').click();
-  await answer('Imran Shaikh is approved.');
+  await answer('Done');
   await expect.element(page.getByText('Imran Shaikh')).not.toBeInTheDocument();
-  expect(asked('scanEventPass')).toHaveLength(1);
 
   open();
   await expect.element(button('Back')).toBeVisible();

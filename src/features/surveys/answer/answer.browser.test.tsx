@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { SurveyDetailsPage } from '..';
 
@@ -68,6 +69,20 @@ test('answers of every type start empty, stay when they are refused, and are sen
     ['106', '09:05:00'],
     ['107', 'By bus'],
   ]);
+});
+
+test('answers whose reply gets lost show as sent', async () => {
+  open('1');
+  await button('Participate').click();
+  await choice('Dark Red').click();
+  const bringBack = loseReply('/saveUpdateAnswers', { goesDown: true });
+  await button('Submit your answers').click();
+  await told().toContain('No connection');
+  await expect.element(choice('Dark Red')).toBeChecked();
+  bringBack();
+  await button('Submit your answers').click();
+  await expect.element(page.getByText('Already Participated')).toBeVisible();
+  expect(sent()).toHaveLength(1);
 });
 
 test('one question at a time: only the one in view can be reached, and answers stay while the member goes on', async () => {

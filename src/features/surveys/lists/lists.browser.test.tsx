@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { SurveyDetailsPage, SurveyListingPage } from '..';
 
@@ -40,8 +41,9 @@ test('a survey that its author deletes goes from both lists, which a refused del
   await told().toContain('This survey has answers and can’t be deleted.');
   rootStack.back();
   await button('Songs on the way').click();
+  loseReply('/deleteSurvey');
   await remove();
-  await told().toContain('Your survey has been deleted.');
+  await told().toContain('Done');
   await expect.element(button('Spring fair')).toBeVisible();
   expect(button('Songs on the way').query()).toBeNull();
   expect(asked()).toContain('5 paused 1');

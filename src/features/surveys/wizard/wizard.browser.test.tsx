@@ -3,6 +3,7 @@ import { userEvent } from 'vitest/browser';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { surveysSeed } from '../../../../backend/data/surveys';
@@ -96,6 +97,8 @@ test('a survey keeps all that was entered on the way to its group', async () => 
     await tap('Next');
     await expect.element(screen.getByRole('heading', { name: heading })).toBeVisible();
   }
+  // Another try would be refused.
+  loseReply('/createUpdateSurvey');
   await tap('Publish');
   await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
   expect(backend().store.of(surveysSeed).surveys[0]).toMatchObject({ title: 'Loom days', group: 32, approval: 1 });
@@ -112,6 +115,17 @@ test('an untouched survey goes back as it was stored', async () => {
   await tap('Publish');
   await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
   expect(stored(19)).toEqual(before);
+});
+
+test('an edit that publishes the survey is known to have arrived, and isn’t begun after that', async () => {
+  const { screen, tap } = await openWizard(19);
+  await screen.getByLabelText('Select Survey Type').selectOptions('Quick poll');
+  for (let step = 0; step < 4; step += 1) await tap('Next');
+  loseReply('/createUpdateSurvey');
+  await tap('Publish');
+  await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
+  rootStack.open('page', <CreateSurvey siteId="32" groupName="" groupPicture="" surveyId="19" />);
+  await expect.element(screen.getByText('You can edit only survey pending mode.')).toBeVisible();
 });
 
 test('what couldn’t be fetched is asked for again, and whoever leaves is warned first', async () => {
