@@ -2,10 +2,15 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
+import { UserEditProfile } from '@/features/profile';
 import { rootStack } from '@/navigation/PageStack';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { codesSeed } from '../../../backend/data/codes';
+import { membersSeed } from '../../../backend/data/members';
 import { offerVerification, verification } from './shared';
+import { checkUserVerification } from './verification';
 
 const backend = startBackend();
 const press = (name: string) => page.getByRole('button', { name }).click();
@@ -38,4 +43,39 @@ test('a refusal leads to the profile, a failure says so, and only a request that
   await request({ body: { status: 1 } });
   await expect.element(page.getByText(/verify your phone number/)).toBeVisible();
   expect(verification.state.value).toBe('3');
+});
+
+test('who adds the missing address, and proves a new number, can ask for verification at once', async () => {
+  const NISHA = 8;
+  const nisha = backend().store.of(membersSeed).byId(NISHA)!;
+  Object.assign(nisha, { phone: '', is_verified_phone: '0' });
+  await signInAs(NISHA);
+  await Pref.setString(Pref.user_approval_required, '1');
+  rootStack.reset(<p>Feed</p>);
+  await showStack();
+  expect(await checkUserVerification()).toBe(true);
+  const request = async () => {
+    offerVerification();
+    await press('Verify');
+  };
+  await request();
+  await expect.element(page.getByText(/verify your phone number/)).toBeVisible();
+  await press('OK');
+
+  rootStack.open('page', <UserEditProfile />);
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('9811122233');
+  await page.getByLabelText('Pincode').fill('380001');
+  await press('Ahmedabad');
+  await press('Verify Number');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox').fill(backend().store.of(codesSeed).sentTo('9811122233'));
+  await sheet.getByRole('button').click();
+  await expect.element(page.getByRole('button', { name: 'Verify Number' })).not.toBeInTheDocument();
+  rootStack.back();
+
+  loseReply('/requestVerification');
+  await request();
+  await expect.poll(() => verification.state.value).toBe('1');
+  const sent = backend().received.findLast(({ operation }) => operation === 'requestVerification')!.values;
+  expect(sent).toEqual({ phone: '9811122233', pincode: '380001' });
 });

@@ -7,6 +7,7 @@ import { acceptSession } from '@/features/authentication/shared';
 import { jobVisible, openMenu } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 
 const backend = startBackend();
@@ -69,6 +70,12 @@ test('a message that the club refuses stays, and a sent one leads back to the da
   backend().trouble('contactUs', { body: { status: 0, message: 'Please write later' } });
   await button('SUBMIT').click();
   await expect.poll(() => messages.value[0]?.text).toBe('Please write later');
+  await expect.element(description).toHaveValue('Where do we meet?');
+
+  // Nothing tells whether it has arrived.
+  loseReply('/contactUs');
+  await button('SUBMIT').click();
+  await expect.poll(() => messages.value[0]?.text).toContain('may have arrived');
   await expect.element(description).toHaveValue('Where do we meet?');
 
   await button('SUBMIT').click();

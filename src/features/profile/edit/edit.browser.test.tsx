@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ask } from '@/api/ask';
-import { getProfile } from '@/api/profile';
+import { doubtRefresh } from '@/api/settled';
 import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { jobSeekersSeed } from '../../../../backend/areas/jobSeekers';
 import { codesSeed } from '../../../../backend/data/codes';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserEditProfile } from '..';
@@ -18,20 +19,18 @@ const sentTo = (path: string) => backend().received.filter((request) => request.
 
 async function openEditor(member: number) {
   await signInAs(member);
-  const { data: profile } = await ask(getProfile);
   const closed = vi.fn();
   rootStack.reset(<p>profile</p>);
-  rootStack.open('page', <UserEditProfile profile={profile} />, { callback: closed });
+  rootStack.open('page', <UserEditProfile />, { callback: closed });
   const screen = await showStack();
-  const button = (name: string) => screen.getByRole('button', { name, exact: true });
+  const button = (name: string | RegExp) => screen.getByRole('button', { name, exact: true });
   const field = (name: string) => screen.getByRole('textbox', { name, exact: true });
   await expect.element(button('Save')).toBeVisible();
-  return { screen, button, field, closed, profile };
+  return { screen, button, field, closed };
 }
 
-test('only what is saved changes the record, and everybody sees the new name', async () => {
-  const { button, field, screen, closed, profile } = await openEditor(1);
-  const before = structuredClone(profile);
+test('a profile is saved once all is right, and everybody sees the new name', async () => {
+  const { button, field, screen, closed } = await openEditor(1);
   await field('Full name').fill(' ');
   await button('Save').click();
   await said('Please enter the name');
@@ -46,7 +45,6 @@ test('only what is saved changes the record, and everybody sees the new name', a
   await button('Save').click();
   await said('Please enter a pincode of 6 digits');
   expect(sentTo('saveprofile')).toEqual([]);
-  expect(profile).toEqual(before);
 
   rootStack.back();
   await screen.getByRole('button', { name: 'Cancel' }).click();
@@ -74,7 +72,9 @@ test('a code is asked for only by the save that the number started', async () =>
   await sheet.getByRole('textbox').fill('000000');
   await sheet.getByRole('button').click();
   await said('This code is wrong. Please check the text message.');
+  // It works once: another try would be refused.
   await sheet.getByRole('textbox').fill(backend().store.of(codesSeed).sentTo('9811122233'));
+  loseReply('/verifyUserPhone');
   await sheet.getByRole('button').click();
   await expect.element(field('Phone number')).toHaveValue('+91-9811122233');
   await expect.element(button('Verify Number')).not.toBeInTheDocument();
@@ -117,6 +117,56 @@ test('the profile waits until the job details have been accepted, and places go 
     qualification: 'Bachelor of Commerce - BCom, Diploma in Weaving',
     skills: 'Weaving, Plant dyes, Selling, Looms hand',
   });
+});
+
+test('the first job details can be changed and saved again, though nobody heard that they have been saved', async () => {
+  backend().store.of(membersSeed).byId(6)!.looking_for_job = 1;
+  const { button, screen, closed } = await openEditor(6);
+  const addSkill = async (name: string) => {
+    await button('Add Skill').click();
+    await button(name).click();
+  };
+  await addSkill('JAVA');
+  await button('Add Location').click();
+  await screen.getByPlaceholder('Enter pincode here').fill('380009');
+  await button(/^Navrangpura/).click();
+  await button('Add Education').click();
+  await button('Any').click();
+  rootStack.back();
+  await screen.getByLabelText('Workplace Type Preference').selectOptions('Remote');
+  await screen.getByLabelText('Employment Type Preference').selectOptions('Part Time');
+
+  const bringBack = loseReply('/saveUpdateLookingforJob', { goesDown: true });
+  await button('Update job details').click();
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  await addSkill('PHP');
+  await button('Update job details').click();
+  await said('Job details updated successfully');
+  expect(closed).toHaveBeenCalledOnce();
+  const offers = backend()
+    .store.of(jobSeekersSeed)
+    .filter(({ member }) => member === 6);
+  expect(offers).toMatchObject([{ skills: ['JAVA', 'PHP'] }]);
+});
+
+test('a lost save leaves what was typed, and the rest follows what the back end has', async () => {
+  const { button, field, closed } = await openEditor(2);
+  const rohan = backend().store.of(membersSeed).byId(2)!;
+  await field('Full name').fill('Rohan M.');
+  backend().trouble('saveprofile', { status: 500 });
+  await button('Save').click();
+  await said('Something went wrong. Please try again.');
+  rohan.blood_group = 'AB-';
+  doubtRefresh.raise();
+  await expect.element(button('Blood Group AB-')).toBeVisible();
+  await expect.element(field('Full name')).toHaveValue('Rohan M.');
+  loseReply('/saveprofile');
+  await button('Save').click();
+  await said('No connection. Please check your internet and try again.');
+  // It has arrived: going back loses nothing, and nobody is asked.
+  await expect.poll(() => rootStack.back() && closed.mock.calls.length).toBe(1);
+  expect(rohan).toMatchObject({ name: 'Rohan M.', blood_group: 'AB-' });
 });
 
 test('whoever posts a job from their profile goes on to the jobs', async () => {

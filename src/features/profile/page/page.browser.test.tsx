@@ -6,6 +6,7 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserProfileTab } from './UserProfileTab';
@@ -76,6 +77,36 @@ test('what is offered follows whether the member is blocked, which a refusal lea
   await expect.poll(told).toBe('Imran Shaikh is blocked now.');
   await choose('Unblock User');
   await expect.poll(told).toBe('Imran Shaikh is no longer blocked.');
+});
+
+test('who is blocked stays so, though the reply gets lost and the member tries again', async () => {
+  await open('4');
+  const blocked = () => backend().store.of(membersSeed).byId(1)!.blocked.includes(4);
+  const bringBack = loseReply('/blockUnBlockUser', { goesDown: true });
+  await choose('Block User');
+  await expect.poll(told).toContain('No connection');
+  bringBack();
+  await choose('Block User');
+  await expect.poll(told).toBe('Done');
+  expect(blocked()).toBe(true);
+  loseReply('/blockUnBlockUser');
+  await choose('Unblock User');
+  await expect.poll(told).toBe('Done');
+  expect(blocked()).toBe(false);
+  await button('Report or block').click();
+  await expect.element(button('Block User')).toBeVisible();
+});
+
+test('what was changed elsewhere while the profile was open outlives an edit of it', async () => {
+  await open('', 2);
+  await expect.element(page.getByText('O+')).toBeVisible();
+  const rohan = backend().store.of(membersSeed).byId(2)!;
+  rohan.blood_group = 'AB-';
+  await button('Edit').click();
+  await page.getByRole('textbox', { name: 'Interest' }).fill('Chess');
+  await button('Save').click();
+  await expect.element(page.getByText('Chess')).toBeVisible();
+  expect(rohan).toMatchObject({ interest: 'Chess', blood_group: 'AB-' });
 });
 
 test('a new picture shows everywhere, and a refused one is told', async () => {

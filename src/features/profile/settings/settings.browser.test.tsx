@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { doubtRefresh } from '@/api/settled';
 import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserDynamicSettings } from './UserDynamicSettings';
@@ -12,6 +14,7 @@ import { UserDynamicSettings } from './UserDynamicSettings';
 const backend = startBackend();
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const told = () => messages.value.map(({ text }) => text).join();
+const asked = () => backend().received.filter(({ operation }) => operation === 'getUserDynamicSettings').length;
 const member = (id: number) => backend().store.of(membersSeed).byId(id);
 
 async function open(id: number): Promise<void> {
@@ -35,6 +38,10 @@ test('switches are saved together, and stay as they were set while that fails', 
   await expect.poll(told).not.toBe('');
   await expect.element(page.getByRole('switch', { name: 'location' })).toBeChecked();
   expect(member(5)!.shown).toEqual(before);
+  // As after a lost reply.
+  doubtRefresh.raise();
+  await expect.poll(() => asked()).toBe(2);
+  await expect.element(page.getByRole('switch', { name: 'location' })).toBeChecked();
 
   await button('Save').click();
   await expect.poll(() => rootStack.present.length).toBe(1);
@@ -91,12 +98,14 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   expect(member(1)).toBeTruthy();
 
   await open(4);
-  await Pref.setString(Pref.userData, '{"id":4,"name":"Imran"}');
+  await Pref.setString(Pref.userData, '{"id":4,"name":"Imran","phone":"9876543213"}');
   await button('Delete my account').click();
   await page.getByLabelText('Others').click();
   await page.getByRole('textbox').fill('Moving away');
   await ask.click();
   await page.getByRole('checkbox').click();
+  // The session ends with the account, so another try would only tell that.
+  loseReply('/deleteAccount');
   await ask.click();
   await expect.element(page.getByRole('heading', { name: 'Sign in' })).toBeVisible();
   expect(backend().received.findLast(({ operation }) => operation === 'deleteAccount')!.values).toEqual({
