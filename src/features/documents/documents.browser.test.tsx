@@ -5,6 +5,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { chooseFile, takePhoto } from '@/platform/photos';
 import { openShareSheet } from '@/platform/share';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../backend/data/documents';
 import { DocumentDetailsScreen, ViewBusinessGrpDocuments, ViewDocumentsPageUI } from '.';
@@ -55,41 +56,18 @@ test('the list follows when a document is hidden', async () => {
   await expect.element(screen.getByText('Show to public')).toBeVisible();
   rootStack.back();
   await tap('Rules for dogs');
+  loseReply('/editBusinessDoc');
   await tap('Show to public');
   await expect.element(screen.getByText('Hide to others')).toBeVisible();
   expect(documents().find(({ name }) => name === 'Rules for dogs')!.isVisible).toBe(true);
 });
 
-test('documents go up one after the other, and what fails stays to be sent again', async () => {
+async function openUpload() {
   const picture = await new Promise<Blob | null>(makePicture);
   vi.mocked(takePhoto).mockImplementation(async () => new File([picture!], 'cover.png', { type: 'image/png' }));
   vi.mocked(chooseFile).mockImplementation(async () => new File(['%PDF'], 'plan.pdf'));
   const { screen, tap } = await open(walkers(true));
   await tap('+ Document');
-  await tap('Submit Document');
-  await said('Type here document name');
-  await fill('Plan');
-  await tap('New Doc');
-  await fill('Songs');
-
-  backend().trouble('saveBusinessDoc', { delay: 300 });
-  await tap('Upload document');
-  await expect.element(screen.getByText('Uploading Documents 0/2')).toBeVisible();
-  rootStack.back();
-  backend().trouble('saveBusinessDoc', { status: 500 });
-  await expect.element(screen.getByText('Songs')).toBeVisible();
-  await expect.element(screen.getByText('Doc 2')).not.toBeInTheDocument();
-  await expect.element(screen.getByText(/^Uploading Documents/)).not.toBeInTheDocument();
-  expect(sent()).toHaveLength(1);
-
-  rootStack.back();
-  await tap('Cancel');
-  await tap('Upload document');
-  await said('The document has been saved.');
-  expect(sent().map(({ values }) => values['document_data[0][expire_date]'])).toEqual(['05-03-2099', '05-03-2099']);
-  await expect.element(screen.getByRole('button', { name: 'Songs' })).toBeVisible();
-  expect(screen.getByRole('button', { name: 'Plan' }).all()).toHaveLength(1);
-
   async function fill(name: string): Promise<void> {
     await screen.getByLabelText('Document Name *').fill(name);
     await screen.getByLabelText('Description *').fill('For Sunday');
@@ -100,6 +78,56 @@ test('documents go up one after the other, and what fails stays to be sent again
     await tap('Choose File');
     await tap('Submit Document');
   }
+  return { screen, tap, fill };
+}
+
+test('documents go up one after the other, and what fails stays to be sent again', async () => {
+  const { screen, tap, fill } = await openUpload();
+  await tap('Submit Document');
+  await said('Type here document name');
+  await fill('Plan');
+  await tap('New Doc');
+  await fill('Songs');
+
+  const { add } = backend().store.of(documentsSeed);
+  add({ owner: 6, name: 'Songs', front: '/files/view/Songs' });
+  backend().trouble('saveBusinessDoc', { delay: 300 });
+  await tap('Upload document');
+  await expect.element(screen.getByText('Uploading Documents 0/2')).toBeVisible();
+  rootStack.back();
+  await said('A document of this name exists already.');
+  await expect.element(screen.getByText('Doc 2')).not.toBeInTheDocument();
+  await expect.element(screen.getByText(/^Uploading Documents/)).not.toBeInTheDocument();
+  expect(sent()).toHaveLength(2);
+
+  rootStack.back();
+  await tap('Cancel');
+  documents().find(({ name }) => name === 'Songs')!.name = 'Tunes';
+  await tap('Upload document');
+  await said('The document has been saved.');
+  expect(sent().at(-1)!.values['document_data[0][expire_date]']).toBe('05-03-2099');
+  await expect.element(screen.getByRole('button', { name: 'Songs' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Plan' }).all()).toHaveLength(1);
+});
+
+test('a document whose reply got lost is there once, and those behind it follow', async () => {
+  const { screen, tap, fill } = await openUpload();
+  await fill('Plan');
+  await tap('New Doc');
+  await fill('Songs');
+  loseReply('/saveBusinessDoc');
+  // Leaves time to take the connection away before the second one is sent.
+  backend().trouble('getBusinessDoc', { delay: 500, times: 3 });
+  await tap('Upload document');
+  await expect.element(screen.getByText('Uploading Documents 1/2')).toBeVisible();
+  const bringBack = loseReply('/saveBusinessDoc', { goesDown: true });
+  await said('No connection. Please check your internet and try again.');
+  await expect.element(screen.getByRole('heading', { name: 'Songs' })).toBeVisible();
+  bringBack();
+  await tap('Upload document');
+  await expect.element(screen.getByRole('button', { name: 'Songs' })).toBeVisible();
+  expect(sent()).toHaveLength(2);
+  expect(documents().filter(({ name }) => ['Plan', 'Songs'].includes(name))).toHaveLength(2);
 });
 
 function makePicture(callback: BlobCallback): void {

@@ -105,10 +105,7 @@ test('a new member of an open group gets the card in the tab, but not in the sea
 
   await button('Search groups').click();
   await search('debates');
-  // Who has joined isn't asked to try again.
-  loseReply('joinOrLeaveSite');
   await joining('Evening Debates').click();
-  await expect.element(joining('Evening Debates')).not.toHaveAttribute('aria-disabled');
   await expect.element(joining('Evening Debates')).toHaveTextContent('Visit');
   expect(requests('getGroupUserIdCard')).toHaveLength(1);
   rootStack.back();
@@ -160,6 +157,31 @@ test('a group that wants a document gets it, and a closed sheet asks for nothing
       .store.of(groupsSeed)
       .groups.find(({ id }) => id === 13)!.requests;
   await expect.poll(asking).toMatchObject([{ member: 1, document: expect.stringContaining('lease.pdf') }]);
+});
+
+test('what the member has done to join isn’t asked for again, though the reply got lost', async () => {
+  vi.mocked(chooseFile).mockResolvedValue(new File(['%PDF-1.4'], 'lease.pdf'));
+  const steps = [
+    { name: 'Chess Club', after: 'Visit' },
+    { name: 'Photo Friends', after: 'Join Group' },
+    { name: 'Photo Friends', after: 'Cancel Request' },
+    { name: 'Old Classmates', after: 'Cancel Request', fill: () => page.getByLabelText('enter code').fill('banyan') },
+    { name: 'Lake View Tenants', after: 'Cancel Request', fill: () => button('Click here to upload').click() },
+  ];
+  await open(<SearchResultGroupList />);
+  for (const [index, { name, after, fill }] of steps.entries()) {
+    await search(name);
+    loseReply('/joinOrLeaveSite');
+    await joining(name).click();
+    if (fill) {
+      await fill();
+      await button('Submit').click();
+    }
+    await expect.element(joining(name)).toHaveTextContent(after);
+    await expect.element(joining(name)).not.toHaveAttribute('aria-disabled');
+    expect(requests('joinOrLeave')).toHaveLength(index + 1);
+    expect(toldText()).not.toContain('connection');
+  }
 });
 
 test('where the club verifies its members, only verified ones join an open group', async () => {

@@ -101,7 +101,7 @@ test('a joining picture is told as saved where it can’t be shown yet, and the 
   await showStack();
   await expect.poll(template).toContain('svg?old');
 
-  backend().trouble('getBusinessDoc', { status: 500 });
+  backend().trouble('getBusinessDoc', { status: 500, times: 2 });
   await button('Upload Template').click();
   await button('From Camera').click();
   await expect.element(button('Retry')).toBeVisible();

@@ -3,6 +3,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../../backend/data/groups';
@@ -92,6 +93,21 @@ test('who can have no more groups is told so, and that ends it', async () => {
   await expect.element(screen.getByText('You have exceeded the maximum limit for group create')).toBeVisible();
   await tap('OK');
   expect(rootStack.present).toHaveLength(1);
+});
+
+test('a group that has arrived isn’t made anew, though nobody heard so at first', async () => {
+  const { screen, tap, fill, pick } = await openForm();
+  await fill('Night Readers');
+  await tap('Next');
+  await pick('logo', 'Take Image From Gallery');
+  await screen.getByLabelText('I agree to the').click();
+  const bringBack = loseReply('/createOrUpdateSite', { goesDown: true });
+  await tap('Create Group');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  await tap('Create Group');
+  await expect.element(screen.getByText('Group is under review...')).toBeVisible();
+  expect(sent()).toHaveLength(1);
 });
 
 test('the gallery fills the covers up to twenty, and the camera adds to them', async () => {

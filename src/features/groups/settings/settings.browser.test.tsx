@@ -1,12 +1,15 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
+import { choosePhotos } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../../backend/data/groups';
 import { EditGroupDetails } from './EditGroupDetails';
 
+vi.mock(import('@/platform/photos'), { spy: true });
 const backend = startBackend();
 beforeEach(() => MyApp.hideMessage());
 
@@ -30,7 +33,7 @@ async function openSettings(member: number, id: number) {
 }
 
 test('a save from any tab checks all of them, and closes only once the back end has agreed', async () => {
-  stored(5).contact!.mobile_no = '98765';
+  stored(5).contact = { ...stored(5).contact!, mobile_no: '98765' };
   const { screen, tap, open } = await openSettings(1, 5);
   await screen.getByLabelText('Group (Site) Name').fill('');
   await tap('Remove: Photo 1 of 3');
@@ -64,6 +67,20 @@ test('a save from any tab checks all of them, and closes only once the back end 
     ...{ mobile_no: '', pincode: '380001', location_id: '1', delete_image_ids: '[500, 502]', is_idcard_enable: '1' },
   });
   expect(stored(5)).toMatchObject({ name: 'Weavers', covers: [{ id: 501 }], socials: { linkedin: '' } });
+});
+
+test('a new cover is added once, and the old ones stay, though the reply to the save got lost', async () => {
+  const { tap } = await openSettings(1, 5);
+  vi.mocked(choosePhotos).mockResolvedValueOnce([new File(['picture'], 'photo.jpg')]);
+  await tap('Click here to upload - cover');
+  await tap('Take Image From Gallery');
+  const bringBack = loseReply('/createOrUpdateSite', { goesDown: true });
+  await tap('Save');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  await tap('Save');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+  expect(stored(5).covers.map(({ id }) => id)).toEqual([500, 501, 502, expect.any(Number)]);
 });
 
 test('a public group can become private, and needs a logo', async () => {
