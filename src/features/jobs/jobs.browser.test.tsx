@@ -8,6 +8,7 @@ import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { jobsSeed, makeApplication } from '../../../backend/data/jobs';
 import { JobDetailsScreenNew, JobListing } from '.';
 
 vi.mock('@/platform/photos', async (original) => ({ ...(await original<object>()), chooseFile: vi.fn() }));
@@ -93,6 +94,17 @@ test('an application is withdrawn once that is accepted, and not after a decisio
   await button('OK').click();
   await expect.element(button('Apply for job')).toBeVisible();
 
+  backend()
+    .store.of(jobsSeed)
+    .find(4)!
+    .applications.push(makeApplication({ member: ROHAN }));
+  rootStack.open('page', <JobDetailsScreenNew jobId="4" />);
+  // Another try would be refused.
+  loseReply('/cancelJobApply');
+  await button('Withdraw Application').click();
+  await button('OK').click();
+  await expect.element(button('Apply for job')).toBeVisible();
+
   // Shortlisted first, then rejected.
   rootStack.open('page', <JobDetailsScreenNew jobId="7" />);
   await expect.element(page.getByText('your profile is rejected')).toBeVisible();
@@ -109,9 +121,20 @@ test('a job goes from the list of who posted it once its deletion is accepted', 
   };
   await remove('Weaver for silk sarees');
   await told().toContain('Somebody has been selected for this job.');
+  loseReply('/deleteJob');
   await remove('Block printer');
+  await told().toContain('Success!');
   await expect.element(button('Delete: Block printer')).not.toBeInTheDocument();
   await expect.element(button('Delete: Weaver for silk sarees')).toBeVisible();
+});
+
+test('an edit starts from what the back end has, not from the page on view', async () => {
+  await signIn(ASHA, '1');
+  rootStack.open('page', <JobDetailsScreenNew jobId="9" />);
+  await expect.element(page.getByRole('heading', { name: 'Block printer' })).toBeVisible();
+  backend().store.of(jobsSeed).find(9)!.title = 'Printer of blocks';
+  await button('Edit').click();
+  await expect.element(page.getByLabelText('Job Title *')).toHaveValue('Printer of blocks');
 });
 
 test('a search asks for the words that stand in the field, in the group that it was opened from', async () => {

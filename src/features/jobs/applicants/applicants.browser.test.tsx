@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { jobsSeed } from '../../../../backend/data/jobs';
 import { EmployerDashboardScreen } from './EmployerDashboardScreen';
@@ -54,6 +55,33 @@ test('a decision reaches the applicant with its message, and the list follows', 
   await show('Shortlisted');
   await expect.element(screen.getByRole('article').first()).toBeVisible();
   await expect.element(rohan).not.toBeInTheDocument();
+});
+
+test('a word to an applicant goes once, and isn’t taken for the same decision before it', async () => {
+  const { screen, rohan } = await openApplicants('1');
+  const words = () => backend().received.filter(({ path }) => path === 'UpdateJobStatus').length;
+  const submit = screen.getByRole('dialog').getByRole('button', { name: 'Submit' });
+  const told = () => expect.poll(() => messages.value[0]?.text, { timeout: 4000 });
+  const decide = async (decision: string, message: string) => {
+    await rohan.getByRole('button', { name: decision }).click();
+    await screen.getByLabelText('Please leave a message').fill(message);
+  };
+  await decide('Reject', 'We need somebody nearby');
+  const bringBack = loseReply('/UpdateJobStatus', { goesDown: true });
+  await submit.click();
+  await told().toContain('No connection');
+  bringBack();
+  await submit.click();
+  await expect.element(rohan.getByRole('button', { name: 'Reject' })).not.toBeInTheDocument();
+  expect(words()).toBe(1);
+
+  // Decided on another device since the list came.
+  await decide('Shortlist', 'We need you after all');
+  decisionsOnRohan().push('shortListed');
+  loseReply('/UpdateJobStatus');
+  await submit.click();
+  await told().toContain('may have arrived');
+  await expect.element(screen.getByLabelText('Please leave a message')).toHaveValue('We need you after all');
 });
 
 test('a job without applicants says so, and somebody else’s tells why nothing is shown', async () => {

@@ -6,6 +6,7 @@ import { MyApp, waits } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { openPage, said } from '@/testing/openPage';
 import { jobsSeed } from '../../../../backend/data/jobs';
 import { CreateJobPost } from './CreateJobPost';
@@ -74,7 +75,11 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   backend().trouble('createUpdateJob', { body: { status: 0, message: 'Not today' } });
   await tap('SUBMIT');
   await said('Not today');
+  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
+  await tap('SUBMIT');
+  await said('No connection. Please check your internet and try again.');
   expect(closed).not.toHaveBeenCalled();
+  bringBack();
   await tap('SUBMIT');
   await expect.poll(() => closed.mock.calls).toEqual([['created']]);
   await said('Job post created successfully');
@@ -82,7 +87,8 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
     ...{ id: '', site_id: '5', title: 'Dyer', workplace_type: 'Remote', employment_type: 'Internship' },
     ...{ skills: 'PHP, Dyeing, Weaving', qualification: 'Any, Master of Arts - MA', experience: '1.5' },
   });
-  expect(jobs().jobs[0]).toMatchObject({ title: 'Dyer', place: { city: 'Ahmedabad' } });
+  const made = jobs().jobs.filter(({ title }) => title === 'Dyer');
+  expect(made).toMatchObject([{ place: { city: 'Ahmedabad' } }]);
 });
 
 test('an edit returns what it doesn’t change or doesn’t know, once the picture is there', async () => {

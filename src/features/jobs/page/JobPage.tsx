@@ -1,5 +1,6 @@
 import { Pencil, Share2 } from 'lucide-react';
-import type { JobDetails } from '@/api/jobs';
+import { ask } from '@/api/ask';
+import { type JobDetails, jobDetails } from '@/api/jobs';
 import { CoverPage } from '@/components/CoverPage';
 import { IconButton } from '@/components/IconButton';
 import { OutOfDate } from '@/components/OutOfDate';
@@ -8,6 +9,7 @@ import type { Loaded } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { fetched } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { UpdateJobPost } from '..';
@@ -37,10 +39,14 @@ export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPa
     void page.reload();
     onChange?.();
   };
-  const edit = () =>
-    RouteGenerator.newPageWithouName<'updated'>(rootStack, <UpdateJobPost job={job} siteId={siteId} />, {
+  async function edit(): Promise<void> {
+    // Saving sends the whole job, and the one on view may be old.
+    const now = await fetched(() => ask(jobDetails, { job_vacancy_id: job.id }));
+    if (!now) return;
+    RouteGenerator.newPageWithouName<'updated'>(rootStack, <UpdateJobPost job={now.data} siteId={siteId} />, {
       callback: (result) => result && showEdited(),
     });
+  }
   const actions = (
     <>
       {isOwn && (

@@ -4,6 +4,7 @@ import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { openPage, said } from '@/testing/openPage';
 import { adsSeed } from '../../../../backend/data/ads';
 import { loadAd } from '../store';
@@ -27,7 +28,7 @@ const saves = () => backend().received.filter(({ path }) => path === 'addOrUpdat
 const contents = (pictures: string[]) =>
   Promise.all(pictures.map(async (path) => (await fetch(new URL(path, location.href))).text()));
 
-test('a new ad survives the way back and failing pictures, and is made once', async () => {
+test('a new ad survives the way back, lost replies and failing pictures, and is made once', async () => {
   const { screen, tap, closed } = await openPage(<CreateNewAdd />);
   await tap('Sell');
   await tap('Next');
@@ -63,10 +64,17 @@ test('a new ad survives the way back and failing pictures, and is made once', as
   await expect.element(screen.getByLabelText('Title *')).toHaveValue('Kite reel');
 
   const { length } = ads().ads;
+  const bringBack = loseReply('/addOrUpdateAds', { goesDown: true });
+  await tap('Submit');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
   backend().trouble('uploadAdsImage', { body: { status: 0, message: 'Pictures are full' } });
   await tap('Submit');
   await said('Pictures are full');
   expect(closed).not.toHaveBeenCalled();
+  loseReply('/uploadAdsImage');
+  await tap('Submit');
+  await said('No connection. Please check your internet and try again.');
   await tap('Submit');
   await said("Advertisement saved successfully. It's under review.");
   expect(closed).toHaveBeenCalledOnce();

@@ -45,14 +45,15 @@ test('an enquiry keeps its text until it is accepted, and then leads to the talk
   await button('SUBMIT').click();
   await told().toBe('Not today.');
   await expect.element(message).toHaveValue(' Still there? ');
-  loseReply('/sendAdvertisementEnquiry');
+  const bringBack = loseReply('/sendAdvertisementEnquiry', { goesDown: true });
+  await button('SUBMIT').click();
+  await told().toContain('No connection');
+  bringBack();
   await button('SUBMIT').click();
   await told().toBe('Ad enquiry has been sent successfully');
   await expect.element(button('SHOW DISCUSSION')).toBeVisible();
-  expect(backend().store.of(adsSeed).find(1)!.enquiries.at(-1)).toMatchObject({
-    member: ROHAN,
-    message: ' Still there? ',
-  });
+  const { enquiries } = backend().store.of(adsSeed).find(1)!;
+  expect(enquiries.filter(({ member }) => member === ROHAN)).toMatchObject([{ message: ' Still there? ' }]);
 
   rootStack.back();
   await tab('Interests').click();
@@ -71,8 +72,9 @@ test('an own ad is closed once the back end agrees, and its card says so', async
   backend().trouble('removeAdvertisement', { body: { status: 0, message: 'Try again later.' } });
   await closeIt();
   await told().toBe('Try again later.');
+  loseReply('/removeAdvertisement');
   await closeIt();
-  await told().toBe('Your advertisement has been closed.');
+  await told().toBe('Done');
   await expect.element(button(/^Cotton yarn.*Closed$/)).toBeVisible();
   await expect.element(tab('My ads')).toHaveAttribute('aria-selected', 'true');
 
