@@ -3,16 +3,20 @@ import {
   list,
   loose,
   looseFields,
+  numberOf,
   part,
   type Read,
   type Reader,
   record,
   rows,
   text,
+  textOf,
   texts,
 } from '@/core/record';
+import { ask } from './ask';
 import { file, fixed, keys } from './keys';
 import { commonResponse, mobile, olderRead, post, read, replyWith, upload } from './operation';
+import { saysTheSame } from './saysTheSame';
 
 /** The empty text where there is none. */
 const given: Reader<Loose> = (value) => loose(value) ?? '';
@@ -117,6 +121,12 @@ export const getBusinessRatingsForExtendedView = read('getBusinessRatings', keys
   reply: businessRating,
 });
 export const addBusinessRating = post('addBusinessRating', keys('user_id business_id rating comment'), {
-  again: 'harmless',
+  again: {
+    // Of the member's one review, only the stars are marked as theirs.
+    async isDone({ business_id, rating, comment }) {
+      const { user_rating, reviews } = (await ask(getBusinessRatings, { business_id })).data;
+      return numberOf(user_rating) === rating && reviews.some(({ review }) => saysTheSame(textOf(review), comment));
+    },
+  },
   reply: commonResponse,
 });

@@ -8,7 +8,9 @@ import { Pref } from '@/core/Pref';
 import { EditBusinessProfileScreen } from '@/features/business-management';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { claimsSeed } from '../../../backend/areas/claims';
 import { directorySeed } from '../../../backend/data/directory';
 import { OwnerInfoScreen } from './OwnerInfoScreen';
 import { ViewProductsScreen } from './offers/ViewProductsScreen';
@@ -25,6 +27,8 @@ async function signIn(id: number, businessId = ''): Promise<void> {
   await signInAs(id);
   thisBusinessId.set(businessId);
 }
+
+const said = (text: RegExp) => expect.poll(() => messages.value[0]?.text).toMatch(text);
 
 async function open(screen: ReactNode): Promise<void> {
   rootStack.reset(screen);
@@ -122,8 +126,32 @@ test('a business that nobody has can be claimed by its id, and has no way there 
   input.files = files.files;
   input.dispatchEvent(new Event('change'));
   await expect.element(page.getByText('deed.pdf')).toBeVisible();
+  loseReply('/claimEntity');
   await button('Submit').click();
-  await expect.poll(() => asked('claimEntity')).toMatchObject([{ entity_id: '9' }]);
+  await said(/may have arrived/);
+  await button('Submit').click();
+  await said(/already claimed/);
+  await expect.element(page.getByText('deed.pdf')).not.toBeInTheDocument();
+  expect(backend().store.of(claimsSeed).claims).toMatchObject([{ entity: '9' }]);
+});
+
+test('a review whose reply got lost has been sent; an enquiry that may have arrived stays, with a warning', async () => {
+  await signIn(2);
+  await open(<TabbedBusinessProfile {...linked} />);
+  await button('Rate').click();
+  await page.getByRole('textbox').fill('Lovely cloth');
+  loseReply('/addBusinessRating');
+  await button('Submit').click();
+  await said(/Done/);
+  await expect.element(page.getByText('8 reviews')).toBeVisible();
+
+  await button('Enquiry').click();
+  await page.getByRole('textbox').fill('Do you have it in indigo?');
+  loseReply('/sendEnquiry');
+  await button('Submit').click();
+  await said(/may have arrived/);
+  await expect.element(page.getByRole('textbox')).toHaveValue('Do you have it in indigo?');
+  expect(asked('sendEnquiry')).toHaveLength(1);
 });
 
 test('a product shows its pictures from first to last, a service its only one', async () => {

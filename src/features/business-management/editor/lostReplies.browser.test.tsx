@@ -1,0 +1,119 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { type BusinessDataList, getBusinessDetails } from '@/api/businesses';
+import { getProductDetails } from '@/api/businessManagement';
+import { MyApp, messages } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { choosePhotos, takePhoto } from '@/platform/photos';
+import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
+import { showStack } from '@/testing/showStack';
+import { EditBusinessProfileScreen } from '..';
+
+vi.mock('@/platform/photos', async (original) => ({
+  ...(await original<typeof import('@/platform/photos')>()),
+  choosePhotos: vi.fn(),
+  takePhoto: vi.fn(),
+}));
+
+startBackend();
+beforeEach(async () => {
+  MyApp.hideMessage();
+  vi.mocked(choosePhotos).mockImplementation(async () => [new File(['x'], 'loom.jpg')]);
+  vi.mocked(takePhoto).mockImplementation(async () => new File(['x'], 'ravi.jpg'));
+  await signInAs(1);
+});
+
+const stored = async () => (await ask(getBusinessDetails, { business_id: '1' })).data;
+
+async function openEditor() {
+  const closed = vi.fn();
+  let profile = await stored();
+  const onChange = (changed: Partial<BusinessDataList>) => {
+    profile = { ...profile, ...changed };
+  };
+  rootStack.reset(<p>profile</p>);
+  const editor = <EditBusinessProfileScreen businessData={profile} onChange={onChange} />;
+  rootStack.open('page', editor, { callback: closed });
+  const screen = await showStack();
+  const buttons = (name: string | RegExp) => screen.getByRole('button', { name, exact: true });
+  const tap = (name: string | RegExp) => buttons(name).last().click();
+  return {
+    closed,
+    profile: () => profile,
+    tap,
+    /** Opens the form of a new one: stores come first, then owners, products and services. */
+    add: (list: number) => buttons('Add new').nth(list).click(),
+    fill: (name: string, text: string) => screen.getByRole('textbox', { name, exact: true }).last().fill(text),
+    remove: (name: string) => async () => {
+      await tap(name);
+      await tap('Delete');
+    },
+    save: () => tap(/^save$/i),
+  };
+}
+
+/** The reply gets lost, and the connection with it. Once that is back, the member does the same again. */
+async function twice(path: string, change: () => Promise<unknown>): Promise<void> {
+  const bringBack = loseReply(path, { goesDown: true });
+  await change();
+  await expect.poll(() => messages.value[0]?.text).toContain('No connection');
+  bringBack();
+  await change();
+  await expect.poll(() => messages.value[0]?.text).toMatch(/Done|has been|have been/);
+}
+
+test('what is saved piece by piece is there once, and gone at once, though the first reply got lost', async () => {
+  const { tap, add, fill, remove, save, profile } = await openEditor();
+  await twice('/saveBusinessImages', () => tap('Browse'));
+  expect(profile().business_images).toHaveLength(5);
+  await twice('/deleteBusinessImage', remove('Delete: Photo 1 of 5'));
+  await twice('/saveBusinessImages', () => tap('Edit: Logo'));
+
+  await add(0);
+  await fill('Web address', 'https://shop.example/looms');
+  await twice('/saveBusinessOnlineStores', save);
+  await twice('/saveBusinessOnlineStores', remove('Delete: Amazon'));
+
+  await add(1);
+  await tap('Choose a picture');
+  await fill('Full name', 'Ravi');
+  await fill('E-mail', 'ravi@example.com');
+  await fill('Mobile number', '9876512345');
+  await twice('/addOwner', save);
+  await twice('/deleteOwner', remove('Delete: Kiran Patel'));
+
+  await add(2);
+  await fill('Product name', 'Shawl');
+  await fill('Enter description', 'Of wool');
+  await twice('/saveProduct', save);
+  await add(3);
+  await fill('Service name', 'Repairs');
+  await fill('Enter description', 'Of looms');
+  await tap('Choose a picture');
+  await twice('/saveService', save);
+  await twice('/removeProduct', remove('Delete Yarn'));
+  await twice('/removeService', remove('Delete Mending'));
+  await tap('Edit Cotton saree');
+  await tap('Choose a picture');
+  await twice('/saveProduct', save);
+
+  const { products, services, owners, online_stores } = profile();
+  expect([products, services, owners, online_stores].map((rows) => rows.map(({ name }) => name))).toEqual([
+    ['Cotton saree', 'Table runner', 'Khadi shirt', 'Bed cover', 'Shawl'],
+    ['Weaving to order', 'Natural dyeing', 'Weaving class', 'Workshop visit', 'Repairs'],
+    ['Asha Patel', 'Ravi'],
+    ['Meesho', 'Flipkart'],
+  ]);
+  expect(profile()).toEqual(await stored());
+  expect((await ask(getProductDetails, { product_id: '100' })).data.product_images).toHaveLength(4);
+});
+
+test('a new activity is saved once with the rest, though the first reply got lost', async () => {
+  const { fill, save, closed } = await openEditor();
+  await fill('Business activities', 'Classes');
+  await twice('/saveBusiness', save);
+  expect(closed).toHaveBeenCalledExactlyOnceWith('save');
+  const titles = (await stored()).business_activities.map(({ activity_title }) => activity_title);
+  expect(titles).toEqual(['Weaving', 'Dyeing', 'Sale of yarn', 'Classes']);
+});
