@@ -1,11 +1,15 @@
 import type { ComponentProps } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { groupsSeed } from '../../../backend/data/groups';
 import { ViewGroup } from './ViewGroup';
 
 const WEAVERS = '5';
@@ -118,8 +122,21 @@ test('the security code is for the creator, who can renew it, and never stays on
   await button('New security code').click();
   await expect.poll(() => messages.value).toHaveLength(1);
   await expect.element(code).toHaveTextContent(old);
+  const live = () =>
+    backend()
+      .store.of(groupsSeed)
+      .groups.find(({ id }) => id === 5)!.code;
+  loseReply('/generateInvitationCode');
   await button('New security code').click();
   await expect.element(code).not.toHaveTextContent(old);
+  expect(code.element().textContent).toBe(live());
+  // With the connection gone, the page follows once it is back.
+  const bringBack = loseReply('/generateInvitationCode', { goesDown: true });
+  await button('New security code').click();
+  await expect.poll(() => messages.value[0]?.text).toContain('No connection');
+  bringBack();
+  await ask(getSite, { id: WEAVERS });
+  await expect.poll(() => code.element().textContent).toBe(live());
 
   await open(ROHAN, WEAVERS);
   await button('View more').click();
@@ -142,9 +159,29 @@ test('the club is asked to delete a group for a reason, which stays until the re
   backend().trouble('removeGroupRequest', { status: 500 });
   await button('Submit').click();
   await expect.element(page.getByRole('textbox')).toHaveValue(' We meet elsewhere now');
+  loseReply('/removeGroupRequest');
   await button('Submit').click();
   await expect.element(page.getByText('Groups', { exact: true })).toBeVisible();
   expect(asked('removeGroupRequest')).toEqual([{ id: WEAVERS, reason: ' We meet elsewhere now' }]);
+});
+
+test('settings begin with what the back end has, and who leaves over a bad connection has left', async () => {
+  await open(ASHA, WEAVERS);
+  const menu = button('Group menu');
+  await expect.element(menu).toBeVisible();
+  const { groups } = backend().store.of(groupsSeed);
+  Object.assign(groups.find(({ id }) => id === 5)!, { link: 'https://example.com/looms' });
+  await menu.click();
+  await button('Group Settings').click();
+  await expect.element(page.getByLabelText('Website')).toHaveValue('https://example.com/looms');
+
+  await open(ASHA, WALKERS);
+  await menu.click();
+  await button('Exit Group').click();
+  loseReply('/joinOrLeaveSite');
+  await button('Leave Group').click();
+  await expect.element(page.getByText('Join this group to view or post.')).toBeVisible();
+  expect(messages.value).toEqual([]);
 });
 
 test('who was let in or has joined sees the card for new members, once', async () => {

@@ -6,6 +6,7 @@ import { Strings } from '@/core/Strings';
 import { rootStack } from '@/navigation/PageStack';
 import { savePicture } from '@/platform/gallery';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { lettersSeed } from '../../../backend/data/letters';
 import { LetterTypeListScreen } from './LetterTypeListScreen';
@@ -82,6 +83,26 @@ test('an app kept out of the gallery says so and sends all the same; a letter wi
   expect(recorded()).toEqual([]);
 
   await screen.getByRole('button', { name: 'Send letter to Vikram Rathod' }).click();
+  await expect.poll(told).toEqual(['Vikram Rathod gets your letter.']);
+  expect(recorded()).toHaveLength(1);
+});
+
+test('who sends a letter again that may have arrived knows it, and it is recorded once', async () => {
+  const screen = await openLetters();
+  await screen.getByText('Blank').click();
+  await screen.getByRole('textbox', { name: 'Blank' }).click();
+  await userEvent.keyboard('Hello');
+  await screen.getByRole('button', { name: 'Preview' }).click();
+  loseReply('/saveOrUpdateTemplateTransaction');
+  await screen.getByRole('button', { name: 'Save' }).click();
+  await expect.poll(told).toEqual(['Image saved to photos']);
+
+  loseReply('/sendMessage');
+  const send = screen.getByRole('button', { name: 'Send letter to Vikram Rathod' });
+  await send.click();
+  await expect.poll(told).toEqual([expect.stringContaining('may have arrived')]);
+  await expect.element(screen.getByText('Hello').last()).toBeVisible();
+  await send.click();
   await expect.poll(told).toEqual(['Vikram Rathod gets your letter.']);
   expect(recorded()).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import { Screen } from '@/components/Screen';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { Schooldashboard } from '.';
 import { TaskReport } from './tasks/TaskReport';
@@ -87,8 +88,9 @@ test('a teacher turns the pages of the day, and stays there when a task is added
   await save();
   await told('This class has that task already.');
   await page.getByLabelText('Task name').fill('Draw the other side');
+  loseReply('/createUpdateTask');
   await save();
-  await told('The task has been added.');
+  await told('Done');
   await expect.poll(rows).toBe(3);
   const ownTasks = sent('taskList').filter(({ class_name }) => class_name === '');
   expect(ownTasks.map(({ page: asked }) => asked)).toEqual(['1', '2', '2']);

@@ -5,6 +5,7 @@ import { getSite } from '@/api/groups';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { JoinButton } from './JoinButton';
 import { PendingReqListingScreen } from './PendingReqListingScreen';
@@ -66,7 +67,7 @@ test('answered requests go, and nobody behind them is skipped', async () => {
       .elements()
       .map((one) => one.getAttribute('aria-label')!.replace('Cancel: ', ''));
   await expect.poll(() => names().length).toBeGreaterThanOrEqual(10);
-  const [first, second, third] = names();
+  const [first, second, third, fourth] = names();
 
   backend().trouble('acceptInvitation', { body: { status: 0, message: 'This group is full.' } });
   await button(`Confirm: ${first}`).click();
@@ -76,19 +77,23 @@ test('answered requests go, and nobody behind them is skipped', async () => {
 
   await button(`Confirm: ${first}`).click();
   await expect.poll(lastMessage).toBe(`${first} is a member now.`);
-  for (const name of [second, third]) {
+  loseReply('/acceptInvitation');
+  await button(`Confirm: ${second}`).click();
+  await expect.poll(lastMessage).toBe('Done');
+  for (const name of [third, fourth]) {
     await button(`Cancel: ${name}`).click();
     await button('Submit').click();
     await expect.element(page.getByRole('alert')).toBeVisible();
     await page.getByRole('textbox').fill('We don’t know you');
+    loseReply('/joinOrLeaveSite');
     await button('Submit').click();
     await expect.element(button(`Cancel: ${name}`)).not.toBeInTheDocument();
   }
-  expect(onChange).toHaveBeenCalledTimes(3);
+  expect(onChange).toHaveBeenCalledTimes(4);
   const scrollOn = () => {
     document.querySelector('main')!.scrollBy(0, 5000);
     return names().length;
   };
-  await expect.poll(scrollOn).toBe(9);
-  expect(new Set(names()).size).toBe(9);
+  await expect.poll(scrollOn).toBe(8);
+  expect(new Set(names()).size).toBe(8);
 });

@@ -7,6 +7,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { GroupManagementScreen } from './GroupManagementScreen';
 import { GroupMembers } from './GroupMembers';
@@ -77,9 +78,9 @@ test('a message waits for its own person until it has been sent', async () => {
   await button('Close').click();
 
   await button('Message: Amit Bhatt').click();
-  backend().trouble('sendMessage', { status: 500 });
+  loseReply('/sendMessage');
   await button('Submit').click();
-  await expect.poll(lastMessage).toContain('went wrong');
+  await expect.poll(lastMessage).toContain('may have arrived');
   await expect.element(text).toHaveValue('See you on Sunday');
   await button('Submit').click();
   await expect.poll(lastMessage).toBe('Your message has been sent successfully');
@@ -116,8 +117,10 @@ test('the creator removes members with a reason, and a refusal removes nobody', 
   await expect.poll(lastMessage).toBe('Not today.');
   expect(onChange).not.toHaveBeenCalled();
 
+  loseReply('/removeGroupMember');
   await button('Remove member').click();
   await expect.element(button('Remove: Amit Gandhi')).not.toBeInTheDocument();
+  expect(lastMessage()).toBe('Done');
   expect(onChange).toHaveBeenCalledOnce();
   const scrollOn = () => {
     document.querySelector('main')!.scrollBy(0, 9000);
