@@ -1,11 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
 import { paymentDetails } from '@/api/payments';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { groupsSeed } from '../../../backend/data/groups';
 import { AddGeneralDetails, PaymentCollectionScreen, RecurringPayScreen } from '.';
 
 const ASHA = 1;
@@ -70,13 +73,20 @@ test('a payment counts as paid when the gateway says so, and not because it answ
   await newest.getByRole('button', { name: 'View Receipt' }).click();
 });
 
-test('saving an untouched collection sends back all that it was, its documents too', async () => {
+test('saving an untouched collection sends back all that it was, its documents too, as often as it takes', async () => {
   const saved = async () => (await ask(paymentDetails, { site_id: '32' })).data;
   const addresses = (data: Awaited<ReturnType<typeof saved>>) => [
     ...[data.aadhar_front_fullurl, data.aadhar_back_fullurl, data.pan_fullurl, data.organization_proof_fullurl],
   ];
   const contents = async (data: Awaited<ReturnType<typeof saved>>) =>
     Promise.all(addresses(data).map(async (address) => (await fetch(address)).text()));
+  const switches = async () => {
+    const { data } = await ask(getSite, { id: '32' });
+    return [data.is_payment_enable, data.is_recent_payees_donors, data.is_top_payees_donors];
+  };
+  backend()
+    .store.of(groupsSeed)
+    .groups.find(({ id }) => id === 32)!.collection!.showsTop = false;
   const before = await saved();
   const papers = await contents(before);
 
@@ -87,10 +97,14 @@ test('saving an untouched collection sends back all that it was, its documents t
   await button('Next').click();
   await button('Next').click();
   await button('Review').click();
+  loseReply('/saveGroupPaymentInfo');
+  await button('Save Payment Details').click();
+  await expect.poll(toldText).toContain('No connection');
   await button('Save Payment Details').click();
   await expect.poll(() => results).toEqual(['update']);
 
   const after = await saved();
+  expect(await switches()).toEqual([true, true, false]);
   expect(await contents(after)).toEqual(papers);
   const texts = ({ purpose, dateofbirth, upiid, default_payments }: typeof before) => [
     ...[purpose, dateofbirth, upiid, default_payments],

@@ -36,10 +36,10 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   await button('Avail for 50 points').click();
   await expect.element(text('50 Points will be debited.')).toBeVisible();
   await button('Cancel').click();
-  // A button that has only just come takes no key.
-  await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
   // Neither a key that is held down nor one that is pressed twice answers the question that it opens.
   for (const keys of ['{Enter>50/}', '{Enter}{Enter}', '  ']) {
+    // So soon after the tap on "Cancel", a key would count as its second one.
+    await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
     await expect.element(button('Avail for 50 points')).toHaveFocus();
     await userEvent.keyboard(keys);
     await button('Cancel').click();

@@ -47,6 +47,7 @@ function Setup({ groupId, start: loaded }: { groupId: string; start: CollectionD
   const close = useClose<'update'>();
   const [start] = useState(loaded);
   const [draft, setDraft] = useState(start);
+  const change = (part: Partial<CollectionDraft>) => setDraft((before) => ({ ...before, ...part }));
   const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(draft !== start);
   useBackGuard(() => {
@@ -61,19 +62,17 @@ function Setup({ groupId, start: loaded }: { groupId: string; start: CollectionD
         if (failure instanceof MissingPaper) setStep(STEPS.documents);
         throw failure;
       });
-      const { message } = await ask(groupPaymentAdd, collection);
+      const { message } = await ask(groupPaymentAdd, collection).catch((failure) => {
+        // It may have arrived all the same, and the back end may have dropped the documents that it had before.
+        const { aadhar_frontside, aadhar_backside, pancard, organization_proof } = collection;
+        change({ aadhar_frontside, aadhar_backside, pancard, organization_proof: organization_proof ?? '' });
+        throw failure;
+      });
       close('update');
       MyApp.showDone(message, 'toast');
     });
 
   if (step === STEPS.review) return <GroupPaymentReview draft={draft} onEdit={setStep} onSave={save} />;
   const Step = steps[step]!;
-  return (
-    <Step
-      value={draft}
-      onChange={(part) => setDraft((before) => ({ ...before, ...part }))}
-      onPrevious={() => setStep(step - 1)}
-      onNext={() => setStep(step + 1)}
-    />
-  );
+  return <Step value={draft} onChange={change} onPrevious={() => setStep(step - 1)} onNext={() => setStep(step + 1)} />;
 }
