@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
 import { homepage } from './home';
 import {
@@ -88,6 +89,32 @@ test('an edit sends back what an article holds, and drafts are seen by their aut
   await signInAs(2);
   await expect(details(id)).rejects.toThrow('This article is no longer there.');
   await expect(ask(createUpdateNews, { ...form, id: '' })).rejects.toThrow('Only news authors');
+});
+
+test('what is written arrives once, though its reply got lost', async () => {
+  const comments = () => all((page) => ask(newsCommentLists, { news_id: '9', page, type: 'news' }));
+  const say = (comment: string, public_post_comment_id = '') => {
+    loseReply('/commentPost');
+    return ask(commentPostWithoutFile, { post_id: '9', comment, public_post_comment_id, type: 'news' });
+  };
+  const [oldest] = (await comments()).slice(-1);
+  await say('Me too');
+  await say('Me too');
+  await say('Me too', oldest!.id);
+  const [second, first, ...others] = await comments();
+  expect([second, first, others.at(-1)!.replies[0]].map((one) => one?.comment)).toEqual(Array(3).fill('Me too'));
+  expect(others).toHaveLength(23);
+
+  const form = {
+    ...{ category_id: '703', title: 'Two looms', description: '…', id: '', comment_allowed: '1', locations: ['Surat'] },
+    ...{ is_breaking: '0', is_featured: '0', banner_image: new File(['…'], 'loom.png') },
+  };
+  loseReply('/createUpdateNews');
+  const { id } = (await ask(createUpdateNews, { ...form, save_status: '1' })).data;
+  expect((await details(id)).newsDetails.name).toBe('Two looms');
+  // One that waits for the club stands in no list.
+  loseReply('/createUpdateNews');
+  await expect(ask(createUpdateNews, { ...form, save_status: '0' })).rejects.toThrow('may have arrived');
 });
 
 test('members save articles, tell their interests and ask to write', async () => {

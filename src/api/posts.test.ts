@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { parse } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
 import { getAllPosts as getWaitingPosts } from './groupPage';
 import { updatePost, uploadNewGroupPost } from './groupPosts';
@@ -119,4 +120,16 @@ test('a post in a moderated group waits for the group’s creator, whatever the 
   await expect(answer(0, 'inactive')).rejects.toThrow('This post has been answered already.');
   expect((await ids())[0]).toBe('Hello club');
   expect((await ask(getWaitingPosts, { site_id: '5' })).data).toHaveLength(2);
+});
+
+test('whoever can’t see what waits in a group is warned before they post the same once more', async () => {
+  const post = (site_id: string) => {
+    loseReply('/storePost');
+    const group = { site_id, status: 'active', taggedUserIds: [], group_post_privacy: '' } as const;
+    return ask(uploadNewGroupPost, { ...written, ...group });
+  };
+  await post('5');
+  await post('6');
+  await signInAs(6);
+  await expect(post('5')).rejects.toThrow('may have arrived');
 });

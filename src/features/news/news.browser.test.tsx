@@ -36,7 +36,10 @@ test('a comment that fails can be posted again, and then stands first on the art
   await expect.poll(toldText).not.toBe('');
   await expect.element(page.getByRole('textbox')).toHaveValue('See you there');
 
-  loseReply('/commentPost');
+  const bringBack = loseReply('/commentPost', { goesDown: true });
+  await button('Post').click();
+  await expect.poll(toldText).toContain('No connection');
+  bringBack();
   await button('Post').click();
   await expect.element(page.getByRole('heading', { name: 'Comments 24' })).toBeVisible();
   await expect.element(page.getByRole('article').nth(1)).toHaveTextContent('See you there');
@@ -94,8 +97,11 @@ test('what is no longer saved leaves the saved articles below at once', async ()
   const lake = button(/^The lake is clean again/);
   await expect.element(lake).toBeInTheDocument();
   await lake.click();
-  // Another try would save it again.
-  loseReply('/saveUnSaveNews');
+  // Another try would save it again, unless it looked first.
+  const bringBack = loseReply('/saveUnSaveNews', { goesDown: true });
+  await button('Remove from saved articles').click();
+  await expect.poll(toldText).toContain('No connection');
+  bringBack();
   await button('Remove from saved articles').click();
   await expect.element(button('Save article')).toBeVisible();
   rootStack.back();

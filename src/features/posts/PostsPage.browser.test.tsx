@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/posts';
+import { Screen } from '@/components/Screen';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { messages } from '@/core/MyApp';
@@ -12,6 +13,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../backend/data/posts';
+import { PinnedPostsPage, PostsPageInBusinessProfile, SinglePostDetailsScreen } from '.';
 import { PostsPage } from './PostsPage';
 import { readStoredPosts, storePosts } from './storedPosts';
 
@@ -111,4 +113,45 @@ test('a deleted post is gone from the feed and the device, and a new one is seen
   posts.unshift({ ...posts[1]!, id: 3000, content: 'Hello club' });
   homeFeedRefresh.raise();
   await expect.element(page.getByText('Hello club')).toBeInViewport();
+});
+
+test('what becomes of a post is so on every list at once', async () => {
+  const { posts, pinned } = backend().store.of(postsSeed);
+  for (const post of posts) post.pictures = [];
+  pinned.push(995);
+  const lists = [
+    <PostsPage key="1" />,
+    <PinnedPostsPage key="2" />,
+    <SinglePostDetailsScreen key="3" postId="995" siteId="" />,
+  ];
+  rootStack.reset(lists[0]);
+  for (const list of lists.slice(1)) rootStack.open('page', list);
+  const shown = (text: string) => cards().filter((card) => card.textContent.includes(text)).length;
+  rootStack.open(
+    'page',
+    <Screen title="">
+      <PostsPageInBusinessProfile userId="1" />
+    </Screen>,
+  );
+  const menu = () => page.getByRole('article').nth(1).getByRole('button', { name: 'Options' }).click();
+  await menu();
+  await button('Edit post').click();
+  await page.getByRole('textbox', { name: 'Say something' }).fill('Hello club');
+  await button('Post').click();
+  await expect.poll(() => shown('Hello club')).toBe(lists.length + 1);
+
+  pinned.pop();
+  const asked = backend().received.length;
+  await menu();
+  await button('Delete post').click();
+  await button('Delete').click();
+  await expect.poll(() => shown('Hello club')).toBe(0);
+  // No list had to be asked for.
+  expect(
+    backend()
+      .received.slice(asked)
+      .some(({ operation }) => /Posts$/.test(operation)),
+  ).toBe(false);
+  rootStack.back();
+  await expect.element(page.getByText('This post is no longer there.')).toBeVisible();
 });

@@ -4,6 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { pressBack } from '@/app/pressBack';
 import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
+import { SinglePostDetailsScreen } from '@/features/posts';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
@@ -198,4 +199,15 @@ test('Discover asks for the premium businesses once, again after a failure, and 
   rootStack.reset(<DiscoverList />);
   await expect.element(row(/Patel Handlooms/).first()).toHaveTextContent('Patel HandloomsBusiness');
   expect(backend().received.filter(({ operation }) => operation === 'getPremiumBusinesses')).toHaveLength(1);
+});
+
+test('a post that is deleted elsewhere is no longer found', async () => {
+  await open(<SearchListTab query="Fresh bread" kind="post" />);
+  const found = () => document.querySelectorAll('article').length;
+  await expect.poll(found).toBe(6);
+  rootStack.open('page', <SinglePostDetailsScreen postId="995" siteId="" />);
+  await row('Options').last().click();
+  await row('Delete post').click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect.poll(found).toBe(5);
 });

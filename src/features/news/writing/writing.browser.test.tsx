@@ -52,6 +52,22 @@ test('an edited word takes all that was not touched along', async () => {
   await expect.element(page.getByText('Below')).toBeVisible();
 });
 
+test('a published article is taken back to the drafts only after a question, and a draft without one', async () => {
+  const states = () => sent('createUpdateNews').map(({ values }) => values.save_status);
+  rootStack.reset(<WriteNewsScreen article={await loomArticle()} />);
+  await showStack();
+  await button('Save as draft').click();
+  await expect.element(page.getByText('Members will no longer see this article')).toBeVisible();
+  await button('Cancel').click();
+  expect(states()).toEqual([]);
+  await button('Save as draft').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Save as draft' }).click();
+  await expect.element(page.getByRole('heading', { name: 'A loom for everybody' })).toBeVisible();
+  await button('Edit').click();
+  await button('Save as draft').click();
+  await expect.poll(states).toEqual(['1', '1']);
+});
+
 test('a refused article stays as it was written, and can be kept as a draft', async () => {
   rootStack.reset(<WriteNewsScreen />);
   await showStack();
