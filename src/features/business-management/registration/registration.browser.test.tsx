@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ask } from '@/api/ask';
+import { getProfile } from '@/api/profile';
 import { globals } from '@/core/globals';
 import { MyApp } from '@/core/MyApp';
 import { thisBusinessId } from '@/core/ownBusiness';
@@ -9,6 +11,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
+import { membersSeed } from '../../../../backend/data/members';
 import { FreeBusinessListingScreen } from '..';
 
 const backend = startBackend();
@@ -71,6 +74,15 @@ test('a business whose confirmation got lost is registered all the same', async 
   await button('Register').click();
   await expect.element(button('View business')).toBeVisible();
   expect(thisBusinessId.value).toBe('151');
+});
+
+test('the form starts with the number and the place that the member has by now', async () => {
+  Object.assign(backend().store.of(membersSeed).byId(2)!, { phone: '9876599999', pincode: '307001', city: 'Sirohi' });
+  await ask(getProfile);
+  const { screen } = await openForm();
+  await expect.element(screen.getByLabelText('Mobile number')).toHaveValue('+91 - 9876599999');
+  await expect.element(screen.getByLabelText('Pincode')).toHaveValue('307001');
+  await expect.element(screen.getByText('Sirohi')).toBeVisible();
 });
 
 test('the browser asks before a reload loses what was typed, and only then', async () => {
