@@ -7,6 +7,7 @@ import { ask, Refused } from './ask';
 import { authorization } from './authorization';
 import { fixed, keys } from './keys';
 import { envelope, read, replyWith, succeeded } from './operation';
+import { saysTheSame } from './saysTheSame';
 import { settled } from './settled';
 import { RequestFailed, readReply, transmit } from './transport';
 
@@ -42,7 +43,7 @@ export const getThreadMessages = read('getThreadMessages', keys('thread_id'), { 
 
 /** How often the member has written this in the thread: messages have no ids. */
 export const timesWritten = (text: string, { messages }: ThreadMessages): number =>
-  messages.filter(({ posted_by, message }) => posted_by === globals.userID && message.trim() === text.trim()).length;
+  messages.filter(({ posted_by, message }) => posted_by === globals.userID && saysTheSame(message, text)).length;
 
 interface Enquiry {
   thread_id: ThreadId;

@@ -17,6 +17,7 @@ import { ask, isGone } from './ask';
 import type { Scalar } from './keys';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
+import { saysTheSame } from './saysTheSame';
 
 /** Nobody for who has left the club. */
 const person = part(texts('id', 'name'));
@@ -125,7 +126,7 @@ export const createUpdateJob = upload(
 );
 async function ownJobs(title: string, site_id: Scalar): Promise<string[]> {
   const { data } = await ask(jobList, { title, site_id, page: 1, isMyVillage: '' });
-  return data.filter((job) => job.user_id === globals.userID && job.title.trim() === title).map(({ id }) => id);
+  return data.filter((job) => job.user_id === globals.userID && saysTheSame(job.title, title)).map(({ id }) => id);
 }
 export const deleteJob = post('deleteJob', keys('job_vacancy_id'), {
   again: { isDone: (job) => isGone(ask(jobDetails, job)) },

@@ -14,6 +14,7 @@ import { ask } from './ask';
 import type { Scalar } from './keys';
 import { fixed, jpegs, type Kind, keys, nested } from './keys';
 import { commonResponse, olderGet, olderPost, olderRead, olderUpload, replyWith } from './operation';
+import { saysTheSame } from './saysTheSame';
 
 /** The marketplace speaks the older layer throughout. */
 export const getMainCategory = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('false') }), {
@@ -80,6 +81,7 @@ export const sendAdvertisementEnquiry = olderPost(
   {
     again: {
       isDone: async ({ advertisement_id }) => (await ask(getAdsDetailById, { advertisement_id })).data.is_interest,
+      mayRepeat: true,
     },
     reply: commonResponse,
   },
@@ -106,10 +108,7 @@ const savedId: Reader<string> = (id, at = '') => {
 const saved = { reply: replyWith(record({ id: savedId })) };
 export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, {
   again: {
-    async alike({ name }) {
-      const title = textOf(name).trim();
-      return (await ownAds()).flatMap((own) => (own.name.trim() === title ? own.id : []));
-    },
+    alike: async ({ name }) => (await ownAds()).flatMap((own) => (saysTheSame(own.name, name) ? own.id : [])),
     found: (id) => ({ data: { id: textOf(id) } }),
   },
   ...saved,

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { sendEnquiryMessage, type ThreadId, type ThreadMessages, timesWritten } from '@/api/chat';
+import { saysTheSame } from '@/api/saysTheSame';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
@@ -78,7 +79,7 @@ export function sendField(threadId: ThreadId, thread: ListedThread): void {
   if (rest.trim() !== '') texts.push(rest);
   const sending = [...outbox.sending];
   for (const text of texts) {
-    const unlisted = sending.filter((one) => one.text.trim() === text.trim() && isMissingIn(thread)(one));
+    const unlisted = sending.filter((one) => saysTheSame(one.text, text) && isMissingIn(thread)(one));
     sending.push({ text, before: timesWritten(text, thread) + unlisted.length });
   }
   changeOutbox(threadId, { typed: '', returned: [], sending });

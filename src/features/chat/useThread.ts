@@ -48,7 +48,11 @@ export function useThread(threadId: ThreadId): Loaded<ListedThread> {
       endResume();
     };
   }, [onTop]);
-  useRefreshed(() => !isSending(outboxOf(threadId)) && refresh(), sentRefresh);
+  useRefreshed(() => {
+    const outbox = outboxOf(threadId);
+    // Other threads send, too.
+    if (outbox.sending.length > 0 && !isSending(outbox)) void refresh();
+  }, sentRefresh);
 
   const { data } = page;
   const returned = useOutbox(threadId, 'returned');

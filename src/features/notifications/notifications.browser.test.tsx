@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { loginData } from '@/core/LoginData';
+import { messages } from '@/core/MyApp';
 import { acceptSession } from '@/features/authentication/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { ErroLogScreen, NotificationList } from '.';
 
@@ -72,6 +74,16 @@ test('a message stays written until it has been sent', async () => {
   await expect.element(field).not.toBeInTheDocument();
   const sent = backend().received.filter(({ operation }) => operation === 'sendEnquiryToCustomer');
   expect(sent.map(({ values }) => values)).toEqual([{ message: 'Please call me', customer_id: '4' }]);
+});
+
+test('where nobody knows whether a message has arrived, the member is warned before they send it again', async () => {
+  const screen = await show(<NotificationList />);
+  await screen.getByRole('button', { name: 'Message' }).first().click();
+  await screen.getByRole('textbox').fill('Please call me');
+  loseReply('/sendEnquiryToCustomer');
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.poll(() => messages.value[0]?.text).toContain('may have arrived');
+  await expect.element(screen.getByRole('textbox')).toHaveValue('Please call me');
 });
 
 test('the error log goes to the club as plain text', async () => {
