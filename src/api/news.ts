@@ -102,12 +102,15 @@ export const commentPostWithoutFile = post('commentPost', commentKeys, {
 /** Where a comment will stand: among the newest, or among the answers to the one that it answers. */
 async function neighboursOf(said: Arguments<typeof commentKeys>): Promise<NewsReply[]> {
   const { post_id: news_id, type, public_post_comment_id: answered } = said;
-  for (let page = 1; ; page += 1) {
+  // Nobody answers what stands further down, and the back end may go on for ever.
+  for (let page = 1, more = true; more && page <= 20; page += 1) {
     const { data, loadMore } = await ask(newsCommentLists, { news_id, type, page });
     if (textOf(answered) === '') return data;
     const comment = data.find(({ id }) => id === textOf(answered));
-    if (comment || data.length === 0 || Number(loadMore) !== 1) return comment?.replies ?? [];
+    if (comment) return comment.replies;
+    more = Number(loadMore) === 1;
   }
+  return [];
 }
 
 // Authors
