@@ -2,6 +2,7 @@ import { globals } from './globals';
 import { type LoginData, loginData } from './LoginData';
 import { memberValue } from './memberValue';
 import { Pref } from './Pref';
+import { Refresh } from './Refresh';
 import { type Loose, parse, textOf } from './record';
 
 /** Who is signed in, as every room shows them. The picture is an address; the app's logo stands in for none. */
@@ -28,6 +29,8 @@ type Profile = LoginData & { is_verified_phone: Loose };
 /** What of the profile is kept under a name of its own, too. */
 const APART = ['phone', 'pincode', 'is_verified_phone'] as const;
 
+/** Raised when the record that the device keeps may have changed. */
+export const recordRefresh = new Refresh();
 let newest = 0;
 
 /**
@@ -42,7 +45,9 @@ export async function keepProfile(told: Partial<Profile>, asked = performance.no
   await keepRecord(member);
   showMember(member);
   for (const key of APART) if (key in told) await Pref.setString(Pref[key], textOf(told[key]));
-  if (textOf(before?.location_id) === textOf(member.location_id)) return;
-  // The map's centre was that of another village.
-  for (const key of [Pref.currentLat, Pref.currentLong]) await Pref.setString(key, '');
+  if (textOf(before?.location_id) !== textOf(member.location_id)) {
+    // The map's centre was that of another village.
+    for (const key of [Pref.currentLat, Pref.currentLong]) await Pref.setString(key, '');
+  }
+  recordRefresh.raise();
 }

@@ -2,11 +2,14 @@ import { House, type LucideIcon, Newspaper, PencilLine, Search, UsersRound } fro
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBrandingData } from '@/api/home';
+import { getProfile } from '@/api/profile';
+import { doubtRefresh } from '@/api/settled';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
+import { useRefreshed } from '@/core/Refresh';
 import { DiscoverList } from '@/features/directory';
 import { GroupListTabs } from '@/features/groups';
 import { openWhatComesIn } from '@/features/links/shared';
@@ -68,6 +71,9 @@ async function showBrandingBanner(): Promise<void> {
   RouteGenerator.newPageWithouName(rootStack, <BrandingBanner data={data} />);
 }
 
+/** What the device keeps of the member is as old as the pages. */
+const refreshRecord = () => ask(getProfile).catch(() => {});
+
 /** None of the jobs waits for another, and a failed one leaves everything as it was. */
 const run = (...jobs: (() => Promise<unknown>)[]) => Promise.allSettled(jobs.map((job) => job()));
 
@@ -105,6 +111,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
       .then(fetchOtherScreens);
     return onResume(() => void run(checkVerification, refreshBusiness));
   }, [isFromRegistration]);
+  useRefreshed(refreshRecord, doubtRefresh);
   useEffect(() => PushNotificationService.openTappedMessages(), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another tab is another page
   useEffect(() => MyApp.leavePage(), [tab]);

@@ -10,6 +10,7 @@ import { keepProfile } from '@/features/authentication/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { MyVillageDashboard, MyVillageLocation } from '.';
 import { findCentre } from './location/village';
@@ -70,6 +71,7 @@ test('a first village is told to the back end; until that agrees, the search sta
   await place.click();
   await expect.poll(() => messages.value.map(({ text }) => text)).toEqual(['Not today']);
   expect((await Pref.getUserData()).location_id).toBe(null);
+  loseReply('/updateUserLocation');
   await place.click();
   await expect.element(page.getByText('Mount Abu, Sirohi, Rajasthan', { exact: true })).toBeVisible();
   await expect.poll(() => rootStack.entries.value.length).toBe(2);

@@ -6,7 +6,9 @@ import { searchPlace } from '@/components/places';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
+import { recordRefresh } from '@/core/member';
 import { Pref } from '@/core/Pref';
+import { useRefreshed } from '@/core/Refresh';
 import { textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -40,6 +42,7 @@ export function BloodDonateList(props: BloodDonateListProps) {
   const { isFromDeepLink, isFromGroup, openBloodGroupUpdate, groupId } = props;
   const stack = useStack();
   const member = useLoad(null, loadMember);
+  useRefreshed(member.reload, recordRefresh);
   const ownPosition = useOwnPosition();
   const [chosenPlace, choosePlace] = useState<Place | null>(null);
   const [chosenGroup, chooseGroup] = useState(ALL);
@@ -60,8 +63,7 @@ export function BloodDonateList(props: BloodDonateListProps) {
     content.current!.scrollTop = 0;
   }
 
-  const updateBloodGroup = () =>
-    RouteGenerator.newPageWithouName(stack, <UpdateBloodGroupScreen />, { callback: member.reload });
+  const updateBloodGroup = () => RouteGenerator.newPageWithouName(stack, <UpdateBloodGroupScreen />);
   // biome-ignore lint/correctness/useExhaustiveDependencies: opens once, for a link that leads there
   useEffect(() => {
     if (isFromDeepLink && openBloodGroupUpdate) updateBloodGroup();

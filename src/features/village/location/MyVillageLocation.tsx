@@ -8,9 +8,10 @@ import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
-import { profileImage, username } from '@/core/member';
+import { profileImage, recordRefresh, username } from '@/core/member';
 import { useObservable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
+import { useRefreshed } from '@/core/Refresh';
 import { textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -27,16 +28,14 @@ export function MyVillageLocation() {
   const name = useObservable(username);
   const picture = useObservable(profileImage);
   const { data: member, reload } = useLoad('', () => Pref.getUserData());
+  useRefreshed(reload, recordRefresh);
   const [moves, setMoves] = useState(0);
   const hasVillage = textOf(member?.location_id) !== '';
   const address = addressOf(member?.city, member?.district, member?.state);
 
   async function choose(place: PlaceData): Promise<boolean> {
     const isMoved = await act(() => moveTo(place));
-    if (isMoved) {
-      await reload();
-      setMoves((before) => before + 1);
-    }
+    if (isMoved) setMoves((before) => before + 1);
     return isMoved;
   }
   function search(): void {
