@@ -32,6 +32,10 @@ export const labels: Labels = {
     'The connection broke off. This may have arrived all the same: sending it again may send it twice.',
     'कनेक्शन टूट गया। यह फिर भी पहुँच चुका हो सकता है: दोबारा भेजने पर यह दो बार पहुँच सकता है।',
   ],
+  app_str_arrived_after_all: [
+    'What you sent before has arrived after all. Send this as well only if you mean a second one.',
+    'जो आपने पहले भेजा था, वह पहुँच गया है। इसे भी तभी भेजें जब आप दूसरा चाहते हैं।',
+  ],
   app_str_something_went_wrong: ['Something went wrong. Please try again.', 'कुछ गड़बड़ हुई। फिर कोशिश करें।'],
   app_str_retry: ['Retry', 'फिर कोशिश करें'],
   app_str_back: ['Back', 'वापस'],

@@ -48,7 +48,8 @@ export async function ask<K extends Keys, Reply extends Answered>(
   const send = () => sendOnce(operation, ...args);
   if (!again) return send();
   const given = (args[0] ?? {}) as Arguments<K>;
-  return settled(nameOf(path, given), () => wayOf(again, given), send);
+  const kind = typeof again === 'object' && 'alike' in again ? `${path} ` : undefined;
+  return settled(nameOf(path, given), () => wayOf(again, given), send, kind);
 }
 
 async function sendOnce<K extends Keys, Reply extends Answered>(

@@ -58,6 +58,18 @@ test('where the look fails too, nothing is told as done, and the next try looks 
   expect(await kiteMakers()).toHaveLength(2);
 });
 
+test('whoever changes some words before they try again reads that the first has arrived', async () => {
+  await signInAs(1);
+  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
+  await expect(ask(createUpdateJob, job)).rejects.toThrow('No connection');
+  bringBack();
+  const edited = { ...job, title: 'Kite master' };
+  await expect(ask(createUpdateJob, edited)).rejects.toThrow('has arrived after all');
+  expect(sent('createUpdateJob')).toBe(1);
+  await ask(createUpdateJob, edited);
+  expect(sent('createUpdateJob')).toBe(2);
+});
+
 test('what never arrived fails as such, and a refusal is one', async () => {
   await signInAs(2);
   const application = { job_vacancy_id: '2', email: 'a@b.in', mobile_no: '9876543211', reference_by: '' };

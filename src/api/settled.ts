@@ -38,20 +38,40 @@ function beInDoubt(): void {
   transmit(globals.base_url, { method: 'HEAD', mode: 'no-cors' }).then(heardBack, () => {});
 }
 
+/** A member may have changed some words before they tried again: that would be a second one. */
+class HasArrivedBefore extends Failure {
+  constructor() {
+    const text = 'What you sent before has arrived after all. Send this as well only if you mean a second one.';
+    super(label('app_str_arrived_after_all', text));
+    this.name = 'HasArrivedBefore';
+  }
+}
+
 /** The changes without a reply that a look hasn't found yet, by their names. */
 const unsettled = new Map<string, Look<unknown>>();
 onForgetMember(() => unsettled.clear());
 
+async function checkOthers(kind: string): Promise<void> {
+  for (const [name, look] of unsettled) {
+    if (!name.startsWith(kind) || !(await look())) continue;
+    unsettled.delete(name);
+    throw new HasArrivedBefore();
+  }
+}
+
 /**
  * Sends a change, and finds out whether it has arrived if its reply gets lost. Where that can't be had either, the
- * next try with the same name looks first. `prepare` gives the way to do so, and may ask what is there already.
+ * next try with the same name looks first. `prepare` gives the way to do so, and may ask what is there already. Where
+ * something is made, `kind` is how the names of all its like begin.
  */
 export async function settled<Reply>(
   name: string,
   prepare: () => Promise<Way<Reply>>,
   send: () => Promise<Reply>,
+  kind?: string,
 ): Promise<Reply> {
   const earlier = unsettled.get(name) as Look<Reply> | undefined;
+  if (!earlier && kind) await checkOthers(kind);
   const way = earlier ?? (await prepare());
   const settle = (reply: Reply): Reply => {
     unsettled.delete(name);
