@@ -206,6 +206,7 @@ test('a post that is deleted elsewhere is no longer found', async () => {
   const found = () => document.querySelectorAll('article').length;
   await expect.poll(found).toBe(6);
   rootStack.open('page', <SinglePostDetailsScreen postId="995" siteId="" />);
+  await expect.poll(found).toBe(7);
   await row('Options').last().click();
   await row('Delete post').click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
