@@ -73,9 +73,21 @@ export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args:
   }
 }
 
-/** The same change, sent again, has the same name; where the member is by then doesn't matter, nor its place in a queue. */
-export const nameOf = (path: string, args: object): string =>
-  `${path} ${JSON.stringify(args, (key, value) => {
-    if (key === 'latitude' || key === 'longitude' || key === 'position') return undefined;
+/** Where the member is by then doesn't matter, nor the place in a queue. */
+const PASSING = ['latitude', 'longitude', 'position'];
+
+const written = (args: object): string =>
+  JSON.stringify(args, (key, value) => {
+    if (PASSING.includes(key)) return undefined;
     return value instanceof File ? [value.name, value.size] : value;
-  })}`;
+  });
+
+/**
+ * The same change, sent again, has the same name. It begins with its kind, which it shares with all that are made in the
+ * same place, as comments on one post are.
+ */
+export function nameOf(path: string, args: object): { kind: string; name: string } {
+  const ids = Object.entries(args).filter(([key]) => /(^|_)id$/.test(key));
+  const kind = path + written(ids);
+  return { kind, name: kind + written(args) };
+}

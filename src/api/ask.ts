@@ -48,8 +48,9 @@ export async function ask<K extends Keys, Reply extends Answered>(
   const send = () => sendOnce(operation, ...args);
   if (!again) return send();
   const given = (args[0] ?? {}) as Arguments<K>;
-  const kind = typeof again === 'object' && 'alike' in again ? `${path} ` : undefined;
-  return settled(nameOf(path, given), () => wayOf(again, given), send, kind);
+  const { kind, name } = nameOf(path, given);
+  const isMade = typeof again === 'object' && 'alike' in again;
+  return settled(name, () => wayOf(again, given), send, isMade ? kind : undefined);
 }
 
 async function sendOnce<K extends Keys, Reply extends Answered>(

@@ -55,7 +55,7 @@ export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknow
   const { thread_id, message } = enquiry;
   const look = async () => timesWritten(message, (await ask(getThreadMessages, { thread_id })).data) > before || null;
   return settled<unknown>(
-    nameOf('sendEnquiryMessage', { ...enquiry, before }),
+    nameOf('sendEnquiryMessage', { ...enquiry, before }).name,
     async () => look,
     () => sendOnce(enquiry),
   );
