@@ -276,6 +276,8 @@ function tapAgain(form: HTMLFormElement): () => void {
 test('a member whose account another one made is asked once for a new password', async () => {
   // Somebody else was here before, whose traces take a while to go.
   await Pref.setString(Pref.userData, '{"id":1}');
+  // The back end says only once that it is the first time.
+  loseReply('/login');
   for (const pages of [['Change password', 'Dashboard'], ['Dashboard']]) {
     const { screen, field, press, sees } = await open(<LoginWithMobile countries={[]} />);
     await field('Mobile number').fill('9876543212');
@@ -287,7 +289,7 @@ test('a member whose account another one made is asked once for a new password',
     ignore();
     await screen.unmount();
   }
-  expect(sent('login')).toHaveLength(2);
+  expect(sent('login')).toHaveLength(3);
 });
 
 /** Plays the provider's window: it answers with an account, or is closed. */

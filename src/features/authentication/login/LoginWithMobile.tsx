@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { isLost } from '@/api/transport';
 import { PasswordTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { orFail } from '@/core/Cubit';
@@ -6,6 +7,7 @@ import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { textOf } from '@/core/record';
+import { ErrorState } from '@/core/states';
 import { Validations } from '@/core/Validations';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -24,15 +26,19 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
   const [cubit] = useState(() => new LoginCubit());
   const phone = usePhone(cubit, countries);
   const [password, setPassword] = useState('');
+  /** The back end tells once that a sign-in is the first, and a reply that got lost may have said so. */
+  const mayBeFirst = useRef(false);
 
   const submit = () =>
     act(async () => {
       const { number: username, countryCode: country_code } = phone;
       const credentials = { username, password, country_code, ...(await presentDevice()) };
-      const { data: user } = orFail(await cubit.login(credentials)).model;
+      const outcome = await cubit.login(credentials);
+      if (outcome instanceof ErrorState && isLost(outcome.cause)) mayBeFirst.current = true;
+      const { data: user } = orFail(outcome).model;
       await acceptSession(user);
       // Whoever made the account knows its first password, so its owner is asked for one of their own.
-      const isFirst = textOf(user?.created_by) !== '' && user?.first_login === 1;
+      const isFirst = textOf(user?.created_by) !== '' && (user?.first_login === 1 || mayBeFirst.current);
       if (isFirst) nextPages.dashboardAndPassword();
       else nextPages.dashboard();
     });
