@@ -7,10 +7,12 @@ import { getProfile } from './profile';
 import { saysTheSame } from './saysTheSame';
 
 const stored = async (business_id: Scalar) => (await ask(getBusinessDetails, { business_id })).data;
-/** The ids of the business's own rows of this name. */
-async function idsOf(business_id: Scalar, list: 'owners' | 'products' | 'services', name: Scalar): Promise<Loose[]> {
+type List = 'owners' | 'products' | 'services' | 'business_activities';
+/** The ids of what the business has under this name. */
+async function idsOf(business_id: Scalar, list: List, name: Scalar): Promise<Loose[]> {
   const rows = (await stored(business_id))[list];
-  return rows.filter((row) => saysTheSame(textOf(row.name), name)).map(({ id }) => id);
+  const nameOf = (row: (typeof rows)[number]) => textOf('name' in row ? row.name : row.activity_title);
+  return rows.filter((row) => saysTheSame(nameOf(row), name)).map(({ id }) => id);
 }
 
 const contact = keys('name address country_code mobile email_id description pincode');
@@ -50,17 +52,13 @@ export const saveBusiness = post(
       // Only what is new in it would be there twice.
       alike({ id, business_activities }) {
         const added = business_activities.find((activity) => activity.id === 0);
-        return added ? activityIds(id, added.activity_title) : null;
+        return added ? idsOf(id, 'business_activities', added.activity_title) : null;
       },
       found: () => ({ data: null }),
     },
     reply: savedBusiness,
   },
 );
-async function activityIds(business_id: Scalar, title: string): Promise<Loose[]> {
-  const { business_activities } = await stored(business_id);
-  return business_activities.filter((one) => saysTheSame(textOf(one.activity_title), title)).map(({ id }) => id);
-}
 export type SaveBusinessReq = Arguments<typeof saveBusiness.keys>;
 
 const category = looseFields('category_id', 'name', 'category_slug', 'image_url');

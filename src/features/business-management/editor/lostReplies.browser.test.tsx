@@ -8,6 +8,7 @@ import { choosePhotos, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../../backend/data/directory';
 import { EditBusinessProfileScreen } from '..';
 
 vi.mock('@/platform/photos', async (original) => ({
@@ -16,7 +17,7 @@ vi.mock('@/platform/photos', async (original) => ({
   takePhoto: vi.fn(),
 }));
 
-startBackend();
+const backend = startBackend();
 beforeEach(async () => {
   MyApp.hideMessage();
   vi.mocked(choosePhotos).mockImplementation(async () => [new File(['x'], 'loom.jpg')]);
@@ -70,6 +71,8 @@ test('what is saved piece by piece is there once, and gone at once, though the f
   await twice('/deleteBusinessImage', remove('Delete: Photo 1 of 5'));
   await twice('/saveBusinessImages', () => tap('Edit: Logo'));
 
+  // Saved on another phone meanwhile.
+  backend().store.of(directorySeed).find(1)!.stores.push({ id: 4, url: 'https://crafts.example/looms' });
   await add(0);
   await fill('Web address', 'https://shop.example/looms');
   await twice('/saveBusinessOnlineStores', save);
@@ -103,7 +106,7 @@ test('what is saved piece by piece is there once, and gone at once, though the f
     ['Cotton saree', 'Table runner', 'Khadi shirt', 'Bed cover', 'Shawl'],
     ['Weaving to order', 'Natural dyeing', 'Weaving class', 'Workshop visit', 'Repairs'],
     ['Asha Patel', 'Ravi'],
-    ['Meesho', 'Flipkart'],
+    ['Meesho', 'Etsy', 'Flipkart'],
   ]);
   expect(profile()).toEqual(await stored());
   expect((await ask(getProductDetails, { product_id: '100' })).data.product_images).toHaveLength(4);
