@@ -97,7 +97,8 @@ export const verifyUserPhone = post('verifyUserPhone', keys(phone, 'otp'), {
     async isDone({ phone, country_code, otp }) {
       if (textOf(otp) === '') return false;
       const { data } = await ask(getProfile);
-      return data.phone === phone && data.country_code === country_code && textOf(data.is_verified_phone) === '1';
+      const isSaved = textOf(data.phone) === phone && textOf(data.country_code) === country_code;
+      return isSaved && textOf(data.is_verified_phone) === '1';
     },
   },
   reply: commonResponse,
