@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { EventDetailsData } from '@/api/events';
+import { CoverPage } from '@/components/CoverPage';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
-import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
@@ -17,9 +17,9 @@ export function UpdateGroupEvent({ eventId }: { eventId: string }) {
   const page = useLoad(eventId, () => loadEvent(eventId));
   if (page.data) return <Edit event={page.data} />;
   return (
-    <Screen title={titleText()}>
+    <CoverPage title={titleText()} cover={null} coverHeight={200}>
       <LoadedPage page={page} placeholder={<LoadForm />} />
-    </Screen>
+    </CoverPage>
   );
 }
 
