@@ -49,7 +49,7 @@ export async function ask<K extends Keys, Reply extends Answered>(
   if (!again) return send();
   const given = (args[0] ?? {}) as Arguments<K>;
   const { kind, name } = nameOf(path, given);
-  const isMade = typeof again === 'object' && 'alike' in again;
+  const isMade = typeof again === 'object' && ('alike' in again || 'isEdit' in again);
   return settled(name, () => wayOf(again, given), send, isMade ? kind : undefined);
 }
 

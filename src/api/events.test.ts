@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { numberOf, readable, whole } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
 import { generateQrCode } from './businesses';
 import {
@@ -111,6 +112,13 @@ test('a member creates events and changes their own', async () => {
     event_organizers: [{ name: 'मीरा जोशी', email: 'meera@culture.travel', phone: '9876543212' }],
     cover_image: new File(['…'], 'tea.png'),
   };
+  const bringBack = loseReply('/createEvent', { goesDown: true });
+  await expect(ask(createEvent, form)).rejects.toThrow('No connection');
+  bringBack();
+  // With other words it would be made a second time.
+  await expect(ask(createEvent, { ...form, description: 'Cold' })).rejects.toThrow('has arrived after all');
+  expect(backend().received.filter(({ path }) => path === 'createEvent')).toHaveLength(1);
+
   const { id } = (await ask(createEvent, form)).data;
   expect(await details(id)).toMatchObject({
     ...{ title: 'Tea', start_time: '18:30:00', timezone: { name: 'Asia/Kolkata' }, user: { id: '1' } },
