@@ -29,8 +29,8 @@ export const labels: Labels = {
     'कनेक्शन नहीं है। इंटरनेट जाँचकर फिर कोशिश करें।',
   ],
   app_str_may_have_arrived: [
-    'The connection broke off. This may have arrived all the same: sending it again may send it twice.',
-    'कनेक्शन टूट गया। यह फिर भी पहुँच चुका हो सकता है: दोबारा भेजने पर यह दो बार पहुँच सकता है।',
+    'No answer has come. This may have arrived all the same: sending it again may send it twice.',
+    'कोई जवाब नहीं आया। यह फिर भी पहुँच चुका हो सकता है: दोबारा भेजने पर यह दो बार पहुँच सकता है।',
   ],
   app_str_arrived_after_all: [
     'What you sent before has arrived after all. Send this as well only if you mean a second one.',

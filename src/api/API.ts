@@ -4,7 +4,7 @@ import { isIOS } from '@/platform/device';
 import { authorization, checkSession } from './authorization';
 import { type Arguments, formOf, type Keys, type Pair, queryOf, valuesOf } from './keys';
 import { type Operation, wholeReply } from './operation';
-import { RequestFailed, readReply, transmit } from './transport';
+import { failedAnswer, readReply, transmit } from './transport';
 
 /**
  * The older way to the same back end, with headers of its own. It adds three values to every request but
@@ -71,7 +71,7 @@ export const API = {
     await checkSession(answer, token);
 
     if (answer.response.ok) return readReply(answer, operation.reply);
-    if (form === 'multipart' || answer.response.status >= 500) throw new RequestFailed('status');
+    if (form === 'multipart' || answer.response.status >= 500) throw failedAnswer(answer.response);
     return readReply(answer, (reply) => operation.reply(asRefusal(wholeReply(reply))));
   },
 };

@@ -4,7 +4,7 @@ import { isIOS } from '@/platform/device';
 import { authorization, checkSession } from './authorization';
 import { type Arguments, formOf, type Keys, queryOf, valuesOf } from './keys';
 import type { Operation } from './operation';
-import { RequestFailed, readReply, transmit } from './transport';
+import { failedAnswer, RequestFailed, readReply, transmit } from './transport';
 
 const JSON_TYPE = /^(application|text)\/([\w.-]+\+)?json/i;
 
@@ -55,7 +55,7 @@ export class ApiClient {
     const request = { method, headers, ...(body === undefined ? {} : { body }) };
     const answer = await transmit(url, request, operation.patience);
     await checkSession(answer, headers.get('Authorization') ?? '');
-    if (!answer.response.ok) throw new RequestFailed('status');
+    if (!answer.response.ok) throw failedAnswer(answer.response);
     if (!JSON_TYPE.test(answer.response.headers.get('content-type') ?? '')) throw new RequestFailed('reply');
     return readReply(answer, operation.reply);
   }

@@ -9,7 +9,7 @@ import { fixed, keys } from './keys';
 import { envelope, read, replyWith, succeeded } from './operation';
 import { saysTheSame } from './saysTheSame';
 import { settled } from './settled';
-import { RequestFailed, readReply, transmit } from './transport';
+import { failedAnswer, readReply, transmit } from './transport';
 
 /** It goes back as it came: some threads have a number, others a text. */
 export type ThreadId = string | number;
@@ -69,7 +69,7 @@ async function sendOnce(enquiry: Enquiry): Promise<unknown> {
     body: JSON.stringify(enquiry),
   };
   const answer = await forThisMember(transmit(`${serverAddress()}/api/sendEnquiryMessage`, request));
-  if (!answer.response.ok) throw new RequestFailed('status');
+  if (!answer.response.ok) throw failedAnswer(answer.response);
   const reply = readReply(answer, envelope);
   if (!succeeded(reply)) throw new Refused(reply);
   return reply;

@@ -15,7 +15,7 @@ export type Way<Reply> = Look<Reply> | 'harmless' | 'unclear';
 /** Only the reply may have got lost, and nothing tells: whoever tries again has to know that. */
 export class MayHaveArrived extends Failure {
   constructor(cause: unknown) {
-    const text = 'The connection broke off. This may have arrived all the same: sending it again may send it twice.';
+    const text = 'No answer has come. This may have arrived all the same: sending it again may send it twice.';
     super(label('app_str_may_have_arrived', text), { cause });
     this.name = 'MayHaveArrived';
   }

@@ -2,7 +2,7 @@ import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import type { Reader } from '@/core/record';
 
-export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'reply' | 'session';
+export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'gateway' | 'reply' | 'session';
 
 function messageFor(kind: FailureKind): string {
   if (kind === 'file') return label('app_str_file_unreadable', 'This file can’t be read. Please choose it again.');
@@ -28,10 +28,16 @@ export function isOffline(error: unknown): boolean {
   return error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
 }
 
-/** Whether the back end may have done what it was asked for, since only its answer is missing. */
+/** Whether the back end may have done what it was asked for: its answer is missing or can't be read. */
 export function isLost(error: unknown): boolean {
-  return isOffline(error) || (error instanceof RequestFailed && error.kind === 'reply');
+  return isOffline(error) || (error instanceof RequestFailed && (error.kind === 'reply' || error.kind === 'gateway'));
 }
+
+/** Whatever stands before the back end has waited for its answer in vain. */
+const GATEWAY = [502, 504];
+/** For an answer whose status tells that it is none. */
+export const failedAnswer = ({ status }: Response): RequestFailed =>
+  new RequestFailed(GATEWAY.includes(status) ? 'gateway' : 'status');
 
 const PATIENCE = 30_000;
 const UPLOAD_PATIENCE = 5 * 60_000;
