@@ -24,7 +24,7 @@ export const addBusiness = post('addBusiness', keys(contact, 'country state dist
   reply: addedBusiness,
 });
 /** The member's business, if it is the one of this name. */
-async function registered(name: Scalar) {
+export async function registered(name: Scalar) {
   const { business_id, business_name, business_slug } = (await ask(getProfile)).data;
   return (
     saysTheSame(textOf(business_name), name) && { data: { business_id, business_name, business_slag: business_slug } }

@@ -42,7 +42,7 @@ async function openEditor(fields: Partial<BusinessDataList> = {}) {
   rootStack.open('page', editor, { callback: closed });
   const screen = await showStack();
   const button = (name: string | RegExp) => screen.getByRole('button', { name, exact: true });
-  await expect.element(button('Save')).toBeVisible();
+  await expect.element(button('Save')).toBeInViewport();
   return { screen, button, closed, profile: () => profile };
 }
 

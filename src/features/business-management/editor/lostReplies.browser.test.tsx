@@ -39,6 +39,7 @@ async function openEditor() {
   const screen = await showStack();
   const buttons = (name: string | RegExp) => screen.getByRole('button', { name, exact: true });
   const tap = (name: string | RegExp) => buttons(name).last().click();
+  await expect.element(buttons('Save')).toBeInViewport();
   return {
     closed,
     profile: () => profile,

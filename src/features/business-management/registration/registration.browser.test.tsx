@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
 import { globals } from '@/core/globals';
-import { MyApp } from '@/core/MyApp';
+import { MyApp, messages } from '@/core/MyApp';
+import { forgetMember } from '@/core/memberValue';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
@@ -18,7 +19,7 @@ const backend = startBackend();
 beforeEach(async () => {
   globals.languageLabelsString = '{"app_str_successful_business_register_popup_msg":"Done. Write to club@example.com"}';
   MyApp.hideMessage();
-  thisBusinessId.set('');
+  forgetMember();
   const home = { country: 'India', state: 'Gujarat', district: 'Ahmedabad', city: 'Ahmedabad' };
   const rohan = { id: 2, country_code: '+91', phone: '9876543211', business_id: null, business_name: null, ...home };
   await Pref.setString(Pref.userData, JSON.stringify(rohan));
@@ -33,7 +34,10 @@ async function openForm() {
   rootStack.open('page', <FreeBusinessListingScreen />);
   const screen = await showStack();
   const button = (name: string) => screen.getByRole('button', { name, exact: true });
-  await screen.getByRole('radio', { name: 'Yes' }).click();
+  const yes = screen.getByRole('radio', { name: 'Yes' });
+  // Before the page has begun to slide in, it seems to stand still, beside the window.
+  await expect.element(yes).toBeInViewport();
+  await yes.click();
   return { screen, button };
 }
 
@@ -66,15 +70,23 @@ test('a registered business is the member’s from then on, and no way back lead
   expect(rootStack.top?.element).toMatchObject({ props: { businessId: '151', isOtherUser: false } });
 });
 
-test('a business whose confirmation got lost is registered all the same', async () => {
-  const { screen, button } = await openForm();
-  await screen.getByLabelText('Business name').fill('Mehta Looms');
-  await screen.getByLabelText('Address').fill('4, Mill Road');
-  loseReply('addBusiness');
-  await button('Register').click();
-  await expect.element(button('View business')).toBeVisible();
-  expect(thisBusinessId.value).toBe('151');
-});
+test.each(['', 'Cotton'])(
+  'a business whose confirmation got lost is registered all the same; then typed: "%s"',
+  async (text) => {
+    const { screen, button } = await openForm();
+    await screen.getByLabelText('Business name').fill('Mehta Looms');
+    await screen.getByLabelText('Address').fill('4, Mill Road');
+    const bringBack = loseReply('addBusiness', { goesDown: true });
+    await button('Register').click();
+    await expect.poll(() => messages.value[0]?.text).toContain('No connection');
+    bringBack();
+    await screen.getByLabelText('Description').fill(text);
+    await button('Register').click();
+    await expect.element(button('View business')).toBeVisible();
+    expect(sent()).toHaveLength(text ? 2 : 1);
+    expect(thisBusinessId.value).toBe('151');
+  },
+);
 
 test('the form starts with the number and the place that the member has by now', async () => {
   Object.assign(backend().store.of(membersSeed).byId(2)!, { phone: '9876599999', pincode: '307001', city: 'Sirohi' });

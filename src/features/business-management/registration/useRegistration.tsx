@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ask } from '@/api/ask';
-import type { AddBusiness } from '@/api/businessManagement';
+import { ask, Refused } from '@/api/ask';
+import { type AddBusiness, registered } from '@/api/businessManagement';
 import { getProfile } from '@/api/profile';
 import { InfoFreeBusinessListingDialog } from '@/components/dialogs/InfoFreeBusinessListingDialog';
 import { orFail } from '@/core/Cubit';
@@ -21,14 +21,28 @@ export function useRegistration() {
   const [cubit] = useState(() => new BusinessCubit());
   return ({ place, ...business }: NewBusiness) =>
     act(async () => {
-      const { model } = orFail(await cubit.addBusiness({ ...business, ...place }));
-      MyApp.showDone(model.message);
+      const request = cubit.addBusiness({ ...business, ...place }).then(orFail);
+      const { message, data } = await request.then(
+        ({ model }) => model,
+        (failure) => earlierTry(business.name, failure),
+      );
+      MyApp.showDone(message);
       // It is registered, whatever fails now: the form must not send it again.
-      await keep(model.data).then(
+      await keep(data).then(
         () => congratulate(stack),
         () => close(),
       );
     });
+}
+
+/**
+ * A try whose reply got lost may have registered the business all the same. With a word changed, the next one is
+ * another, and is refused for it.
+ */
+async function earlierTry(name: string, failure: unknown) {
+  const own = failure instanceof Refused && (await registered(name).catch(() => false as const));
+  if (own) return { message: '', ...own };
+  throw failure;
 }
 
 /** The member's profile tells of the new business where the reply doesn't. */
