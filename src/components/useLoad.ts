@@ -35,8 +35,11 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
     const isWanted = () => question === latest.current.question;
     setState((before) => ({ ...before, isLoading: true, failure: null }));
     try {
-      const data = await latest.current.load();
-      if (isWanted()) setState({ data, isLoading: false, failure: null });
+      const loaded = await latest.current.load();
+      if (!isWanted()) return;
+      // A form compares what was typed with what it started from: that stays the same object as long as it is true.
+      const keep = (before: T | null) => isQuiet && JSON.stringify(before) === JSON.stringify(loaded);
+      setState(({ data }) => ({ data: keep(data) ? data : loaded, isLoading: false, failure: null }));
     } catch (failure) {
       if (!isWanted()) return;
       setState((before) => ({ ...before, isLoading: false, failure }));
