@@ -95,7 +95,11 @@ export const redeemOfferDetail = read('redeemOfferDetail', keys('redeem_offer_id
 });
 export const claimOffer = post('claimOffer', keys('redeem_offer_id point', { credit_debit_type: fixed('debit') }), {
   again: {
-    alike: async ({ redeem_offer_id }) => (await claimsOf(redeem_offer_id)).map(({ id }) => id),
+    alike: async ({ redeem_offer_id }) => {
+      // Mostly it's the first claim: nobody has to wait for a long history before that.
+      const { data } = await ask(redeemOfferDetail, { redeem_offer_id });
+      return data.is_user_claimed ? (await claimsOf(redeem_offer_id)).map(({ id }) => id) : [];
+    },
     found: async (id, { redeem_offer_id }) => {
       const [{ data }, claims] = await Promise.all([
         ask(redeemOfferDetail, { redeem_offer_id }),

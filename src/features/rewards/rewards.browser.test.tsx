@@ -88,9 +88,13 @@ test('a claim whose reply gets lost is made once, and its code is shown', async 
     await button('Avail for 50 points').click();
     await button('Confirm').click();
   };
-  // An earlier claim of the same offer is another one.
+  loseReply('/claimOffer');
   await claim();
+  await expect.element(text('SWEET50')).toBeVisible();
+  const asked = backend().received.map(({ path }) => path);
+  expect(asked.indexOf('claimOffer')).toBeLessThan(asked.indexOf('rewardHistory'));
   await button('Go to home').click();
+  // An earlier claim of the same offer is another one.
   loseReply('/claimOffer');
   await claim();
   await expect.element(text('SWEET50')).toBeVisible();
