@@ -100,6 +100,7 @@ test('nobody pays twice because a report was lost', async () => {
   await button('Sample Pay').click();
   await expect.element(button('Retry'), { timeout: 4000 }).toBeVisible();
   await expect.element(button('PAY')).not.toBeInTheDocument();
+  expect(toldText()).not.toContain('try again');
   // Whoever leaves instead of asking again finds what became of it, and can pay once more afterwards.
   rootStack.back();
   openCheckout('group');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Refused } from '@/api/ask';
 import { MyApp, withLoading } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -26,7 +27,8 @@ export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settli
       await withLoading(ask(end));
     } catch (error) {
       setStage('unanswered');
-      MyApp.showFailure(error);
+      // Somebody who has just paid and reads "try again" would pay again. Who asks what became of it knows what is meant.
+      if (stage === 'unanswered' || error instanceof Refused) MyApp.showFailure(error);
     }
   }
   function openGateway(url: string): void {
