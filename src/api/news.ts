@@ -5,6 +5,7 @@ import { ask } from './ask';
 import type { Arguments } from './keys';
 import { file, fixed, joined, keys, number, oneOf, wanted } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
+import { getProfile } from './profile';
 import { saysTheSame } from './saysTheSame';
 
 const page = keys({ page: number, limit: fixed('10') });
@@ -128,7 +129,7 @@ export const newsAuthorDetails = read(
   { reply: replyWith(newsAuthor) },
 );
 export const requestForAuthor = post('requestForAuthor', keys({ type: oneOf('request', 'cancel') }), {
-  again: 'harmless',
+  again: { isDone: async ({ type }) => isOn((await ask(getProfile)).data.author_request) === (type === 'request') },
   reply: commonResponse,
 });
 /** The banner goes along even if it didn't change. A `save_status` of "1" keeps a draft, "0" publishes. */

@@ -2,7 +2,6 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '.';
 import { type Ending, endSession } from './session';
 
-export { keepProfile } from '@/core/member';
 export { reportEndedSessions } from './endedSessions';
 export { acceptSession, isSignedIn } from './session';
 

@@ -81,13 +81,16 @@ test('every article comes once, also after a page that failed, and its page know
   await expect.element(button(/^Next Article/)).toHaveTextContent('The lake is clean again');
 });
 
-test('a refusal leaves the request to become an author as it was', async () => {
+test('a request to become an author stays as it was after a refusal, and counts though its reply got lost', async () => {
   rootStack.reset(<NewsTabs />);
   backend().trouble('requestForAuthor', { body: { status: 0, message: 'Try again in May.' } });
   await button('Request For News Author').click();
   await expect.poll(toldText).toBe('Try again in May.');
+  // Whoever is asked to try again would press what the button has become.
+  loseReply('/requestForAuthor');
   await button('Request For News Author').click();
   await expect.element(button('Cancel News Author Request')).toBeVisible();
+  expect(toldText()).toBe('Done');
 });
 
 test('what is no longer saved leaves the saved articles below at once', async () => {

@@ -8,12 +8,10 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp, withLoading } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { keepProfile } from '@/features/authentication/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 
 async function savePortrait(profile_pic: File): Promise<void> {
-  const { data, message } = await ask(saveProfilePicture, { profile_pic });
-  await keepProfile(data);
+  const { message } = await ask(saveProfilePicture, { profile_pic });
   MyApp.showDone(message, 'toast');
 }
 
