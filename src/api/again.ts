@@ -82,12 +82,15 @@ const written = (args: object): string =>
     return value instanceof File ? [value.name, value.size] : value;
   });
 
+/** They only describe what is made: whoever corrects one of them before another try doesn't mean a second thing. */
+const DESCRIBING = /(application|asset_type|category|location|timezone)_id$/;
+
 /**
  * The same change, sent again, has the same name. It begins with its kind, which it shares with all that are made in the
  * same place, as comments on one post are.
  */
 export function nameOf(path: string, args: object): { kind: string; name: string } {
-  const ids = Object.entries(args).filter(([key]) => /(^|_)id$/.test(key));
+  const ids = Object.entries(args).filter(([key]) => /(^|_)id$/.test(key) && !DESCRIBING.test(key));
   const kind = path + written(ids);
   return { kind, name: kind + written(args) };
 }

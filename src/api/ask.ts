@@ -49,8 +49,8 @@ export async function ask<K extends Keys, Reply extends Answered>(
   if (!again) return send();
   const given = (args[0] ?? {}) as Arguments<K>;
   const { kind, name } = nameOf(path, given);
-  const isMade = typeof again === 'object' && ('alike' in again || 'isEdit' in again);
-  return settled(name, () => wayOf(again, given), send, isMade ? kind : undefined);
+  const mayBeMeantTwice = typeof again === 'object' && ('alike' in again || 'isEdit' in again || 'mayRepeat' in again);
+  return settled(name, () => wayOf(again, given), send, mayBeMeantTwice ? kind : undefined);
 }
 
 async function sendOnce<K extends Keys, Reply extends Answered>(

@@ -3,7 +3,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
 import { sendMessage } from './groupPage';
-import { applyJob, createUpdateJob, deleteJob, jobList } from './jobs';
+import { applyJob, createUpdateJob, deleteJob, jobList, UpdateJobStatus } from './jobs';
 import { doubtRefresh } from './settled';
 
 const backend = startBackend();
@@ -58,16 +58,19 @@ test('where the look fails too, nothing is told as done, and the next try looks 
   expect(await kiteMakers()).toHaveLength(2);
 });
 
-test('whoever changes some words before they try again reads that the first has arrived', async () => {
+const word = { job_vacancy_id: '1', user_id: '2', status: 'reject' } as const;
+test.each<[string, (isChanged: boolean) => Promise<unknown>]>([
+  ['createUpdateJob', (isChanged) => ask(createUpdateJob, isChanged ? { ...job, location_id: '7' } : job)],
+  ['UpdateJobStatus', (isChanged) => ask(UpdateJobStatus, { ...word, message: isChanged ? 'Sorry' : 'No' })],
+])('whoever changes something before they try again reads that the first has arrived: %s', async (path, send) => {
   await signInAs(1);
-  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
-  await expect(ask(createUpdateJob, job)).rejects.toThrow('No connection');
+  const bringBack = loseReply(`/${path}`, { goesDown: true });
+  await expect(send(false)).rejects.toThrow('No connection');
   bringBack();
-  const edited = { ...job, title: 'Kite master' };
-  await expect(ask(createUpdateJob, edited)).rejects.toThrow('has arrived after all');
-  expect(sent('createUpdateJob')).toBe(1);
-  await ask(createUpdateJob, edited);
-  expect(sent('createUpdateJob')).toBe(2);
+  await expect(send(true)).rejects.toThrow('has arrived after all');
+  expect(sent(path)).toBe(1);
+  await send(true);
+  expect(sent(path)).toBe(2);
 });
 
 test('what never arrived fails as such, and a refusal is one', async () => {

@@ -39,7 +39,7 @@ function beInDoubt(): void {
 }
 
 /** A member may have changed some words before they tried again: that would be a second one. */
-class HasArrivedBefore extends Failure {
+export class HasArrivedBefore extends Failure {
   constructor() {
     const text = 'What you sent before has arrived after all. Send this as well only if you mean a second one.';
     super(label('app_str_arrived_after_all', text));
