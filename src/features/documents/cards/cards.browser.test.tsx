@@ -9,6 +9,7 @@ import { codeDetector } from '@/platform/codeScanner';
 import { savePicture } from '@/platform/gallery';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../../backend/data/documents';
 import { GroupIDCard, JoinedGroupDialog, UploadGroupJoiningTemplate } from '..';
@@ -77,16 +78,19 @@ test.each([
   await showStack();
   await expect.poll(template).toContain('svg?11');
 
-  backend().trouble('saveBusinessDoc', { status: 500 });
+  const bringBack = loseReply('/saveBusinessDoc', { goesDown: true });
   await button(name).click();
   await button('From Gallery').click();
-  await expect.poll(toldText).not.toBe('');
+  await expect.poll(toldText).toContain('No connection');
   expect(template()).toContain('svg?11');
+  bringBack();
 
+  vi.mocked(takePhoto).mockResolvedValue(new File(['another'], 'another.jpg', { type: 'image/jpeg' }));
   await button(name).click();
   await button('From Camera').click();
   await expect.poll(toldText).toBe('The document has been saved.');
   expect(documents.at(-1)).toMatchObject({ owner: WEAVERS, type: 'group', subtype });
+  expect(await (await fetch(new URL(documents.at(-1)!.front, location.href))).text()).toBe('another');
   // Tests have no picture behind the new address.
   await expect.poll(template).not.toContain('svg?11');
 });

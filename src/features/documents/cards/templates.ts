@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessDoc, saveBusinessDoc } from '@/api/documents';
+import { HasArrivedBefore } from '@/api/settled';
 import { choosePhoto } from '@/components/picking/choosePhoto';
 import { type Loaded, useLoad } from '@/components/useLoad';
 import { act, MyApp } from '@/core/MyApp';
@@ -35,19 +36,25 @@ interface NewTemplate {
 export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate): void =>
   choosePhoto((picture) =>
     act(async () => {
-      const { message } = await ask(saveBusinessDoc, {
-        business_id: groupId,
-        type: 'group',
-        template_subtype: kind === 'groupIdTemplate' ? 'groupIdCard' : kind,
-        document_data: {
-          position: 0,
-          doc_name: name,
-          front_image: picture,
-          back_image: picture,
-          template_subtype: kind,
-          document_type: 'document',
-        },
-        visibility: '1',
+      const send = () =>
+        ask(saveBusinessDoc, {
+          business_id: groupId,
+          type: 'group',
+          template_subtype: kind === 'groupIdTemplate' ? 'groupIdCard' : kind,
+          document_data: {
+            position: 0,
+            doc_name: name,
+            front_image: picture,
+            back_image: picture,
+            template_subtype: kind,
+            document_type: 'document',
+          },
+          visibility: '1',
+        });
+      const { message } = await send().catch((failure) => {
+        // The picture chosen last is the one that counts, whether or not an earlier one has arrived.
+        if (failure instanceof HasArrivedBefore) return send();
+        throw failure;
       });
       MyApp.showDone(message);
       onUploaded();

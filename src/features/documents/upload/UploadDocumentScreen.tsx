@@ -36,6 +36,8 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
   });
 
   async function upload(): Promise<void> {
+    // What the last try was told is over.
+    MyApp.hideMessage();
     const closeProgress = showSheet(<ShowDataUploading />, { dismissible: false });
     let said: Loose = null;
     try {

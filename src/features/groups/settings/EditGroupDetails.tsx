@@ -1,7 +1,8 @@
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useId, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
 import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
+import { HasArrivedBefore } from '@/api/settled';
 import { Fields, Form } from '@/components/Form';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MissingPictures } from '@/components/picking/MissingPictures';
@@ -26,11 +27,13 @@ import {
   draftOf,
   firstWrongTab,
   isChanged,
+  isFile,
   type SettingsTab,
   type SiteDraft,
   settingsTabs,
   siteToSend,
   websiteProblem,
+  withStored,
 } from './siteDraft';
 import { TextField } from './TextField';
 
@@ -52,10 +55,11 @@ function SettingsForm({ loaded }: { loaded: Site }) {
   const id = useId();
   const close = useClose();
   // What is deleted is told from the covers that the form began with, also if the page has loaded anew.
-  const [group] = useState(loaded);
+  const [group, setGroup] = useState(loaded);
   const [start] = useState(() => draftOf(group));
   const [changed, setDraft] = useState(start);
   const [tab, setTab] = useState('general');
+  const sentCovers = useRef<File[]>([]);
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
   // One that can't be had can't be sent.
   const draft: SiteDraft = logo.problems.length > 0 ? { ...changed, logo: '' } : changed;
@@ -66,10 +70,29 @@ function SettingsForm({ loaded }: { loaded: Site }) {
   const save = () =>
     act(async () => {
       const [file] = await logo.files();
-      const { message } = await ask(createOrUpdateSite, { ...siteToSend(group, draft), logo: file! });
+      const sentBefore = sentCovers.current;
+      const send = (site: Site, told: SiteDraft) => {
+        sentCovers.current = told.covers.filter(isFile);
+        return ask(createOrUpdateSite, { ...siteToSend(site, told), logo: file! });
+      };
+      const { message } = await send(group, draft).catch(async (failure) => {
+        if (failure instanceof HasArrivedBefore) return send(...(await without(sentBefore)));
+        throw failure;
+      });
       close();
       MyApp.showDone(message);
     });
+
+  /** Something was changed since a try that has arrived: the covers of that would be added a second time. */
+  async function without(sent: readonly File[]): Promise<[Site, SiteDraft]> {
+    const { images } = (await ask(getSite, { id: group.id })).data;
+    const added = images.filter((image) => !group.images.some((known) => known.id === image.id));
+    const covers = withStored(draft.covers, sent, added);
+    const site = { ...group, images: [...group.images, ...added] };
+    setGroup(site);
+    change({ covers });
+    return [site, { ...draft, covers }];
+  }
 
   /** Runs once the fields of the tab on view are right. */
   function submit(): unknown {

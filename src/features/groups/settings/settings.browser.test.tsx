@@ -69,19 +69,24 @@ test('a save from any tab checks all of them, and closes only once the back end 
   expect(stored(5)).toMatchObject({ name: 'Weavers', covers: [{ id: 501 }], socials: { linkedin: '' } });
 });
 
-test('a new cover is added once, and the old ones stay, though the reply to the save got lost', async () => {
-  const { tap } = await openSettings(1, 5);
-  vi.mocked(choosePhotos).mockResolvedValueOnce([new File(['picture'], 'photo.jpg')]);
-  await tap('Click here to upload - cover');
-  await tap('Take Image From Gallery');
-  const bringBack = loseReply('/createOrUpdateSite', { goesDown: true });
-  await tap('Save');
-  await said('No connection. Please check your internet and try again.');
-  bringBack();
-  await tap('Save');
-  await expect.poll(() => rootStack.present).toHaveLength(1);
-  expect(stored(5).covers.map(({ id }) => id)).toEqual([500, 501, 502, expect.any(Number)]);
-});
+test.each(['', 'Come and spin'])(
+  'a new cover is added once, though a reply got lost; then typed: "%s"',
+  async (text) => {
+    const { screen, tap } = await openSettings(1, 5);
+    vi.mocked(choosePhotos).mockResolvedValueOnce([new File(['picture'], 'photo.jpg')]);
+    await tap('Click here to upload - cover');
+    await tap('Take Image From Gallery');
+    const bringBack = loseReply('/createOrUpdateSite', { goesDown: true });
+    await tap('Save');
+    await said('No connection. Please check your internet and try again.');
+    bringBack();
+    if (text) await screen.getByLabelText('Write Description').fill(text);
+    await tap('Save');
+    await expect.poll(() => rootStack.present).toHaveLength(1);
+    expect(stored(5).description).toContain(text);
+    expect(stored(5).covers.map(({ id }) => id)).toEqual([500, 501, 502, expect.any(Number)]);
+  },
+);
 
 test('a public group can become private, and needs a logo', async () => {
   const { screen, tap, open } = await openSettings(7, 8);

@@ -50,7 +50,7 @@ export function draftOf(site: Site): SiteDraft {
   };
 }
 
-const isFile = (cover: Images | File): cover is File => cover instanceof File;
+export const isFile = (cover: Images | File): cover is File => cover instanceof File;
 
 /** What a save sends, but for the logo. */
 export const siteToSend = (site: Site, draft: SiteDraft) => ({
@@ -66,6 +66,10 @@ export const siteToSend = (site: Site, draft: SiteDraft) => ({
   delete_image_ids: site.images.filter((image) => !draft.covers.includes(image)).map(({ id }) => id),
   images: draft.covers.filter(isFile),
 });
+
+/** The covers once the back end has `added` those that were sent, which it does in their order. */
+export const withStored = (covers: SiteDraft['covers'], sent: readonly File[], added: readonly Images[]) =>
+  covers.map((cover) => (isFile(cover) && added[sent.indexOf(cover)]) || cover);
 
 /** Whether there is anything to lose. */
 export function isChanged(site: Site, start: SiteDraft, draft: SiteDraft): boolean {

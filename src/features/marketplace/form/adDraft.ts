@@ -1,4 +1,5 @@
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
+import type { Arguments } from '@/api/keys';
 import { type AdDetails, addOrUpdateAds, editExtstingAd, getMainCategory, uploadAdImages } from '@/api/marketplace';
 import type { ListEntry } from '@/components/ListSelection';
 import type { Observable } from '@/core/observable';
@@ -59,14 +60,38 @@ export async function loadMainCategories(): Promise<ListEntry[]> {
   return data.map(({ category_id, name }) => ({ id: category_id, name }));
 }
 
+type NewAd = Arguments<typeof addOrUpdateAds.keys>;
+/** What was sent of a draft without an answer: the ad may be there. */
+const unanswered = new WeakMap<Observable<AdDraft>, NewAd>();
+
+/** Words may have been changed since. Repeated as it was, the try finds its ad, or makes it now. */
+async function finishLastTry(draft: Observable<AdDraft>): Promise<void> {
+  const sent = unanswered.get(draft);
+  if (!sent) return;
+  const reply = await ask(addOrUpdateAds, sent).catch((failure) => {
+    if (failure instanceof Refused) return null;
+    throw failure;
+  });
+  unanswered.delete(draft);
+  if (reply) draft.set({ ...draft.value, id: reply.data.id });
+}
+
+function makeAd(draft: Observable<AdDraft>, ad: NewAd) {
+  return ask(addOrUpdateAds, ad).catch((failure) => {
+    if (!(failure instanceof Refused)) unanswered.set(draft, ad);
+    throw failure;
+  });
+}
+
 /**
  * Saves the ad, then its pictures. Where those fail, the draft knows the ad by then, and the next try changes it
  * instead of making another.
  */
 export async function saveAd(draft: Observable<AdDraft>, image_name: readonly File[]): Promise<void> {
+  await finishLastTry(draft);
   const { id, city_name, pictures, video_link, ...ad } = draft.value;
   const sent = { ...ad, video_link: [...video_link] };
-  const { data } = await (id === '' ? ask(addOrUpdateAds, sent) : ask(editExtstingAd, { ...sent, id: Number(id) }));
+  const { data } = await (id === '' ? makeAd(draft, sent) : ask(editExtstingAd, { ...sent, id: Number(id) }));
   draft.set({ ...draft.value, id: data.id });
   // The ad is saved, whether or not this brings it back to the lists.
   const refresh = () => loadAd(data.id).catch(() => {});

@@ -68,6 +68,8 @@ test('a new ad survives the way back, lost replies and failing pictures, and is 
   await tap('Submit');
   await said('No connection. Please check your internet and try again.');
   bringBack();
+  // A member may mend a word before they try again.
+  await screen.getByLabelText('Title *').fill('Kite reel, big');
   backend().trouble('uploadAdsImage', { body: { status: 0, message: 'Pictures are full' } });
   await tap('Submit');
   await said('Pictures are full');
@@ -80,7 +82,7 @@ test('a new ad survives the way back, lost replies and failing pictures, and is 
   expect(closed).toHaveBeenCalledOnce();
   expect(rootStack.present).toHaveLength(1);
   expect(ads().ads).toHaveLength(length + 1);
-  const ad = ads().ads.find(({ name }) => name === 'Kite reel')!;
+  const ad = ads().ads.find(({ name }) => name === 'Kite reel, big')!;
   expect(ad).toMatchObject({
     ...{ kind: 1, description: 'Turns well', price: '', address: '', place: { city: 'Surat' } },
     videos: ['https://videos.example/reel'],
