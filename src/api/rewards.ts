@@ -1,7 +1,7 @@
 import { isObject, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { allRows } from './allRows';
 import { ask } from './ask';
-import { fixed, keys, number, oneOf, type Scalar } from './keys';
+import { fixed, type Kind, keys, number, oneOf, type Scalar } from './keys';
 import { post, read, replyWith } from './operation';
 
 /** Ids go back with requests, so they stay as they came. */
@@ -93,31 +93,33 @@ export const rewardHistory = read(
 export const redeemOfferDetail = read('redeemOfferDetail', keys('redeem_offer_id'), {
   reply: replyWith(redeemOfferData),
 });
-export const claimOffer = post('claimOffer', keys('redeem_offer_id point', { credit_debit_type: fixed('debit') }), {
-  again: {
-    alike: async ({ redeem_offer_id }) => {
-      // Mostly it's the first claim: nobody has to wait for a long history before that.
-      const { data } = await ask(redeemOfferDetail, { redeem_offer_id });
-      return data.is_user_claimed ? (await claimsOf(redeem_offer_id)).map(({ id }) => id) : [];
+/** The same offer can be claimed any number of times: how often it was before tells whether a claim has arrived. */
+const before: Kind<number> = { isUnsent: true };
+export const claimOffer = post(
+  'claimOffer',
+  keys('redeem_offer_id point', { credit_debit_type: fixed('debit'), before }),
+  {
+    again: {
+      isDone: async ({ redeem_offer_id, before }) => {
+        const { count, last } = await claimsOf(redeem_offer_id);
+        return count > before && { data: last };
+      },
     },
-    found: async (id, { redeem_offer_id }) => {
-      const [{ data }, claims] = await Promise.all([
-        ask(redeemOfferDetail, { redeem_offer_id }),
-        claimsOf(redeem_offer_id),
-      ]);
-      const { created_at = '' } = claims.find((claim) => claim.id === id) ?? {};
-      return { data: { ...data, point: String(data.point), created_at } };
-    },
+    reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
   },
-  reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
-});
-/** Each time that the member has spent points on an offer. */
-async function claimsOf(redeem_offer_id: Scalar): Promise<RewardHistoryData[]> {
+);
+/** How often the member has claimed an offer, and what the reply to their last claim has told. */
+export async function claimsOf(redeem_offer_id: Scalar): Promise<{ count: number; last: ClaimOfferData | null }> {
+  const { data } = await ask(redeemOfferDetail, { redeem_offer_id });
+  // Nobody has to wait for a long history before their first claim.
+  if (!data.is_user_claimed) return { count: 0, last: null };
   const spent = await allRows(async (page) => {
     const { data } = await ask(rewardHistory, { page: page - 1, filter_type: 'debit' });
     return { data, loadMore: data.length < REWARD_PAGE ? 0 : 1 };
   });
-  return spent.filter((one) => one.reward_redeem_offer_id === textOf(redeem_offer_id));
+  const claims = spent.filter((one) => one.reward_redeem_offer_id === textOf(redeem_offer_id));
+  const [created_at = ''] = claims.map((claim) => claim.created_at).toSorted((a, b) => b.localeCompare(a));
+  return { count: claims.length, last: { ...data, point: String(data.point), created_at } };
 }
 export const claimedOffersList = read('rewardClaimedOffer', keys({ page: number, limit: fixed(REWARD_PAGE) }), {
   reply: replyWith(rows(claimedOfferListData)),

@@ -2,7 +2,8 @@ import { Pref } from './Pref';
 import { list, parse, textOf } from './record';
 
 interface Payment {
-  type: 'event' | 'group' | 'plan';
+  /** Offers are paid for in points. */
+  type: 'event' | 'group' | 'plan' | 'offer';
   /** Of what it pays. */
   id: string;
 }

@@ -106,6 +106,8 @@ test('a claim whose reply gets lost is made once, and its code is shown', async 
   await claim();
   await expect.poll(() => messages.value.at(-1)?.text).toContain('No connection');
   bringBack();
+  // As an app that was started anew, this one doesn't remember.
+  forgetMember();
   await claim();
   await expect.element(text('SWEET50')).toBeVisible();
   await expect.element(text('Closing Balance: 170')).toBeVisible();

@@ -1,5 +1,5 @@
-import { ask, Refused } from '@/api/ask';
-import { claimOffer, type RedeemPointOffer } from '@/api/rewards';
+import { Refused } from '@/api/ask';
+import type { RedeemPointOffer } from '@/api/rewards';
 import { askInSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -7,6 +7,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { balanceUnknown, forgetBalance, spend } from '../home/balance';
 import { ClaimOfferSuccessPage } from './ClaimOfferSuccessPage';
+import { claimOnce } from './claimOnce';
 
 /** The tabs of the rewards page. Pages above it close with the one that the member wants to see. */
 export type RewardsTab = 'earn' | 'redeem';
@@ -27,9 +28,9 @@ export const availText = ({ point }: Claimable): string =>
 export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimable) => void {
   const stack = useStack();
 
-  const claim = ({ id, point }: Claimable) =>
+  const claim = (offer: Claimable) =>
     act(async () => {
-      const { data, message } = await ask(claimOffer, { redeem_offer_id: id, point }).catch((failure) => {
+      const { data, message } = await claimOnce(offer).catch((failure) => {
         // Without an answer the points may be gone or not.
         if (!(failure instanceof Refused)) balanceUnknown.raise();
         throw failure;
@@ -42,7 +43,7 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
       }
       // One that was found out about later may be taken off by now.
       if (message === '') forgetBalance();
-      else spend(point);
+      else spend(offer.point);
       RouteGenerator.newPageWithouName<RewardsTab>(stack, <ClaimOfferSuccessPage offer={data} />, {
         callback: (tab) => tab && onLeave(tab),
       });
