@@ -1,5 +1,6 @@
-import { memo, useContext, useEffect, useMemo, useRef } from 'react';
+import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useObservable } from '@/core/observable';
+import { ignoreSecondTaps } from './doubleTaps';
 import { PlaceContext, StackContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -28,12 +29,17 @@ export function focusTop(): void {
 /** Draws a stack. Covered entries stay mounted but can't be reached; covered pages aren't painted either. */
 export function StackView({ stack }: { stack: PageStack }) {
   const entries = useObservable(stack.entries);
-  const { onTop } = useContext(PlaceContext);
+  const { id, onTop } = useContext(PlaceContext);
+  const frame = useRef<HTMLDivElement>(null);
+  const isOutermost = id === 0;
+  useEffect(() => (isOutermost ? ignoreSecondTaps(frame.current!) : undefined), [isOutermost]);
+  // No tap has opened these.
+  const [atStart] = useState(() => new Set(entries.map((entry) => entry.id)));
   const top = entries.findLast(({ leaving }) => !leaving);
   const lastPage = entries.findLastIndex(({ kind, leaving }) => kind === 'page' && !leaving);
   return (
     <StackContext value={stack}>
-      <div className={styles.stack}>
+      <div ref={frame} className={styles.stack}>
         {entries.map((entry, index) => (
           <EntryView
             key={entry.id}
@@ -43,6 +49,7 @@ export function StackView({ stack }: { stack: PageStack }) {
             covered={entry !== top}
             hidden={index < lastPage}
             first={index === 0}
+            atStart={atStart.has(entry.id)}
           />
         ))}
       </div>
@@ -57,9 +64,11 @@ interface EntryProps {
   covered: boolean;
   hidden: boolean;
   first: boolean;
+  atStart: boolean;
 }
 
-const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden, first }: EntryProps) {
+const EntryView = memo(function EntryView(props: EntryProps) {
+  const { entry, stack, onTop, covered, hidden, first, atStart } = props;
   const { id, kind, element, dismissible, leaving } = entry;
   const frame = useRef<HTMLDivElement>(null);
   const place = useMemo(() => ({ stack, id, onTop }), [stack, id, onTop]);
@@ -69,7 +78,16 @@ const EntryView = memo(function EntryView({ entry, stack, onTop, covered, hidden
     if (!covered) focusIn(frame.current!);
   }, [covered]);
 
-  const names = [styles.entry, styles[kind], leaving && styles.leaving, hidden && styles.hidden, first && styles.first];
+  const isOpened = useRef(!atStart);
+  if (covered) isOpened.current = true;
+  const names = [
+    styles.entry,
+    styles[kind],
+    leaving && styles.leaving,
+    hidden && styles.hidden,
+    first && styles.first,
+    isOpened.current && styles.opened,
+  ];
   // As a back press does: what has something to lose asks first.
   const leave = () => stack.back();
   useEscape(onTop && kind !== 'page', leave);

@@ -23,7 +23,10 @@ interface AlertDialogProps {
   look?: 'ios' | 'material';
 }
 
-/** The one alert behind the app's dialogs, in the look of the device. */
+/**
+ * The one alert behind the app's dialogs, in the look of the device. Where there is a choice, the question itself has
+ * the focus: no press of Enter deletes anything by accident.
+ */
 export function AlertDialog(props: AlertDialogProps) {
   const { title, children, actions = [], choices, look = isIOS ? 'ios' : 'material' } = props;
   const id = useId();
@@ -38,10 +41,10 @@ export function AlertDialog(props: AlertDialogProps) {
       </div>
       {actions.length > 0 && (
         <div className={styles.actions}>
-          {actions.map(({ text, run, destructive }, index) => (
+          {actions.map(({ text, run, destructive }) => (
             <ActionButton
               key={text}
-              data-autofocus={index === 0 || undefined}
+              data-autofocus={actions.length === 1 || undefined}
               className={destructive ? styles.destructive : styles.action}
               onClick={() => run()}
             >

@@ -22,9 +22,7 @@ export function SocialAlertDialog({ title, message, first, second }: SocialAlert
         <p>{message}</p>
       </div>
       <div className={styles.actions}>
-        <ActionButton data-autofocus onClick={() => first.run()}>
-          {first.text}
-        </ActionButton>
+        <ActionButton onClick={() => first.run()}>{first.text}</ActionButton>
         <ActionButton onClick={() => second.run()}>{second.text}</ActionButton>
       </div>
     </Panel>

@@ -7,7 +7,6 @@ import { ShareData } from '@/core/ShareData';
 import { settings } from '@/core/settings';
 import { rootStack } from '@/navigation/PageStack';
 import { setNamedPages, showDialog } from '@/navigation/RouteGenerator';
-import { DOUBLE_TAP } from '@/platform/openOnce';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { BecomeRepresentative } from './BecomeRepresentative';
@@ -56,14 +55,13 @@ test('a question is answered by keyboard; its button is off while it runs, and t
   );
   const onNegative = vi.fn(() => expect(isOpen()).toBe(false));
   const question = { message: 'Delete it?', positiveText: 'Delete', onPositive, onNegative };
-  const { button } = await open(<CommonDialog {...question} />);
+  const { screen, button } = await open(<CommonDialog {...question} />);
 
-  await expect.element(button('Delete')).toHaveFocus();
-  // Just after the question has opened, a key would be the second press of the one that asked.
+  // Whoever presses Enter without looking deletes nothing.
+  await expect.element(screen.getByRole('alertdialog')).toHaveFocus();
   await userEvent.keyboard('{Enter}');
   expect(onPositive).not.toHaveBeenCalled();
-  await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
-  await userEvent.keyboard('{Enter}{Enter}');
+  await userEvent.keyboard('{Tab}{Enter}{Enter}');
   expect(onPositive).toHaveBeenCalledOnce();
   await expect.element(button('Delete')).toHaveAttribute('aria-disabled', 'true');
   finish();

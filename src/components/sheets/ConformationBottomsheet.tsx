@@ -22,7 +22,7 @@ export function ConformationBottomsheet(props: ConformationBottomsheetProps) {
         <p>{message}</p>
         <div className={styles.answers}>
           <ActionButton onClick={onLeft && (() => onLeft())}>{leftText}</ActionButton>
-          <ActionButton className={styles.main} onClick={onRight && (() => onRight())} data-autofocus>
+          <ActionButton className={styles.main} onClick={onRight && (() => onRight())}>
             {rightText}
           </ActionButton>
         </div>

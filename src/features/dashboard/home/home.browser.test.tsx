@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { rootStack } from '@/navigation/PageStack';
-import { DOUBLE_TAP } from '@/platform/openOnce';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { homeScreenPageData, loadHomePage } from '../shared';
@@ -12,8 +11,6 @@ const backend = startBackend();
 const handle = page.getByRole('button', { expanded: false });
 const openHandle = page.getByRole('button', { expanded: true });
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
-/** A handle that has just become another takes no second tap. */
-const settle = () => wait(DOUBLE_TAP);
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -35,13 +32,11 @@ test('the panel closes a second after the start, and then opens and closes by ha
   await wait(1000);
   await expect.element(handle).toBeVisible();
 
-  await settle();
   await handle.click();
   await wait(5000);
   await expect.element(openHandle).toBeVisible();
   await userEvent.keyboard('{Escape}');
   await expect.element(handle).toHaveFocus();
-  await settle();
   await userEvent.keyboard('{Enter}');
   await expect.element(openHandle).toBeVisible();
   rootStack.back();

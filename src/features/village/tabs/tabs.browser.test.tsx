@@ -17,14 +17,7 @@ const backend = startBackend();
 const button = (name: string | RegExp) => page.getByRole('button', { name });
 /** Gives what stands in it. */
 async function openTab(name: string) {
-  const tab = page.getByRole('tab', { name, exact: true });
-  // The tabs slide: the one that comes under the finger takes no second tap of a double tap.
-  await expect
-    .poll(async () => {
-      await tab.click();
-      return tab.element().ariaSelected;
-    })
-    .toBe('true');
+  await page.getByRole('tab', { name, exact: true }).click();
   return page.getByRole('tabpanel', { name });
 }
 const sent = (wanted: string) =>
