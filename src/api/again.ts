@@ -79,18 +79,15 @@ const PASSING = ['latitude', 'longitude', 'position'];
 const written = (args: object): string =>
   JSON.stringify(args, (key, value) => {
     if (PASSING.includes(key)) return undefined;
-    return value instanceof File ? [value.name, value.size] : value;
+    // A phone names a photo anew each time that it is picked.
+    return value instanceof File ? value.size : value;
   });
 
 /** They only describe what is made: whoever corrects one of them before another try doesn't mean a second thing. */
 const DESCRIBING = /(application|asset_type|category|location|timezone)_id$/;
 
-/**
- * The same change, sent again, has the same name. It begins with its kind, which it shares with all that are made in the
- * same place, as comments on one post are.
- */
+/** The same change, sent again, has the same name. All that are made in the same place are of one kind, as comments on a post. */
 export function nameOf(path: string, args: object): { kind: string; name: string } {
   const ids = Object.entries(args).filter(([key]) => /(^|_)id$/.test(key) && !DESCRIBING.test(key));
-  const kind = path + written(ids);
-  return { kind, name: kind + written(args) };
+  return { kind: path + written(ids), name: path + written(args) };
 }

@@ -62,7 +62,7 @@ async function sendOnce<K extends Keys, Reply extends Answered>(
     ? API.send(operation, ...args)
     : Apis.getApiClient().send(operation as Operation<K, Reply>, ...args);
   const reply = await (operation.token ? forThisMember(sent) : sent);
-  heardBack();
+  heardBack(asked);
   if (!succeeded(reply)) throw new Refused(reply);
   await operation.keep?.(reply, asked);
   return reply;

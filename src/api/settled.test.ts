@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { GivenUp } from '@/core/GivenUp';
+import { forgetMember } from '@/core/memberValue';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
@@ -31,6 +33,19 @@ const job = {
 };
 const kiteMakers = async () =>
   (await ask(jobList, { title: 'Kite maker', site_id: '', page: 1, isMyVillage: '' })).data.map(({ id }) => id);
+
+/** Requests whose path ends so never reach the back end. */
+function block(ending: string, meanwhile = () => {}): () => void {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    if (!new Request(input).url.endsWith(ending)) return fetch(input, init);
+    meanwhile();
+    throw new TypeError('Failed to fetch');
+  };
+  return () => {
+    globalThis.fetch = fetch;
+  };
+}
 
 test('a change whose reply got lost is found, and told from those made before', async () => {
   await signInAs(1);
@@ -76,31 +91,52 @@ test.each<[string, (isChanged: boolean) => Promise<unknown>]>([
 test('what never arrived fails as such, and a refusal is one', async () => {
   await signInAs(2);
   const application = { job_vacancy_id: '2', email: 'a@b.in', mobile_no: '9876543211', reference_by: '' };
-  const { fetch } = globalThis;
-  globalThis.fetch = async (input, init) =>
-    new Request(input).url.endsWith('/applyJob') ? Promise.reject(new TypeError()) : fetch(input, init);
+  const unblock = block('/applyJob');
   await expect(ask(applyJob, { ...application, experience: '9', document_file: picture })).rejects.toThrow(
     'No connection',
   );
-  globalThis.fetch = fetch;
+  unblock();
   await expect(ask(applyJob, { ...application, experience: '0', document_file: picture })).rejects.toThrow(
     'experience',
   );
 });
 
+test('what was sent in the place of a try that never arrived isn’t taken for it', async () => {
+  await signInAs(1);
+  const unblock = block('/createUpdateJob');
+  await expect(ask(createUpdateJob, job)).rejects.toThrow('No connection');
+  unblock();
+  await ask(createUpdateJob, { ...job, experience: '2' });
+  await ask(createUpdateJob, { ...job, title: 'Potter' });
+  expect(sent('createUpdateJob')).toBe(2);
+});
+
+test('what fails once its member has left is nobody’s business', async () => {
+  await signInAs(1);
+  const unblock = block('/createUpdateJob', forgetMember);
+  await expect(ask(createUpdateJob, job)).rejects.toBeInstanceOf(GivenUp);
+  unblock();
+  expect(sent('jobList')).toBe(1);
+});
+
 test('where nothing tells, the member is warned, unless it can’t have left the device', async () => {
   await signInAs(1);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const message = { message: 'Hello', user_id: '2' };
-  let doubts = 0;
-  const end = doubtRefresh.subscribe(() => {
-    doubts += 1;
-  });
-  loseReply('/sendMessage');
-  await expect(ask(sendMessage, message)).rejects.toThrow('may have arrived');
-  // The pages on view ask anew, once.
-  await vi.waitFor(() => expect(doubts).toBe(1));
+  const reload = vi.fn();
+  const end = doubtRefresh.subscribe(reload);
+  const bringBack = loseReply('/sendMessage', { goesDown: true });
+  // The second try leaves open what has become of the first.
+  for (const _ of [1, 2]) await expect(ask(sendMessage, message)).rejects.toThrow('may have arrived');
   vi.stubGlobal('navigator', { onLine: false });
-  await expect(ask(sendMessage, message)).rejects.toThrow('No connection');
+  await expect(ask(sendMessage, { ...message, message: 'Bye' })).rejects.toThrow('No connection');
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(reload).not.toHaveBeenCalled();
+  bringBack();
+  // The pages on view ask anew, once, though nobody does anything.
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(reload).toHaveBeenCalledOnce();
   expect(sent('sendMessage')).toBe(1);
   end();
+  vi.useRealTimers();
 });

@@ -23,20 +23,25 @@ export class MayHaveArrived extends Failure {
 
 /** Raised once the back end can be asked again after a change whose fate nobody knows: what is on view may be old. */
 export const doubtRefresh = new Refresh();
-let isInDoubt = false;
+let inDoubtSince = Number.POSITIVE_INFINITY;
 
-/** For every reply that comes. */
-export function heardBack(): void {
-  if (!isInDoubt) return;
-  isInDoubt = false;
+/** For every reply that comes. Only what was asked since the doubt began tells that the connection is back. */
+export function heardBack(asked: number): void {
+  if (asked < inDoubtSince) return;
+  inDoubtSince = Number.POSITIVE_INFINITY;
   doubtRefresh.raise();
 }
 
-/** Any answer will do. Where none comes, the next reply to anything else tells that the connection is back. */
-function beInDoubt(): void {
-  isInDoubt = true;
-  transmit(globals.base_url, { method: 'HEAD', mode: 'no-cors' }).then(heardBack, () => {});
+/** Any answer will do. Until one comes it is tried again, unless the reply to something else is quicker. */
+function beInDoubt(since = performance.now()): void {
+  inDoubtSince = since;
+  const tryAgain = () => inDoubtSince === since && beInDoubt(since);
+  transmit(globals.base_url, { method: 'HEAD', mode: 'no-cors' }).then(
+    () => heardBack(since),
+    () => setTimeout(tryAgain, BETWEEN_TRIES),
+  );
 }
+const BETWEEN_TRIES = 5000;
 
 /** A member may have changed some words before they tried again: that would be a second one. */
 export class HasArrivedBefore extends Failure {
@@ -47,46 +52,42 @@ export class HasArrivedBefore extends Failure {
   }
 }
 
-/** The changes without a reply that a look hasn't found yet, by their names. */
-const unsettled = new Map<string, Look<unknown>>();
+/** The last change of each kind whose reply got lost, as long as nobody knows whether it has arrived. */
+const unsettled = new Map<string, { name: string; way: Way<unknown> }>();
 onForgetMember(() => unsettled.clear());
-
-async function checkOthers(kind: string): Promise<void> {
-  for (const [name, look] of unsettled) {
-    if (!name.startsWith(kind) || !(await look())) continue;
-    unsettled.delete(name);
-    throw new HasArrivedBefore();
-  }
-}
 
 /**
  * Sends a change, and finds out whether it has arrived if its reply gets lost. Where that can't be had either, the
- * next try with the same name looks first. `prepare` gives the way to do so, and may ask what is there already. Where
- * something is made, `kind` is how the names of all its like begin.
+ * next try looks first: with the same name it is the same change, and with the same `kind` it may be meant as such.
+ * `prepare` gives the way to look, and may ask what is there already.
  */
 export async function settled<Reply>(
   name: string,
   prepare: () => Promise<Way<Reply>>,
   send: () => Promise<Reply>,
-  kind?: string,
+  kind = name,
 ): Promise<Reply> {
-  const earlier = unsettled.get(name) as Look<Reply> | undefined;
-  if (!earlier && kind) await checkOthers(kind);
-  const way = earlier ?? (await prepare());
   const settle = (reply: Reply): Reply => {
-    unsettled.delete(name);
+    unsettled.delete(kind);
     return reply;
   };
-  const found = await earlier?.();
-  if (found) return settle(found);
+  const last = unsettled.get(kind) as { name: string; way: Way<Reply> } | undefined;
+  const isSame = last?.name === name;
+  const way = isSame ? last!.way : await prepare();
+  const found = way !== 'harmless' && typeof last?.way === 'function' && (await last.way());
+  if (found) {
+    settle(found);
+    if (isSame) return found;
+    throw new HasArrivedBefore();
+  }
   // What can't leave the device hasn't arrived.
-  if (way === 'unclear' && (await connectionType()) === 'none') throw new RequestFailed('network');
+  if (way === 'unclear' && !isSame && (await connectionType()) === 'none') throw new RequestFailed('network');
   try {
     return settle(await send());
   } catch (failure) {
     if (!isLost(failure)) throw failure;
+    if (way !== 'harmless') unsettled.set(kind, { name, way });
     if (typeof way === 'function') {
-      unsettled.set(name, way);
       const late = await way().catch(inDoubt);
       if (late) return settle(late);
     } else beInDoubt();

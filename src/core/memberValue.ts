@@ -21,10 +21,10 @@ export function forgetMember(): void {
   for (const reset of resets) reset();
 }
 
-/** Waits for a reply on the member's behalf; one that comes after they have left fails, so that nobody keeps it. */
+/** Waits for a reply on the member's behalf. Whatever comes of it once they have left is nobody's business any more. */
 export async function forThisMember<T>(work: Promise<T>): Promise<T> {
   const before = departures;
-  const result = await work;
+  await Promise.allSettled([work]);
   if (departures !== before) throw new GivenUp();
-  return result;
+  return work;
 }
