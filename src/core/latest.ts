@@ -12,9 +12,13 @@ interface Identified {
  */
 export function latestOf<Changes extends Identified>() {
   const latest = memberValue<Readonly<Record<string, Partial<Changes>>>>({});
+  const times = new Map<string, number>();
   return {
-    keep(records: readonly (Partial<Changes> & Identified)[]): void {
-      const changed = records.map((record) => [record.id, { ...latest.value[record.id], ...record }]);
+    /** `asked` is when a reply was asked for: what has been heard or done since then is newer. */
+    keep(records: readonly (Partial<Changes> & Identified)[], asked = performance.now()): void {
+      const newer = records.filter(({ id }) => (times.get(id) ?? 0) <= asked);
+      const changed = newer.map((record) => [record.id, { ...latest.value[record.id], ...record }]);
+      for (const { id } of newer) times.set(id, asked);
       latest.set({ ...latest.value, ...Object.fromEntries(changed) });
     },
     useOne<Row extends Identified>(record: Row): Row {

@@ -21,13 +21,15 @@ export async function loadEvents(
   question: Arguments<typeof eventList.keys>,
   operation = eventList,
 ): Promise<EventListModel> {
+  const asked = performance.now();
   const reply = await ask(operation, question);
-  keep(allEvents(reply.data));
+  keep(allEvents(reply.data), asked);
   return reply;
 }
 
 export async function loadEvent(id: string): Promise<EventDetailsData> {
+  const asked = performance.now();
   const { data } = await ask(eventDetails, { event_id: id });
-  keep([data]);
+  keep([data], asked);
   return data;
 }

@@ -74,6 +74,31 @@ test('an answer shows at once in every list; one that is refused gives way to th
   await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
 });
 
+test('a list that was on its way while the member answered doesn’t undo that', async () => {
+  open();
+  await expect.element(card('Sunrise walk')).toBeVisible();
+  const { fetch } = globalThis;
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    if (String(input).endsWith('/eventList')) await arrival;
+    return response;
+  };
+  const { find } = backend().store.of(eventsSeed);
+  find(2)!.fields.title = 'Kathak night';
+  eventsRefresh.raise();
+  await expect.poll(askedPages).toHaveLength(2);
+  await response('Sunrise walk').click();
+  await button('Going').click();
+  await expect.poll(() => find(1)!.answers.get(1)).toBe('going');
+  arrive();
+  await expect.element(card('Kathak night')).toBeVisible();
+  await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
+});
+
 test('a change loads all pages at hand anew, also for "Your Events" above them', async () => {
   open();
   await expect.element(card('Sunrise walk')).toBeVisible();

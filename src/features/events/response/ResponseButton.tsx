@@ -39,6 +39,7 @@ async function send(event: ForYou, answer: EventAnswer): Promise<void> {
   try {
     const { data, message } = await ask(userResponse, { event_id: id, response_status: answer });
     changeEvent(id, {
+      userAttendStatus: answer,
       totalGoing: numberOf(data.totalGoing, totalGoing),
       totalInterested: numberOf(data.totalInterested, totalInterested),
     });
