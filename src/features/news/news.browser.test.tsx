@@ -111,6 +111,14 @@ test('what is no longer saved leaves the saved articles below at once', async ()
   await expect.element(lake).not.toBeInTheDocument();
 });
 
+test('an article that is saved on one of its pages is so on the others', async () => {
+  rootStack.reset(<NewsDetailsScreen newsId={FAIR} />);
+  rootStack.open('page', <NewsDetailsScreen newsId={FAIR} />);
+  await button('Save article').last().click();
+  const marks = () => document.querySelectorAll('[aria-label="Remove from saved articles"]').length;
+  await expect.poll(marks).toBe(2);
+});
+
 test('authors edit, readers save, and an article without comments or author still reads', async () => {
   rootStack.reset(<NewsDetailsScreen newsId="11" />);
   await expect.element(page.getByRole('heading', { name: 'What the stars say about the harvest' })).toBeVisible();

@@ -6,7 +6,7 @@ import { useLoad } from '@/components/useLoad';
 import { useRefreshed } from '@/core/Refresh';
 import { useReplace } from '@/navigation/hooks';
 import { WriteNewsScreen } from '..';
-import { commentsRefresh } from '../refreshes';
+import { commentsRefresh, savedRefresh } from '../refreshes';
 import { Article } from './Article';
 import { ArticleActions } from './ArticleActions';
 import { ArticleComments } from './ArticleComments';
@@ -30,7 +30,7 @@ const load = async (news_id: string) => (await ask(newsDetails, { news_id })).da
 function ArticlePage({ newsId, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
   const page = useLoad(newsId, () => load(newsId));
   const { data, reload, setData } = page;
-  useRefreshed(page.reload, commentsRefresh);
+  useRefreshed(page.reload, commentsRefresh, savedRefresh);
   const actions = data && (
     <ArticleActions
       article={data.newsDetails}

@@ -79,7 +79,7 @@ test('what is offered follows whether the member is blocked, which a refusal lea
   await expect.poll(told).toBe('Imran Shaikh is no longer blocked.');
 });
 
-test('who is blocked stays so, though the reply gets lost and the member tries again', async () => {
+test('who is blocked stays so, though the member blocks them again: after a lost reply, or on an older page', async () => {
   await open('4');
   const blocked = () => backend().store.of(membersSeed).byId(1)!.blocked.includes(4);
   const bringBack = loseReply('/blockUnBlockUser', { goesDown: true });
@@ -93,8 +93,11 @@ test('who is blocked stays so, though the reply gets lost and the member tries a
   await choose('Unblock User');
   await expect.poll(told).toBe('Done');
   expect(blocked()).toBe(false);
-  await button('Report or block').click();
-  await expect.element(button('Block User')).toBeVisible();
+  // As on another page of theirs.
+  backend().store.of(membersSeed).byId(1)!.blocked.push(4);
+  await choose('Block User');
+  await expect.poll(told).toBe('Done');
+  expect(blocked()).toBe(true);
 });
 
 test('what was changed elsewhere while the profile was open outlives an edit of it', async () => {

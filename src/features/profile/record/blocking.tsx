@@ -1,9 +1,10 @@
 import { ask } from '@/api/ask';
-import { blockUnBlockUser } from '@/api/profile';
+import { blockUnBlockUser, getVisitorProfile } from '@/api/profile';
 import { SocialAlertDialog } from '@/components/dialogs/SocialAlertDialog';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { isOn } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 
 interface Member {
@@ -44,8 +45,9 @@ export const askToUnblock = (member: Member, onAnswer: OnAnswer): void =>
 
 function askToTurn({ id }: Member, title: string, message: string, isBlocked: boolean, onAnswer: OnAnswer): void {
   const turn = async () => {
-    const reply = await ask(blockUnBlockUser, { blocked_user_id: id, isBlocked });
-    MyApp.showDone(reply.message);
+    // The request turns round whatever there is, which may be newer than the page.
+    const isSo = isOn((await ask(getVisitorProfile, { user_id: id })).data.is_blocked) === isBlocked;
+    MyApp.showDone(isSo ? '' : (await ask(blockUnBlockUser, { blocked_user_id: id, isBlocked })).message);
   };
   const agree = async () => {
     close();
