@@ -85,12 +85,12 @@ test.each([
   expect(template()).toContain('svg?11');
   bringBack();
 
-  vi.mocked(takePhoto).mockResolvedValue(new File(['another'], 'another.jpg', { type: 'image/jpeg' }));
+  vi.mocked(takePhoto).mockResolvedValue(new File(['another one'], 'another.jpg', { type: 'image/jpeg' }));
   await button(name).click();
   await button('From Camera').click();
   await expect.poll(toldText).toBe('The document has been saved.');
   expect(documents.at(-1)).toMatchObject({ owner: WEAVERS, type: 'group', subtype });
-  expect(await (await fetch(new URL(documents.at(-1)!.front, location.href))).text()).toBe('another');
+  expect(await (await fetch(new URL(documents.at(-1)!.front, location.href))).text()).toBe('another one');
   // Tests have no picture behind the new address.
   await expect.poll(template).not.toContain('svg?11');
 });
