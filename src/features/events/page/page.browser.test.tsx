@@ -94,6 +94,21 @@ test('who has paid but is not registered is joined once, and never asked to pay 
   expect(joinings()).toEqual([expect.objectContaining({ status: 'joined', event_id: '8', amount: '0' })]);
 });
 
+test('who has joined on another phone reads so instead of paying or joining again', async () => {
+  const join = (event: number) =>
+    backend().store.of(eventsSeed).find(event)!.guests.push({ member: ASHA, joined: '2026-01-01', attendance: 0 });
+  for (const [event, button] of [
+    [1, 'Join Event'],
+    [2, 'Join Event - ₹ 250'],
+  ] as const) {
+    await open(event);
+    await expect.element(page.getByRole('button', { name: button, exact: true })).toBeVisible();
+    join(event);
+    await page.getByRole('button', { name: button, exact: true }).click();
+    await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
+  }
+});
+
 test('an event of a group is for its members: others are led to the group, and nothing else closes', async () => {
   await open(6);
   await expect.element(page.getByRole('heading', { name: 'Founders Table' })).toBeVisible();

@@ -1,23 +1,23 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
-import { act } from '@/core/MyApp';
+import { act, fetched } from '@/core/MyApp';
 import { PaymentSelection } from '@/features/payments';
 import { finishPayment } from '@/features/payments/shared';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { isFree } from '../kind';
 import { refreshPosition } from '../position';
-import { changeEvent } from '../store';
+import { changeEvent, loadEvent } from '../store';
 
 export interface Registration {
   /** The answer, here too, is whether it went well; the member is told of a failure. */
   join: () => Promise<boolean>;
   leave: () => Promise<boolean>;
   /** Opens the checkout, which registers who has paid. */
-  pay: () => void;
+  pay: () => Promise<void>;
 }
 
 /** Joining and leaving the event. Who has paid and still isn't registered is joined here, once. */
@@ -45,8 +45,11 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     if (isUnpaid && onTop) finish().catch(() => {});
   }, [isUnpaid, onTop]);
 
-  function pay(): void {
-    const details = { type: 'event' as const, id, amount: event_price, title, description };
+  async function pay(): Promise<void> {
+    // The member may have paid on another phone since this page was loaded, and the price may have changed.
+    const now = await fetched(() => loadEvent(id));
+    if (!now || isFree(now) || now.userPaymentStatus || now.isUserAttendees) return;
+    const details = { type: 'event' as const, id, amount: now.event_price, title, description };
     RouteGenerator.newPageWithouName(stack, <PaymentSelection {...details} />, { callback: () => void page.reload() });
   }
   return { join, leave: () => act(() => register(id, 'not joined')), pay };
@@ -56,6 +59,12 @@ async function register(event_id: string, status: 'joined' | 'not joined'): Prom
   await refreshPosition();
   const { currentLatitude: latitude, currentLongitude: longitude } = globals;
   const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
-  await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+  try {
+    await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+  } catch (failure) {
+    // Perhaps it is so already, and only the page is old.
+    if (failure instanceof Refused) await loadEvent(event_id).catch(() => {});
+    throw failure;
+  }
   changeEvent(event_id, { isUserAttendees: status === 'joined' });
 }
