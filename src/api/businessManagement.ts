@@ -7,12 +7,10 @@ import { getProfile } from './profile';
 import { saysTheSame } from './saysTheSame';
 
 const stored = async (business_id: Scalar) => (await ask(getBusinessDetails, { business_id })).data;
-type List = 'owners' | 'products' | 'services' | 'business_activities';
 /** The ids of what the business has under this name. */
-async function idsOf(business_id: Scalar, list: List, name: Scalar): Promise<Loose[]> {
-  const rows = (await stored(business_id))[list];
-  const nameOf = (row: (typeof rows)[number]) => textOf('name' in row ? row.name : row.activity_title);
-  return rows.filter((row) => saysTheSame(nameOf(row), name)).map(({ id }) => id);
+async function idsOf(business_id: Scalar, list: 'owners' | 'products' | 'services', name: Scalar): Promise<Loose[]> {
+  const rows: readonly Record<'id' | 'name', Loose>[] = (await stored(business_id))[list];
+  return rows.filter((row) => saysTheSame(textOf(row.name), name)).map(({ id }) => id);
 }
 
 const contact = keys('name address country_code mobile email_id description pincode');
@@ -47,17 +45,8 @@ export const saveBusiness = post(
       working_hours: nested as Kind<Record<string, string>>,
     },
   ),
-  {
-    again: {
-      // Only what is new in it would be there twice.
-      alike({ id, business_activities }) {
-        const added = business_activities.find((activity) => activity.id === 0);
-        return added ? idsOf(id, 'business_activities', added.activity_title) : null;
-      },
-      found: () => ({ data: null }),
-    },
-    reply: savedBusiness,
-  },
+  // The editor looks for new activities before it sends them: they alone would be there twice.
+  { again: 'harmless', reply: savedBusiness },
 );
 export type SaveBusinessReq = Arguments<typeof saveBusiness.keys>;
 
@@ -112,7 +101,17 @@ export type SaveOnlineStore = Read<typeof savedStores>;
 export const saveBusinessOnlineStores = post(
   'saveBusinessOnlineStores',
   keys('business_id', { online_stores: jsonText as Kind<OnlineStoreReq[]> }),
-  { again: 'harmless', reply: savedStores },
+  {
+    again: {
+      async isDone({ business_id, online_stores }) {
+        const data = (await stored(business_id)).online_stores;
+        const isThere = (sent: OnlineStoreReq) =>
+          data.some(({ id, url }) => textOf(id) === sent.id && url === sent.url);
+        return data.length === online_stores.length && online_stores.every(isThere) && { data };
+      },
+    },
+    reply: savedStores,
+  },
 );
 
 // Products and services

@@ -58,7 +58,9 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
       return;
     }
     return act(async () => {
-      const { model } = orFail(await cubit.saveBusiness(requestOf(business, draft)));
+      // A new activity is there already if only the reply to an earlier save has got lost.
+      const latest = isUnsaved('business_activities') ? await saved.stored() : business;
+      const { model } = orFail(await cubit.saveBusiness(requestOf(latest, draft)));
       await keepBusiness({
         business_id: business.id,
         business_name: draft.name,

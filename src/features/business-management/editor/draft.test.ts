@@ -43,6 +43,11 @@ test('a save takes along what still stands in an input, and names the activities
   expect(requestOf(opened, added).business_activities.at(-1)).toEqual({
     ...{ id: 0, activity_title: 'Classes', operation: '' },
   });
+  // An earlier save has brought it though its reply got lost, and another phone has added one.
+  const arrived = ['Classes', 'Repairs'].map((activity_title, index) => ({ id: 8 + index, activity_title }));
+  const now = business({ ...opened, business_activities: [...opened.business_activities, ...arrived] });
+  const sent = requestOf(now, added).business_activities;
+  expect(sent.map(({ id, operation }) => [id, operation])).toEqual([5, 6, 8].map((id) => [id, '']));
 });
 
 test('a week has seven days from Monday on, whichever the record tells', () => {

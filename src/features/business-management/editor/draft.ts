@@ -1,5 +1,6 @@
 import type { BusinessDataList, HoursOperation } from '@/api/businesses';
 import type { SaveBusinessReq } from '@/api/businessManagement';
+import { saysTheSame } from '@/api/saysTheSame';
 import type { Address } from '@/components/pincode';
 import { namesIn, textOf } from '@/core/record';
 import { allEntries, type Entries, entriesOf } from '../fields/entries';
@@ -16,6 +17,8 @@ export type TextKey =
 export interface Draft extends Record<TextKey, string> {
   place: Address;
   activities: Entries;
+  /** Those that the business had when the editor was opened. */
+  knownActivities: BusinessDataList['business_activities'];
   week: readonly HoursOperation[];
   timezone: string;
   links: Links;
@@ -50,6 +53,7 @@ export function draftOf(business: BusinessDataList): Draft {
     activities: entriesOf(
       business.business_activities.map(({ id, activity_title }) => ({ id, text: textOf(activity_title) })),
     ),
+    knownActivities: business.business_activities,
     week: weekOf(business.hoursOperation),
     timezone: textOf(business.timezone),
     links: linksOf(business.social_profiles),
@@ -64,9 +68,12 @@ export const tagsIn = (text: string): string[] => [...new Set(namesIn(text))];
 /** The tags with what stands in the input. */
 export const allTags = ({ tags, newTag }: Draft): string[] => tagsIn([...tags, newTag].join(','));
 
-function activitiesToSend({ business_activities }: BusinessDataList, draft: Draft) {
-  const kept = allEntries(draft.activities);
-  const removed = business_activities.filter(({ id }) => !kept.some((entry) => entry.id === id));
+function activitiesToSend({ business_activities }: BusinessDataList, { activities, knownActivities }: Draft) {
+  const added = business_activities.filter(({ id }) => !knownActivities.some((known) => known.id === id));
+  /** A new one may be there already: only the reply to an earlier save has got lost. */
+  const idOf = (text: string) => added.find(({ activity_title }) => saysTheSame(textOf(activity_title), text))?.id ?? 0;
+  const kept = allEntries(activities).map(({ id, text }) => ({ id: id || idOf(text), text }));
+  const removed = knownActivities.filter(({ id }) => !kept.some((entry) => entry.id === id));
   return [
     ...kept.map(({ id, text }) => ({ id, activity_title: text, operation: '' as const })),
     ...removed.map(({ id, activity_title }) => ({
@@ -79,7 +86,7 @@ function activitiesToSend({ business_activities }: BusinessDataList, draft: Draf
 
 /** What a save sends, with whatever still stands in an input that adds to a list. */
 export function requestOf(business: BusinessDataList, draft: Draft): SaveBusinessReq {
-  const { place, activities, week, timezone, links, tags, newTag, description, ...texts } = draft;
+  const { place, activities, knownActivities, week, timezone, links, tags, newTag, description, ...texts } = draft;
   const stored = textOf(business.descriptions);
   return {
     id: business.id,

@@ -116,7 +116,13 @@ test('what is saved piece by piece is there once, and gone at once, though the f
 test('a new activity is saved once with the rest, though the first reply got lost', async () => {
   const { fill, save, closed } = await openEditor();
   await fill('Business activities', 'Classes');
-  await twice('/saveBusiness', save);
+  let words = 'We weave';
+  await twice('/saveBusiness', async () => {
+    // Whoever reads it again mends a word.
+    words += ' cotton';
+    await fill('Description', words);
+    await save();
+  });
   expect(closed).toHaveBeenCalledExactlyOnceWith('save');
   const titles = (await stored()).business_activities.map(({ activity_title }) => activity_title);
   expect(titles).toEqual(['Weaving', 'Dyeing', 'Sale of yarn', 'Classes']);
