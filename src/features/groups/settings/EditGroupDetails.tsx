@@ -2,7 +2,6 @@ import { type ReactNode, useId, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
 import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
-import { HasArrivedBefore } from '@/api/settled';
 import { Fields, Form } from '@/components/Form';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MissingPictures } from '@/components/picking/MissingPictures';
@@ -70,25 +69,19 @@ function SettingsForm({ loaded }: { loaded: Site }) {
   const save = () =>
     act(async () => {
       const [file] = await logo.files();
-      const sentBefore = sentCovers.current;
-      const send = (site: Site, told: SiteDraft) => {
-        sentCovers.current = told.covers.filter(isFile);
-        return ask(createOrUpdateSite, { ...siteToSend(site, told), logo: file! });
-      };
-      const { message } = await send(group, draft).catch(async (failure) => {
-        if (failure instanceof HasArrivedBefore) return send(...(await without(sentBefore)));
-        throw failure;
-      });
+      const [site, told] = sentCovers.current.length > 0 ? await withoutSentCovers() : [group, draft];
+      sentCovers.current = told.covers.filter(isFile);
+      const { message } = await ask(createOrUpdateSite, { ...siteToSend(site, told), logo: file! });
       close();
       MyApp.showDone(message);
     });
 
-  /** Something was changed since a try that has arrived: the covers of that would be added a second time. */
-  async function without(sent: readonly File[]): Promise<[Site, SiteDraft]> {
+  /** Those of a try whose reply got lost may be there, and would be added a second time. */
+  async function withoutSentCovers(): Promise<[Site, SiteDraft]> {
     const { images } = (await ask(getSite, { id: group.id })).data;
     const added = images.filter((image) => !group.images.some((known) => known.id === image.id));
-    const covers = withStored(draft.covers, sent, added);
     const site = { ...group, images: [...group.images, ...added] };
+    const covers = withStored(draft.covers, sentCovers.current, added);
     setGroup(site);
     change({ covers });
     return [site, { ...draft, covers }];
