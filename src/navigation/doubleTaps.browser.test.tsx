@@ -91,6 +91,13 @@ function Drawer() {
   );
 }
 
+const Opener = () => <Button text="Open" onClick={() => stack.open('page', <Button text="Opened" />)} />;
+
+function Back() {
+  const close = useClose();
+  return <Button text="Back" onClick={close} />;
+}
+
 function Like() {
   const [isLiked, setLiked] = useState(false);
   return <Button text={isLiked ? '8 likes' : '7 likes'} isOn={isLiked} onClick={() => setLiked(!isLiked)} />;
@@ -119,6 +126,7 @@ test.each<[what: string, page: () => ReactNode, tapped: string]>([
   ['the row that has moved up', () => <Rows />, 'Ann'],
   ['the row that has moved up in a list without ids', () => <Rows byPlace />, 'Remove'],
   ['what has moved in under the finger', () => <Drawer />, 'Show'],
+  ['the page that it has opened', () => <Opener />, 'Open'],
 ])('the second tap of a double tap does not reach %s', async (_, page, tapped) => {
   for (const gap of [150, 450]) {
     pressed = [];
@@ -145,6 +153,15 @@ test.each<[what: string, page: () => ReactNode, all: string[]]>([
   const { button } = await show(page());
   await tapTwice(button(all[0]!).element(), 60);
   expect(pressed).toEqual(all);
+});
+
+test('what one taps quickly on purpose stays quick: the way back from page after page', async () => {
+  const { screen } = await show(<p>First</p>);
+  for (let page = 0; page < 2; page += 1) stack.open('page', <Back />);
+  const back = screen.getByRole('button').last();
+  await back.hover();
+  await tapTwice(back.element(), 400);
+  expect(stack.present).toHaveLength(1);
 });
 
 test('half a second later the button is meant', async () => {

@@ -64,13 +64,19 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
   /** Something has opened or closed since, which looks after itself. */
   const isElsewhere = ({ entry }: Tap) => !entry?.isConnected || frame.contains(entry.closest('[inert]'));
 
-  /** A tap that goes through what is off to whatever lies below, or a finger's that meets what is still moving. */
   function isSecond(tap: Tap, event: PointerEvent, control: Element | null): boolean {
-    if (event.detail === 0 || control === tap.control || isElsewhere(tap)) return false;
-    if (tap.control.hasAttribute(OFF) && isWithin(event, tap.control.getBoundingClientRect())) return true;
+    if (event.detail === 0 || control === tap.control) return false;
+    if (isElsewhere(tap)) {
+      // Page after page is left by the same place.
+      if (control && wordsOf(control) === tap.words) return false;
+    } else if (tap.control.hasAttribute(OFF) && isWithin(event, tap.control.getBoundingClientRect())) {
+      // It went through what is off to whatever lies below.
+      return true;
+    }
     // A tap on a field's label reaches the field as well.
-    const isLabelled = tap.control instanceof HTMLLabelElement && tap.control.control === event.target;
-    return event.pointerType !== 'mouse' && !isLabelled && isRecent(tap) && isWithin(event, tap.box);
+    if (tap.control instanceof HTMLLabelElement && tap.control.control === event.target) return false;
+    // What still moves in under a finger may not have changed at all. A mouse is aimed anew.
+    return event.pointerType !== 'mouse' && isRecent(tap) && isWithin(event, tap.box);
   }
 
   function onClick(event: PointerEvent): void {
