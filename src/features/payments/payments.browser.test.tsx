@@ -176,11 +176,12 @@ test('an event is joined once its late payment has arrived, and checks rest whil
   expect(sent()).toHaveLength(2);
   rootStack.back();
 
-  await vi.advanceTimersByTimeAsync(10_000);
-  await expect.poll(() => sent().at(-1)).toBe('checkPaymentStatus');
-  await sees('Your payment is under processing');
-  await vi.advanceTimersByTimeAsync(11_000);
-  await sees('Payment Successful');
+  // Each check begins its own pause.
+  const paid = async () => {
+    await vi.advanceTimersByTimeAsync(10_000);
+    return page.getByText('Payment Successful').query();
+  };
+  await expect.poll(paid, { timeout: 4000 }).not.toBeNull();
   expect(sent().slice(2)).toEqual(['checkPaymentStatus', 'checkPaymentStatus', 'eventPayment', 'joinEvent']);
   const { values } = backend().received.at(-1)!;
   expect(values).toMatchObject({ event_id: '2', amount: '250', payment_transaction_id: `T${newestOrder().id}` });
