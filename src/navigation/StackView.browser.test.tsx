@@ -126,6 +126,19 @@ test('a double tap opens or closes one thing, and presses nothing in what it mee
   expect(pressed).toHaveBeenCalledOnce();
 });
 
+test('the second tap of a double tap leaves the focus, and with it the keyboard, in the field that has opened', async () => {
+  const stack = new PageStack();
+  const open = () => stack.open('dialog', <input aria-label="Name" data-autofocus />);
+  stack.reset(
+    <button type="button" style={{ position: 'absolute', inset: 0 }} onClick={open}>
+      open
+    </button>,
+  );
+  const screen = await showStack(stack);
+  await screen.getByRole('button').dblClick({ delay: 60 });
+  await expect.element(screen.getByRole('textbox')).toHaveFocus();
+});
+
 test('a screen that was out of reach opens after Retry, and what lies below keeps its text', async () => {
   const load = vi.fn(async () => ({ Page }));
   load.mockRejectedValueOnce(new TypeError('Failed to fetch'));

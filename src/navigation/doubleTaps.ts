@@ -18,6 +18,9 @@ function turnOff(element: Element): void {
   clocks.set(element, clock);
 }
 
+/** A tap on a field's label is one on the field. */
+const controlOf = (element: Element): Element | null => element.closest('label')?.control ?? element.closest(CONTROL);
+
 /** What a button says it does. Numbers in it don't matter. */
 const wordsOf = (control: Element): string =>
   (control.getAttribute('aria-label') ?? control.textContent).replace(/\d/g, '');
@@ -41,7 +44,7 @@ function movedLists(changes: MutationRecord[]): Set<Element> {
 interface Tap {
   control: Element;
   words: string;
-  entry: Element | null;
+  entry: Element;
   /** Where it stood. */
   box: DOMRect;
   x: number;
@@ -55,14 +58,14 @@ const isWithin = ({ clientX, clientY }: MouseEvent, { left, right, top, bottom }
 /**
  * The second tap of a double tap presses nothing that the first one has brought under the finger: neither a button
  * that reads differently now, nor what stands in its place, nor rows that have moved because another one went. For half
- * a second they take no taps. (What a new page shows is covered by its style.) Whatever stays as it was can be tapped
- * as quickly as one likes, and so can switches. The same holds for a key that is pressed twice, or held down.
+ * a second they take no taps. (Over a new page lies a pane.) Whatever stays as it was can be tapped as quickly as one
+ * likes, and so can switches. The same holds for a key that is pressed twice, or held down.
  */
 export function ignoreSecondTaps(frame: HTMLElement): () => void {
   let last: Tap | null = null;
   const isRecent = ({ time }: Tap) => performance.now() - time < DOUBLE_TAP;
-  /** Something has opened or closed since, which looks after itself. */
-  const isElsewhere = ({ entry }: Tap) => !entry?.isConnected || frame.contains(entry.closest('[inert]'));
+  /** A page, sheet or dialog has opened or closed since. */
+  const isElsewhere = ({ entry }: Tap) => !entry.isConnected || frame.contains(entry.closest('[inert]'));
 
   function isSecond(tap: Tap, event: PointerEvent, control: Element | null): boolean {
     if (event.detail === 0 || control === tap.control) return false;
@@ -73,14 +76,13 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
       // It went through what is off to whatever lies below.
       return true;
     }
-    // A tap on a field's label reaches the field as well.
-    if (tap.control instanceof HTMLLabelElement && tap.control.control === event.target) return false;
-    // What still moves in under a finger may not have changed at all. A mouse is aimed anew.
+    // What only moves in under a finger isn't off. A mouse is aimed anew.
     return event.pointerType !== 'mouse' && isRecent(tap) && isWithin(event, tap.box);
   }
 
   function onClick(event: PointerEvent): void {
-    const control = (event.target as Element).closest(CONTROL);
+    const target = event.target as Element;
+    const control = controlOf(target);
     if (last && isSecond(last, event, control)) {
       event.preventDefault();
       event.stopPropagation();
@@ -89,17 +91,25 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
     last = control && {
       control,
       words: wordsOf(control),
-      entry: control.closest(`.${styles.entry}`),
-      box: control.getBoundingClientRect(),
+      entry: control.closest(`.${styles.entry}`)!,
+      box: target.closest(CONTROL)!.getBoundingClientRect(),
       x: event.clientX,
       y: event.clientY,
       time: performance.now(),
     };
   }
 
+  /** On the pane over a new page, a tap would take the focus from its field, and the keyboard with it. */
+  function onMouseDown(event: MouseEvent): void {
+    if ((event.target as Element).matches(`.${styles.entry}`)) event.preventDefault();
+  }
+
   function onKeyDown(event: KeyboardEvent): void {
-    // Whoever has pressed another key in between means the next one, too.
-    if (event.key !== 'Enter' && event.key !== ' ') last = null;
+    if (event.key !== 'Enter' && event.key !== ' ') {
+      // Whoever has pressed another key in between means the next one, too.
+      last = null;
+      return;
+    }
     const button = (event.target as Element).closest(BUTTON);
     if (!button) return;
     const isSecondPress = last && (button.closest(`[${OFF}]`) || (button !== last.control && isRecent(last)));
@@ -121,20 +131,21 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
       turnOff(control);
     } else if (isRecent(last) || !control.isConnected) {
       const inPlace = document.elementFromPoint(x, y)?.closest(CONTROL);
-      if (inPlace && inPlace !== control) turnOff(inPlace);
+      if (inPlace && controlOf(inPlace) !== control) turnOff(inPlace);
       if (!isRecent(last)) last = null;
     }
   }
   const observer = new MutationObserver(onChange);
   observer.observe(frame, { subtree: true, childList: true, characterData: true, attributeFilter: ['aria-label'] });
 
-  frame.addEventListener('click', onClick, true);
-  frame.addEventListener('keydown', onKeyDown, true);
-  frame.addEventListener('beforeinput', onTyping, true);
+  const listeners = { click: onClick, mousedown: onMouseDown, keydown: onKeyDown, beforeinput: onTyping };
+  for (const [name, listener] of Object.entries(listeners)) {
+    frame.addEventListener(name, listener as EventListener, true);
+  }
   return () => {
     observer.disconnect();
-    frame.removeEventListener('click', onClick, true);
-    frame.removeEventListener('keydown', onKeyDown, true);
-    frame.removeEventListener('beforeinput', onTyping, true);
+    for (const [name, listener] of Object.entries(listeners)) {
+      frame.removeEventListener(name, listener as EventListener, true);
+    }
   };
 }
