@@ -146,6 +146,7 @@ async function numberWithoutAccount(): Promise<string[]> {
   const question = { social_id: phone, email_phone: phone, social_type: 'truecaller' };
   return (await Apis.getApiClient().send(checkUserExists, question)).status === 0 ? [phone] : [];
 }
+export const isAccountGone = async (): Promise<boolean> => (await numberWithoutAccount().catch(() => [])).length > 0;
 export const deleteAccount = post('deleteAccount', keys('delete_reason'), {
   again: { alike: numberWithoutAccount },
   reply: commonResponse,

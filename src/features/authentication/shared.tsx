@@ -1,3 +1,7 @@
+import { isAccountGone } from '@/api/accounts';
+import { MyApp } from '@/core/MyApp';
+import { memberValue } from '@/core/memberValue';
+import type { Loose } from '@/core/record';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '.';
 import { type Ending, endSession } from './session';
@@ -11,7 +15,25 @@ export async function signOut(ending: Ending = {}): Promise<void> {
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.LOGIN_PAGE);
 }
 
+/** Whether the member has asked for their account to be deleted. */
+export const hasAskedToLeave = memberValue(false);
+
+export async function leaveDeletedAccount(message: Loose): Promise<void> {
+  await signOut({ isDeleted: true });
+  MyApp.showDone(message, 'toast');
+}
+
+let leaving: Promise<void> | undefined;
 /** For a session that the back end has ended: signs out once, however many requests were told, and says why. */
-export async function leaveEndedSession(): Promise<void> {
-  if (await endSession({ isKnown: false })) RouteGenerator.newPageRemovingAll(<LoginScreen hasSessionEnded />);
+export function leaveEndedSession(): Promise<void> {
+  leaving ??= leave().finally(() => {
+    leaving = undefined;
+  });
+  return leaving;
+}
+
+async function leave(): Promise<void> {
+  // The session ends with the account, though the reply to the deletion may have got lost.
+  if (hasAskedToLeave.value && (await isAccountGone())) await leaveDeletedAccount('');
+  else if (await endSession({ isKnown: false })) RouteGenerator.newPageRemovingAll(<LoginScreen hasSessionEnded />);
 }

@@ -7,8 +7,8 @@ import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
-import { signOut } from '@/features/authentication/shared';
+import { act } from '@/core/MyApp';
+import { hasAskedToLeave, leaveDeletedAccount } from '@/features/authentication/shared';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -74,9 +74,9 @@ export function ConfirmDeleteAccount({ reason }: { reason: string }) {
   const [isAccepted, setAccepted] = useState(false);
   const remove = () =>
     act(async () => {
+      hasAskedToLeave.set(true);
       const { message } = await ask(deleteAccount, { delete_reason: reason });
-      await signOut({ isDeleted: true });
-      MyApp.showDone(message, 'toast');
+      await leaveDeletedAccount(message);
     });
   return (
     <Sheet label={sheetTitle()}>

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { onSessionEnded } from '@/api/authorization';
 import { doubtRefresh } from '@/api/settled';
 import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
+import { leaveEndedSession } from '@/features/authentication/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -104,10 +106,15 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   await page.getByRole('textbox').fill('Moving away');
   await ask.click();
   await page.getByRole('checkbox').click();
-  // The session ends with the account, so another try would only tell that.
-  loseReply('/deleteAccount');
+  onSessionEnded(leaveEndedSession);
+  const bringBack = loseReply('/deleteAccount', { goesDown: true });
   await ask.click();
+  await expect.poll(told).toContain('No connection');
+  bringBack();
+  // The session has ended with the account, which any question learns.
+  doubtRefresh.raise();
   await expect.element(page.getByRole('heading', { name: 'Sign in' })).toBeVisible();
+  await expect.poll(told).toContain('Done');
   expect(backend().received.findLast(({ operation }) => operation === 'deleteAccount')!.values).toEqual({
     delete_reason: 'Moving away',
   });
