@@ -71,11 +71,11 @@ async function showBrandingBanner(): Promise<void> {
   RouteGenerator.newPageWithouName(rootStack, <BrandingBanner data={data} />);
 }
 
-/** What the device keeps of the member is as old as the pages. */
-const refreshRecord = () => ask(getProfile).catch(() => {});
-
 /** None of the jobs waits for another, and a failed one leaves everything as it was. */
 const run = (...jobs: (() => Promise<unknown>)[]) => Promise.allSettled(jobs.map((job) => job()));
+
+/** What the device keeps of the member is as old as the pages. */
+const refreshRecord = () => run(() => ask(getProfile), checkUserVerification, refreshBusiness);
 
 /** What hasn't been opened yet opens without a connection too, also from a link or an instruction. */
 async function fetchOtherScreens(): Promise<void> {
