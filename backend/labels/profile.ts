@@ -57,6 +57,7 @@ export const labels: Labels = {
     "Yes, there is a provision to delete your account from the Varnaks Club. So if you want to delete your account Click on this delete button. Keep in mind that When someone deletes his/her account on Varnaks Club, they won't be able to retrieve the content posted or information that has been shared earlier on Application. All message notifications, history, and other details will also be deleted.",
     'आप Varnaks Club से अपना खाता हटा सकते हैं। इसके लिए नीचे का बटन दबाएँ। ध्यान रखें: खाता हटाने के बाद आपकी पोस्ट और साझा की गई जानकारी वापस नहीं मिलेगी। सभी संदेश, सूचनाएँ, इतिहास और दूसरे विवरण भी हटा दिए जाएँगे।',
   ],
+  app_str_account_deleted: ['Your account has been deleted.', 'आपका खाता हटा दिया गया है।'],
   app_str_account_delete_request: ['Request delete account', 'खाता हटाने का अनुरोध करें'],
   app_str_delete_acc_terms_string: [
     'By delete account, you are agreeing with our Terms & Conditions.',

@@ -1,4 +1,5 @@
 import { isAccountGone } from '@/api/accounts';
+import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import type { Loose } from '@/core/record';
@@ -20,7 +21,7 @@ export const hasAskedToLeave = memberValue(false);
 
 export async function leaveDeletedAccount(message: Loose): Promise<void> {
   await signOut({ isDeleted: true });
-  MyApp.showDone(message, 'toast');
+  MyApp.showDone(message || label('app_str_account_deleted', 'Your account has been deleted.'), 'toast');
 }
 
 let leaving: Promise<void> | undefined;

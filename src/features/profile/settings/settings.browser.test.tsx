@@ -114,7 +114,7 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   // The session has ended with the account, which any question learns.
   doubtRefresh.raise();
   await expect.element(page.getByRole('heading', { name: 'Sign in' })).toBeVisible();
-  await expect.poll(told).toContain('Done');
+  await expect.poll(told).toContain('Your account has been deleted.');
   expect(backend().received.findLast(({ operation }) => operation === 'deleteAccount')!.values).toEqual({
     delete_reason: 'Moving away',
   });
