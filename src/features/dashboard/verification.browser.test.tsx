@@ -13,7 +13,7 @@ import { offerVerification, verification } from './shared';
 import { checkUserVerification } from './verification';
 
 const backend = startBackend();
-const press = (name: string) => page.getByRole('button', { name }).click();
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('a refusal leads to the profile, a failure says so, and only a request that arrived counts', async () => {
   await Pref.setString(Pref.is_verified_phone, '1');
