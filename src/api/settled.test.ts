@@ -111,6 +111,21 @@ test('what was sent in the place of a try that never arrived isn’t taken for i
   expect(sent('createUpdateJob')).toBe(2);
 });
 
+test('where the back end keeps silent, nobody waits twice as long', async () => {
+  await signInAs(1);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const silence = vi.fn(() => new Promise<never>(() => {}));
+  const unblock = block('/createUpdateJob', () => {
+    globalThis.fetch = silence;
+  });
+  const change = expect(ask(createUpdateJob, job)).rejects.toThrow('No connection');
+  await vi.waitFor(() => expect(silence).toHaveBeenCalled());
+  await vi.advanceTimersByTimeAsync(10_000);
+  await change;
+  unblock();
+  vi.useRealTimers();
+});
+
 test('what fails once its member has left is nobody’s business', async () => {
   await signInAs(1);
   const unblock = block('/createUpdateJob', forgetMember);

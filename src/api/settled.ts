@@ -88,12 +88,15 @@ export async function settled<Reply>(
     if (!isLost(failure)) throw failure;
     if (way !== 'harmless') unsettled.set(kind, { name, way });
     if (typeof way === 'function') {
-      const late = await way().catch(inDoubt);
+      const late = await Promise.race([way(), tooLong()]).catch(inDoubt);
       if (late) return settle(late);
     } else beInDoubt();
     throw way === 'unclear' ? new MayHaveArrived(failure) : failure;
   }
 }
+
+/** Who has waited for a reply in vain doesn't wait as long once more: the next try looks anyway. */
+const tooLong = () => new Promise<never>((_, reject) => setTimeout(reject, 8000));
 
 function inDoubt(reason: unknown): null {
   if (reason instanceof GivenUp) throw reason;
