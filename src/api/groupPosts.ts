@@ -22,10 +22,13 @@ export const uploadNewGroupPost = olderUpload(
   {
     again: {
       async alike({ site_id, status, content }) {
-        const mayWait = status === 'draft' || (await ask(getSite, { id: site_id })).data.is_post_moderate;
-        // The back end tells only the group's creator what waits: for all others this fails, and nothing is certain.
-        const waiting = mayWait ? await waitingIn(site_id) : [];
-        return idsOfOwn([...waiting, ...(await ask(getAllGroupingPosts, { site_id })).data], content);
+        const findWaiting = async () => {
+          const mayWait = status === 'draft' || (await ask(getSite, { id: site_id })).data.is_post_moderate;
+          // The back end tells only the group's creator what waits: for all others this fails, and nothing is certain.
+          return mayWait ? waitingIn(site_id) : [];
+        };
+        const [waiting, { data }] = await Promise.all([findWaiting(), ask(getAllGroupingPosts, { site_id })]);
+        return idsOfOwn([...waiting, ...data], content);
       },
     },
     reply: commonResponse,
