@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { doubtRefresh } from '@/api/settled';
 import { longLink } from '@/core/dynamicLinks';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
@@ -56,8 +57,11 @@ test('the list follows when a document is hidden', async () => {
   await expect.element(screen.getByText('Show to public')).toBeVisible();
   rootStack.back();
   await tap('Rules for dogs');
-  loseReply('/editBusinessDoc');
+  const bringBack = loseReply('/editBusinessDoc', { goesDown: true });
   await tap('Show to public');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  doubtRefresh.raise();
   await expect.element(screen.getByText('Hide to others')).toBeVisible();
   expect(documents().find(({ name }) => name === 'Rules for dogs')!.isVisible).toBe(true);
 });

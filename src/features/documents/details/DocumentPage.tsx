@@ -1,7 +1,8 @@
 import { Share2 } from 'lucide-react';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
-import { type BusinessData, editBusinessDoc } from '@/api/documents';
+import { type BusinessData, editBusinessDoc, getBusinessDocDetail } from '@/api/documents';
+import { doubtRefresh } from '@/api/settled';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
@@ -10,6 +11,7 @@ import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { openOrTell } from '@/core/openOrTell';
+import { useRefreshed } from '@/core/Refresh';
 import { bit } from '@/core/record';
 import { settings } from '@/core/settings';
 import { useStack } from '@/navigation/hooks';
@@ -32,6 +34,15 @@ export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDo
   const [document, setDocument] = useState(opened);
   const { id, doc_name, description, visibility } = document;
   const isHidden = visibility === '0';
+  const reload = useCallback(
+    () =>
+      ask(getBusinessDocDetail, { doc_id: id }).then(
+        ({ data }) => setDocument({ ...data, id }),
+        () => {},
+      ),
+    [id],
+  );
+  useRefreshed(reload, doubtRefresh);
 
   const changeVisibility = () =>
     act(async () => {
