@@ -19,15 +19,17 @@ export const interestsRefresh = new Refresh();
 export async function adsOf<Ad extends Advertisement>(
   reply: Promise<{ totalCount?: number; data: { ads: Ad[] } }>,
 ): Promise<Ad[]> {
+  const asked = performance.now();
   const { totalCount, data } = await reply;
   if (totalCount === 0) return [];
-  ads.keep(data.ads);
+  ads.keep(data.ads, asked);
   return data.ads;
 }
 
 export async function loadAd(id: string): Promise<AdDetails> {
+  const asked = performance.now();
   const { data } = await ask(getAdsDetailById, { advertisement_id: id });
-  ads.keep([data]);
+  ads.keep([data], asked);
   return data;
 }
 
