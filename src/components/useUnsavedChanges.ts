@@ -4,6 +4,11 @@ import { useBackGuard, useClose } from '@/navigation/hooks';
 import { askBeforeUnload } from '@/platform/lifecycle';
 import { askFirst } from './dialogs/askFirst';
 
+/** Has the browser ask before it leaves or reloads the page, for as long as that would lose something. */
+export function useUnloadQuestion(hasChanges: boolean): void {
+  useEffect(() => (hasChanges ? askBeforeUnload() : undefined), [hasChanges]);
+}
+
 /**
  * Asks before a back press closes the screen, or the browser leaves or reloads the page, for as long as that would
  * lose something. A screen that has saved something before it closes gives that as `saved`: its opener gets it also
@@ -11,7 +16,7 @@ import { askFirst } from './dialogs/askFirst';
  */
 export function useUnsavedChanges<Saved>(hasChanges: boolean, saved?: Saved): void {
   const close = useClose<Saved>();
-  useEffect(() => (hasChanges ? askBeforeUnload() : undefined), [hasChanges]);
+  useUnloadQuestion(hasChanges);
   useBackGuard(() => {
     if (hasChanges) {
       const question = label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');

@@ -9,6 +9,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
+import { ViewGroup } from '../group-page';
 import { AddGeneralDetails, PaymentCollectionScreen, RecurringPayScreen } from '.';
 
 const ASHA = 1;
@@ -20,8 +21,8 @@ const field = (name: string) => page.getByRole('textbox', { name, exact: true })
 const toldText = () => messages.value.map(({ text }) => text).join();
 const sent = (path: string) => backend().received.filter((one) => one.path === path);
 
-const openSetup = (groupId: string) =>
-  rootStack.open('page', <AddGeneralDetails groupId={groupId} />, {
+const openSetup = (groupId: string, hasCollection = true) =>
+  rootStack.open('page', <AddGeneralDetails groupId={groupId} hasCollection={hasCollection} />, {
     callback: (result) => results.push(result),
   });
 const results: unknown[] = [];
@@ -113,6 +114,16 @@ test('saving an untouched collection sends back all that it was, its documents t
   expect(after.account_type).toBe('Savings Account');
 });
 
+test('a collection that the group’s page knows of never begins anew, also when it is refused', async () => {
+  rootStack.open('page', <ViewGroup groupId="32" />);
+  await expect.element(button('Add/Edit payment collection details')).toBeVisible();
+  backend().trouble('paymentDetails', { body: { status: 0, message: 'Too many requests.' } });
+  await button('Add/Edit payment collection details').click();
+  await expect.element(page.getByText('Too many requests.')).toBeVisible();
+  await button('Retry').click();
+  await expect.element(field('Payment Button Name *')).toHaveValue('Pay Your Fees');
+});
+
 test('a saved document that is gone is named, and can be chosen again', async () => {
   const { data } = await ask(paymentDetails, { site_id: '32' });
   backend().trouble('paymentDetails', {
@@ -133,7 +144,7 @@ test('a saved document that is gone is named, and can be chosen again', async ()
 });
 
 test('a new collection is checked step by step, and going back keeps what was entered', async () => {
-  openSetup('10');
+  openSetup('10', false);
   await button('Next').click();
   await expect.element(page.getByText('Purpose of collecting funds is required')).toBeVisible();
   await expect.element(page.getByText('Atleast one default amount is required')).toBeVisible();

@@ -17,13 +17,20 @@ import { CauseDetails } from './CauseDetails';
 import { type CollectionDraft, collectionToSend, draftOf, MissingPaper, STEPS, type StepProps } from './draft';
 import { GroupPaymentReview } from './GroupPaymentReview';
 
+interface AddGeneralDetailsProps {
+  groupId: string;
+  /** The group is known to have a collection. Saving an empty one in its place would lose who gets the money. */
+  hasCollection: boolean;
+}
+
 /** Where the creator of a group sets up what it collects. Closes with "update" once that has been sent. */
-export function AddGeneralDetails({ groupId }: { groupId: string }) {
+export function AddGeneralDetails({ groupId, hasCollection }: AddGeneralDetailsProps) {
   const page = useLoad(groupId, async () => {
+    const ofGroup = { site_id: groupId };
     const [group, collection] = await Promise.all([
       ask(getSite, { id: groupId }),
       // A group without a collection is refused, but has an empty one to begin with.
-      Apis.getApiClient().send(paymentDetails, { site_id: groupId }),
+      hasCollection ? ask(paymentDetails, ofGroup) : Apis.getApiClient().send(paymentDetails, ofGroup),
     ]);
     return draftOf(collection.data, group.data);
   });

@@ -27,13 +27,9 @@ export function CollectionCard({ opened: { group, collection, reload } }: { open
       </div>
     );
   }
+  const setup = <AddGeneralDetails groupId={group.id} hasCollection={collection.status === '1'} />;
   return (
-    <button
-      type="button"
-      className={styles.card}
-      style={look}
-      onClick={() => open(<AddGeneralDetails groupId={group.id} />, reload)}
-    >
+    <button type="button" className={styles.card} style={look} onClick={() => open(setup, reload)}>
       {label('app_str_add_edit_pay_collection', 'Add/Edit payment collection details')}
       <img src={AssetPath.group_donate_icon} alt="" width={25} height={25} />
     </button>

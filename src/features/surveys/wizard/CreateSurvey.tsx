@@ -4,6 +4,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { useBackGuard, useClose } from '@/navigation/hooks';
@@ -49,6 +50,7 @@ function Steps({ types, draft: loaded, ...group }: StepsProps) {
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const [step, setStep] = useState(0);
   const { questionList, targetAudience } = draft;
+  useUnloadQuestion(draft !== start || typed !== NOTHING_TYPED);
 
   function go(to: number): void {
     MyApp.leavePage();
