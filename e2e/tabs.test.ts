@@ -25,3 +25,24 @@ test('who signs out in one tab has left them all, and the next member finds noth
     expect(stored.filter((entry) => /Asha|9876543210/.test(entry) && !entry.includes('languageLabel'))).toEqual([]);
   }
 });
+
+test('a session that ends in one tab loses nothing in the others, and goes on in all of them', async () => {
+  const first = await app.open();
+  await signIn(first);
+  const second = await first.context().newPage();
+  await second.goto(app.address);
+  await press(second, 'Menu');
+  await press(second, 'Contact us');
+  const letter = second.getByRole('textbox').last();
+  await letter.fill('Where is my pass?');
+
+  await first.route('**/api/**', (route) => route.fulfill({ status: 401, json: { status: 0 } }));
+  await press(first, 'Groups');
+  for (const page of [first, second]) await page.getByText('Your session has ended').first().waitFor();
+  await first.unroute('**/api/**');
+  await fillSignIn(first, 'member123');
+  await first.getByRole('navigation').waitFor();
+  await letter.click();
+  expect(await letter.inputValue()).toBe('Where is my pass?');
+  expect(await second.getByRole('alert').count()).toBe(0);
+});

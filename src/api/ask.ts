@@ -4,9 +4,11 @@ import { textOf } from '@/core/record';
 import { API } from './API';
 import { Apis } from './Apis';
 import { nameOf, wayOf } from './again';
+import { hasSession } from './authorization';
 import type { Arguments, Keys } from './keys';
 import { type Layer, type Operation, succeeded } from './operation';
 import { heardBack, settled } from './settled';
+import { RequestFailed } from './transport';
 
 interface Answered {
   status?: unknown;
@@ -47,6 +49,8 @@ export async function ask<K extends Keys, Reply extends Answered>(
   const { again, path } = operation;
   const send = () => sendOnce(operation, ...args);
   if (!again) return send();
+  // What still runs when a session has ended would go out as nobody's.
+  if (operation.token && !(await hasSession())) throw new RequestFailed('session');
   const given = (args[0] ?? {}) as Arguments<K>;
   const { kind, name } = nameOf(path, given);
   const mayBeMeantTwice = typeof again === 'object' && ('alike' in again || 'isEdit' in again || 'mayRepeat' in again);

@@ -6,6 +6,8 @@ export async function authorization(): Promise<string> {
   return Strings.token_prefix + (await Pref.getString(Pref.loginToken));
 }
 
+export const hasSession = async (): Promise<boolean> => (await Pref.getString(Pref.loginToken)) !== '';
+
 let endSession: () => unknown = () => {};
 
 /** Tells what is to happen when the back end no longer knows the member's session. */

@@ -123,7 +123,7 @@ test('a picked file that has gone is named as the fault, and nothing is sent', a
   expect(backend().received).toEqual([]);
 });
 
-test('a request ends without an answer in time, an upload later than others', async () => {
+test('a request ends without an answer in time, an upload as much later as its size needs', async () => {
   const limits: number[] = [];
   const { timeout } = AbortSignal;
   const clock = vi.spyOn(AbortSignal, 'timeout').mockImplementation((limit) => {
@@ -134,9 +134,12 @@ test('a request ends without an answer in time, an upload later than others', as
   globalThis.fetch = () => new Promise(() => {});
   const late = { kind: 'timeout' };
   await expect(client().send(getProfile)).rejects.toMatchObject(late);
-  await expect(client().send(saveProfilePicture, { profile_pic: new File([], 'a') })).rejects.toMatchObject(late);
+  for (const size of [10, 100_000, 50_000_000]) {
+    const profile_pic = new File([new Uint8Array(size)], 'a');
+    await expect(client().send(saveProfilePicture, { profile_pic })).rejects.toMatchObject(late);
+  }
   clock.mockRestore();
-  expect(limits[1]).toBeGreaterThan(limits[0]!);
+  expect(limits.map((limit) => Math.round(limit / 1000))).toEqual([30, 30, 50, 300]);
 });
 
 test('a refused profile keeps its message', async () => {

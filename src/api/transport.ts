@@ -40,7 +40,15 @@ export const failedAnswer = ({ status }: Response): RequestFailed =>
   new RequestFailed(GATEWAY.includes(status) ? 'gateway' : 'status');
 
 const PATIENCE = 30_000;
-const UPLOAD_PATIENCE = 5 * 60_000;
+const MOST_PATIENCE = 5 * 60_000;
+/** A poor line takes a second for so many bytes of a form. */
+const BYTES_A_SECOND = 5000;
+
+function patienceFor(body: RequestInit['body']): number {
+  if (!(body instanceof FormData)) return PATIENCE;
+  const size = [...body.values()].reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
+  return Math.min(MOST_PATIENCE, PATIENCE + Math.round((size / BYTES_A_SECOND) * 1000));
+}
 
 export interface Answer {
   response: Response;
@@ -59,9 +67,8 @@ async function checkFiles(form: FormData): Promise<void> {
 /** Sends a request once. An answer of whatever status is an answer; none in time is a failure. */
 export async function transmit(url: string, request: RequestInit, patience?: number): Promise<Answer> {
   const { body } = request;
-  const isUpload = body instanceof FormData;
-  if (isUpload) await checkFiles(body);
-  const signal = AbortSignal.timeout(patience ?? (isUpload ? UPLOAD_PATIENCE : PATIENCE));
+  if (body instanceof FormData) await checkFiles(body);
+  const signal = AbortSignal.timeout(patience ?? patienceFor(body));
   // A phone's requests go through its own HTTP, which knows no signal and may wait for ever.
   const tooLate = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));

@@ -5,13 +5,13 @@ import { globals } from '@/core/globals';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { LoginScreen } from '@/features/authentication';
-import { isSignedIn, leaveEndedSession } from '@/features/authentication/shared';
+import { followOtherTab, isSignedIn, leaveEndedSession } from '@/features/authentication/shared';
 import { ViewGroup } from '@/features/group-page';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { deviceId, isIOS, prepareScreen } from '@/platform/device';
 import { keepLaunchLink } from '@/platform/launchLink';
-import { onBack, startAfresh } from '@/platform/lifecycle';
+import { onBack } from '@/platform/lifecycle';
 import { onNativeCall } from '@/platform/nativeCalls';
 import { onChangedElsewhere } from '@/platform/preferences';
 import { finishBrowserSignIn } from '@/platform/signIn';
@@ -39,8 +39,7 @@ export async function startApp(): Promise<void> {
   onBack(pressBack);
   onNativeCall(openGroup);
   onSessionEnded(leaveEndedSession);
-  // Who signs out in one tab has left them all, and no tab may store one member's data beside another's.
-  onChangedElsewhere(Pref.isLoggedIn, startAfresh);
+  onChangedElsewhere(Pref.isLoggedIn, followOtherTab);
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
   await prepareScreen().catch(() => {});

@@ -72,6 +72,11 @@ export const MyApp = {
   hideLoading(): void {
     shown.pop()?.();
   },
+  /** Takes back every cover: whoever waits for something has to be reached now. */
+  uncover(): void {
+    shown.length = 0;
+    waits.set([]);
+  },
   showToast(text: string, { long = false } = {}): void {
     say('toast', text, long ? LONG : SHORT);
   },

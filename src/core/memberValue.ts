@@ -2,7 +2,8 @@ import { GivenUp } from './GivenUp';
 import { Observable } from './observable';
 
 const resets: (() => void)[] = [];
-let departures = 0;
+/** What still waits on the member's behalf: each ends its wait. */
+const waiting = new Set<() => void>();
 
 /** A process-wide value that belongs to the signed-in member: it goes back to its start when they leave. */
 export function memberValue<T>(initial: T): Observable<T> {
@@ -15,16 +16,22 @@ export function onForgetMember(reset: () => void): void {
   resets.push(reset);
 }
 
+/** Ends all that still runs for the member, since their session is over. What the app holds of them stays. */
+export function endWaits(): void {
+  for (const end of waiting) end();
+}
+
 /** Drops all that belongs to the member; language, labels, addresses, device and position stay. */
 export function forgetMember(): void {
-  departures += 1;
+  endWaits();
   for (const reset of resets) reset();
 }
 
-/** Waits for a reply on the member's behalf. Whatever comes of it once they have left is nobody's business any more. */
-export async function forThisMember<T>(work: Promise<T>): Promise<T> {
-  const before = departures;
-  await Promise.allSettled([work]);
-  if (departures !== before) throw new GivenUp();
-  return work;
+/** Waits for a reply on the member's behalf. Once their session is over, whatever comes of it is nobody's business any more. */
+export function forThisMember<T>(work: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const end = () => reject(new GivenUp());
+    waiting.add(end);
+    work.then(resolve, reject).finally(() => waiting.delete(end));
+  });
 }

@@ -8,6 +8,8 @@ export interface Entry {
   readonly id: number;
   readonly kind: EntryKind;
   readonly element: ReactNode;
+  /** Whether no way back leads below this page. */
+  readonly isCover?: boolean;
   /** Whether a tap outside, Escape or a back press closes it. Pages always close on back. */
   readonly dismissible: boolean;
   /** It has been closed and is only seen going away. */
@@ -74,7 +76,8 @@ export class PageStack {
 
   /** Puts a page in the place of that entry, which is closed. */
   replace(id: number, element: ReactNode): void {
-    const page: Entry = { id: ++lastId, kind: 'page', element, dismissible: true, leaving: false };
+    const isCover = this.entries.value.some((entry) => entry.id === id && entry.isCover);
+    const page: Entry = { id: ++lastId, kind: 'page', element, isCover, dismissible: true, leaving: false };
     this.entries.set(this.entries.value.flatMap((entry) => (entry.id === id ? [entry, page] : [entry])));
     this.close(id);
   }
@@ -89,6 +92,44 @@ export class PageStack {
     this.#callbacks.clear();
     this.entries.set([]);
     return this.open('page', element);
+  }
+
+  /** Lays a page over all that is open, which stays as it is until `uncover`. */
+  cover(element: ReactNode): void {
+    const id = this.open('page', element);
+    this.entries.set(this.entries.value.map((entry) => (entry.id === id ? { ...entry, isCover: true } : entry)));
+  }
+
+  /** Closes what has been opened above the cover. False where there is none. */
+  toCover(): boolean {
+    const place = this.#coverPlace;
+    for (const { id } of this.present.slice(place + 1).reverse()) if (place >= 0) this.close(id);
+    return place >= 0;
+  }
+
+  /** Goes on with what lies below the cover. False where nothing does. */
+  uncover(): boolean {
+    if (this.#coverPlace < 1) return false;
+    this.toCover();
+    this.close(this.top!.id);
+    return true;
+  }
+
+  /** Drops what lies below the cover; its callbacks aren't called. */
+  dropCovered(): void {
+    const place = this.entries.value.findIndex(({ isCover }) => isCover);
+    for (const { id } of this.entries.value.slice(0, Math.max(0, place))) this.#callbacks.delete(id);
+    if (place > 0) this.entries.set(this.entries.value.slice(place));
+  }
+
+  get #coverPlace(): number {
+    return this.present.findIndex(({ isCover }) => isCover);
+  }
+
+  /** Whether a back press finds nothing here to go back to. */
+  get isAtStart(): boolean {
+    const { top } = this;
+    return !top || (top.kind === 'page' && (this.present.length === 1 || top.isCover === true));
   }
 
   /** Closes every page above the first. */
@@ -110,7 +151,7 @@ export class PageStack {
     if (!top) return false;
     const guards = this.#guards.filter(({ id }) => id === top.id);
     if (guards.toReversed().some(({ guard }) => guard())) return true;
-    if (top.kind === 'page' && this.present.length === 1) return false;
+    if (this.isAtStart) return false;
     if (top.kind !== 'page' && !top.dismissible) return true;
     MyApp.leavePage();
     this.close(top.id);

@@ -83,7 +83,14 @@ export function preferences(): Promise<PreferenceStore> {
   return store;
 }
 
-/** Calls back when another tab of the browser has changed that value; this one goes on with what it has read. */
+/** Takes over what other tabs have written since. */
+export async function readPreferencesAgain(): Promise<void> {
+  await (await preferences()).saved();
+  store = open();
+  await store;
+}
+
+/** Calls back when another tab of the browser has changed that value; this one goes on with what it has read until `readPreferencesAgain`. */
 export function onChangedElsewhere(key: string, callback: () => void): void {
   if (isPhone) return;
   addEventListener('storage', (event) => {

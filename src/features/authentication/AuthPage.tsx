@@ -18,7 +18,7 @@ interface AuthPageProps {
 export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
   const stack = useStack();
   // Not every phone has a back button of its own.
-  const [hasBack] = useState(() => stack.present.length > 1);
+  const [hasBack] = useState(() => !stack.isAtStart);
   return (
     <main className={styles.page}>
       {hasBack && (

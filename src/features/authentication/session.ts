@@ -3,10 +3,11 @@ import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { type LoginData, loginData } from '@/core/LoginData';
 import { keepRecord } from '@/core/member';
-import { forgetMember } from '@/core/memberValue';
+import { endWaits, forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
 import { forgetPayments } from '@/core/unsettledPayments';
+import { rootStack } from '@/navigation/PageStack';
 import { removePhoneFiles } from '@/platform/phoneFiles';
 import { registerForPushes, unregisterFromPushes } from '@/platform/push';
 import { noteEndedSession, reportEndedSessions } from './endedSessions';
@@ -54,9 +55,13 @@ const CLEARED_AT_SIGN_OUT = [
 async function forgetLastMember(id: string): Promise<void> {
   const last = parse(await Pref.getString(Pref.userData), loginData);
   if (!last || textOf(last.id) === id) return;
+  // What is still open goes first: as it closes, it may keep what was typed.
+  rootStack.dropCovered();
+  await new Promise((resolve) => setTimeout(resolve));
   forgetMember();
-  await empty(REPLIES_OF_MEMBER);
+  await empty([...REPLIES_OF_MEMBER, ...CLEARED_AT_SIGN_OUT]);
   await new LocalDatabase().forgetMember().catch(() => {});
+  removePhoneFiles().catch(() => {});
 }
 
 /** What a sign-in tells about the device, which gets messages again from then on. */
@@ -98,40 +103,51 @@ export async function isSignedIn(): Promise<boolean> {
   return (await Pref.getBool(Pref.isLoggedIn, false)) && (await Pref.getString(Pref.loginToken)) !== '';
 }
 
-let isEnding = false;
-
-export interface Ending {
-  /** Whether the back end still knows the session, and so has to be told. */
-  isKnown?: boolean;
-  /** The account is gone: nothing of the member stays on this phone. */
-  isDeleted?: boolean;
+/** What ends with every session; the token goes at once. */
+async function endLogin(): Promise<void> {
+  if ((await Pref.getString(Pref.loginFrom)) === 'google') void providers.google?.signOut().catch(() => {});
+  const user = parse(await Pref.getString(Pref.userData), loginData);
+  if (user) await keepRecord({ ...user, loginToken: null });
+  await Pref.setString(Pref.loginToken, '');
+  unregisterFromPushes().catch(() => {});
 }
 
 /**
- * Ends the session here, at once and whatever the back end says to it. Language, labels and device values stay.
- * The answer is false where another call is ending it already.
+ * For a session that the back end has ended. The same member goes on where they were once they have signed in again, so
+ * all but the token stays until somebody else does.
  */
-export async function endSession({ isDeleted = false, isKnown = !isDeleted }: Ending = {}): Promise<boolean> {
-  if (isEnding) return false;
+export async function suspendSession(): Promise<void> {
+  endWaits();
+  await endLogin();
+  await Pref.setBool(Pref.isLoggedIn, false);
+}
+
+let isEnding = false;
+
+export interface Ending {
+  /** The account is gone, and its session with it: nothing of the member stays on this phone. */
+  isDeleted?: boolean;
+}
+
+/** Ends the session here, at once and whatever the back end says to it. Language, labels and device values stay. */
+export async function endSession({ isDeleted = false }: Ending = {}): Promise<void> {
+  if (isEnding) return;
   isEnding = true;
   try {
-    if (isKnown) await noteEndedSession();
-    if ((await Pref.getString(Pref.loginFrom)) === 'google') void providers.google?.signOut().catch(() => {});
-    const user = parse(await Pref.getString(Pref.userData), loginData);
-    if (user) await keepRecord({ ...user, loginToken: null });
+    if (!isDeleted) await noteEndedSession();
+    await endLogin();
     await empty(CLEARED_AT_SIGN_OUT);
     await Pref.setBool(Pref.isLoggedIn, false);
     forgetMember();
     void new LocalDatabase().deleteCache();
     removePhoneFiles().catch(() => {});
     if (isDeleted) {
+      const user = parse(await Pref.getString(Pref.userData), loginData);
       await forgetLastMember('');
       await forgetPayments(textOf(user?.id));
       await Pref.setString(Pref.userData, '');
     }
-    unregisterFromPushes().catch(() => {});
     void reportEndedSessions();
-    return true;
   } finally {
     isEnding = false;
   }

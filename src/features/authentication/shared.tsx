@@ -1,11 +1,16 @@
 import { isAccountGone } from '@/api/accounts';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { memberValue } from '@/core/memberValue';
+import { endWaits, memberValue } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
 import type { Loose } from '@/core/record';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { startAfresh } from '@/platform/lifecycle';
+import { readPreferencesAgain } from '@/platform/preferences';
 import { LoginScreen } from '.';
-import { type Ending, endSession } from './session';
+import { goOnBelow } from './nextPages';
+import { type Ending, endSession, isSignedIn, suspendSession } from './session';
 
 export { reportEndedSessions } from './endedSessions';
 export { acceptSession, isSignedIn } from './session';
@@ -13,6 +18,7 @@ export { acceptSession, isSignedIn } from './session';
 /** Signs the member out from wherever and starts afresh at the login screen. A deleted account's session isn't known any more. */
 export async function signOut(ending: Ending = {}): Promise<void> {
   await endSession(ending);
+  MyApp.uncover();
   RouteGenerator.newNamedPageRemovingAll(RouteGenerator.LOGIN_PAGE);
 }
 
@@ -25,7 +31,7 @@ export async function leaveDeletedAccount(message: Loose): Promise<void> {
 }
 
 let leaving: Promise<void> | undefined;
-/** For a session that the back end has ended: signs out once, however many requests were told, and says why. */
+/** For a session that the back end has ended, however many requests were told. */
 export function leaveEndedSession(): Promise<void> {
   leaving ??= leave().finally(() => {
     leaving = undefined;
@@ -35,6 +41,24 @@ export function leaveEndedSession(): Promise<void> {
 
 async function leave(): Promise<void> {
   // The session ends with the account, though the reply to the deletion may have got lost.
-  if (hasAskedToLeave.value && (await isAccountGone())) await leaveDeletedAccount('');
-  else if (await endSession({ isKnown: false })) RouteGenerator.newPageRemovingAll(<LoginScreen hasSessionEnded />);
+  if (hasAskedToLeave.value && (await isAccountGone())) return leaveDeletedAccount('');
+  await suspendSession();
+  askToSignInAgain();
+}
+
+/** The sign-in lies over all that is open: the same member goes on there, with what they had typed. */
+function askToSignInAgain(): void {
+  MyApp.uncover();
+  if (!rootStack.toCover()) rootStack.cover(<LoginScreen hasSessionEnded />);
+}
+
+/** Another tab has signed the member out or in: this one goes the same way. */
+export async function followOtherTab(): Promise<void> {
+  const member = await Pref.getString(Pref.userId);
+  await readPreferencesAgain();
+  // Signing out forgets who it was; an ended session doesn't.
+  if (member === '' || (await Pref.getString(Pref.userId)) !== member) return startAfresh();
+  if (await isSignedIn()) return void goOnBelow();
+  endWaits();
+  askToSignInAgain();
 }

@@ -3,12 +3,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { ask } from '@/api/ask';
 import { onSessionEnded } from '@/api/authorization';
-import { getProfile } from '@/api/profile';
+import { getProfile, saveProfilePicture } from '@/api/profile';
 import { Root } from '@/app/Root';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { loginData } from '@/core/LoginData';
 import { act, MyApp, messages, waits } from '@/core/MyApp';
+import { memberValue } from '@/core/memberValue';
 import { Pref, storedText } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
@@ -417,16 +418,53 @@ test('a picture that fails to arrive can be sent again; without a profile there 
   expect(await Pref.getString(Pref.userData)).toContain('/me.png');
 });
 
-test('a session that the back end has ended leads to the sign-in once, which says why', async () => {
+/** Signs Asha in, who writes a letter while the back end ends her session. */
+async function writeUntilSessionEnds() {
   onSessionEnded(leaveEndedSession);
   await acceptSession(loginData({ id: 1, loginToken: '1.ended' }));
+  const opened = await open(<p>Home</p>);
+  rootStack.open('page', <textarea placeholder="Letter" />);
+  await opened.field('Letter').fill('Dear Rohan');
   backend().store.of(membersSeed).signOut('1.ended');
-  const { screen, sees } = await open(<h1>Dashboard</h1>);
-  const opened = vi.spyOn(rootStack, 'reset');
-  expect(await Promise.all([act(() => ask(getProfile)), act(() => ask(getProfile))])).toEqual([false, false]);
-  await sees('Sign in');
+  const attempts = [act(() => ask(getProfile)), act(() => ask(getProfile))];
+  // An upload on a bad line would go on for minutes.
+  backend().trouble('saveProfilePicture', { delay: 60_000 });
+  attempts.push(act(() => ask(saveProfilePicture, { profile_pic: new File(['…'], 'me.png') })));
+  expect(await Promise.all(attempts)).toEqual([false, false, false]);
+  await opened.sees('Sign in');
+  return opened;
+}
+
+test('a session that the back end has ended leads to the sign-in, and its member back to what they had typed', async () => {
+  const { screen, field, press } = await writeUntilSessionEnds();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Your session has ended. Please sign in again.');
-  expect(opened).toHaveBeenCalledOnce();
-  expect(await isSignedIn()).toBe(false);
+  expect(waits.value).toEqual([]);
+  expect(rootStack.back()).toBe(false);
+  expect([await isSignedIn(), await Pref.getString(Pref.loginToken)]).toEqual([false, '']);
   expect(sent('logout')).toEqual([]);
+
+  await press('Sign in with mobile');
+  await field('Mobile number').fill('9876543210');
+  await field('Password').fill('member123');
+  await press('Login');
+  await expect.element(field('Letter')).toBeVisible();
+  await expect.element(field('Letter')).toHaveValue('Dear Rohan');
+  await expect.element(screen.getByRole('heading', { name: 'Sign in' })).not.toBeInTheDocument();
+  rootStack.back();
+  await expect.element(screen.getByText('Home')).toBeVisible();
+});
+
+test('whoever else signs in after an ended session starts afresh, with nothing of the last member', async () => {
+  const draft = memberValue('');
+  draft.set('Dear Rohan');
+  const { screen, field, press, sees } = await writeUntilSessionEnds();
+  await Pref.setString(Pref.recentVisited, 'Asha’s');
+  await press('Sign in with mobile');
+  await field('Mobile number').fill('9876543211');
+  await field('Password').fill('member123');
+  await press('Login');
+  await sees('Dashboard');
+  await expect.element(screen.getByPlaceholder('Letter')).not.toBeInTheDocument();
+  expect([draft.value, await Pref.getString(Pref.recentVisited)]).toEqual(['', '']);
+  expect(rootStack.present).toHaveLength(1);
 });

@@ -3,6 +3,7 @@ import { uploadNewGroupPost } from '@/api/groupPosts';
 import { updateGroupPostWithDoc, uploadNewPost } from '@/api/posts';
 import { isOffline } from '@/api/transport';
 import { Failure, failureText } from '@/core/failures';
+import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
@@ -51,6 +52,7 @@ export async function publishInGroups(groups: Set<string>, post: Complete, isAct
       messages.push(textOf(message));
       groups.delete(site_id);
     } catch (error) {
+      if (error instanceof GivenUp) throw error;
       failure ??= error;
       if (isOffline(error)) break;
     }
