@@ -10,6 +10,7 @@ import { forThisMember } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
 import { useRefreshed } from '@/core/Refresh';
+import { isSignedIn } from '@/features/authentication/shared';
 import { DiscoverList } from '@/features/directory';
 import { GroupListTabs } from '@/features/groups';
 import { openWhatComesIn } from '@/features/links/shared';
@@ -109,7 +110,10 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     void run(checkVerification, checkCommunity, ...news, refreshBusiness, setCurrentLocation, openWhatComesIn)
       // The other screens come after all that this one needs.
       .then(fetchOtherScreens);
-    return onResume(() => void run(checkVerification, refreshBusiness));
+    return onResume(async () => {
+      // The dashboard may lie below a sign-in.
+      if (await isSignedIn()) void run(checkVerification, refreshBusiness);
+    });
   }, [isFromRegistration]);
   useRefreshed(refreshRecord, doubtRefresh);
   useEffect(() => PushNotificationService.openTappedMessages(), []);
