@@ -8,11 +8,12 @@ import { PageStack, rootStack } from '@/navigation/PageStack';
 import { StackView } from '@/navigation/StackView';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { holdReply, signInNext } from '@/testing/nextMember';
 import { showStack } from '@/testing/showStack';
 import { chatSeed } from '../../../backend/data/chat';
 import { ChatListingPage, ChatPage } from '.';
 
-const [ASHA, ROHAN] = [1, 2];
+const [ASHA, ROHAN, LAKSHMI] = [1, 2, 5];
 const IMRAN = 504;
 const CLOSED = 506;
 
@@ -180,6 +181,30 @@ test('the next member sees no thread of the last one when their own can’t be h
   expect(button(/Lakshmi/).elements()).toEqual([]);
   await button('Retry').click();
   await expect.element(button(/Asha/)).toBeVisible();
+});
+
+test('nothing that the last member typed, sent or asked for reaches the next one, who writes with the same partner', async () => {
+  backend().store.of(chatSeed).write(LAKSHMI, ROHAN, 'Fresh bread at six');
+  rootStack.reset(<ChatPage threadId={505} />);
+  await field.fill('On its way');
+  backend().trouble('sendEnquiryMessage', { status: 500 });
+  const failToSend = holdReply('/sendEnquiryMessage');
+  await button('Send').click();
+  await field.fill('Half written');
+  const list = holdReply('/getThreadListing');
+  rootStack.open('page', <ChatListingPage />);
+  await expect.poll(() => backend().received.at(-1)?.operation).toBe('getThreadListing');
+
+  await signInNext(ROHAN);
+  rootStack.reset(<ChatPage threadId={505} />);
+  await expect.element(log).toHaveTextContent(/Fresh bread at six[\d:]{8}$/);
+  await Promise.all([failToSend(), list()]);
+  await expect.element(field).toHaveValue('');
+  await expect.element(log).toHaveTextContent(/Fresh bread at six[\d:]{8}$/);
+  expect(messages.value).toEqual([]);
+  backend().trouble('getThreadListing', { status: 500 });
+  rootStack.open('page', <ChatListingPage />);
+  await expect.element(button('Retry')).toBeVisible();
 });
 
 /** Stands for the dashboard, whose tabs have stacks of their own. */
