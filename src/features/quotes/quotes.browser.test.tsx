@@ -50,6 +50,17 @@ async function makePicture(): Promise<ImageBitmap> {
   return createImageBitmap(await (await realFetch(src)).blob());
 }
 
+/** Shares the picture that is on view, and gives all that goes out with it. */
+async function share() {
+  const shared = vi.spyOn(ShareData, 'share').mockReset().mockResolvedValue();
+  await button('Share').click();
+  await expect.poll(() => shared.mock.calls.length).toBe(1);
+  const { text = '', ...others } = shared.mock.calls[0]![0];
+  const [caption, empty, link, closing] = text.split('\n');
+  expect([empty, closing !== '']).toEqual(['', true]);
+  return { ...others, caption, query: new URL(await longLink(link!)).searchParams };
+}
+
 /** How wide the part of a picture is that has one colour, in the page's pixels. */
 function widthOf(picture: ImageBitmap, [red, green, blue]: number[]): number {
   const context = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
@@ -121,7 +132,6 @@ test('three texts can be added, and each is moved within the picture', async () 
 });
 
 test('a template of a category is shared with its file and its category', async () => {
-  const share = vi.spyOn(ShareData, 'share').mockResolvedValue();
   open();
   await button('Weddings & more').click();
   await expect.element(page.getByRole('heading', { name: 'Weddings & more Templates' })).toBeVisible();
@@ -131,13 +141,8 @@ test('a template of a category is shared with its file and its category', async 
   const picture = await makePicture();
   expect(widthOf(picture, [0x2c, 0x54, 0x4f])).toBeCloseTo(picture.width / 3, 0);
   await page.getByRole('textbox', { name: 'Add Your Share Contents' }).fill('For you');
-  await button('Share').click();
-  await expect.poll(() => share.mock.calls.length).toBe(1);
-  const { text: shared = '', subject, files } = share.mock.calls[0]![0];
-  expect([subject, files?.length]).toEqual(['For you', 1]);
-  const [caption, empty, link, closing] = shared.split('\n');
-  expect([caption, empty, closing !== '']).toEqual(['For you', '', true]);
-  const query = new URL(await longLink(link!)).searchParams;
+  const { query, ...shared } = await share();
+  expect(shared).toEqual({ caption: 'For you', subject: 'For you', files: [expect.any(File)] });
   expect(query.get('templateFileName')).toBe('Rings.svg');
   expect(query.get('reopenUrl')).toMatch(new RegExp(`/template/details/${query.get('templateId')}$`));
   expect(query.get('title')).toContain('Asha Patel has shared this template of Weddings & more for you.');
@@ -179,13 +184,14 @@ test('a link’s template stands until another is chosen, and no text is lost un
   await expect.element(page.getByText('The feed')).toBeVisible();
 });
 
-test('a banner is posted into its group once the member may post, and its pages close', async () => {
+test('a banner’s link names its group, into which it is posted once the member may post; then its pages close', async () => {
   verification.isRequired.set(true);
   verification.state.set('1');
   const group = { groupId: 5, groupName: 'Weavers Circle', isPostModerate: true };
   open({ openingSource: 'group', ...group, contentKind: 'quotes', type: 'group' });
   await expect.element(page.getByText('Weavers Circle', { exact: true })).toBeVisible();
   await makePicture();
+  expect((await share()).query.get('grpId')).toBe('5');
   await button('SHARE AS POST').click();
   await page.getByRole('alertdialog').getByRole('button').first().click();
   verification.state.set('2');
