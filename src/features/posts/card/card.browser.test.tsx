@@ -1,15 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
+import { onSessionEnded } from '@/api/authorization';
 import { getAllPosts, postDetails } from '@/api/posts';
 import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
-import { forgetMember } from '@/core/memberValue';
+import { endWaits, forgetMember } from '@/core/memberValue';
 import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { holdReply, signInNext } from '@/testing/nextMember';
 import { showStack } from '@/testing/showStack';
+import { postsSeed } from '../../../../backend/data/posts';
 import { CustomPost, type CustomPostProps } from './CustomPost';
 
 const backend = startBackend();
@@ -80,6 +83,27 @@ test('a like of which only the reply is lost stays', async () => {
   await expect.poll(() => asked('API.likePost')).toHaveLength(2);
   await expect.element(button('37 Likes')).toBeVisible();
   expect(lastMessage()).toBeUndefined();
+});
+
+test('a like counts for nobody else: not for the next member, nor for one whose session had ended by then', async () => {
+  await open(999);
+  const answer = holdReply('/likePost');
+  await button('Like').click();
+  await expect.element(button('38 Likes')).toBeVisible();
+  await signInNext(2);
+  const likers = () => backend().store.of(postsSeed).find(999)!.likers;
+  await open(999, {}, 2);
+  await expect.element(button('Like')).toHaveAttribute('aria-pressed', 'false');
+  await button('Like').click();
+  await expect.poll(likers).toContain(2);
+  await answer();
+  await expect.element(button('39 Likes')).toBeVisible();
+
+  onSessionEnded(endWaits);
+  backend().trouble('likePost', { status: 401 });
+  await button('Like').click();
+  await expect.element(button('39 Likes')).toBeVisible();
+  onSessionEnded(() => {});
 });
 
 test('where members are verified, the others are told what to do instead of liking', async () => {

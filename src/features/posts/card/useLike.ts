@@ -29,9 +29,10 @@ export async function toggleLike(post: Post): Promise<void> {
       isKept = !isKept;
     }
   } catch (error) {
-    if (error instanceof GivenUp) return;
+    // Another member signs in with no taps; one whose session had ended finds their own again.
+    if (!tapped.value.has(id)) return;
     keep(id, isKept);
-    if (isLost(error)) askLater(id);
+    if (isLost(error) || error instanceof GivenUp) askLater(id);
     MyApp.showFailure(error);
   } finally {
     inFlight.delete(id);
