@@ -9,6 +9,7 @@ import { openPayPage, type PayPageEnd } from '@/platform/payPage';
 import { payByUpi, type UpiResponse } from '@/platform/upi';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { holdReply, signInNext } from '@/testing/nextMember';
 import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { PaymentSelection, TransactionReciept } from '.';
@@ -141,6 +142,26 @@ test('who has paid is registered once, though the connection broke off, and noth
   expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
   expect(sent().filter((operation) => operation === 'joinEvent')).toHaveLength(1);
   expect(orders()).toBe(1);
+});
+
+test('the next member isn’t registered for what the last one has paid, who finds it when they are back', async () => {
+  await open('event');
+  payInApp('success', 'paid');
+  const report = holdReply('/payg_payment_android_reponse');
+  await button('Sample Pay').click();
+  await expect.poll(sent).toHaveLength(1);
+
+  await signInNext(1);
+  await Pref.setString(Pref.userId, '1');
+  rootStack.reset(<p>Their home</p>);
+  await report();
+  expect(sent()).toHaveLength(1);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
+  expect([toldText(), rootStack.present.length]).toEqual(['', 1]);
+
+  await signInNext(2);
+  await Pref.setString(Pref.userId, '2');
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
 });
 
 test('a payment for an event that hasn’t arrived is asked for before another can be made', async () => {

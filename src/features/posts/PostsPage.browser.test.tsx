@@ -11,9 +11,10 @@ import { Pref } from '@/core/Pref';
 import { homeFeedRefresh } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
+import { holdReply, signInNext } from '@/testing/nextMember';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../backend/data/posts';
-import { PinnedPostsPage, PostsPageInBusinessProfile, SinglePostDetailsScreen } from '.';
+import { AddNewPostPage, PinnedPostsPage, PostsPageInBusinessProfile, SinglePostDetailsScreen } from '.';
 import { PostsPage } from './PostsPage';
 import { readStoredPosts, storePosts } from './storedPosts';
 
@@ -24,6 +25,7 @@ const storedIds = async () => (await new LocalDatabase().getAllPostsList())?.map
 
 beforeEach(async () => {
   forgetMember();
+  messages.set([]);
   await Pref.setString(Pref.loginToken, '1.sample');
   globals.userID = '1';
   await new LocalDatabase().clearPostTable();
@@ -64,6 +66,27 @@ test('the stored page stands until the present one comes, which is stored in its
   await expect.element(page.getByText('cleaning-plan.pdf')).toBeVisible();
   const present = backend().store.of(postsSeed).posts;
   await expect.poll(storedIds).toEqual(present.slice(0, 20).map(({ id }) => id));
+});
+
+test('the next member finds neither the last one’s feed nor what came of their new post', async () => {
+  const feed = holdReply('/getAllPosts');
+  rootStack.reset(<PostsPage />);
+  await expect.poll(() => backend().received.some(({ path }) => path === 'getAllPosts')).toBe(true);
+  const callback = vi.fn();
+  rootStack.open('page', <AddNewPostPage callback={callback} />);
+  await page.getByRole('textbox', { name: 'Say something' }).fill('Hello club');
+  const reply = holdReply('/storePost');
+  await button('Post').click();
+  await expect.poll(() => backend().received.at(-1)?.path).toBe('storePost');
+
+  await signInNext(2);
+  rootStack.reset(<p>Home</p>);
+  rootStack.open('page', <p>Above</p>);
+  const refreshes = homeFeedRefresh.value;
+  await Promise.all([feed(), reply()]);
+  expect([await storedIds(), messages.value, homeFeedRefresh.value]).toEqual([undefined, [], refreshes]);
+  expect(callback).not.toHaveBeenCalled();
+  expect(rootStack.present).toHaveLength(2);
 });
 
 test('whoever reads a stored post keeps it in place when the present page comes', async () => {
