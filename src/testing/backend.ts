@@ -20,14 +20,15 @@ export function setTestFlavour(): void {
 }
 
 /**
- * Gives every test of a file a back end of its own, which all requests reach:
+ * Gives every test of a file a back end of its own, which all requests reach, and somebody who may ask it:
  * `const backend = startBackend(); … backend().received`. A request that breaks the protocol fails the test.
  */
 export function startBackend(): () => Backend {
   let backend: Backend;
   const realFetch = globalThis.fetch;
-  beforeEach(() => {
+  beforeEach(async () => {
     setTestFlavour();
+    await useToken('1.test');
     backend = createBackend();
     globalThis.fetch = (input, init) => {
       const request = new Request(input, init);
@@ -45,7 +46,11 @@ export function startBackend(): () => Backend {
 /** Makes a member of the sample data the one who uses the app. */
 export async function signInAs(id: number): Promise<void> {
   globals.userID = String(id);
+  await useToken(`${id}.test`);
+}
+
+async function useToken(token: string): Promise<void> {
   // Loaded here, since tests couldn't replace the device below it once the set-up had it.
   const { Pref } = await import('@/core/Pref');
-  await Pref.setString(Pref.loginToken, `${id}.test`);
+  await Pref.setString(Pref.loginToken, token);
 }
