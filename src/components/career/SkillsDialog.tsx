@@ -9,6 +9,7 @@ import { lightHaptic } from '@/platform/device';
 import { AlertDialog } from '../dialogs/AlertDialog';
 import { EditBusinessStringTextField } from '../fields';
 import { IconButton } from '../IconButton';
+import { useUnsavedChanges } from '../useUnsavedChanges';
 import styles from './chips.module.css';
 
 const SUGGESTIONS = ['HTML', 'JAVA', 'PHP', 'ANDROID', 'JAVASCRIPT'];
@@ -27,6 +28,7 @@ export function showSkills(props: SkillsProps): void {
 function SkillsDialog({ skills, onChange }: SkillsProps) {
   const close = useClose();
   const [typed, setTyped] = useState('');
+  useUnsavedChanges(typed !== '');
 
   function finish(changed: string[]): void {
     onChange(changed);

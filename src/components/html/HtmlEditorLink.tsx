@@ -6,6 +6,7 @@ import { DialogCard } from '../dialogs/DialogCard';
 import { Form } from '../Form';
 import { ProfileTextField } from '../fields';
 import { SocialButton } from '../SocialButton';
+import { useUnsavedChanges } from '../useUnsavedChanges';
 
 interface HtmlEditorLinkProps {
   /** Of the link that is there already; empty for none. */
@@ -24,6 +25,7 @@ const problem = (address: string) =>
 export function HtmlEditorLink({ address, onSave }: HtmlEditorLinkProps) {
   const [text, setText] = useState(address);
   const close = useClose();
+  useUnsavedChanges(text !== address);
   const save = () => {
     close();
     onSave(text.trim() && whole(text.trim()));

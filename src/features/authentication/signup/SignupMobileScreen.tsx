@@ -2,6 +2,7 @@ import { UserRound } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { Checked, CommonTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
@@ -26,6 +27,7 @@ export function SignupMobileScreen() {
   const phone = usePhone(cubit);
   const [name, setName] = useState('');
   const [password, setPassword] = useState('');
+  useUnsavedChanges(name !== '' || phone.number !== '');
   const [isTicked, setIsTicked] = useState(true);
   const told = useRef(nothingTold);
   useEffect(() => {

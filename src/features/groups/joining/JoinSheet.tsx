@@ -8,6 +8,7 @@ import { Checked, SocialTextFormField } from '@/components/fields';
 import { FilePick } from '@/components/picking/FilePick';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
@@ -26,6 +27,7 @@ export function JoinSheet({ group, send }: JoinSheetProps) {
   const [code, setCode] = useState('');
   const [answer, setAnswer] = useState('');
   const [user_document, setDocument] = useState<File | null>(null);
+  useUnsavedChanges(code !== '' || answer !== '' || user_document !== null);
   const { is_security_code, is_user_document_required, dynamic_field_label } = group;
 
   async function submit(): Promise<void> {

@@ -7,6 +7,7 @@ import { PillButton } from '@/components/PillButton';
 import { useNewInSight } from '@/components/pictures/useNewInSight';
 import { RoundButton } from '@/components/RoundButton';
 import { SocialButton } from '@/components/SocialButton';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { isWebAddress } from '@/core/webAddress';
 import { useClose } from '@/navigation/hooks';
@@ -54,6 +55,7 @@ const isVideo = (address: string) => isWebAddress(address) && !address.includes(
 function VideoDialog({ onAdd }: { onAdd: (video: string) => void }) {
   const close = useClose();
   const [text, setText] = useState('');
+  useUnsavedChanges(text !== '');
   const video = text.trim();
   const add = () => {
     onAdd(video);

@@ -3,6 +3,7 @@ import { Form, submitForm } from '@/components/Form';
 import { TextBorderFields } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
@@ -20,6 +21,7 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
   const close = useClose();
   const id = useId();
   const [text, setText] = useState(link);
+  useUnsavedChanges(text !== link);
   const title = label('app_str_external_link', 'External Link');
 
   function problemOf(typed: string): string | false {

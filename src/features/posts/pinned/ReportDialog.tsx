@@ -6,6 +6,7 @@ import { ActionButton } from '@/components/ActionButton';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { Form } from '@/components/Form';
 import { MultilineField, RadioGroup } from '@/components/fields';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
@@ -17,6 +18,7 @@ export function ReportDialog({ postId, reasons }: { postId: string; reasons: rea
   const close = useClose();
   const [id, setId] = useState('');
   const [comment, setComment] = useState('');
+  useUnsavedChanges(comment !== '');
   const reason = reasons.find((one) => textOf(one.id) === id);
 
   const send = () =>

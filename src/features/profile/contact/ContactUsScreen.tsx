@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { contactUs } from '@/api/profile';
 import { Fields, FormScreen } from '@/components/Form';
@@ -14,14 +13,14 @@ import { Validations } from '@/core/Validations';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './ContactUsScreen.module.css';
 
-/** A message that wasn't sent is there again the next time. */
+/** A message that wasn't sent is there again the next time, with the address for the answer if that was typed, too. */
 const draft = memberValue('');
+const typedEmail = memberValue<string | null>(null);
 
 /** Writes to the club's office. */
 export function ContactUsScreen() {
   const stored = useLoad(null, async () => textOf((await Pref.getUserData()).email));
-  const [typed, setTyped] = useState<string | null>(null);
-  const email = typed ?? stored.data ?? '';
+  const email = useObservable(typedEmail) ?? stored.data ?? '';
   const description = useObservable(draft);
 
   const send = () =>
@@ -30,6 +29,7 @@ export function ContactUsScreen() {
       const thanks = label('app_str_contact_us_done', 'Thank you for contacting us! We will be in touch soon.');
       MyApp.showToast(thanks, { long: true });
       draft.set('');
+      typedEmail.set(null);
       rootStack.toFirst();
     });
 
@@ -45,7 +45,7 @@ export function ContactUsScreen() {
           <SocialTextFormField
             labelText={label('app_str_email_address_hint', 'E-mail address')}
             value={email}
-            onChange={setTyped}
+            onChange={(text) => typedEmail.set(text)}
             inputMode="email"
             autoComplete="email"
             enterKeyHint="next"

@@ -5,6 +5,7 @@ import { Form } from '@/components/Form';
 import { Checked, optionsOf, RadioGroup, TextBorderFields } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -33,6 +34,8 @@ export function AccountDeleteDialog() {
   const close = useClose();
   const [chosen, setChosen] = useState('');
   const [reason, setReason] = useState('');
+  // What is on offer is chosen again in no time.
+  useUnsavedChanges(reason !== '' && reason !== chosen);
   function choose(value: string): void {
     void lightHaptic();
     setChosen(value);

@@ -4,6 +4,7 @@ import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { Screen } from '@/components/Screen';
 import { ShareBar } from '@/components/ShareBar';
 import { SocialButton } from '@/components/SocialButton';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { isHeldBack } from '@/features/dashboard/shared';
@@ -23,6 +24,8 @@ interface PreviewQuoteProps extends SharedTemplate {
 export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQuoteProps) {
   const close = useClose<'posted'>();
   const [caption, setCaption] = useState('');
+  const [shared, setShared] = useState('');
+  useUnsavedChanges(caption !== shared);
   const { groupId } = template;
 
   function post(): void {
@@ -47,6 +50,10 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
     );
   }
 
+  async function share(): Promise<void> {
+    if (await act(() => shareQuote(picture, caption, template), { mayLeave: true })) setShared(caption);
+  }
+
   return (
     <Screen title={label('app_str_preview_quote', 'Preview Quote')}>
       <img
@@ -64,7 +71,7 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
       <SocialButton text={label('share_as_post', 'Share as Post').toUpperCase()} onClick={post} />
       <section className={styles.share}>
         <h2>{label('app_str_share_app', 'Share')}</h2>
-        <ShareBar onShare={() => act(() => shareQuote(picture, caption, template), { mayLeave: true })} />
+        <ShareBar onShare={share} />
       </section>
     </Screen>
   );
