@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
+import { messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { payByUpi } from '@/platform/upi';
 import { signInAs, startBackend } from '@/testing/backend';
+import { holdReply, signInNext } from '@/testing/nextMember';
 import { showStack } from '@/testing/showStack';
 import { paymentsSeed } from '../../../../backend/data/payments';
 import { PremiumMember } from '..';
@@ -28,6 +30,7 @@ async function openPlans(business_name: string): Promise<void> {
 beforeEach(async () => {
   forgetMember();
   await signInAs(1);
+  messages.set([]);
   globals.isEnableUpi = true;
   rootStack.reset(<p>Home</p>);
   await showStack();
@@ -54,6 +57,20 @@ test('a plan is paid once, at its price, even if the first report is lost', asyn
   rootStack.back();
   await expect.element(page.getByText('Gold membership - ₹ 1000')).toBeVisible();
   await expect.element(button('SHOW PREMIUM PLANS')).not.toBeInTheDocument();
+});
+
+test('the next member isn’t told what came of the last one’s payment', async () => {
+  await openPlans('Patel Handlooms');
+  vi.mocked(payByUpi).mockResolvedValueOnce('noResponse');
+  const report = holdReply('/payg_payment_android_reponse');
+  await button('Choose this plan').first().click();
+  await button('Pay using UPI').click();
+  await button('Sample Pay').click();
+  await expect.poll(() => sent('payg_payment_android_reponse')).toHaveLength(1);
+  await signInNext(2);
+  const asked = backend().received.length;
+  await report();
+  expect([messages.value, backend().received.length]).toEqual([[], asked]);
 });
 
 test('members without a business are asked to register one first', async () => {
