@@ -55,8 +55,11 @@ function addressOf(page: Window): string {
 }
 
 function openWindow(url: string, endings: readonly string[]): PayPage | null {
-  const page = window.open(url, '_blank', 'width=460,height=720');
+  const page = window.open('about:blank', '_blank', 'width=460,height=720');
   if (!page) return null;
+  // A page that knows who has opened it could put another one, such as a false sign-in, in the app's place.
+  page.opener = null;
+  page.location.replace(url);
   const ended = new Promise<PayPageEnd>((resolve) => {
     const timer = setInterval(() => {
       const isReached = !page.closed && isEnding(addressOf(page), endings);

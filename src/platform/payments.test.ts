@@ -18,10 +18,13 @@ function visit(addresses: (string | null)[]) {
     close: vi.fn(() => {
       page.closed = true;
     }),
-    get location() {
-      const [address] = addresses.length > 1 ? addresses.splice(0, 1) : addresses;
-      if (address === null) throw new Error('another site');
-      return { href: address };
+    location: {
+      replace: () => {},
+      get href() {
+        const [address] = addresses.length > 1 ? addresses.splice(0, 1) : addresses;
+        if (address === null) throw new Error('another site');
+        return address;
+      },
     },
   };
   vi.stubGlobal('window', { open: () => page });
