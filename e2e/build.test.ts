@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { resolveConfig } from 'vite';
 import { expect, test } from 'vitest';
 
-test('the built files hold the credential of their own flavour only', async () => {
+test('the built files hold the settings that they use only, and the credential of their own flavour', async () => {
   const { build, env } = await resolveConfig({}, 'serve');
   const code = readdirSync(`${build.outDir}/assets`)
     .filter((name) => name.endsWith('.js'))
@@ -11,4 +11,6 @@ test('the built files hold the credential of their own flavour only', async () =
   expect(env.VITE_API_SECURITY_KEY_1).toBeTruthy();
   expect(code.includes(env.VITE_API_SECURITY_KEY_2)).toBe(true);
   expect(code.includes(env.VITE_API_SECURITY_KEY_1)).toBe(false);
+  // Where one is looked up as the app runs, the build takes in all that there are, by their names.
+  expect(code.match(/VITE_\w+/g)).toBeNull();
 });
