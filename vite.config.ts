@@ -26,6 +26,40 @@ const ownSettings: Plugin = {
   }),
 };
 
+/** The app's own address. Whether `'self'` covers an iPhone's is up to its browser. */
+const SELF = "'self' capacitor://localhost";
+
+/** What the built page may run and load. */
+const POLICY = [
+  "default-src 'none'",
+  `script-src ${SELF} https://appleid.cdn-apple.com 'wasm-unsafe-eval'`,
+  `style-src ${SELF} 'unsafe-inline'`,
+  `img-src ${SELF} https: http: data: blob:`,
+  `font-src ${SELF} data:`,
+  `connect-src ${SELF} https: data: blob:`,
+  `media-src ${SELF} https: blob:`,
+  `frame-src ${SELF} https:`,
+  `worker-src ${SELF} blob:`,
+  `manifest-src ${SELF}`,
+  `base-uri ${SELF}`,
+  "form-action 'none'",
+  "object-src 'none'",
+].join('; ');
+
+/**
+ * Writes the policy into the page itself, since phones have no server that could send it. A script sets it, as the
+ * last one that stands in the page: browsers that find a ready tag fetch nothing ahead, and the first paint comes later.
+ */
+const contentPolicy: Plugin = {
+  name: 'content-policy',
+  apply: 'build',
+  transformIndexHtml(page) {
+    const tag = `{ httpEquiv: 'Content-Security-Policy', content: "${POLICY}" }`;
+    const script = `<script>document.head.append(Object.assign(document.createElement('meta'), ${tag}));</script>`;
+    return page.replace('</script>', `$&\n    ${script}`);
+  },
+};
+
 /** The list of licences knows scripts only. What is taken in beside them brings its own. */
 const moreLicenses: Plugin = {
   name: 'more-licenses',
@@ -45,7 +79,7 @@ const moreLicenses: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [react(), localBackend(), ownSettings, moreLicenses],
+  plugins: [react(), localBackend(), ownSettings, contentPolicy, moreLicenses],
   define: {
     __APP_VERSION__: JSON.stringify(packageJson.version),
     __APP_BUILD__: JSON.stringify(process.env.BUILD_NUMBER ?? '1'),

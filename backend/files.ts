@@ -55,8 +55,8 @@ async function respond(content: Blob, name: string, range: string | null): Promi
     'x-content-type-options': 'nosniff',
     'accept-ranges': 'bytes',
     'access-control-allow-origin': '*',
-    // Scripts in them would run under the app's own address.
-    ...(/svg|html/.test(type) && { 'content-security-policy': 'sandbox' }),
+    // Scripts in them would run under the app's own address, and could read the login token there.
+    'content-security-policy': 'sandbox',
   };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
   if (!from) return new Response(content, { headers });

@@ -1,10 +1,12 @@
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { preview } from 'vite';
-import { afterAll, beforeAll } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect } from 'vitest';
 import { chromiumPath } from '../scripts/chromium.mjs';
 
 export interface App {
   address: string;
+  /** What the page's policy has kept from running or loading. A test fails if it leaves anything here. */
+  refused: string[];
   /** Opens the app as on a new phone, after `prepare` has had the empty page. */
   open(prepare?: (page: Page) => Promise<unknown>, options?: BrowserContextOptions): Promise<Page>;
 }
@@ -15,8 +17,12 @@ export function startApp(): App {
   let stop: () => Promise<void>;
   const app: App = {
     address: '',
+    refused: [],
     async open(prepare, options) {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options });
+      context.on('console', (message) => {
+        if (message.text().includes('Content Security Policy')) app.refused.push(message.text());
+      });
       const page = await context.newPage();
       page.setDefaultTimeout(10_000);
       await prepare?.(page);
@@ -30,6 +36,7 @@ export function startApp(): App {
     browser = await chromium.launch({ executablePath: chromiumPath() });
     stop = () => server.close();
   });
+  afterEach(() => expect(app.refused.splice(0)).toEqual([]));
   afterAll(async () => {
     await browser?.close();
     await stop?.();

@@ -65,11 +65,15 @@ function PhonePage({ url, title, question }: WebPageProps) {
   return <div className={styles.note}>{failed ? <OpenOutside url={url} /> : <Spinner />}</div>;
 }
 
-/** Without this a page of our own origin would stand in the app itself; others need it to work at all. */
-const sandboxFor = (url: string) =>
-  `allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox${
-    new URL(url).origin === location.origin ? '' : ' allow-same-origin'
-  }`;
+const ALLOWED = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+/** Our own pages would otherwise stand in the app itself; others need their origin to work at all, and an encrypted line. */
+function frameFor(url: string): { sandbox: string; src: string } {
+  const address = new URL(url);
+  if (address.origin === location.origin) return { sandbox: ALLOWED, src: url };
+  address.protocol = 'https:';
+  return { sandbox: `${ALLOWED} allow-same-origin`, src: address.href };
+}
 
 function FramedPage({ url }: { url: string }) {
   const [loading, setLoading] = useState(true);
@@ -83,8 +87,7 @@ function FramedPage({ url }: { url: string }) {
       <iframe
         className={styles.frame}
         title={url}
-        src={url}
-        sandbox={sandboxFor(url)}
+        {...frameFor(url)}
         referrerPolicy="no-referrer"
         onLoad={() => setLoading(false)}
       />

@@ -13,4 +13,7 @@ test('only web pages are framed, and none of them can reach the app', async () =
   expect(frame.sandbox).not.toContain('allow-same-origin');
   expect(frame.sandbox).not.toContain('allow-top-navigation');
   await expect.element(screen.getByRole('button', { name: 'Open in browser' })).toBeVisible();
+
+  await screen.rerender(<LinkWebview url="http://fair.invalid/plan" />);
+  expect(frame.src).toBe('https://fair.invalid/plan');
 });
