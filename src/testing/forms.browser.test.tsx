@@ -52,10 +52,14 @@ async function settled(): Promise<void> {
   }
 }
 
+/** What submits a form can do so once a picked file has arrived, too. */
+const isReady = (button: HTMLButtonElement) =>
+  !button.disabled && (button.type !== 'submit' || button.form!.matches(':valid'));
+
 /** At once: where things stand on the screen doesn't matter here. */
 async function tap(target: Locator): Promise<void> {
-  const element = () => target.last().query() as HTMLElement | null;
-  await expect.poll(() => element()?.matches(':not(:disabled)'), { interval: 5, message: target.selector }).toBe(true);
+  const element = () => target.last().query() as HTMLButtonElement | null;
+  await expect.poll(() => element() && isReady(element()!), { interval: 5, message: target.selector }).toBe(true);
   element()!.click();
   await settled();
 }
