@@ -67,7 +67,7 @@ export const API = {
     const body = form === 'multipart' ? formOf(own.filter(given)) : JSON.stringify(values);
     const token = await authorization();
     const request = { method, headers: headersFor(operation, token), ...(method === 'GET' ? {} : { body }) };
-    const answer = await transmit(url.href, request, operation.patience);
+    const answer = await transmit(url.href, request, operation);
     await checkSession(answer, token);
 
     if (answer.response.ok) return readReply(answer, operation.reply);

@@ -53,7 +53,7 @@ export class ApiClient {
     if (typeof body !== 'string') headers.delete('Content-Type');
 
     const request = { method, headers, ...(body === undefined ? {} : { body }) };
-    const answer = await transmit(url, request, operation.patience);
+    const answer = await transmit(url, request, operation);
     await checkSession(answer, headers.get('Authorization') ?? '');
     if (!answer.response.ok) throw failedAnswer(answer.response);
     if (!JSON_TYPE.test(answer.response.headers.get('content-type') ?? '')) throw new RequestFailed('reply');

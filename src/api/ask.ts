@@ -62,10 +62,12 @@ async function sendOnce<K extends Keys, Reply extends Answered>(
   ...args: keyof Arguments<K> extends never ? [] : [Arguments<K>]
 ): Promise<Reply> {
   const asked = performance.now();
-  const sent = isOlder(operation)
-    ? API.send(operation, ...args)
-    : Apis.getApiClient().send(operation as Operation<K, Reply>, ...args);
-  const reply = await (operation.token ? forThisMember(sent) : sent);
+  const stop = new AbortController();
+  const stoppable = { ...operation, stop };
+  const sent = isOlder(stoppable)
+    ? API.send(stoppable, ...args)
+    : Apis.getApiClient().send(stoppable as Operation<K, Reply>, ...args);
+  const reply = await (operation.token ? forThisMember(sent, stop) : sent);
   heardBack(asked);
   if (!succeeded(reply)) throw new Refused(reply);
   await operation.keep?.(reply, asked);

@@ -68,7 +68,8 @@ async function sendOnce(enquiry: Enquiry): Promise<unknown> {
     headers: { 'Content-Type': 'application/json', Authorization: await authorization() },
     body: JSON.stringify(enquiry),
   };
-  const answer = await forThisMember(transmit(`${serverAddress()}/api/sendEnquiryMessage`, request));
+  const stop = new AbortController();
+  const answer = await forThisMember(transmit(`${serverAddress()}/api/sendEnquiryMessage`, request, { stop }), stop);
   if (!answer.response.ok) throw failedAnswer(answer.response);
   const reply = readReply(answer, envelope);
   if (!succeeded(reply)) throw new Refused(reply);

@@ -25,6 +25,8 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
   keep?(reply: NoInfer<Reply>, asked: number): Promise<void>;
   /** Milliseconds to wait for an answer, where the usual time is too long. */
   patience?: number;
+  /** Ends the request before its time. */
+  stop?: AbortController;
 }
 export type Layer = 'client' | 'older';
 

@@ -227,9 +227,15 @@ test('a session that the back end no longer knows ends, unless another one has b
 });
 
 test('a reply to a member who has left reaches nobody; what everybody may ask for is no affair of theirs', async () => {
+  backend().trouble('homepage', { delay: 1000 });
+  const fetched = vi.spyOn(globalThis, 'fetch');
   const own = ask(homepage);
   const common = ask(getCountryCode);
+  await vi.waitFor(() => expect(fetched).toHaveBeenCalledTimes(2));
   forgetMember();
   await expect(own).rejects.toThrow(GivenUp);
   expect((await common).data).not.toEqual([]);
+  // An upload would go on for minutes, with what was typed.
+  const stopped = fetched.mock.calls.filter(([, request]) => request!.signal!.aborted);
+  expect(stopped.map(([url]) => url)).toEqual([expect.stringContaining('/homepage')]);
 });

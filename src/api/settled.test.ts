@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GivenUp } from '@/core/GivenUp';
-import { forgetMember } from '@/core/memberValue';
+import { endWaits, forgetMember } from '@/core/memberValue';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { holdReply } from '@/testing/nextMember';
 import { ask } from './ask';
 import { sendMessage } from './groupPage';
 import { applyJob, createUpdateJob, deleteJob, jobList, UpdateJobStatus } from './jobs';
@@ -124,6 +125,18 @@ test('where the back end keeps silent, nobody waits twice as long', async () => 
   await change;
   unblock();
   vi.useRealTimers();
+});
+
+test('who signs in again after a session that ended before the reply came doesn’t send the same twice', async () => {
+  await signInAs(1);
+  const answer = holdReply('/createUpdateJob');
+  const change = expect(ask(createUpdateJob, job)).rejects.toBeInstanceOf(GivenUp);
+  await vi.waitFor(() => expect(sent('createUpdateJob')).toBe(1));
+  endWaits();
+  await change;
+  await answer();
+  await ask(createUpdateJob, job);
+  expect(await kiteMakers()).toHaveLength(1);
 });
 
 test('what fails once its member has left is nobody’s business', async () => {

@@ -53,8 +53,11 @@ export class HasArrivedBefore extends Failure {
 }
 
 /** The last change of each kind whose reply got lost, as long as nobody knows whether it has arrived. */
-const unsettled = new Map<string, { name: string; way: Way<unknown> }>();
-onForgetMember(() => unsettled.clear());
+let unsettled = new Map<string, { name: string; way: Way<unknown> }>();
+// What still ends for the last member notes itself where the next one doesn't look.
+onForgetMember(() => {
+  unsettled = new Map();
+});
 
 /**
  * Sends a change, and finds out whether it has arrived if its reply gets lost. Where that can't be had either, the
@@ -67,11 +70,12 @@ export async function settled<Reply>(
   send: () => Promise<Reply>,
   kind = name,
 ): Promise<Reply> {
+  const ours = unsettled;
   const settle = (reply: Reply): Reply => {
-    unsettled.delete(kind);
+    ours.delete(kind);
     return reply;
   };
-  const last = unsettled.get(kind) as { name: string; way: Way<Reply> } | undefined;
+  const last = ours.get(kind) as { name: string; way: Way<Reply> } | undefined;
   const isSame = last?.name === name;
   const way = isSame ? last!.way : await prepare();
   const found = way !== 'harmless' && typeof last?.way === 'function' && (await last.way());
@@ -85,8 +89,11 @@ export async function settled<Reply>(
   try {
     return settle(await send());
   } catch (failure) {
-    if (!isLost(failure)) throw failure;
-    if (way !== 'harmless') unsettled.set(kind, { name, way });
+    // A session can end between a change and its reply, and its member tries again once they are back.
+    const isLeft = failure instanceof GivenUp;
+    if (!isLost(failure) && !isLeft) throw failure;
+    if (way !== 'harmless') ours.set(kind, { name, way });
+    if (isLeft) throw failure;
     if (typeof way === 'function') {
       const late = await Promise.race([way(), tooLong()]).catch(inDoubt);
       if (late) return settle(late);

@@ -1,6 +1,8 @@
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import type { Reader } from '@/core/record';
+import type { Keys } from './keys';
+import type { Operation } from './operation';
 
 export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'gateway' | 'reply' | 'session';
 
@@ -65,10 +67,15 @@ async function checkFiles(form: FormData): Promise<void> {
 }
 
 /** Sends a request once. An answer of whatever status is an answer; none in time is a failure. */
-export async function transmit(url: string, request: RequestInit, patience?: number): Promise<Answer> {
+export async function transmit(
+  url: string,
+  request: RequestInit,
+  { patience, stop = new AbortController() }: Pick<Operation<Keys, unknown>, 'patience' | 'stop'> = {},
+): Promise<Answer> {
   const { body } = request;
   if (body instanceof FormData) await checkFiles(body);
-  const signal = AbortSignal.timeout(patience ?? patienceFor(body));
+  const { signal } = stop;
+  AbortSignal.timeout(patience ?? patienceFor(body)).addEventListener('abort', () => stop.abort());
   // A phone's requests go through its own HTTP, which knows no signal and may wait for ever.
   const tooLate = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));

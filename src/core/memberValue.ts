@@ -27,10 +27,16 @@ export function forgetMember(): void {
   for (const reset of resets) reset();
 }
 
-/** Waits for a reply on the member's behalf. Once their session is over, whatever comes of it is nobody's business any more. */
-export function forThisMember<T>(work: Promise<T>): Promise<T> {
+/**
+ * Waits for a reply on the member's behalf. Once their session is over, whatever comes of it is nobody's business any
+ * more, and `stop` ends the work itself.
+ */
+export function forThisMember<T>(work: Promise<T>, stop?: AbortController): Promise<T> {
   return new Promise((resolve, reject) => {
-    const end = () => reject(new GivenUp());
+    const end = () => {
+      reject(new GivenUp());
+      stop?.abort();
+    };
     waiting.add(end);
     work.then(resolve, reject).finally(() => waiting.delete(end));
   });
