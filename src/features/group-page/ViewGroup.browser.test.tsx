@@ -5,6 +5,7 @@ import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
+import { GroupListTabs } from '@/features/groups';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
@@ -28,9 +29,14 @@ const asked = (operation: string) =>
     .received.filter((one) => one.operation === operation)
     .map(({ values }) => values);
 
-async function open(member: number, groupId: string, opening: Partial<ComponentProps<typeof ViewGroup>> = {}) {
+async function open(
+  member: number,
+  groupId: string,
+  opening: Partial<ComponentProps<typeof ViewGroup>> = {},
+  below = <p>Groups</p>,
+) {
   await signInAs(member);
-  rootStack.reset(<p>Groups</p>);
+  rootStack.reset(below);
   rootStack.open('page', <ViewGroup groupId={groupId} {...opening} />);
 }
 
@@ -68,6 +74,17 @@ test('who leaves a group loses its content at once, and also in the copy on the 
   await expect.element(page.getByText('This may be out of date.')).toBeVisible();
   await expect.element(page.getByText('Join this group to view or post.')).toBeVisible();
   await expect.element(page.getByRole('heading', { name: 'Featured' })).not.toBeInTheDocument();
+});
+
+test('the member’s own groups below follow when they leave one', async () => {
+  await open(ASHA, WALKERS, {}, <GroupListTabs noBack />);
+  await button('Group menu').click();
+  await button('Exit Group').click();
+  await button('Leave Group').click();
+  await expect.element(page.getByText('Join this group to view or post.')).toBeVisible();
+  rootStack.back();
+  await expect.element(page.getByText('River School')).toBeVisible();
+  await expect.element(page.getByText('Sunday Walkers')).not.toBeInTheDocument();
 });
 
 test('the tabs wait for the group alone, and a back press leads to the first one before it leaves', async () => {
@@ -146,6 +163,16 @@ test('the security code is for the creator, who can renew it, and never stays on
   }
 });
 
+test('of a private group’s members, others see its creator alone', async () => {
+  const faces = () => button('Members').query()?.querySelectorAll('img').length;
+  await open(ASHA, WEAVERS);
+  await expect.poll(faces).toBe(5);
+  await open(ROHAN, WEAVERS);
+  await expect.poll(faces).toBe(1);
+  await open(ROHAN, WALKERS);
+  await expect.poll(faces).toBe(5);
+});
+
 test('the club is asked to delete a group for a reason, which stays until the request is taken', async () => {
   await open(ASHA, WEAVERS);
   await button('Group menu').click();
@@ -165,7 +192,7 @@ test('the club is asked to delete a group for a reason, which stays until the re
   expect(asked('removeGroupRequest')).toEqual([{ id: WEAVERS, reason: ' We meet elsewhere now' }]);
 });
 
-test('settings begin with what the back end has, and who leaves over a bad connection has left', async () => {
+test('settings begin with what the back end has, their page follows them, and who leaves over a bad connection has left', async () => {
   await open(ASHA, WEAVERS);
   const menu = button('Group menu');
   await expect.element(menu).toBeVisible();
@@ -174,6 +201,9 @@ test('settings begin with what the back end has, and who leaves over a bad conne
   await menu.click();
   await button('Group Settings').click();
   await expect.element(page.getByLabelText('Website')).toHaveValue('https://example.com/looms');
+  groups.find(({ id }) => id === 5)!.name = 'Weavers’ Guild';
+  rootStack.back();
+  await expect.element(page.getByRole('heading', { name: 'Weavers’ Guild' })).toBeVisible();
 
   await open(ASHA, WALKERS);
   await menu.click();

@@ -128,6 +128,24 @@ test('a job goes from the list of who posted it once its deletion is accepted', 
   await expect.element(button('Delete: Weaver for silk sarees')).toBeVisible();
 });
 
+test('only who posted a job gets its applicants and can delete it, and a new one stands in the list at once', async () => {
+  await signIn(ASHA, '1');
+  rootStack.open('page', <JobListing siteId="" hasBusiness />);
+  const own = () =>
+    page
+      .getByRole('button', { name: /^Delete: / })
+      .elements()
+      .map((one) => one.getAttribute('aria-label'));
+  await expect.poll(own).toEqual(['Delete: Weaver for silk sarees', 'Delete: Block printer']);
+  expect(button('View Applicants').elements()).toHaveLength(2);
+
+  await button('New job').click();
+  await expect.element(page.getByLabelText('Job Title *')).toBeVisible();
+  backend().store.of(jobsSeed).add({ poster: ASHA, title: 'Dyer', company: 'Patel Handlooms' });
+  rootStack.close(rootStack.top!.id, 'created');
+  await expect.element(button('Delete: Dyer')).toBeVisible();
+});
+
 test('an edit starts from what the back end has, not from the page on view', async () => {
   await signIn(ASHA, '1');
   rootStack.open('page', <JobDetailsScreenNew jobId="9" />);

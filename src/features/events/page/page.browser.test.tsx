@@ -14,6 +14,7 @@ import { EventDetails } from '..';
 
 const ASHA = 1;
 const ROHAN = 2;
+const LAKSHMI = 5;
 
 const backend = startBackend();
 const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -53,6 +54,11 @@ test('joining and leaving show once they are accepted, whether or not the system
   await button('Leave Event').click();
   await expect.element(button('Join Event'), { timeout: 4000 }).toBeVisible();
   vi.restoreAllMocks();
+
+  // It has begun.
+  await open(4);
+  await expect.element(button('Select Response')).toBeVisible();
+  expect(button('Join Event').query()).toBeNull();
 });
 
 test('what the member does about an event holds and shows, though every reply gets lost', async () => {
@@ -123,13 +129,21 @@ test('an event of a group is for its members: others are led to the group, and n
   await expect.element(page.getByRole('heading', { name: 'Founders’ dinner' })).toBeVisible();
 });
 
-test('the host checks passes and changes the event, but neither joins nor answers it', async () => {
+test('the host checks passes and changes the event, sees hidden guests, but neither joins nor answers it', async () => {
+  const guests = button('Attendees List of attendees in this event.');
   await open(3);
   await expect.element(button('Scan Pass')).toBeVisible();
   await expect.element(button('Update')).toBeVisible();
   await expect.element(button('Select Response')).not.toBeInTheDocument();
-  await button('Attendees List of attendees in this event.').click();
+  await guests.click();
   await expect.element(button('Imran Shaikh')).toBeVisible();
+
+  await signIn(LAKSHMI);
+  await open(3);
+  await expect.element(button('Select Response')).toBeVisible();
+  await expect.element(guests).not.toBeInTheDocument();
+  await open(2);
+  await expect.element(guests).toBeVisible();
 
   await signIn(ROHAN);
   await open(9);

@@ -9,6 +9,7 @@ import { codeDetector } from '@/platform/codeScanner';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
+import { eventsSeed } from '../../../../backend/data/events';
 import { businessOfCode } from './businessOfCode';
 import { EventPass } from './EventPass';
 import { QRCodeMainPage } from './QRCodeMainPage';
@@ -87,6 +88,17 @@ test('the host decides once on a guest, by the first pass that is shown', async 
   scan(codeOf(LOOM_WORKSHOP, IMRAN));
   await button('Already Approved').click();
   await expect.poll(() => rootStack.present).toHaveLength(1);
+
+  const { guests } = backend().store.of(eventsSeed).find(LOOM_WORKSHOP)!;
+  const states = () => guests.map(({ member, attendance }) => [member, attendance]);
+  expect(states()).toContainEqual([4, 1]);
+  guests.push({ member: 105, joined: '2026-01-01', attendance: 0 });
+  open();
+  await expect.element(button('Back')).toBeVisible();
+  scan(codeOf(LOOM_WORKSHOP, '105'));
+  await button('Reject').click();
+  await button('Proceed').click();
+  await expect.poll(states).toContainEqual([105, 2]);
 });
 
 test('a business has no card before the picture of its code has come', async () => {
