@@ -35,7 +35,7 @@ export function PaginationListing<T>(props: PaginationListingProps<T>) {
 }
 
 interface ListRowsProps<T> {
-  list: Pick<Listed<T>, 'items' | 'idOf'>;
+  list: Pick<Listed<T>, 'idOf'> & { items: readonly T[] };
   /** Of a group, where rows are tall. */
   size?: number;
   /** Draws a row, as for `PaginationListing`. */
@@ -45,12 +45,14 @@ interface ListRowsProps<T> {
 /**
  * Groups that are higher than a few screens show as a hitch when they are drawn. Only the first holds a whole page:
  * it is drawn at the start anyway, and rows that change places there when the list is refreshed stay what they are.
+ * Alone, it takes no more room than its rows need while it is still below what is on view.
  */
 export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   const { items, idOf } = list;
-  const groups = inGroups(items, size, 20).map((group, index) => (
+  const all = inGroups(items, size, 20);
+  const groups = all.map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
-    <ul key={index} className={styles.group}>
+    <ul key={index} className={all.length > 1 ? styles.group : undefined}>
       {group.map((item, place) => (
         <Row key={idOf(item) || place} item={item} draw={draw as (item: unknown) => ReactNode} />
       ))}
@@ -59,7 +61,11 @@ export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   if (size !== undefined) return groups;
   // Of thousands of rows a browser looks at each group for every frame; it skips ten at once.
   return inGroups(groups, 10).map((shelf) => (
-    <div key={shelf[0]!.key} className={styles.shelf} style={{ '--groups': shelf.length } as CSSProperties}>
+    <div
+      key={shelf[0]!.key}
+      className={all.length > 1 ? styles.shelf : undefined}
+      style={{ '--groups': shelf.length } as CSSProperties}
+    >
       {shelf}
     </div>
   ));

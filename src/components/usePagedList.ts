@@ -35,7 +35,7 @@ export interface PagedList<T> {
 export const hasMore = (loadMore: Loose): boolean => Number(loadMore) === 1;
 
 /** What tells a row from the others, unless the list says otherwise. */
-const ownId = (item: unknown): string => textOf((item as { id?: unknown } | null)?.id);
+export const ownId = (item: unknown): string => textOf((item as { id?: unknown } | null)?.id);
 
 /**
  * The back end may repeat rows on later pages, and go on for ever with pages that bring nothing new. So many

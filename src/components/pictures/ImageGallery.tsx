@@ -1,29 +1,39 @@
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CloseButton } from '../CloseButton';
+import { inGroups } from '../inGroups';
+import { ListEnd } from '../ListEnd';
 import { Picture } from '../Picture';
 import { Screen } from '../Screen';
+import { useParts } from '../useParts';
 import styles from './ImageGallery.module.css';
 import { photoOf } from './photoOf';
+
+const GROUP = 20;
 
 /** A page with a grid of pictures. */
 export function ImageGallery({ images, title }: { images: readonly string[]; title: string }) {
   const stack = useStack();
+  const { items, end } = useParts(images);
   return (
     <Screen title={title}>
-      <div className={styles.grid}>
-        {images.map((image, index) => (
-          <button
-            // biome-ignore lint/suspicious/noArrayIndexKey: the list may hold the same picture twice
-            key={`${index} ${image}`}
-            type="button"
-            aria-label={photoOf(index, images.length)}
-            onClick={() => RouteGenerator.newPageWithouName(stack, <FullscreenImageView image={image} />)}
-          >
-            <Picture src={image} />
-          </button>
-        ))}
-      </div>
+      {inGroups(items, GROUP).map((group, before) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
+        <div key={before} className={styles.grid}>
+          {group.map((image, place) => (
+            <button
+              // biome-ignore lint/suspicious/noArrayIndexKey: the list may hold the same picture twice
+              key={`${place} ${image}`}
+              type="button"
+              aria-label={photoOf(before * GROUP + place, images.length)}
+              onClick={() => RouteGenerator.newPageWithouName(stack, <FullscreenImageView image={image} />)}
+            >
+              <Picture src={image} />
+            </button>
+          ))}
+        </div>
+      ))}
+      {end && <ListEnd list={end} />}
     </Screen>
   );
 }

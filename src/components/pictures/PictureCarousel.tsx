@@ -7,6 +7,9 @@ import { showPictures } from './showPictures';
 /** Fetched with its library by the first carousel. Until it has come, the first picture stands alone. */
 let Slides: typeof import('./Slides').default | undefined;
 
+/** With more pictures, dots tell nothing any more, and not all pages are drawn. */
+const MANY = 50;
+
 export interface PictureCarouselProps {
   images: readonly string[];
   height: number | '100%';
@@ -21,7 +24,7 @@ export interface PictureCarouselProps {
   className?: string;
 }
 
-/** A carousel that moves on by itself, with a dot for each picture. */
+/** A carousel that moves on by itself, with a dot for each picture; of many, a number tells which one is in view. */
 export function PictureCarousel(props: PictureCarouselProps) {
   const { images, height, pageShare, children, hasEnds, className } = props;
   const { onOpen = (index) => showPictures(images, index) } = props;
@@ -39,31 +42,45 @@ export function PictureCarousel(props: PictureCarouselProps) {
     );
   }, []);
   const current = Math.min(index, images.length - 1);
+  const areMany = images.length > MANY;
   return (
     <section className={className} aria-roledescription="carousel" aria-label={label('app_str_photos', 'Photos')}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the page in the middle holds a button; this takes taps beside it too */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       <div className={styles.pages} style={{ height }} onClick={() => onOpen(current)}>
         {Slides ? (
-          <Slides images={images} pageShare={pageShare} hasEnds={hasEnds} onIndex={setIndex} goTo={goTo}>
+          <Slides
+            images={images}
+            pageShare={pageShare}
+            hasEnds={hasEnds}
+            areMany={areMany}
+            onIndex={setIndex}
+            goTo={goTo}
+          >
             {children}
           </Slides>
         ) : (
           <div className={styles.only}>{children(images[0]!)}</div>
         )}
       </div>
-      <div className={styles.dots}>
-        {images.map((image, dot) => (
-          <button
-            // biome-ignore lint/suspicious/noArrayIndexKey: the list may hold the same picture twice
-            key={`${dot} ${image}`}
-            type="button"
-            aria-label={photoOf(dot, images.length)}
-            aria-current={dot === current}
-            onClick={() => goTo.current?.(dot)}
-          />
-        ))}
-      </div>
+      {areMany ? (
+        <p className={styles.count} aria-hidden="true">
+          {current + 1} / {images.length}
+        </p>
+      ) : (
+        <div className={styles.dots}>
+          {images.map((image, dot) => (
+            <button
+              // biome-ignore lint/suspicious/noArrayIndexKey: the list may hold the same picture twice
+              key={`${dot} ${image}`}
+              type="button"
+              aria-label={photoOf(dot, images.length)}
+              aria-current={dot === current}
+              onClick={() => goTo.current?.(dot)}
+            />
+          ))}
+        </div>
+      )}
     </section>
   );
 }

@@ -1,3 +1,4 @@
+import type { Swiper } from 'swiper';
 import { afterEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { messages } from '@/core/MyApp';
@@ -64,6 +65,25 @@ test('a photo that can not be had is not reported as saved', async () => {
   await expect.poll(() => messages.value[0]?.text).toMatch('could not be saved');
 });
 
+test('of thousands of pictures, a carousel draws those near the one in view, however far it turns, in either direction', async () => {
+  const many = Array.from({ length: 10_000 }, (_, index) => views(7)[index % 7]!);
+  const screen = await show(<CarouselImageList images={many} />);
+  const current = () => screen.container.querySelector('.swiper-slide-active button')?.getAttribute('aria-label');
+  await expect.poll(current).toBe('Photo 1 of 10000');
+  const { swiper } = screen.container.querySelector<HTMLElement & { swiper: Swiper }>('.swiper')!;
+  for (const [way, last] of [
+    ['slidePrev', 9970],
+    ['slideNext', 30],
+  ] as const) {
+    while (current() !== `Photo ${last} of 10000`) {
+      swiper[way](0);
+      await new Promise(requestAnimationFrame);
+    }
+    expect(screen.getByRole('button').elements().length).toBeLessThan(60);
+    await expect.element(screen.getByText(`${last} / 10000`)).toBeVisible();
+  }
+});
+
 test('a carousel moves on every four seconds while its page is in use, and opens at its current picture', async () => {
   const screen = await show(<CarouselImageList images={views(3)} />);
   await expect.element(screen.getByRole('button', { name: 'Photo 1 of 3' }).first()).toBeVisible();
@@ -80,7 +100,7 @@ test('a carousel moves on every four seconds while its page is in use, and opens
   await vi.advanceTimersByTimeAsync(3_900);
   expect(current()).toBe('Photo 1 of 3');
   await vi.advanceTimersByTimeAsync(200);
-  expect(current()).toBe('Photo 2 of 3');
+  await vi.waitFor(() => expect(current()).toBe('Photo 2 of 3'));
 
   vi.useRealTimers();
   await screen.getByRole('button', { name: 'Photo 3 of 3' }).last().click();

@@ -26,6 +26,7 @@ export const gallery: Record<string, () => ReactNode> = {
     ]),
   ),
   CarouselImageList: () => <CarouselImageList images={[...views.slice(0, 4), portrait]} />,
+  'CarouselImageList, 200': () => <CarouselImageList images={Array.from({ length: 200 }, (_, at) => views[at % 7]!)} />,
   'CarouselImageList, one picture': () => <CarouselImageList images={shops.slice(0, 1)} />,
   'CarouselImageList, none': () => <CarouselImageList images={[]} />,
   GetCarouselView: () => (

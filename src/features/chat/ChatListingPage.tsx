@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getThreadListing, type Thread } from '@/api/chat';
 import { IconButton } from '@/components/IconButton';
+import { LongList } from '@/components/LongList';
 import { LoadFailed, NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { ChatPageLoadingShimmer } from '@/components/placeholders/placeholders';
@@ -86,13 +87,7 @@ function isAbout({ name, title, last_message, customer_business_name }: Thread, 
 
 function Threads({ threads }: { threads: Thread[] }) {
   if (threads.length === 0) return <NoDataFound />;
-  return (
-    <ul>
-      {threads.map((thread) => (
-        <li key={thread.id}>
-          <CustomChatButton thread={thread} />
-        </li>
-      ))}
-    </ul>
-  );
+  return <LongList items={threads}>{drawThread}</LongList>;
 }
+
+const drawThread = (thread: Thread) => <CustomChatButton thread={thread} />;

@@ -1,5 +1,5 @@
 import { Send } from 'lucide-react';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import type { ThreadId } from '@/api/chat';
 import { ActionButton } from '@/components/ActionButton';
 import { AppBar } from '@/components/AppBar';
@@ -15,9 +15,8 @@ import { useOnlyPageOf } from '@/navigation/discussions';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './ChatPage.module.css';
-import { CustomChat } from './CustomChat';
 import { MessagePageLoadingShimmer } from './MessagePageLoadingShimmer';
-import { messageRows } from './messageRows';
+import { Messages } from './Messages';
 import { changeOutbox, isMissingIn, type ListedThread, sendField, useOutbox } from './outbox';
 import { useEndInView } from './useEndInView';
 import { useThread } from './useThread';
@@ -47,15 +46,13 @@ interface DiscussionProps {
 }
 
 function Discussion({ threadId, thread }: DiscussionProps) {
-  const scroller = useRef<HTMLElement>(null);
-  const showEnd = useEndInView(scroller);
-  const { name, customer_business_name, image_url, messages } = thread;
   const sending = useOutbox(threadId, 'sending').filter(isMissingIn(thread));
+  const { showEnd, ...log } = useEndInView(thread.messages.length + sending.length);
   return (
     <>
-      <Bar title={name || customer_business_name} end={<Partner thread={thread} />} />
+      <Bar title={thread.name || thread.customer_business_name} end={<Partner thread={thread} />} />
       <Screen
-        contentRef={scroller}
+        fills
         footer={
           <MessageField
             threadId={threadId}
@@ -67,13 +64,8 @@ function Discussion({ threadId, thread }: DiscussionProps) {
         }
       >
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: often there is nothing to tap, and keys must scroll it */}
-        <div role="log" tabIndex={0}>
-          <ul className={styles.messages}>
-            {messageRows(messages, sending).map((row, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and new ones come last
-              <CustomChat key={index} {...row} portrait={image_url} />
-            ))}
-          </ul>
+        <div {...log} className={styles.log} role="log" tabIndex={0}>
+          <Messages thread={thread} sending={sending} />
         </div>
       </Screen>
     </>

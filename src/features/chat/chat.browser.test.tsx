@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
@@ -23,6 +23,7 @@ const field = page.getByRole('textbox', { name: 'Enter Message' });
 const log = page.getByRole('log');
 
 beforeEach(async () => {
+  vi.restoreAllMocks();
   MyApp.hideMessage();
   forgetMember();
   await signInAs(ASHA);
@@ -126,14 +127,17 @@ test('a text that never got there is back in the field, and goes out with the ne
   await expect.element(field).toHaveValue('');
 });
 
+const bottomOf = (element: Element) => element.getBoundingClientRect().bottom;
+const messageInView = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('li') ?? null;
+
 test('a message shows once with its time, and the answer comes by itself without moving the reader', {
   timeout: 20_000,
 }, async () => {
   rootStack.reset(<ChatPage threadId={IMRAN} />);
   await expect.element(field).toBeVisible();
-  const scroller = log.element().parentElement!;
-  const distanceToEnd = () => scroller.scrollHeight - scroller.clientHeight - scroller.scrollTop;
-  await expect.poll(distanceToEnd).toBeLessThan(2);
+  const scroller = log.element();
+  const distanceToEnd = () => bottomOf(scroller.querySelector('li:last-child')!) - bottomOf(scroller);
+  expect(distanceToEnd()).toBeLessThan(2);
 
   // Own messages lead back to the end.
   scroller.scrollTop -= 900;
@@ -145,11 +149,53 @@ test('a message shows once with its time, and the answer comes by itself without
   await expect.poll(distanceToEnd).toBeLessThan(2);
 
   scroller.scrollTop -= 500;
-  const { scrollTop } = scroller;
+  const read = messageInView()!;
+  const place = bottomOf(read);
   await expect.poll(() => log.element().textContent, { timeout: 12_000 }).toContain('Thank you');
-  expect(scroller.scrollTop).toBe(scrollTop);
+  expect(Math.abs(bottomOf(read) - place)).toBeLessThan(1);
   expect(log.element().textContent.split('Two kilos, please')).toHaveLength(2);
 });
+
+test.each([
+  ['any browser', true],
+  ['Safari, which keeps no place by itself', false],
+])(
+  'in %s, a long discussion opens at its end, and what is read stays in its place as others come',
+  async (_, keepsPlace) => {
+    const { write } = backend().store.of(chatSeed);
+    for (let day = 1; day <= 1200; day++) write(ROHAN, ASHA, `Day ${day}`);
+    rootStack.reset(<ChatPage threadId={502} />);
+    await expect.element(page.getByText('Day 1200', { exact: true })).toBeInViewport();
+    const rows = () => log.element().querySelectorAll('li').length;
+    expect(rows()).toBeLessThan(600);
+
+    const scroller = log.element() as HTMLElement;
+    if (!keepsPlace) {
+      scroller.style.overflowAnchor = 'none';
+      vi.spyOn(CSS, 'supports').mockReturnValue(false);
+    }
+    /** Takes a step and fails if what is on view then moves by itself. */
+    async function scrollUp(step: number, meanwhile = async () => {}) {
+      scroller.scrollTop -= step;
+      const read = messageInView();
+      const place = read && bottomOf(read);
+      await meanwhile();
+      await new Promise((resolve) => setTimeout(resolve, 60));
+      if (read) expect(Math.abs(bottomOf(read) - place!)).toBeLessThan(1);
+    }
+    scroller.scrollTop -= 20_000;
+    for (const before = rows(); rows() === before; ) await scrollUp(400);
+
+    await scrollUp(0, async () => {
+      for (let hour = 1; hour <= 24; hour++) write(ROHAN, ASHA, `Hour ${hour}`);
+      document.dispatchEvent(new Event('visibilitychange'));
+      await expect.element(log).toHaveTextContent('Hour 24');
+    });
+
+    while (rows() < 1228) await scrollUp(5000);
+    await expect.element(page.getByText('Day 1', { exact: true })).toBeInTheDocument();
+  },
+);
 
 test('the list follows what was read and written, and back ends a search before it leaves the list', async () => {
   rootStack.reset(<p>Menu</p>);

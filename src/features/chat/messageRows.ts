@@ -30,22 +30,28 @@ function toldBy({ timestamp, message, image_file_fullurl, posted_by }: ThreadMes
   };
 }
 
-/** The messages from the oldest to the newest, and after them what is on its way. */
+/** The last `most` messages from the oldest to the newest, and after them what is on its way. */
 export function messageRows(
   messages: readonly ThreadMessage[],
   sending: readonly Pick<Written, 'text'>[],
+  most = messages.length,
 ): MessageRow[] {
-  const listed = messages.map(toldBy).reverse();
+  // The one before them tells whether the first begins a day or a run.
+  const listed = messages
+    .slice(0, most + 1)
+    .map(toldBy)
+    .reverse();
   const date = listed.at(-1)?.date ?? '';
   const added = sending.map(
     ({ text }): Told => ({ date, time: '--:--', message: text, image_url: '', sender: 'sending' }),
   );
   const rows = [...listed, ...added];
   const isApart = (row: Told, other?: Told) => row.date !== other?.date || row.sender !== other.sender;
-  return rows.map((row, index) => ({
+  const marked = rows.map((row, index) => ({
     ...row,
     isNewDay: row.date !== (rows[index - 1]?.date ?? ''),
     startsRun: isApart(row, rows[index - 1]),
     endsRun: isApart(row, rows[index + 1]),
   }));
+  return marked.slice(listed.length > most ? 1 : 0);
 }

@@ -1,36 +1,45 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, type UIEventHandler, useLayoutEffect, useRef } from 'react';
 
 /** So near the end, somebody waits for what comes next. */
 const NEAR = 40;
 
+interface EndInView {
+  /** Both are for what scrolls, from its end up. */
+  ref: RefObject<HTMLDivElement | null>;
+  onScroll: UIEventHandler;
+  /** Leads to the end. */
+  showEnd: () => void;
+}
+
 /**
- * Keeps the end in view as messages come, pictures load and the keyboard opens, unless the member has scrolled away
- * from it. The answer leads there.
+ * Keeps the end in view as rows are added there, unless the member has scrolled away from it: then what they read stays
+ * in its place. `count` tells how many rows there are.
  */
-export function useEndInView(scroller: RefObject<HTMLElement | null>): () => void {
+export function useEndInView(count: number): EndInView {
+  const scroller = useRef<HTMLDivElement>(null);
   const isAtEnd = useRef(true);
-  useEffect(() => {
+  const last = useRef<Element>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is added shows in the page
+  useLayoutEffect(() => {
     const element = scroller.current!;
-    const endOf = () => element.scrollHeight - element.clientHeight;
-    let end = endOf();
-    const follow = () => {
-      // An end that has just moved isn't the member's doing: the observer comes next.
-      if (endOf() === end) isAtEnd.current = element.scrollTop >= end - NEAR;
-    };
-    const observer = new ResizeObserver(() => {
-      end = endOf();
-      if (isAtEnd.current) element.scrollTop = end;
-    });
-    observer.observe(element);
-    observer.observe(element.firstElementChild!);
-    element.addEventListener('scroll', follow, { passive: true });
-    return () => {
-      observer.disconnect();
-      element.removeEventListener('scroll', follow);
-    };
-  }, [scroller]);
-  return () => {
-    isAtEnd.current = true;
-    scroller.current!.scrollTop = scroller.current!.scrollHeight;
+    const before = last.current;
+    last.current = [...element.querySelectorAll('li:last-child')].at(-1) ?? null;
+    if (isAtEnd.current) element.scrollTop = 0;
+    // Most browsers see to that by themselves.
+    else if (!CSS.supports('overflow-anchor', 'auto') && last.current && before?.isConnected) {
+      element.scrollTop -= last.current.getBoundingClientRect().bottom - before.getBoundingClientRect().bottom;
+    }
+  }, [count]);
+
+  return {
+    ref: scroller,
+    onScroll: ({ currentTarget }) => {
+      isAtEnd.current = currentTarget.scrollTop > -NEAR;
+    },
+    showEnd: () => {
+      isAtEnd.current = true;
+      scroller.current!.scrollTop = 0;
+    },
   };
 }

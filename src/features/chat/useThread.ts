@@ -9,6 +9,16 @@ import { dropListed, isSending, type ListedThread, outboxOf, sentRefresh, useOut
 
 const EVERY = 5000;
 
+/** Every look for news compares thousands of messages: writing them as JSON would cost several times as much. */
+function isSame(one: unknown, other: unknown): boolean {
+  if (one === other) return true;
+  if (!isObjectLike(one) || !isObjectLike(other)) return false;
+  const keys = Object.keys(one);
+  return keys.length === Object.keys(other).length && keys.every((key) => isSame(one[key], other[key]));
+}
+
+const isObjectLike = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
 /** A thread as it is now: while the member looks at it, it is asked for anew every five seconds. */
 export function useThread(threadId: ThreadId): Loaded<ListedThread> {
   const load = async (): Promise<ListedThread> => {
@@ -26,7 +36,7 @@ export function useThread(threadId: ThreadId): Loaded<ListedThread> {
     try {
       const thread = await load();
       // A later question knows more.
-      if (asked === latest.current && JSON.stringify(thread) !== JSON.stringify(page.data)) page.setData(thread);
+      if (asked === latest.current && !isSame(thread, page.data)) page.setData(thread);
     } catch {
       // The next try comes by itself.
     } finally {

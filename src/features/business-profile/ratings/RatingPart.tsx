@@ -1,4 +1,5 @@
 import type { Rating, Reviews } from '@/api/businesses';
+import { LongList } from '@/components/LongList';
 import { Picture } from '@/components/Picture';
 import { ReadMore } from '@/components/ReadMore';
 import { StarRating } from '@/components/StarRating';
@@ -36,19 +37,17 @@ export function RatingPart({ rating }: { rating: Rating }) {
           </label>
         ))}
       </div>
-      <ul className={styles.reviews}>
-        {rating.reviews.map((review) => (
-          <Review key={textOf(review.id)} review={review} />
-        ))}
-      </ul>
+      <div className={styles.reviews}>
+        <LongList items={rating.reviews}>{drawReview}</LongList>
+      </div>
     </>
   );
 }
 
-function Review({ review: { image_url, name, rating, timestamp, review } }: { review: Reviews }) {
+function drawReview({ image_url, name, rating, timestamp, review }: Reviews) {
   const written = numberOf(timestamp);
   return (
-    <li>
+    <div className={styles.review}>
       <div className={styles.reviewer}>
         <Picture src={textOf(image_url)} fallback={AssetPath.dummy_profile} />
         <p>
@@ -58,6 +57,6 @@ function Review({ review: { image_url, name, rating, timestamp, review } }: { re
         {written > 0 && <time>{Strings.readTimestamp(written)}</time>}
       </div>
       {textOf(review) !== '' && <ReadMore lines={3}>{textOf(review)}</ReadMore>}
-    </li>
+    </div>
   );
 }

@@ -1,5 +1,6 @@
 import type { Rating } from '@/api/businesses';
 import { PillButton } from '@/components/PillButton';
+import { MOST_AT_ONCE } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -13,7 +14,8 @@ export function RatingView({ rating, businessId }: { rating: Rating; businessId:
   if (rating.avg_rating === null) return null;
   return (
     <div className={styles.view}>
-      <RatingPart rating={rating} />
+      {/* Who scrolls on wants to reach the button, too. */}
+      <RatingPart rating={{ ...rating, reviews: rating.reviews.slice(0, MOST_AT_ONCE) }} />
       <PillButton
         onClick={() => RouteGenerator.newPageWithouName(stack, <RatingAndReviewScreen businessId={businessId} />)}
       >

@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { getGroupPaymentTopDonors, type RecentPaymentData } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
+import { LongList } from '@/components/LongList';
 import { NoDataFound } from '@/components/Notice';
 import { Portrait } from '@/components/Portrait';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
@@ -25,27 +26,22 @@ export function RecentAndTopPayeesScreen({ title, groupId, kind }: RecentAndTopP
   return (
     <Screen title={title}>
       <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
-        {(payees) => (payees.length > 0 ? <Payees payees={payees} /> : <NoDataFound />)}
+        {(payees) => (payees.length > 0 ? <LongList items={payees}>{drawPayee}</LongList> : <NoDataFound />)}
       </LoadedPage>
     </Screen>
   );
 }
 
-const Payees = ({ payees }: { payees: RecentPaymentData[] }) => (
-  <ul className={styles.payees}>
-    {payees.map(({ user, transaction_amount, transactionDate }, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: payments have no id here, and the list never changes
-      <li key={index}>
-        <Portrait src={user.profile_url} />
-        <div>
-          <p>
-            {user.name} <span>{transaction_amount && `₹ ${transaction_amount}`}</span>
-          </p>
-          <p className={styles.business}>
-            {user.singlebusiness.name} <span>{transactionDate}</span>
-          </p>
-        </div>
-      </li>
-    ))}
-  </ul>
+const drawPayee = ({ user, transaction_amount, transactionDate }: RecentPaymentData) => (
+  <div className={styles.payee}>
+    <Portrait src={user.profile_url} />
+    <div>
+      <p>
+        {user.name} <span>{transaction_amount && `₹ ${transaction_amount}`}</span>
+      </p>
+      <p className={styles.business}>
+        {user.singlebusiness.name} <span>{transactionDate}</span>
+      </p>
+    </div>
+  </div>
 );

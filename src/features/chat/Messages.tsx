@@ -1,0 +1,44 @@
+import { useCallback, useState } from 'react';
+import { inGroups } from '@/components/inGroups';
+import { ListEnd } from '@/components/ListEnd';
+import { MOST_AT_ONCE } from '@/components/usePagedList';
+import { CustomChat } from './CustomChat';
+import styles from './Messages.module.css';
+import { messageRows } from './messageRows';
+import type { ListedThread, Written } from './outbox';
+
+const GROUP = 20;
+
+interface MessagesProps {
+  thread: ListedThread;
+  sending: readonly Written[];
+}
+
+/** The messages of a thread, drawn from the newest up: older ones come as one scrolls there. */
+export function Messages({ thread: { messages, image_url }, sending }: MessagesProps) {
+  /** Of the oldest, in whole groups. The count stays when new ones come, so that each keeps its group and its place. */
+  const [hidden, setHidden] = useState(() => firstOfLast(messages.length));
+  // A thread may also lose messages.
+  const start = Math.min(hidden, firstOfLast(messages.length));
+  const showOlder = useCallback(() => setHidden(Math.max(0, start - MOST_AT_ONCE)), [start]);
+  const groups = inGroups(messageRows(messages, sending, messages.length - start), GROUP);
+  return (
+    <>
+      <div className={styles.messages}>
+        {groups.map((rows, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: see below
+          <ul key={start / GROUP + index} className={styles.group}>
+            {rows.map((row, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and new ones come last
+              <CustomChat key={place} {...row} portrait={image_url} />
+            ))}
+          </ul>
+        ))}
+      </div>
+      {start > 0 && <ListEnd list={{ more: true, failure: null, isLoading: false, next: showOlder }} />}
+    </>
+  );
+}
+
+/** Where the last part of so many messages begins. */
+const firstOfLast = (count: number): number => Math.max(0, Math.ceil((count - MOST_AT_ONCE) / GROUP) * GROUP);
