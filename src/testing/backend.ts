@@ -28,7 +28,7 @@ export function startBackend(): () => Backend {
   const realFetch = globalThis.fetch;
   beforeEach(async () => {
     setTestFlavour();
-    await useToken('1.test');
+    await holdToken('1.test');
     backend = createBackend();
     globalThis.fetch = (input, init) => {
       const request = new Request(input, init);
@@ -46,10 +46,10 @@ export function startBackend(): () => Backend {
 /** Makes a member of the sample data the one who uses the app. */
 export async function signInAs(id: number): Promise<void> {
   globals.userID = String(id);
-  await useToken(`${id}.test`);
+  await holdToken(`${id}.test`);
 }
 
-async function useToken(token: string): Promise<void> {
+async function holdToken(token: string): Promise<void> {
   // Loaded here, since tests couldn't replace the device below it once the set-up had it.
   const { Pref } = await import('@/core/Pref');
   await Pref.setString(Pref.loginToken, token);
