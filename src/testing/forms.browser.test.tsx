@@ -52,7 +52,7 @@ async function settled(): Promise<void> {
   }
 }
 
-/** What submits a form can do so once a picked file has arrived, too. */
+/** A button that submits waits for what is still missing, such as a file that was picked just now. */
 const isReady = (button: HTMLButtonElement) =>
   !button.disabled && (button.type !== 'submit' || button.form!.matches(':valid'));
 
@@ -80,7 +80,7 @@ const browserAsks = () => !dispatchEvent(new Event('beforeunload', { cancelable:
 
 /** Goes back until the app asks. False if it never does, and the form is gone. */
 function isAskedOnTheWayBack(): boolean {
-  while (rootStack.present.length > 1) {
+  for (let presses = 0; presses < 9 && rootStack.present.length > 1; presses += 1) {
     const { length } = rootStack.present;
     rootStack.back();
     if (rootStack.present.length > length) return true;
@@ -104,9 +104,9 @@ function fields(): HTMLInputElement[] {
 
 test.each(Object.entries(forms))('%s: nothing that was typed gets lost unasked', async (_, form) => {
   await open(form);
-  if (!form.saves && !form.unsent) expect(onView(CHOICES), 'tell in forms.tsx what its choices send').toEqual([]);
+  if (!form.saves && !form.unsent) expect(onView(CHOICES).map(nameOf), 'tell in forms.tsx what they send').toEqual([]);
   for (let index = 0; index < fields().length; index += 1) {
-    // Otherwise the question would come for the last field.
+    // Otherwise the question would come for the field before.
     if (browserAsks()) await open(form);
     const field = fields()[index]!;
     const name = field.ariaLabel || field.placeholder || field.labels?.[0]?.textContent;
