@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { GivenUp } from '@/core/GivenUp';
 import { MyApp } from '@/core/MyApp';
 import { Observable } from '@/core/observable';
 
@@ -113,6 +114,20 @@ export class PageStack {
     this.toCover();
     this.close(this.top!.id);
     return true;
+  }
+
+  /** Settles once nothing covers what is open now; for what mustn't show above the cover. It fails if that has gone by then. */
+  async uncovered(): Promise<void> {
+    const [first] = this.entries.value;
+    if (this.#coverPlace < 0) return;
+    await new Promise<void>((resolve) => {
+      const end = this.entries.subscribe(() => {
+        if (this.#coverPlace > 0) return;
+        end();
+        resolve();
+      });
+    });
+    if (!first || !this.isOpen(first.id)) throw new GivenUp();
   }
 
   /** Drops what lies below the cover; its callbacks aren't called. */

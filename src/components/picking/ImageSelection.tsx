@@ -1,10 +1,9 @@
-import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { door } from '@/navigation/door';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import { type PhotoSource, takePhoto } from '@/platform/photos';
+import { pick } from './pick';
 import { SourceSheet } from './SourceSheet';
 
 /** Fetched with its cropper when a picture is first cropped. */
@@ -33,14 +32,10 @@ export class ImageSelection {
   }
 
   async #pickFrom(source: PhotoSource): Promise<void> {
-    try {
-      const file = await takePhoto(source);
-      if (!file) return;
-      this.pickedFile = file;
-      this.#onImage(file);
-    } catch {
-      MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
-    }
+    const file = await pick(() => takePhoto(source));
+    if (!file) return;
+    this.pickedFile = file;
+    this.#onImage(file);
   }
 
   /** The part of the picture that the member chooses, in its own shape, as a square or 16:9; null when they cancel. */

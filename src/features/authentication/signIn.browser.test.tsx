@@ -5,6 +5,7 @@ import { ask } from '@/api/ask';
 import { onSessionEnded } from '@/api/authorization';
 import { getProfile, saveProfilePicture } from '@/api/profile';
 import { Root } from '@/app/Root';
+import { pickPhoto } from '@/components/picking/pick';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { loginData } from '@/core/LoginData';
@@ -435,13 +436,23 @@ async function writeUntilSessionEnds() {
   return opened;
 }
 
+/** The gallery can lie over the app while the session ends. */
+function chooseLate() {
+  vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'loom.png', { type: 'image/png' }));
+  const onPhoto = vi.fn();
+  void pickPhoto().then(onPhoto);
+  return onPhoto;
+}
+
 test('a session that the back end has ended leads to the sign-in, and its member back to what they had typed', async () => {
   const { screen, field, press } = await writeUntilSessionEnds();
+  const onPhoto = chooseLate();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Your session has ended. Please sign in again.');
   expect(waits.value).toEqual([]);
   expect(rootStack.back()).toBe(false);
   expect([await isSignedIn(), await Pref.getString(Pref.loginToken)]).toEqual([false, '']);
   expect(sent('logout')).toEqual([]);
+  expect(onPhoto).not.toHaveBeenCalled();
 
   await press('Sign in with mobile');
   await field('Mobile number').fill('9876543210');
@@ -449,6 +460,7 @@ test('a session that the back end has ended leads to the sign-in, and its member
   await press('Login');
   await expect.element(field('Letter')).toBeVisible();
   await expect.element(field('Letter')).toHaveValue('Dear Rohan');
+  await expect.poll(() => onPhoto.mock.calls).toEqual([[expect.any(File)]]);
   await expect.element(screen.getByRole('heading', { name: 'Sign in' })).not.toBeInTheDocument();
   rootStack.back();
   await expect.element(screen.getByText('Home')).toBeVisible();
@@ -458,6 +470,7 @@ test('whoever else signs in after an ended session starts afresh, with nothing o
   const draft = memberValue('');
   draft.set('Dear Rohan');
   const { screen, field, press, sees } = await writeUntilSessionEnds();
+  const onPhoto = chooseLate();
   await Pref.setString(Pref.recentVisited, 'Asha’s');
   await press('Sign in with mobile');
   await field('Mobile number').fill('9876543211');
@@ -466,5 +479,6 @@ test('whoever else signs in after an ended session starts afresh, with nothing o
   await sees('Dashboard');
   await expect.element(screen.getByPlaceholder('Letter')).not.toBeInTheDocument();
   expect([draft.value, await Pref.getString(Pref.recentVisited)]).toEqual(['', '']);
+  await expect.poll(() => onPhoto.mock.calls).toEqual([[null]]);
   expect(rootStack.present).toHaveLength(1);
 });
