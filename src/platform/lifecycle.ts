@@ -37,6 +37,13 @@ export async function exitApp(): Promise<void> {
   await App.exitApp();
 }
 
+/** Leaves a phone's app as it is, behind others. False in a browser, which asks before a page is lost. */
+export function putAside(): boolean {
+  if (!isPhone) return false;
+  void import('@capacitor/app').then(({ App }) => App.minimizeApp());
+  return true;
+}
+
 /**
  * Calls back for the phone's back button and for the browser's. In a browser one spare entry is kept in
  * the history, so that a press arrives here instead of leaving the page. An answer of false means that

@@ -15,6 +15,7 @@ import { Pref, storedText } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
+import { putAside } from '@/platform/lifecycle';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
@@ -39,6 +40,7 @@ vi.mock('@/features/dashboard', () => ({
 }));
 vi.mock('@/features/business-management', () => ({ FreeBusinessListingScreen: () => <h1>Business form</h1> }));
 vi.mock('@/platform/photos');
+vi.mock('@/platform/lifecycle', { spy: true });
 
 const backend = startBackend();
 pauses.typing = 20;
@@ -450,6 +452,9 @@ test('a session that the back end has ended leads to the sign-in, and its member
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Your session has ended. Please sign in again.');
   expect(waits.value).toEqual([]);
   expect(rootStack.back()).toBe(false);
+  // A phone would end the app at that, and with it what was typed.
+  vi.mocked(putAside).mockReturnValueOnce(true);
+  expect(rootStack.back()).toBe(true);
   expect([await isSignedIn(), await Pref.getString(Pref.loginToken)]).toEqual([false, '']);
   expect(sent('logout')).toEqual([]);
   expect(onPhoto).not.toHaveBeenCalled();

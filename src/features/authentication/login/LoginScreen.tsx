@@ -4,8 +4,9 @@ import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
 import { MyApp } from '@/core/MyApp';
-import { useStack } from '@/navigation/hooks';
+import { useBackGuard, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { putAside } from '@/platform/lifecycle';
 import { LoginWithMobile } from '..';
 import { AuthPage } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
@@ -22,6 +23,8 @@ interface LoginScreenProps {
 export function LoginScreen({ hasSessionEnded = false }: LoginScreenProps) {
   const stack = useStack();
   const [countries, setCountries] = useState<CountryData[]>([]);
+  // Ending the app would take what lies below with it.
+  useBackGuard(() => hasSessionEnded && putAside());
   useEffect(() => {
     // What is missing of these leaves signing in possible: a list of countries, a provider's button, a position.
     new LoginCubit()
