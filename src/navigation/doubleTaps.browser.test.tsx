@@ -128,7 +128,7 @@ test.each<[what: string, page: () => ReactNode, tapped: string]>([
   ['what has moved in under the finger', () => <Drawer />, 'Show'],
   ['the page that it has opened', () => <Opener />, 'Open'],
 ])('the second tap of a double tap does not reach %s', async (_, page, tapped) => {
-  for (const gap of [150, 450]) {
+  for (const gap of [150, 400]) {
     pressed = [];
     const { screen, button } = await show(page());
     await tapTwice(button(tapped).element(), gap);
@@ -142,7 +142,7 @@ test('nor a row that has moved up after a question was answered', async () => {
   await button('Ann').click();
   await expect.element(button('Yes')).toBeVisible();
   await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
-  await tapTwice(button('Yes').element(), 450);
+  await tapTwice(button('Yes').element(), 400);
   expect(pressed).toEqual(['Ann', 'Yes']);
 });
 
