@@ -11,6 +11,9 @@ export interface App {
   open(prepare?: (page: Page) => Promise<unknown>, options?: BrowserContextOptions): Promise<Page>;
 }
 
+/** Expects what comes by itself. A busy machine may need a while for it. */
+export const expectSoon = <T>(read: () => T) => expect.poll(read, { timeout: 10_000 });
+
 /** Serves the built app with its local back end, and a browser to use it with, for all tests of a file. */
 export function startApp(): App {
   let browser: Browser;

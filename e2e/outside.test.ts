@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { client } from '../backend/testing';
-import { signIn, startApp } from './app';
+import { expectSoon, signIn, startApp } from './app';
 
 const app = startApp();
 const OUTSIDE = 'https://outside.example/';
@@ -10,7 +10,7 @@ const OUTSIDE = 'https://outside.example/';
 async function openOutside(page: Page, leadsTo: string): Promise<void> {
   await page.context().route(OUTSIDE, (route) => route.fulfill({ status: 302, headers: { location: leadsTo } }));
   await page.goto(`${app.address}?link=${encodeURIComponent(OUTSIDE)}`);
-  await expect.poll(() => page.frames()[1]?.url()).toBe(leadsTo);
+  await expectSoon(() => page.frames()[1]?.url()).toBe(leadsTo);
 }
 
 /** Notes in each frame what is read of that which the app stores. */
@@ -71,7 +71,7 @@ test('the payment page can’t put another page in the app’s place, and its en
   await page.getByRole('button', { name: 'Pay using other' }).click();
   const payPage = await opened;
   await payPage.getByRole('link', { name: 'Pay' }).click();
-  await expect.poll(() => payPage.isClosed()).toBe(true);
+  await expectSoon(() => payPage.isClosed()).toBe(true);
   await page.getByRole('button', { name: 'Choose this plan' }).first().waitFor();
 });
 

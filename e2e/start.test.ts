@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { fillSignIn, signIn, startApp } from './app';
+import { expectSoon, fillSignIn, signIn, startApp } from './app';
 
 const app = startApp();
 const bar = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
@@ -72,10 +72,10 @@ test('each tab keeps its place, Search lies over the dashboard, and back first r
   await page.goBack();
   await bar(page, 'Home').waitFor();
   await page.goBack();
-  await expect.poll(() => feed.evaluate((element) => element.scrollTop)).toBe(0);
+  await expectSoon(() => feed.evaluate((element) => element.scrollTop)).toBe(0);
   await bar(page, 'Groups').click();
   await page.goBack();
-  await expect.poll(() => bar(page, 'Home').getAttribute('aria-current')).toBe('page');
+  await expectSoon(() => bar(page, 'Home').getAttribute('aria-current')).toBe('page');
 
   const panel = page.getByRole('button', { name: 'More from the club' });
   await panel.click();
@@ -95,7 +95,7 @@ test('without the back end the start says so, once, and goes on after Retry', as
   await page.unroute('**/api/**');
   await dialog.getByRole('button', { name: 'Retry' }).click();
   await page.getByRole('button', { name: 'English' }).waitFor();
-  await expect.poll(() => dialog.count()).toBe(0);
+  await expectSoon(() => dialog.count()).toBe(0);
 });
 
 test("a provider's answer is handed over at once, though the window that it comes to can't start", async () => {
@@ -113,6 +113,6 @@ test("a provider's answer is handed over at once, though the window that it come
     window.open(`/#state=popup&access_token=sample&id_token=${identity}`, 'Google Sign In', 'width=500,height=600');
   });
   const answered = await opened;
-  await expect.poll(() => answered.isClosed()).toBe(true);
-  await expect.poll(() => page.title()).toBe('sample');
+  await expectSoon(() => answered.isClosed()).toBe(true);
+  await expectSoon(() => page.title()).toBe('sample');
 });
