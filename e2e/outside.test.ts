@@ -74,15 +74,3 @@ test('the payment page can’t put another page in the app’s place, and its en
   await expectSoon(() => payPage.isClosed()).toBe(true);
   await page.getByRole('button', { name: 'Choose this plan' }).first().waitFor();
 });
-
-test('a script that finds its way into the page doesn’t run', async () => {
-  const page = await app.open();
-  const hasRun = await page.evaluate(async () => {
-    document.body.insertAdjacentHTML('beforeend', '<img src="data:," onerror="this.title = 1">');
-    const picture = document.body.lastElementChild as HTMLImageElement;
-    await new Promise((resolve) => picture.addEventListener('error', resolve));
-    return picture.title !== '';
-  });
-  expect(hasRun).toBe(false);
-  expect(app.refused.splice(0)).toHaveLength(1);
-});

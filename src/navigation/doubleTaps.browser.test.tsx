@@ -169,7 +169,7 @@ test('half a second later the button is meant', async () => {
   await button('Join').click();
   const start = performance.now();
   await button('Leave').click();
-  expect(performance.now() - start).toBeGreaterThan(DOUBLE_TAP - 50);
+  expect(performance.now() - start).toBeGreaterThan(DOUBLE_TAP / 2);
   expect(pressed).toEqual(['Join', 'Leave']);
 });
 

@@ -2,6 +2,9 @@ import { type ReactNode, useRef, useState } from 'react';
 import styles from './CardSlider.module.css';
 import { TurnButtons } from './TurnButtons';
 
+/** So many cards are drawn after the one on show. */
+const AHEAD = 20;
+
 interface CardSliderProps<T> {
   /** A missing list counts as an empty one. */
   items: readonly T[] | null | undefined;
@@ -27,7 +30,7 @@ export function CardSlider<T>({ items, onOpen, children }: CardSliderProps<T>) {
         className={styles.cards}
         onScroll={({ currentTarget }) => setIndex(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth))}
       >
-        {items.map((item, page) => (
+        {items.slice(0, index + AHEAD).map((item, page) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: ids may be missing, and the list only changes as a whole
           <li key={page} inert={page !== index}>
             <button type="button" className={styles.card} onClick={() => onOpen(item)}>

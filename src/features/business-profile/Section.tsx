@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Parts } from '@/components/Parts';
 import styles from './Section.module.css';
 
 /** The parts of a profile, one below the other. */
@@ -31,12 +32,16 @@ export function TextSection({ title, texts }: { title: string; texts: readonly s
   if (texts.length === 0) return null;
   return (
     <Section title={title}>
-      <ul className={styles.texts}>
-        {texts.map((text, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same
-          <li key={index}>{text}</li>
-        ))}
-      </ul>
+      <Parts items={texts}>
+        {(shown) => (
+          <ul className={styles.texts}>
+            {shown.map((text, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two may read the same
+              <li key={index}>{text}</li>
+            ))}
+          </ul>
+        )}
+      </Parts>
     </Section>
   );
 }

@@ -197,6 +197,24 @@ test.each([
   },
 );
 
+test('nothing counts as read while another page covers the discussion', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  rootStack.reset(<ChatPage threadId={502} />);
+  await expect.element(field).toBeVisible();
+  const looks = () => backend().received.filter(({ operation }) => operation === 'getThreadMessages').length;
+  rootStack.open('page', <p>News</p>);
+  await expect.element(page.getByText('News')).toBeVisible();
+  vi.advanceTimersByTime(20_000);
+  expect(looks()).toBe(1);
+  rootStack.back();
+  const lookAgain = () => {
+    vi.advanceTimersByTime(5000);
+    return looks();
+  };
+  await expect.poll(lookAgain).toBeGreaterThan(1);
+  vi.useRealTimers();
+});
+
 test('the list follows what was read and written, and back ends a search before it leaves the list', async () => {
   rootStack.reset(<p>Menu</p>);
   rootStack.open('page', <ChatListingPage />);

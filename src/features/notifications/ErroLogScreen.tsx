@@ -2,11 +2,12 @@ import { ask } from '@/api/ask';
 import { appDebugLogs } from '@/api/start';
 import { ActionButton } from '@/components/ActionButton';
 import { LoadedPage } from '@/components/LoadedPage';
+import { LongList } from '@/components/LongList';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
-import { LocalDatabase } from '@/core/LocalDatabase';
+import { type ErrorLog, LocalDatabase } from '@/core/LocalDatabase';
 import { act, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { isIOS } from '@/platform/device';
@@ -46,27 +47,20 @@ export function ErroLogScreen() {
   return (
     <Screen title="Error Logs" actions={actions}>
       <LoadedPage page={log} placeholder={<Waiting />}>
-        {(errors) =>
-          errors.length === 0 ? (
-            <NoDataFound />
-          ) : (
-            <ul className={styles.list}>
-              {errors.map(({ screen_name, error_desc, createdOn }, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the log is read once, and its rows have no id
-                <li key={index}>
-                  <h2>
-                    {screen_name} {createdOn}
-                  </h2>
-                  <p>{error_desc}</p>
-                </li>
-              ))}
-            </ul>
-          )
-        }
+        {(errors) => (errors.length === 0 ? <NoDataFound /> : <LongList items={errors}>{drawError}</LongList>)}
       </LoadedPage>
     </Screen>
   );
 }
+
+const drawError = ({ screen_name, error_desc, createdOn }: ErrorLog) => (
+  <div className={styles.error}>
+    <h2>
+      {screen_name} {createdOn}
+    </h2>
+    <p>{error_desc}</p>
+  </div>
+);
 
 const Waiting = () => (
   <div className={styles.loading}>

@@ -73,11 +73,12 @@ beforeEach(async () => {
   await showStack();
 });
 
-test('what is paid in an app is reported once, and the checkout is never seen again', async () => {
+test('the amount is paid in an app and reported once, and the checkout is never seen again', async () => {
   await open('group');
   payInApp('success', 'paid');
   await button('Sample Pay').click();
   await sees('Payment Successful');
+  expect(vi.mocked(payByUpi).mock.lastCall![1]).toMatchObject({ payee: 'club@sample', amount: '250' });
   await sees('250.00');
   expect(sent()).toEqual(['sendPaygPaymentResponseForGroup']);
   rootStack.back();

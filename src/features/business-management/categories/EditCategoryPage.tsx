@@ -5,6 +5,7 @@ import { getCategoryPageData, saveBusinessCategories } from '@/api/businessManag
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MainCategory } from '@/components/MainCategory';
+import { Parts } from '@/components/Parts';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
@@ -58,11 +59,15 @@ export function EditCategoryPage({ businessId }: { businessId: string }) {
       actions={page.data && <AppBarActionButton text={label('app_str_marketplace_help_done', 'Done')} onClick={save} />}
     >
       <LoadedPage page={page} placeholder={<LoadTexts />}>
-        {({ categories }) =>
-          categories.map((category) => (
-            <MainCategory key={textOf(category.category_id)} {...category} isChosen={isChosen} onToggle={toggle} />
-          ))
-        }
+        {({ categories }) => (
+          <Parts items={categories}>
+            {(shown) =>
+              shown.map((category) => (
+                <MainCategory key={textOf(category.category_id)} {...category} isChosen={isChosen} onToggle={toggle} />
+              ))
+            }
+          </Parts>
+        )}
       </LoadedPage>
     </Screen>
   );

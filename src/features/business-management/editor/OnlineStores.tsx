@@ -4,6 +4,7 @@ import type { BusinessDataList } from '@/api/businesses';
 import type { OnlineStoreReq } from '@/api/businessManagement';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import type { Option } from '@/components/fields';
+import { Parts } from '@/components/Parts';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
 import { RoundButton } from '@/components/RoundButton';
 import { orFail } from '@/core/Cubit';
@@ -64,22 +65,26 @@ export const OnlineStores = memo(function OnlineStores({ business, cubit, save, 
       info={label('app_str_info_business_online_store_info', 'Where customers can order from you online')}
       button={{ text: label('app_str_add_new', 'Add new'), run: add }}
     >
-      <ul className={styles.rows}>
-        {stores.map(({ id, name, logo }, index) => (
-          <li key={textOf(id)}>
-            <button type="button" className={styles.store} onClick={() => edit(index)}>
-              <RoundNetworkImage image={textOf(logo)} />
-              {textOf(name)}
-              <Pencil aria-hidden="true" />
-            </button>
-            <RoundButton
-              icon={<Trash2 />}
-              name={`${label('app_str_delete', 'Delete')}: ${textOf(name)}`}
-              onClick={() => remove(index)}
-            />
-          </li>
-        ))}
-      </ul>
+      <Parts items={stores}>
+        {(shown) => (
+          <ul className={styles.rows}>
+            {shown.map(({ id, name, logo }, index) => (
+              <li key={textOf(id)}>
+                <button type="button" className={styles.store} onClick={() => edit(index)}>
+                  <RoundNetworkImage image={textOf(logo)} />
+                  {textOf(name)}
+                  <Pencil aria-hidden="true" />
+                </button>
+                <RoundButton
+                  icon={<Trash2 />}
+                  name={`${label('app_str_delete', 'Delete')}: ${textOf(name)}`}
+                  onClick={() => remove(index)}
+                />
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
     </Section>
   );
 });

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { askToDelete } from '@/components/dialogs/askFirst';
+import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
 import { AssetPath } from '@/core/AssetPath';
@@ -56,28 +57,32 @@ export const OwnerRows = memo(function OwnerRows({ business, cubit, save, keep, 
       info={label('app_str_info_owner_info', 'The people behind the business')}
       button={{ text: label('app_str_add_new', 'Add new'), run: () => open() }}
     >
-      <ul className={styles.rows}>
-        {owners.map((owner, index) => (
-          <li key={textOf(owner.id)}>
-            <Picture className={styles.photo} src={textOf(owner.image_url)} fallback={AssetPath.dummy_profile} />
-            <div className={styles.owner}>
-              <b>{textOf(owner.name)}</b>
-              <span>{textOf(owner.email)}</span>
-              <span>{phoneOf(owner)}</span>
-            </div>
-            <RoundButton
-              icon={<Pencil />}
-              name={`${label('app_str_edit', 'Edit')}: ${textOf(owner.name)}`}
-              onClick={() => open(owner)}
-            />
-            <RoundButton
-              icon={<Trash2 />}
-              name={`${label('app_str_delete', 'Delete')}: ${textOf(owner.name)}`}
-              onClick={() => remove(owner.id, index)}
-            />
-          </li>
-        ))}
-      </ul>
+      <Parts items={owners}>
+        {(shown) => (
+          <ul className={styles.rows}>
+            {shown.map((owner, index) => (
+              <li key={textOf(owner.id)}>
+                <Picture className={styles.photo} src={textOf(owner.image_url)} fallback={AssetPath.dummy_profile} />
+                <div className={styles.owner}>
+                  <b>{textOf(owner.name)}</b>
+                  <span>{textOf(owner.email)}</span>
+                  <span>{phoneOf(owner)}</span>
+                </div>
+                <RoundButton
+                  icon={<Pencil />}
+                  name={`${label('app_str_edit', 'Edit')}: ${textOf(owner.name)}`}
+                  onClick={() => open(owner)}
+                />
+                <RoundButton
+                  icon={<Trash2 />}
+                  name={`${label('app_str_delete', 'Delete')}: ${textOf(owner.name)}`}
+                  onClick={() => remove(owner.id, index)}
+                />
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
     </Section>
   );
 });

@@ -1,9 +1,11 @@
 import { ChevronRight, FileText } from 'lucide-react';
 import type { BusinessDataList, Category_hierarchy, Owners } from '@/api/businesses';
 import { HtmlText } from '@/components/html/HtmlText';
+import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { Portrait } from '@/components/Portrait';
 import { SidewaysRow } from '@/components/SidewaysRow';
+import { MOST_AT_ONCE } from '@/components/usePagedList';
 import { mailLink } from '@/core/CommonController';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
@@ -51,29 +53,37 @@ export function BusinessAboutTab({ business, isOwn }: BusinessAboutTabProps) {
       )}
       {category_hierarchy.length > 0 && (
         <Section title={label('app_str_categories', 'Categories')}>
-          {category_hierarchy.map((category) => (
-            <Category key={textOf(category.id)} category={category} />
-          ))}
+          <Parts items={category_hierarchy}>
+            {(shown) => shown.map((category) => <Category key={textOf(category.id)} category={category} />)}
+          </Parts>
         </Section>
       )}
       <OfferSection isProduct offers={products} most={3} />
-      <OfferSection isProduct={false} offers={services} />
+      <OfferSection isProduct={false} offers={services} most={MOST_AT_ONCE} />
       {owners.length > 0 && (
         <Section title={label('app_str_business_detail_owner_information', 'Owners')}>
-          <ul className={styles.owners}>
-            {owners.map((owner) => (
-              <li key={textOf(owner.id)}>
-                <OwnerUi owner={owner} />
-              </li>
-            ))}
-          </ul>
+          <Parts items={owners}>
+            {(shown) => (
+              <ul className={styles.owners}>
+                {shown.map((owner) => (
+                  <li key={textOf(owner.id)}>
+                    <OwnerUi owner={owner} />
+                  </li>
+                ))}
+              </ul>
+            )}
+          </Parts>
         </Section>
       )}
       {online_stores.length > 0 && (
         <Section title={label('app_str_business_detail_online_store', 'Online stores')}>
-          {online_stores.map(({ id, logo, name, url }) => (
-            <LinkRow key={textOf(id)} icon={textOf(logo)} text={textOf(name)} address={url} />
-          ))}
+          <Parts items={online_stores}>
+            {(shown) =>
+              shown.map(({ id, logo, name, url }) => (
+                <LinkRow key={textOf(id)} icon={textOf(logo)} text={textOf(name)} address={url} />
+              ))
+            }
+          </Parts>
         </Section>
       )}
       {networks.length > 0 && (

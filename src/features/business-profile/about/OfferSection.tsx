@@ -13,7 +13,7 @@ interface OfferSectionProps {
   offers: readonly Products[];
   isProduct: boolean;
   /** How many show here. */
-  most?: number;
+  most: number;
 }
 
 /** The products or the services of a business; nothing where there are none. */

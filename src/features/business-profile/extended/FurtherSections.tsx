@@ -11,6 +11,7 @@ import {
 } from '@/api/entities';
 import { RequestFailed } from '@/api/transport';
 import { ListEnd } from '@/components/ListEnd';
+import { Parts } from '@/components/Parts';
 import { usePagedList } from '@/components/usePagedList';
 import { GetNearBySlider } from '@/components/video/GetNearBySlider';
 import { GetVideoSlider } from '@/components/video/GetVideoSlider';
@@ -60,11 +61,17 @@ const LOADERS = {
 
   async custom_component({ id, language, name }) {
     const { data } = await ask(getEntityCustomDetails, { entity_id: id, language });
-    return data.map((entry) => (
-      <Section key={entry.id} title={entry.title}>
-        <EntityText html={entry.description} name={name} />
-      </Section>
-    ));
+    return (
+      <Parts items={data}>
+        {(shown) =>
+          shown.map((entry) => (
+            <Section key={entry.id} title={entry.title}>
+              <EntityText html={entry.description} name={name} />
+            </Section>
+          ))
+        }
+      </Parts>
+    );
   },
 
   async rating({ id }) {
@@ -115,15 +122,19 @@ function KnowMore({ entity, entries }: { entity: Entity; entries: KnowMoreData[]
       title={`${label('app_str_know_more', 'Know more about')} ${name}`}
       action={<SuggestButton entity={entity} />}
     >
-      {entries.map((entry, index) => (
-        <details key={entry.id} className={styles.entry} open={index === 0}>
-          <summary>
-            {entry.title}
-            <ChevronDown size={20} />
-          </summary>
-          <EntityText html={entry.description} name={name} />
-        </details>
-      ))}
+      <Parts items={entries}>
+        {(shown) =>
+          shown.map((entry, index) => (
+            <details key={entry.id} className={styles.entry} open={index === 0}>
+              <summary>
+                {entry.title}
+                <ChevronDown size={20} />
+              </summary>
+              <EntityText html={entry.description} name={name} />
+            </details>
+          ))
+        }
+      </Parts>
     </Section>
   );
 }

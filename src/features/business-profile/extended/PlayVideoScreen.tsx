@@ -2,6 +2,7 @@ import { ask } from '@/api/ask';
 import { getVideoById, type VideoData } from '@/api/entities';
 import { HtmlText } from '@/components/html/HtmlText';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -26,13 +27,17 @@ export function PlayVideoScreen({ videoId }: { videoId: string }) {
               <HtmlText html={description} />
               <small>{created_at}</small>
             </div>
-            <ul>
-              {relatedVideos.map((video) => (
-                <li key={video.id}>
-                  <RelatedVideo video={video} />
-                </li>
-              ))}
-            </ul>
+            <Parts items={relatedVideos}>
+              {(shown) => (
+                <ul>
+                  {shown.map((video) => (
+                    <li key={video.id}>
+                      <RelatedVideo video={video} />
+                    </li>
+                  ))}
+                </ul>
+              )}
+            </Parts>
           </>
         )}
       </LoadedPage>

@@ -1,5 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import type { Products } from '@/api/businesses';
+import { LongList } from '@/components/LongList';
 import { Picture } from '@/components/Picture';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
@@ -27,14 +28,9 @@ export function GetProductService({ offer, isProduct }: { offer: Products; isPro
 }
 
 /** Products or services, one below the other. */
-export function OfferList({ offers, isProduct }: { offers: readonly Products[]; isProduct: boolean }) {
-  return (
-    <ul className={styles.list}>
-      {offers.map((offer) => (
-        <li key={textOf(offer.id)}>
-          <GetProductService offer={offer} isProduct={isProduct} />
-        </li>
-      ))}
-    </ul>
-  );
-}
+export const OfferList = ({ offers, isProduct }: { offers: readonly Products[]; isProduct: boolean }) => (
+  <LongList items={offers}>{isProduct ? drawProduct : drawService}</LongList>
+);
+
+const drawProduct = (offer: Products) => <GetProductService isProduct offer={offer} />;
+const drawService = (offer: Products) => <GetProductService isProduct={false} offer={offer} />;

@@ -4,6 +4,7 @@ import { reportPost } from '@/api/posts';
 import { type ReportData, reportEntityGroup, reportPostGroup } from '@/api/reports';
 import { FormScreen } from '@/components/Form';
 import { Checked, MultilineField } from '@/components/fields';
+import { Parts } from '@/components/Parts';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -73,17 +74,21 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
           className={styles.rows}
           problem={ticked.length === 0 && label('app_str_select_reason', 'Select a reason')}
         >
-          {reasons.map((reason) => (
-            <label key={textOf(reason.id)}>
-              <input
-                type="checkbox"
-                checked={ticked.includes(reason)}
-                aria-disabled={ticked.length === MOST_REASONS && !ticked.includes(reason)}
-                onChange={() => toggle(reason)}
-              />
-              {textOf(reason.reason)}
-            </label>
-          ))}
+          <Parts items={reasons}>
+            {(shown) =>
+              shown.map((reason) => (
+                <label key={textOf(reason.id)}>
+                  <input
+                    type="checkbox"
+                    checked={ticked.includes(reason)}
+                    aria-disabled={ticked.length === MOST_REASONS && !ticked.includes(reason)}
+                    onChange={() => toggle(reason)}
+                  />
+                  {textOf(reason.reason)}
+                </label>
+              ))
+            }
+          </Parts>
         </Checked>
       </fieldset>
       <div className={styles.comment}>

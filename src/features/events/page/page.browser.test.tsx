@@ -117,8 +117,8 @@ test('who has joined on another phone reads so instead of paying or joining agai
 
 test('an event of a group is for its members: others are led to the group, and nothing else closes', async () => {
   await open(6);
+  await expect.poll(toldText).toContain('Group not joined.');
   await expect.element(page.getByRole('heading', { name: 'Founders Table' })).toBeVisible();
-  expect(toldText()).toContain('Group not joined.');
   rootStack.back();
   await expect.element(page.getByText('Home')).toBeVisible();
 

@@ -58,6 +58,17 @@ test('an enquiry keeps its text until it is accepted, and then leads to the talk
   rootStack.back();
   await tab('Interests').click();
   await expect.element(button(/^Teak dining table/)).toBeVisible();
+
+  // Now the connection holds, and nothing else has the list load anew.
+  await tab('All').click();
+  await button(/^Garden swing/).click();
+  await button('SHOW INTEREST').click();
+  await message.fill('Two seats?');
+  await button('SUBMIT').click();
+  await expect.element(button('SHOW DISCUSSION')).toBeVisible();
+  rootStack.back();
+  await tab('Interests').click();
+  await expect.element(button(/^Garden swing/)).toBeVisible();
 });
 
 test('an own ad is closed once the back end agrees, and its card says so', async () => {
