@@ -24,7 +24,7 @@ export function startApp(): App {
     async open(prepare, options) {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options });
       context.on('console', (message) => {
-        if (message.text().includes('Content Security Policy')) app.refused.push(message.text());
+        if (/content security policy/i.test(message.text())) app.refused.push(message.text());
       });
       const page = await context.newPage();
       page.setDefaultTimeout(10_000);
