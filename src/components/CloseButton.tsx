@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
-import { useClose } from '@/navigation/hooks';
+import { useLeave } from '@/navigation/hooks';
 import styles from './CloseButton.module.css';
 import { IconButton } from './IconButton';
 
@@ -11,9 +11,9 @@ interface CloseButtonProps {
 
 /** The cross that closes what it stands in: grey, at the right end, unless it is told otherwise. */
 export function CloseButton({ className = styles.close, size = 22 }: CloseButtonProps) {
-  const close = useClose();
+  const leave = useLeave();
   return (
-    <IconButton name={label('app_str_close', 'Close')} className={className} onClick={() => close()}>
+    <IconButton name={label('app_str_close', 'Close')} className={className} onClick={leave}>
       <X size={size} />
     </IconButton>
   );

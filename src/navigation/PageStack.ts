@@ -160,12 +160,24 @@ export class PageStack {
     };
   }
 
+  /** Whether the entry keeps itself open, as what has something to lose does until the member has agreed. */
+  #isHeld(id: number): boolean {
+    return this.#guards
+      .filter((one) => one.id === id)
+      .toReversed()
+      .some(({ guard }) => guard());
+  }
+
+  /** For a button that closes what it stands in, also where a back press doesn't. */
+  leave(id: number): void {
+    if (!this.#isHeld(id)) this.close(id);
+  }
+
   /** A back press. False means that nothing was left to close. */
   back(): boolean {
     const top = this.top;
     if (!top) return false;
-    const guards = this.#guards.filter(({ id }) => id === top.id);
-    if (guards.toReversed().some(({ guard }) => guard())) return true;
+    if (this.#isHeld(top.id)) return true;
     if (this.isAtStart) return false;
     if (top.kind !== 'page' && !top.dismissible) return true;
     MyApp.leavePage();

@@ -26,6 +26,12 @@ export function useClose<Result = never>(): (result?: Result) => void {
   return (result) => stack.close(id, result);
 }
 
+/** Closes it as a back press does: what has something to lose asks first. */
+export function useLeave(): () => void {
+  const { stack, id } = useContext(PlaceContext);
+  return () => stack.leave(id);
+}
+
 /** Puts another page in the place of the one that calls it, also where something lies above that. */
 export function useReplace(): (page: ReactNode) => void {
   const { stack, id } = useContext(PlaceContext);

@@ -94,8 +94,10 @@ test('a text and a rating reach whoever asked; a dialog that opens in its field 
   showDialog(<DialogWithRatingBar onSubmit={onRating} />);
   await button('4 / 5').click();
   await screen.getByLabelText('Add a review').fill('Dry all day');
-  await userEvent.keyboard('{Escape}');
-  await button('Cancel').click();
+  for (const leave of [() => userEvent.keyboard('{Escape}'), () => button('Close').last().click()]) {
+    await leave();
+    await button('Cancel').click();
+  }
   await button('Submit').click();
   expect(onRating).toHaveBeenCalledExactlyOnceWith(4, 'Dry all day');
 });
