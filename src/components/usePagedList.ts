@@ -44,6 +44,8 @@ export const ownId = (item: unknown): string => textOf((item as { id?: unknown }
 const BARREN_PAGES = 2;
 
 /** A reply may bring thousands of rows, which take a phone seconds to draw: no more than these are added at a time. */
+export const MOST_ROWS_AT_ONCE = 100;
+/** Rows of text alone cost less. */
 export const MOST_AT_ONCE = 500;
 
 /** A row that comes again takes the place of its older copy; rows without an id can't be told apart, and stay. */
@@ -77,7 +79,7 @@ export function usePagedList<T>(
     more: true,
     failure: null as unknown,
   });
-  const [shown, setShown] = useState(MOST_AT_ONCE);
+  const [shown, setShown] = useState(MOST_ROWS_AT_ONCE);
   const latest = useRef({
     load,
     idOf,
@@ -133,7 +135,7 @@ export function usePagedList<T>(
     const now = latest.current;
     Object.assign(now, { page: 0, items: [], barren: 0 });
     setState({ items: [], isFirstLoad: true, isLoading: true, more: true, failure: null });
-    setShown(MOST_AT_ONCE);
+    setShown(MOST_ROWS_AT_ONCE);
     let isWanted = true;
     const show = (items: T[]) => {
       if (!isWanted || now.page > 0 || items.length === 0) return;
@@ -162,7 +164,7 @@ export function usePagedList<T>(
         void ask(...failed);
         return;
       }
-      setShown((before) => before + MOST_AT_ONCE);
+      setShown((before) => before + MOST_ROWS_AT_ONCE);
       if (more && !holdsMore) void ask(page + 1);
     }, [ask, more, holdsMore]),
     refresh: useCallback(() => ask(1), [ask]),

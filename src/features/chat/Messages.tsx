@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { inGroups } from '@/components/inGroups';
 import { ListEnd } from '@/components/ListEnd';
-import { MOST_AT_ONCE } from '@/components/usePagedList';
+import { MOST_ROWS_AT_ONCE } from '@/components/usePagedList';
 import { CustomChat } from './CustomChat';
 import styles from './Messages.module.css';
 import { messageRows } from './messageRows';
@@ -20,7 +20,7 @@ export function Messages({ thread: { messages, image_url }, sending }: MessagesP
   const [hidden, setHidden] = useState(() => firstOfLast(messages.length));
   // A thread may also lose messages.
   const start = Math.min(hidden, firstOfLast(messages.length));
-  const showOlder = useCallback(() => setHidden(Math.max(0, start - MOST_AT_ONCE)), [start]);
+  const showOlder = useCallback(() => setHidden(Math.max(0, start - MOST_ROWS_AT_ONCE)), [start]);
   const groups = inGroups(messageRows(messages, sending, messages.length - start), GROUP);
   return (
     <>
@@ -41,4 +41,4 @@ export function Messages({ thread: { messages, image_url }, sending }: MessagesP
 }
 
 /** Where the last part of so many messages begins. */
-const firstOfLast = (count: number): number => Math.max(0, Math.ceil((count - MOST_AT_ONCE) / GROUP) * GROUP);
+const firstOfLast = (count: number): number => Math.max(0, Math.ceil((count - MOST_ROWS_AT_ONCE) / GROUP) * GROUP);

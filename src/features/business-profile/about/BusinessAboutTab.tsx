@@ -5,7 +5,7 @@ import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { Portrait } from '@/components/Portrait';
 import { SidewaysRow } from '@/components/SidewaysRow';
-import { MOST_AT_ONCE } from '@/components/usePagedList';
+import { MOST_ROWS_AT_ONCE } from '@/components/usePagedList';
 import { mailLink } from '@/core/CommonController';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
@@ -59,7 +59,7 @@ export function BusinessAboutTab({ business, isOwn }: BusinessAboutTabProps) {
         </Section>
       )}
       <OfferSection isProduct offers={products} most={3} />
-      <OfferSection isProduct={false} offers={services} most={MOST_AT_ONCE} />
+      <OfferSection isProduct={false} offers={services} most={MOST_ROWS_AT_ONCE} />
       {owners.length > 0 && (
         <Section title={label('app_str_business_detail_owner_information', 'Owners')}>
           <Parts items={owners}>

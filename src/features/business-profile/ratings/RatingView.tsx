@@ -1,6 +1,6 @@
 import type { Rating } from '@/api/businesses';
 import { PillButton } from '@/components/PillButton';
-import { MOST_AT_ONCE } from '@/components/usePagedList';
+import { MOST_ROWS_AT_ONCE } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -15,7 +15,7 @@ export function RatingView({ rating, businessId }: { rating: Rating; businessId:
   return (
     <div className={styles.view}>
       {/* Who scrolls on wants to reach the button, too. */}
-      <RatingPart rating={{ ...rating, reviews: rating.reviews.slice(0, MOST_AT_ONCE) }} />
+      <RatingPart rating={{ ...rating, reviews: rating.reviews.slice(0, MOST_ROWS_AT_ONCE) }} />
       <PillButton
         onClick={() => RouteGenerator.newPageWithouName(stack, <RatingAndReviewScreen businessId={businessId} />)}
       >

@@ -1,0 +1,22 @@
+import { type ReactNode, useCallback, useState } from 'react';
+import { ListEnd } from './ListEnd';
+import { MOST_ROWS_AT_ONCE } from './usePagedList';
+
+interface PartsProps<T> {
+  items: readonly T[];
+  /** Draws the items so far, from the first on. */
+  children: (items: readonly T[]) => ReactNode;
+}
+
+/** A list that comes in one piece, drawn part by part as its end comes near. `LongList` does it for plain rows. */
+export function Parts<T>({ items, children }: PartsProps<T>) {
+  const [most, setMost] = useState(MOST_ROWS_AT_ONCE);
+  const next = useCallback(() => setMost((before) => before + MOST_ROWS_AT_ONCE), []);
+  const hasMore = items.length > most;
+  return (
+    <>
+      {children(hasMore ? items.slice(0, most) : items)}
+      {hasMore && <ListEnd list={{ more: true, failure: null, isLoading: false, next }} />}
+    </>
+  );
+}
