@@ -72,6 +72,7 @@ test('a payment counts as paid when the gateway says so, and not because it answ
   await expect.element(button('Check status')).not.toBeInTheDocument();
   rootStack.back();
   await newest.getByRole('button', { name: 'View Receipt' }).click();
+  await expect.element(page.getByRole('article').last()).toHaveTextContent('NameRohan Mehta');
 });
 
 test('saving an untouched collection sends back all that it was, its documents too, as often as it takes', async () => {

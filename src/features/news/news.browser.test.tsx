@@ -43,6 +43,12 @@ test('a comment that fails can be posted again, and then stands first on the art
   await button('Post').click();
   await expect.element(page.getByRole('heading', { name: 'Comments 24' })).toBeVisible();
   await expect.element(page.getByRole('article').nth(1)).toHaveTextContent('See you there');
+
+  // Now the connection holds, and nothing else has the page load anew.
+  await button('Add a comment..').click();
+  await page.getByRole('textbox').fill('At ten');
+  await button('Post').click();
+  await expect.element(page.getByRole('article').nth(1)).toHaveTextContent('At ten');
 });
 
 test('an answer names its comment, and whoever opened the list learns the number of comments', async () => {

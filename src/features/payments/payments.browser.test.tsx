@@ -260,6 +260,18 @@ test('closing the gateway’s page is no payment, and neither is a success page'
   expect(sent()).toEqual(['sendPaygPaymentResponseForGroup']);
 });
 
+test('who leaves the gateway without paying isn’t asked about that payment the next time', async () => {
+  await open('event');
+  const leaveGateway = playGateway();
+  await button('PAY').click();
+  leaveGateway('left');
+  await sees('Your payment is under processing');
+  rootStack.back();
+  openCheckout('event');
+  await expect.element(button('PAY')).toBeVisible();
+  expect(orders()).toBe(2);
+});
+
 test('what the reply’s own status says counts only where the payment’s is missing', async () => {
   await open('group');
   payInApp('success', 'later');

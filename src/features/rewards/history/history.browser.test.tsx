@@ -79,7 +79,7 @@ test('a redeemed offer is told of in the chosen groups', async () => {
   await boxes.nth(0).click();
   await button('Continue to share').click();
   await button('Post').click();
-  await expect.poll(() => received('API.uploadNewGroupPost').length).toBe(1);
+  await expect.poll(() => received('API.uploadNewGroupPost')).toMatchObject([{ status: 'active' }]);
   const [text, link] = String(received('API.uploadNewGroupPost')[0]!.content).split('\n');
   expect(text).toContain('I have got Farm tour.');
   const { searchParams } = new URL(await longLink(link!));
