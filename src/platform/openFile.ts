@@ -15,7 +15,10 @@ async function showInTab(file: File): Promise<boolean> {
   const url = URL.createObjectURL(file);
   // The tab reads it after it has opened.
   setTimeout(() => URL.revokeObjectURL(url), 60_000);
-  return window.open(url, '_blank') !== null;
+  const tab = window.open(url, '_blank');
+  // A link in the file could lead to a page that puts another one in the app's place.
+  if (tab) tab.opener = null;
+  return tab !== null;
 }
 
 async function showOnPhone(file: File | string): Promise<boolean> {
