@@ -97,6 +97,9 @@ test('a request to become an author stays as it was after a refusal, and counts 
   await button('Request For News Author').click();
   await expect.element(button('Cancel News Author Request')).toBeVisible();
   expect(toldText()).toBe('Done');
+  await button('Cancel News Author Request').click();
+  await expect.poll(toldText).toContain('Your request has been withdrawn.');
+  await expect.element(button('Request For News Author')).toBeVisible();
 });
 
 test('what is no longer saved leaves the saved articles below at once', async () => {
