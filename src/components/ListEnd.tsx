@@ -7,8 +7,14 @@ import { Spinner } from './Spinner';
 import { scrollerOf } from './scrollerOf';
 import type { PagedList } from './usePagedList';
 
+interface ListEndProps {
+  list: Pick<PagedList<unknown>, 'more' | 'failure' | 'isLoading' | 'next'>;
+  /** How far away it already asks, in pixels. */
+  ahead?: number;
+}
+
 /** Stands below the rows of a paged list: asks for the next page as it comes near, or offers a failed one again. */
-export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'failure' | 'isLoading' | 'next'> }) {
+export function ListEnd({ list, ahead = 600 }: ListEndProps) {
   const { more, failure, isLoading, next } = list;
   const end = useRef<HTMLDivElement>(null);
   const waits = more && !failure && !isLoading;
@@ -18,11 +24,11 @@ export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'fai
     const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && next(), {
       // A margin reaches out of the root only, not out of what scrolls in it.
       root: scrollerOf(end.current!),
-      rootMargin: '600px',
+      rootMargin: `${ahead}px`,
     });
     observer.observe(end.current!);
     return () => observer.disconnect();
-  }, [waits, next]);
+  }, [waits, next, ahead]);
 
   return (
     <div ref={end} className={styles.end}>
@@ -36,3 +42,8 @@ export function ListEnd({ list }: { list: Pick<PagedList<unknown>, 'more' | 'fai
     </div>
   );
 }
+
+/** The end of what is drawn so far of a list at hand: somebody who scrolls fast shouldn't reach it. */
+export const PartEnd = ({ next }: { next: () => void }) => (
+  <ListEnd list={{ more: true, failure: null, isLoading: false, next }} ahead={3000} />
+);

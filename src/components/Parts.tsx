@@ -1,5 +1,5 @@
-import { type ReactNode, useCallback, useState } from 'react';
-import { ListEnd } from './ListEnd';
+import { type ReactNode, startTransition, useCallback, useState } from 'react';
+import { PartEnd } from './ListEnd';
 import { MOST_ROWS_AT_ONCE } from './usePagedList';
 
 interface PartsProps<T> {
@@ -8,15 +8,15 @@ interface PartsProps<T> {
   children: (items: readonly T[]) => ReactNode;
 }
 
-/** A list that comes in one piece, drawn part by part as its end comes near. `LongList` does it for plain rows. */
+/** A list that comes in one piece, drawn part by part as one scrolls on. `LongList` does it for plain rows. */
 export function Parts<T>({ items, children }: PartsProps<T>) {
   const [most, setMost] = useState(MOST_ROWS_AT_ONCE);
-  const next = useCallback(() => setMost((before) => before + MOST_ROWS_AT_ONCE), []);
+  const next = useCallback(() => startTransition(() => setMost(most + MOST_ROWS_AT_ONCE)), [most]);
   const hasMore = items.length > most;
   return (
     <>
       {children(hasMore ? items.slice(0, most) : items)}
-      {hasMore && <ListEnd list={{ more: true, failure: null, isLoading: false, next }} />}
+      {hasMore && <PartEnd next={next} />}
     </>
   );
 }

@@ -118,15 +118,15 @@ test('stored rows stand until the first page has come, however often it fails be
 
 test('thousands of rows in one reply are added part by part, before a further page is asked for', async () => {
   const load = vi.fn(async (page: number) => ({
-    items: Array.from({ length: 900 }, (_, row) => page * 1000 + row),
+    items: Array.from({ length: 150 }, (_, row) => page * 1000 + row),
     more: true,
   }));
   const { result } = await renderHook(() => usePagedList('', load, String));
-  await vi.waitFor(() => expect(result.current.items).toHaveLength(500));
+  await vi.waitFor(() => expect(result.current.items).toHaveLength(100));
   result.current.next();
-  await vi.waitFor(() => expect(result.current.items).toHaveLength(900));
+  await vi.waitFor(() => expect(result.current.items).toHaveLength(150));
   expect(load).toHaveBeenCalledTimes(1);
   result.current.next();
-  await vi.waitFor(() => expect(result.current.items).toHaveLength(1500));
+  await vi.waitFor(() => expect(result.current.items).toHaveLength(300));
   expect(load).toHaveBeenCalledTimes(2);
 });

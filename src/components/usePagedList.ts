@@ -164,9 +164,10 @@ export function usePagedList<T>(
         void ask(...failed);
         return;
       }
-      setShown((before) => before + MOST_ROWS_AT_ONCE);
+      // Each part has a way on of its own, so that the list's end asks again if it is still near.
+      setShown(shown + MOST_ROWS_AT_ONCE);
       if (more && !holdsMore) void ask(page + 1);
-    }, [ask, more, holdsMore]),
+    }, [ask, more, holdsMore, shown]),
     refresh: useCallback(() => ask(1), [ask]),
     reload: useCallback(() => ask(1, Math.max(1, latest.current.page)), [ask]),
     change: useCallback((edit) => {

@@ -1,6 +1,6 @@
-import { useCallback, useState } from 'react';
+import { startTransition, useCallback, useState } from 'react';
 import { inGroups } from '@/components/inGroups';
-import { ListEnd } from '@/components/ListEnd';
+import { PartEnd } from '@/components/ListEnd';
 import { MOST_ROWS_AT_ONCE } from '@/components/usePagedList';
 import { CustomChat } from './CustomChat';
 import styles from './Messages.module.css';
@@ -20,7 +20,10 @@ export function Messages({ thread: { messages, image_url }, sending }: MessagesP
   const [hidden, setHidden] = useState(() => firstOfLast(messages.length));
   // A thread may also lose messages.
   const start = Math.min(hidden, firstOfLast(messages.length));
-  const showOlder = useCallback(() => setHidden(Math.max(0, start - MOST_ROWS_AT_ONCE)), [start]);
+  const showOlder = useCallback(
+    () => startTransition(() => setHidden(Math.max(0, start - MOST_ROWS_AT_ONCE))),
+    [start],
+  );
   const groups = inGroups(messageRows(messages, sending, messages.length - start), GROUP);
   return (
     <>
@@ -35,7 +38,7 @@ export function Messages({ thread: { messages, image_url }, sending }: MessagesP
           </ul>
         ))}
       </div>
-      {start > 0 && <ListEnd list={{ more: true, failure: null, isLoading: false, next: showOlder }} />}
+      {start > 0 && <PartEnd next={showOlder} />}
     </>
   );
 }

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { LongList } from './LongList';
+
+test('thousands of rows come part by part as one scrolls on, until all are there', async () => {
+  const items = Array.from({ length: 1050 }, (_, index) => ({ id: index + 1 }));
+  const screen = await render(
+    <main tabIndex={0} style={{ height: 400, overflow: 'auto' }}>
+      <LongList items={items}>{({ id }) => <p style={{ height: 50 }}>Row {id}</p>}</LongList>
+    </main>,
+  );
+  const rows = () => screen.container.querySelectorAll('li').length;
+  await expect.poll(rows).toBeGreaterThan(0);
+  expect(rows()).toBeLessThan(300);
+  const list = screen.container.querySelector('main')!;
+  await expect
+    .poll(() => {
+      list.scrollTop = list.scrollHeight;
+      return rows();
+    })
+    .toBe(1050);
+  await expect.element(screen.getByText('Row 1050')).toBeInTheDocument();
+});
