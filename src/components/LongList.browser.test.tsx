@@ -5,6 +5,7 @@ import { LongList } from './LongList';
 test('thousands of rows come part by part as one scrolls on, until all are there', async () => {
   const items = Array.from({ length: 1050 }, (_, index) => ({ id: index + 1 }));
   const screen = await render(
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it can be tapped, and keys must scroll it
     <main tabIndex={0} style={{ height: 400, overflow: 'auto' }}>
       <LongList items={items}>{({ id }) => <p style={{ height: 50 }}>Row {id}</p>}</LongList>
     </main>,
