@@ -50,3 +50,8 @@ test('only a picture that arrived is one, and each has a name of its own', async
   expect(one.name).not.toBe(other.name);
   await expect(ShareData.urlToFile('http://localhost/files/none')).rejects.toThrow('404');
 });
+
+test('what can’t be shared fails, so that the member is told', async () => {
+  vi.mocked(openShareSheet).mockRejectedValueOnce(new Error('no room'));
+  await expect(ShareData.sharePost('Hello', 'https://example.com')).rejects.toThrow('no room');
+});

@@ -27,6 +27,17 @@ test('where there is no share sheet, files without a text leave the clipboard al
   expect(downloads).toHaveLength(3);
 });
 
+test('whoever closes the share sheet is done; where it can’t open, the text is copied', async () => {
+  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockClear().mockResolvedValue();
+  const share = vi.fn().mockRejectedValueOnce(new DOMException('', 'AbortError'));
+  Object.assign(navigator, { canShare: () => true, share });
+  expect(await openShareSheet({ text: 'Closed' })).toBe(true);
+  expect(copied).not.toHaveBeenCalled();
+  share.mockRejectedValueOnce(new DOMException('', 'NotAllowedError'));
+  expect(await openShareSheet({ text: 'Too late' })).toBe(false);
+  expect(copied).toHaveBeenCalledExactlyOnceWith('Too late');
+});
+
 async function drawing(width: number, height: number, type: string): Promise<File> {
   const canvas = new OffscreenCanvas(width, height);
   canvas.getContext('2d')!.fillRect(0, 0, width, height);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { onChangedElsewhere } from './preferences';
+import { onChangedElsewhere, preferences, readPreferencesAgain } from './preferences';
 
 test('a page hears what another one changes, and starts from what it may have missed while it was put away', async () => {
   const callback = vi.fn();
@@ -13,3 +13,18 @@ test('a page hears what another one changes, and starts from what it may have mi
   dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
   expect(callback).toHaveBeenCalledTimes(2);
 });
+
+test.each(['loginToken', 'userData', 'endedSessions'])(
+  '%s is never stored in the clear, and outlives the page',
+  async (key) => {
+    const store = await preferences();
+    store.set(key, 'Between us');
+    store.set('phone', 'For all');
+    await store.saved();
+    const stored = JSON.stringify({ ...localStorage });
+    expect(stored).toContain('For all');
+    expect(stored).not.toContain('Between us');
+    await readPreferencesAgain();
+    expect((await preferences()).get(key)).toBe('Between us');
+  },
+);

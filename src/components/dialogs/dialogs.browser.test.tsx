@@ -156,6 +156,13 @@ test('a claim takes one document of the right kind and size, and survives a fail
   await vi.waitFor(() => expect(onResult).toHaveBeenCalledExactlyOnceWith(1, expect.stringContaining('sent')));
   expect(isOpen()).toBe(false);
   expect(backend().received.at(-1)).toMatchObject({ operation: 'claimEntity', values: { entity_id: '7' } });
+
+  await button('Open').click();
+  chooseNext('Deed.PDF', 9);
+  await button('Browse').click();
+  backend().trouble('claimEntity', { body: { status: 0, message: 'Somebody else has claimed it.' } });
+  await button('Submit').click();
+  await vi.waitFor(() => expect(onResult).toHaveBeenLastCalledWith(0, 'Somebody else has claimed it.'));
 });
 
 test('a representative request is called sent only after the back end has taken it', async () => {
