@@ -4,12 +4,20 @@ import { delimiter, join } from 'node:path';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
+/** @param {string[]} names of which the first that is found counts */
+function onPath(names) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
+}
+
+/** Whether tests can drive WebKit, the engine of every iPhone, in a window that nobody sees. */
+export const hasWebkit = () => Boolean(onPath(['WebKitWebDriver']) && onPath(['xvfb-run']));
+
 /** @returns {string | undefined} the browser for tests: the one in CHROMIUM_PATH, one on PATH, or Playwright's own */
 export function chromiumPath() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
-  if (onPath) return onPath;
+  const installed = onPath(NAMES);
+  if (installed) return installed;
   try {
     const { chromium } = createRequire(import.meta.url)('playwright-core');
     return existsSync(chromium.executablePath()) ? chromium.executablePath() : undefined;

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { chromiumPath } from './chromium.mjs';
+import { chromiumPath, hasWebkit } from './chromium.mjs';
 
 /** Runs a program in this terminal and ends with its failure. */
 export function run(program, args, options = {}) {
@@ -45,22 +45,35 @@ function sameVersions(installed) {
   return JSON.stringify(versions(installed)) === JSON.stringify(versions('package-lock.json'));
 }
 
+const quiet = { stdio: 'ignore' };
+
+/** Installs Debian's packages where that is allowed; false elsewhere. */
+function installDebian(...packages) {
+  if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version'], quiet).status !== 0) return false;
+  spawnSync('apt-get', ['update', '-qq'], quiet);
+  spawnSync('apt-get', ['install', '-y', '-qq', ...packages], {
+    ...quiet,
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+  return true;
+}
+
 /** Finds a Chromium for the tests, or installs one: Debian's where that is allowed, else Playwright's own. */
 export function installChromium() {
   if (chromiumPath()) return;
   process.stdout.write('Installing Chromium for the tests …\n');
-  const quiet = { stdio: 'ignore' };
-  const isRootOnDebian = process.getuid?.() === 0 && spawnSync('apt-get', ['--version'], quiet).status === 0;
-  if (isRootOnDebian) {
-    spawnSync('apt-get', ['update', '-qq'], quiet);
-    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], {
-      ...quiet,
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
-  } else {
+  if (!installDebian('chromium')) {
     spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium'], { stdio: 'inherit' });
   }
   if (chromiumPath()) return;
   process.stderr.write('No Chromium could be installed. Name one in the setting CHROMIUM_PATH and try again.\n');
   process.exit(1);
+}
+
+/** WebKit for the one journey that needs it: it is left out where Debian's packages can't be had. */
+export function installWebkit() {
+  if (hasWebkit()) return;
+  process.stdout.write('Installing WebKit for the tests …\n');
+  installDebian('webkit2gtk-driver', 'xvfb', 'xauth');
+  if (!hasWebkit()) process.stdout.write('There is no WebKit to be had here: its journey is left out.\n');
 }

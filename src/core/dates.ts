@@ -20,7 +20,10 @@ export const dateTimeText = (time: string): string => orNothing(Strings.getForma
 export const timeText = (time: string): string => orNothing(Strings.getUserSideTime, time);
 
 /** The day by the device's clock as date fields have it: "2024-05-17". */
-export const dayOf = (date: Date): string => date.toLocaleDateString('en-CA');
+export function dayOf(date: Date): string {
+  const parts = [date.getFullYear(), date.getMonth() + 1, date.getDate()];
+  return parts.map((part) => String(part).padStart(2, '0')).join('-');
+}
 
 /** The day of a stored date as date fields have it, also with a time behind it; nothing for the zeros of a missing one. */
 export function dayIn(stored: unknown): string {

@@ -44,8 +44,11 @@ export function putAside(): boolean {
   return true;
 }
 
+/** As many pages as anybody opens without going back in between. */
+const MOST_SPARES = 12;
+
 /**
- * Calls back for the phone's back button and for the browser's. In a browser one spare entry is kept in
+ * Calls back for the phone's back button and for the browser's. In a browser spare entries are kept in
  * the history, so that a press arrives here instead of leaving the page. An answer of false means that
  * there is nothing left to go back to: then the app closes, or the page is left.
  */
@@ -58,14 +61,21 @@ export function onBack(callback: () => boolean): void {
     );
     return;
   }
-  const keepSpare = () => {
-    if (!history.state?.spare) history.pushState({ spare: true }, '');
+  /** How many spare entries lie between the page's own and the present one. */
+  const spares = (): number => history.state?.spare ?? 0;
+  let before = spares();
+  const addSpare = () => {
+    before = spares() + 1;
+    history.pushState({ spare: before }, '');
   };
-  keepSpare();
+  if (before === 0) addSpare();
   addEventListener('popstate', () => {
-    if (callback()) keepSpare();
-    else history.back();
+    const isForward = spares() > before;
+    before = spares();
+    if (isForward) return;
+    if (!callback()) history.go(-1 - before);
+    else if (before === 0) addSpare();
   });
-  // In a tab that shows nothing before the app, it stays open after all.
-  addEventListener('click', keepSpare, true);
+  // WebKit skips entries that no tap has made, and leaves the page: each tap, which may open something, makes one more.
+  addEventListener('click', () => spares() < MOST_SPARES && addSpare(), true);
 }

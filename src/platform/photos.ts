@@ -78,15 +78,18 @@ export async function chooseFile(accept: string, attributes: Record<string, stri
 export const chooseFiles = (accept: string): Promise<File[]> => askForFiles(accept, { multiple: '' });
 
 function askForFiles(accept: string, attributes: Record<string, string>): Promise<File[]> {
-  return new Promise((resolve) => {
-    const input = document.createElement('input');
-    input.type = 'file';
-    input.accept = accept;
-    for (const [name, value] of Object.entries(attributes)) input.setAttribute(name, value);
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = accept;
+  for (const [name, value] of Object.entries(attributes)) input.setAttribute(name, value);
+  // An input outside the page may be gone in WebKit before the member has chosen.
+  input.hidden = true;
+  document.body.append(input);
+  return new Promise<File[]>((resolve) => {
     input.onchange = () => resolve([...(input.files ?? [])]);
     input.oncancel = () => resolve([]);
     input.click();
-  });
+  }).finally(() => input.remove());
 }
 
 const isPhoto = ({ type }: File): boolean => ['image/jpeg', 'image/webp', 'image/heic'].includes(type);

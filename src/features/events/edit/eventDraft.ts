@@ -62,7 +62,8 @@ export interface DraftProps {
   onChange: (changed: Partial<EventDraft>) => void;
 }
 
-const timeOf = (date: Date) => date.toLocaleTimeString('en-GB', { hour: '2-digit', minute: '2-digit' });
+const timeOf = (date: Date) =>
+  [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
 
 const HOUR = 3_600_000;
 
