@@ -205,6 +205,7 @@ test('nothing counts as read while another page covers the discussion', async ()
   rootStack.open('page', <p>News</p>);
   await expect.element(page.getByText('News')).toBeVisible();
   vi.advanceTimersByTime(20_000);
+  await new Promise((resolve) => setTimeout(resolve, 200));
   expect(looks()).toBe(1);
   rootStack.back();
   const lookAgain = () => {
