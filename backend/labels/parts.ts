@@ -10,6 +10,12 @@ export const labels: Labels = {
     'आपका सत्र समाप्त हो गया है। कृपया फिर से साइन इन करें।',
   ],
 
+  app_str_copy: ['Copy', 'कॉपी करें'],
+  app_str_copy_to_share: [
+    'Copy this text, and paste it wherever you want to share it.',
+    'यह टेक्स्ट कॉपी करें, और जहाँ साझा करना हो, वहाँ पेस्ट करें।',
+  ],
+
   app_str_options: ['Options', 'विकल्प'],
   app_str_capture_from_camera: ['Capture Image From Camera', 'कैमरे से तस्वीर लें'],
   app_str_take_from_gallery: ['Take Image From Gallery', 'गैलरी से तस्वीर लें'],

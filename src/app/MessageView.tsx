@@ -36,8 +36,9 @@ export function MessageView() {
     };
     findPlace();
     // The keyboard that opens for a field moves everything up.
-    addEventListener('resize', findPlace);
-    return () => removeEventListener('resize', findPlace);
+    const observer = new ResizeObserver(findPlace);
+    observer.observe(frame.offsetParent ?? document.documentElement);
+    return () => observer.disconnect();
   }, [current, entries]);
 
   return (

@@ -14,7 +14,9 @@ import { keepLaunchLink } from '@/platform/launchLink';
 import { onBack } from '@/platform/lifecycle';
 import { onNativeCall } from '@/platform/nativeCalls';
 import { onChangedElsewhere } from '@/platform/preferences';
+import { onCopyRefused } from '@/platform/share';
 import { finishBrowserSignIn } from '@/platform/signIn';
+import { keepAboveKeyboard } from './keepAboveKeyboard';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
 import { FramedApp } from './start/FramedApp';
@@ -38,6 +40,8 @@ export async function startApp(): Promise<void> {
   void rememberDevice();
   onBack(pressBack);
   onNativeCall(openGroup);
+  onCopyRefused(async (refused) => (await import('@/components/dialogs/offerToCopy')).offerToCopy(refused));
+  keepAboveKeyboard();
   onSessionEnded(leaveEndedSession);
   onChangedElsewhere(Pref.isLoggedIn, followOtherTab);
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });

@@ -3,7 +3,7 @@ import { savePicture } from './gallery';
 import { openOutside } from './links';
 import { openFile } from './openFile';
 import { choosePhotos } from './photos';
-import { openShareSheet } from './share';
+import { onCopyRefused, openShareSheet } from './share';
 
 let downloads: File[];
 vi.mock('./download', () => ({ download: (file: File) => downloads.push(file) }));
@@ -36,6 +36,18 @@ test('whoever closes the share sheet is done; where it can’t open, the text is
   share.mockRejectedValueOnce(new DOMException('', 'NotAllowedError'));
   expect(await openShareSheet({ text: 'Too late' })).toBe(false);
   expect(copied).toHaveBeenCalledExactlyOnceWith('Too late');
+});
+
+test('where only a tap may copy, the member is offered the text, and nobody waits for them', async () => {
+  Object.assign(navigator, { canShare: () => false });
+  vi.spyOn(navigator.clipboard, 'writeText').mockRejectedValue(new DOMException('', 'NotAllowedError'));
+  const byHand = vi.spyOn(document, 'execCommand').mockReturnValue(false);
+  await expect(openShareSheet({ text: 'Nobody offers' })).rejects.toThrow('copied');
+  const offer = vi.fn();
+  onCopyRefused(offer);
+  expect(await openShareSheet({ text: 'My link' })).toBe(true);
+  expect(offer).toHaveBeenCalledExactlyOnceWith({ text: 'My link', files: [] });
+  byHand.mockRestore();
 });
 
 async function drawing(width: number, height: number, type: string): Promise<File> {

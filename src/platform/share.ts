@@ -11,9 +11,18 @@ export interface Shared {
   files?: File[];
 }
 
+type Offer = (refused: Shared & { text: string }) => unknown;
+let offerToCopy: Offer | undefined;
+
+/** Called where there is no share sheet and only a press of a button may copy: `offer` shows that button. */
+export function onCopyRefused(offer: Offer): void {
+  offerToCopy = offer;
+}
+
 /**
  * Opens the system's share sheet. Closing it without a choice is no failure. False where there is none: then the
- * text is on the clipboard, and the files are among the downloads.
+ * text is on the clipboard, and the files are among the downloads. Where the browser refuses to copy by itself, the
+ * member is offered a button instead, and nobody waits for what they do with it.
  */
 export function openShareSheet(shared: Shared): Promise<boolean> {
   const { text, subject, files = [] } = shared;
@@ -24,10 +33,7 @@ export function openShareSheet(shared: Shared): Promise<boolean> {
 
 async function share(shared: Shared): Promise<boolean> {
   if (isPhone) await shareOnPhone(shared);
-  else if (!(await shareInBrowser(shared))) {
-    await copyInstead(shared);
-    return false;
-  }
+  else if (!(await shareInBrowser(shared))) return copyInstead(shared);
   return true;
 }
 
@@ -55,10 +61,20 @@ async function shareInBrowser({ text, subject, files = [] }: Shared): Promise<bo
   }
 }
 
-async function copyInstead({ text, files = [] }: Shared): Promise<void> {
+/** Whether the member has been told by now what to do. */
+async function copyInstead({ text, files = [] }: Shared): Promise<boolean> {
   for (const file of files) if (!isDownloaded(file)) download(file);
   // An empty text would take the place of what the member has on the clipboard.
-  if (text) await copyText(text);
+  if (!text) return false;
+  try {
+    await copyText(text);
+    return false;
+  } catch (error) {
+    // WebKit lets a page copy during a tap only, and the link to share has taken a request since.
+    if (!offerToCopy) throw error;
+    await offerToCopy({ text, files });
+    return true;
+  }
 }
 
 export async function copyText(text: string): Promise<void> {
