@@ -1,3 +1,4 @@
+import { ChevronDown } from 'lucide-react';
 import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type Applicant, getJobAppliedUsersByJobVacancyId } from '@/api/jobs';
@@ -38,18 +39,20 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
     <Screen
       title={label('app_str_applicants', 'Applicants')}
       actions={
-        <select
-          className={styles.state}
-          aria-label={label('app_str_filter', 'Filter')}
-          value={sortBy}
-          onChange={({ target }) => setSortBy(target.value as State)}
-        >
-          {states().map(([state, name]) => (
-            <option key={state} value={state}>
-              {name}
-            </option>
-          ))}
-        </select>
+        <div className={styles.state}>
+          <select
+            aria-label={label('app_str_filter', 'Filter')}
+            value={sortBy}
+            onChange={({ target }) => setSortBy(target.value as State)}
+          >
+            {states().map(([state, name]) => (
+              <option key={state} value={state}>
+                {name}
+              </option>
+            ))}
+          </select>
+          <ChevronDown size={14} strokeWidth={3.5} aria-hidden="true" />
+        </div>
       }
     >
       <PaginationListing
