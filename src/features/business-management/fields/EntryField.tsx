@@ -4,6 +4,7 @@ import { askFirst } from '@/components/dialogs/askFirst';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { EditBusinessStringTextField } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
+import { Parts } from '@/components/Parts';
 import { label } from '@/core/LanguageLabels';
 import styles from './EntryField.module.css';
 import { allEntries, type Entries, type Entry, editing, entriesOf, without } from './entries';
@@ -38,6 +39,9 @@ export function EntryField({ labelText, info, value, onChange, maxLines = 1, que
     else removeNow();
   }
 
+  const stored = value.rows.filter(({ id }) => id !== 0);
+  /** They show at once, however many there were. */
+  const added = value.rows.filter(({ id }) => id === 0);
   return (
     <>
       <EditBusinessStringTextField
@@ -46,24 +50,28 @@ export function EntryField({ labelText, info, value, onChange, maxLines = 1, que
         visibilityOfTextfield={false}
         actionWidget={<InfoButton text={info} />}
       />
-      <ul className={styles.entries}>
-        {value.rows.map((entry, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: new entries have no id yet
-          <li key={index} aria-current={entry === value.edited || undefined}>
-            <span>{entry.text}</span>
-            <IconButton name={`${label('app_str_edit', 'Edit')}: ${entry.text}`} onClick={() => edit(entry)}>
-              <Pencil size={18} />
-            </IconButton>
-            <IconButton
-              name={`${label('app_str_delete', 'Delete')}: ${entry.text}`}
-              className={styles.delete}
-              onClick={() => remove(entry)}
-            >
-              <Trash2 size={18} />
-            </IconButton>
-          </li>
-        ))}
-      </ul>
+      <Parts items={stored}>
+        {(shown) => (
+          <ul className={styles.entries}>
+            {[...shown, ...added].map((entry, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: new entries have no id yet
+              <li key={index} aria-current={entry === value.edited || undefined}>
+                <span>{entry.text}</span>
+                <IconButton name={`${label('app_str_edit', 'Edit')}: ${entry.text}`} onClick={() => edit(entry)}>
+                  <Pencil size={18} />
+                </IconButton>
+                <IconButton
+                  name={`${label('app_str_delete', 'Delete')}: ${entry.text}`}
+                  className={styles.delete}
+                  onClick={() => remove(entry)}
+                >
+                  <Trash2 size={18} />
+                </IconButton>
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
       <div className={styles.input}>
         <EditBusinessStringTextField
           ref={input}
