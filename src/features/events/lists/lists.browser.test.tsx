@@ -72,6 +72,8 @@ test('an answer shows at once in every list; one that is refused gives way to th
 
   await page.getByRole('tab', { name: 'Offline' }).click();
   await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
+  await answer('Not Interested');
+  await expect.poll(() => backend().store.of(eventsSeed).find(1)!.answers.get(1)).toBe('not interested');
 });
 
 test('a list that was on its way while the member answered doesn’t undo that', async () => {

@@ -115,6 +115,15 @@ test('who has joined on another phone reads so instead of paying or joining agai
   }
 });
 
+test('who pays pays the price of now, not that of the page', async () => {
+  await open(2);
+  await expect.element(button('Join Event - ₹ 250')).toBeVisible();
+  backend().store.of(eventsSeed).find(2)!.fields.event_price = '300';
+  await button('Join Event - ₹ 250').click();
+  await expect.element(page.getByText('Rs. 300')).toBeVisible();
+  expect(backend().received.at(-1)!.values).toMatchObject({ event_id: '2', event_price: '300' });
+});
+
 test('an event of a group is for its members: others are led to the group, and nothing else closes', async () => {
   await open(6);
   await expect.poll(toldText).toContain('Group not joined.');

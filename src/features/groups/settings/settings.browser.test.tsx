@@ -69,6 +69,16 @@ test('a save from any tab checks all of them, and closes only once the back end 
   expect(stored(5)).toMatchObject({ name: 'Weavers', covers: [{ id: 501 }], socials: { linkedin: '' } });
 });
 
+test.each([true, false])('the rules of a group stay as they are unless they are touched: %s', async (isOn) => {
+  const rules = { takesRequests: isOn, isModerated: isOn, wantsCode: isOn, wantsDocument: isOn, hasCards: isOn };
+  Object.assign(stored(5), rules);
+  const { screen, tap } = await openSettings(1, 5);
+  await screen.getByLabelText('Write Description').fill('Come and spin');
+  await tap('Save');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+  expect(stored(5)).toMatchObject({ ...rules, description: 'Come and spin', visibility: 'Private' });
+});
+
 test.each(['', 'Come and spin'])(
   'a new cover is added once, though a reply got lost; then typed: "%s"',
   async (text) => {

@@ -54,6 +54,9 @@ test('an enquiry keeps its text until it is accepted, and then leads to the talk
   await expect.element(button('SHOW DISCUSSION')).toBeVisible();
   const { enquiries } = backend().store.of(adsSeed).find(1)!;
   expect(enquiries.filter(({ member }) => member === ROHAN)).toMatchObject([{ message: ' Still there? ' }]);
+  await button('SHOW DISCUSSION').click();
+  await expect.element(page.getByRole('log')).toHaveTextContent('Still there?');
+  rootStack.back();
 
   rootStack.back();
   await tab('Interests').click();
