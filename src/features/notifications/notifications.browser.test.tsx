@@ -10,7 +10,7 @@ import { showStack } from '@/testing/showStack';
 import { ErroLogScreen, NotificationList } from '.';
 
 const backend = startBackend();
-beforeEach(() => void acceptSession(loginData({ id: 1, loginToken: '1.test' })));
+beforeEach(() => acceptSession(loginData({ id: 1, loginToken: '1.test' })));
 
 async function show(page: React.ReactNode) {
   rootStack.reset(<i />);
