@@ -23,3 +23,18 @@ test('a list that is asked for again after a failure shows that it is on its way
   await expect.element(screen.getByText('A row')).toBeVisible();
   expect(screen.getByText('On its way').query()).toBeNull();
 });
+
+test('thousands of rows that a page makes of a short list are drawn part by part, too', async () => {
+  const days = Array.from({ length: 250 }, (_, index) => `Day ${index + 1}`);
+  const load = async () => ({ items: ['A year'], more: false });
+  function Days() {
+    const years = usePagedList('', load, (item) => item);
+    const list = { ...years, items: years.items.flatMap(() => days) };
+    return <PaginationListing list={list}>{(day) => <p style={{ height: 100 }}>{day}</p>}</PaginationListing>;
+  }
+  const screen = await render(<Days />);
+  await expect.element(screen.getByText('Day 100')).toBeInTheDocument();
+  expect(screen.getByText('Day 101').query()).toBeNull();
+  screen.getByText('Day 100').element().scrollIntoView();
+  await expect.element(screen.getByText('Day 200')).toBeInTheDocument();
+});
