@@ -221,9 +221,15 @@ test('the list follows what was read and written, and back ends a search before 
   rootStack.open('page', <ChatListingPage />);
   await expect.element(button(/^Imran.*99\+/)).toBeVisible();
   await button('Search').click();
-  await page.getByRole('textbox', { name: 'Search Chat' }).fill('FRESH PRODUCE');
-  await expect.element(button(/Rohan/)).not.toBeInTheDocument();
+  for (const words of ['imran', 'FRESH PRODUCE']) {
+    await page.getByRole('textbox', { name: 'Search Chat' }).fill(words);
+    await expect.element(button(/Rohan/)).not.toBeInTheDocument();
+    await expect.element(button(/^Imran/)).toBeVisible();
+  }
   await button(/^Imran/).click();
+  await button('Shaikh Fresh Produce').click();
+  await expect.element(page.getByRole('heading', { name: 'Shaikh Fresh Produce' })).toBeVisible();
+  rootStack.back();
   await field.fill('Two kilos, please');
   backend().trouble('sendEnquiryMessage', { delay: 1000 });
   await button('Send').click();

@@ -43,6 +43,7 @@ test('the premium page is kept for Discover; a state filter, also an empty one, 
   await Pref.setString(Pref.verifiedBusinessData, '');
   const { cubit } = start();
   await cubit.getVerifiedBusinesses(1, 'Gujarat');
+  expect(backend().received[0]!.values).toMatchObject({ filterbystate: 'Gujarat', state: 'Gujarat' });
   expect(await Pref.getString(Pref.verifiedBusinessData)).toBe('');
   await cubit.getVerifiedBusinesses(1, '');
   await cubit.getVerifiedBusinesses(1);
