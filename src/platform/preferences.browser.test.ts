@@ -18,13 +18,13 @@ test.each(['loginToken', 'userData', 'endedSessions'])(
   '%s is never stored in the clear, and outlives the page',
   async (key) => {
     const store = await preferences();
-    store.set(key, 'Between us');
+    store.set(key, `the ${key}`);
     store.set('phone', 'For all');
     await store.saved();
     const stored = JSON.stringify({ ...localStorage });
     expect(stored).toContain('For all');
-    expect(stored).not.toContain('Between us');
+    expect(stored).not.toContain(`the ${key}`);
     await readPreferencesAgain();
-    expect((await preferences()).get(key)).toBe('Between us');
+    expect((await preferences()).get(key)).toBe(`the ${key}`);
   },
 );

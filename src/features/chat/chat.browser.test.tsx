@@ -228,7 +228,7 @@ test('the list follows what was read and written, and back ends a search before 
   }
   await button(/^Imran/).click();
   await button('Shaikh Fresh Produce').click();
-  await expect.element(page.getByRole('heading', { name: 'Shaikh Fresh Produce' })).toBeVisible();
+  await expect.element(page.getByRole('tab', { name: 'About', exact: true })).toBeVisible();
   rootStack.back();
   await field.fill('Two kilos, please');
   backend().trouble('sendEnquiryMessage', { delay: 1000 });
