@@ -55,7 +55,13 @@ export default mergeConfig(
               api: { strictPort: false },
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
-              provider: playwright({ launchOptions: { executablePath: chromiumPath() } }),
+              provider: playwright({
+                // Less than the time of a test, so that a click on what never comes is named.
+                actionTimeout: 10_000,
+                // A page that still slides in would let clicks miss.
+                contextOptions: { reducedMotion: 'reduce' },
+                launchOptions: { executablePath: chromiumPath() },
+              }),
               instances: [{ browser: 'chromium' }],
             },
           },

@@ -85,6 +85,8 @@ test('of thousands of pictures, a carousel draws those near the one in view, how
 });
 
 test('a carousel moves on every four seconds while its page is in use, and opens at its current picture', async () => {
+  // The tests' browser asks for as little motion as possible.
+  const anyMotion = vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: false } as MediaQueryList);
   const screen = await show(<CarouselImageList images={views(3)} />);
   await expect.element(screen.getByRole('button', { name: 'Photo 1 of 3' }).first()).toBeVisible();
   const current = () => screen.container.querySelector('[aria-current=true]')?.getAttribute('aria-label');
@@ -107,4 +109,5 @@ test('a carousel moves on every four seconds while its page is in use, and opens
   await expect.poll(current).toBe('Photo 3 of 3');
   await userEvent.click(screen.container.querySelector('.swiper-slide-active button')!);
   await expect.element(screen.getByText('3 / 3')).toBeVisible();
+  anyMotion.mockRestore();
 });

@@ -68,6 +68,7 @@ test('who adds the missing address, and proves a new number, can ask for verific
   await press('Ahmedabad');
   await press('Verify Number');
   const sheet = page.getByRole('dialog');
+  await expect.element(sheet.getByRole('textbox')).toBeVisible();
   await sheet.getByRole('textbox').fill(backend().store.of(codesSeed).sentTo('9811122233'));
   await sheet.getByRole('button').click();
   await expect.element(page.getByRole('button', { name: 'Verify Number' })).not.toBeInTheDocument();
