@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { preview } from 'vite';
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, test, vi } from 'vitest';
 import { hasWebkit } from '../scripts/chromium.mjs';
 
 /** Follows from the port of whoever tests, so that several can side by side. */
@@ -30,14 +30,38 @@ const FIND = `
   const { x, y, width, height } = element?.getBoundingClientRect() ?? {};
   return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) ? element : null;`;
 
-async function use(xpath: string, typed?: string): Promise<void> {
-  const id = await vi.waitFor(
+const find = (xpath: string) =>
+  vi.waitFor(
     async () => Object.values((await send<object | null>('/execute/sync', { script: FIND, args: [xpath] }))!)[0],
     { timeout: 10_000 },
   );
+async function use(xpath: string, typed?: string): Promise<void> {
+  const id = await find(xpath);
   await send(`/element/${id}/${typed ? 'value' : 'click'}`, typed ? { text: typed } : {});
 }
-const press = (name: string) => use(`button[normalize-space()="${name}" or @aria-label="${name}"]`);
+const named = (name: string) => `button[normalize-space()="${name}" or @aria-label="${name}"]`;
+const press = (name: string) => use(named(name));
+const fill = (hint: string, text: string) => use(`*[@placeholder="${hint}"]`, text);
+
+/** An element with such a date in its text: zeros stand for any digits. */
+const dated = (form: string) => `*[text()[contains(translate(., "123456789", "000000000"), "${form}")]]`;
+
+/** Presses the browser's own button, which leads to the page that has such a button of its own. */
+async function goBack(name: string): Promise<void> {
+  await send('/back', {});
+  await find(named(name));
+}
+
+/** The driver shows neither the choice of a file nor the question for the position: both are answered at once. */
+const ANSWER = `(() => {
+  HTMLInputElement.prototype.click = function () {
+    const chosen = new DataTransfer();
+    chosen.items.add(new File(['picture'], 'cover.png'));
+    this.files = chosen.files;
+    this.dispatchEvent(new Event('change'));
+  };
+  Geolocation.prototype.getCurrentPosition = (_, refuse) => refuse({ code: 1 });
+})()`;
 
 describe.skipIf(!hasWebkit())('in WebKit', () => {
   beforeAll(async () => {
@@ -59,22 +83,54 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await close();
   });
 
-  test('a member signs in, stays signed in, goes back within the app, and finds the day of a new event filled in', async () => {
+  test('what members write has its day, and Back turns page by page', async () => {
     // Back must stay in the app, though the tab has shown another page before.
     await send('/url', { url: `${address}privacy-policy` });
     await send('/url', { url: address });
     await press('English');
     await press('Sign in with mobile');
-    await use('input[@placeholder="Mobile number"]', '9876543210');
-    await use('input[@placeholder="Password"]', 'member123');
+    await fill('Mobile number', '9876543210');
+    await fill('Password', 'member123');
     await press('Login');
     await press('Groups');
     await send('/refresh', {});
+    await evaluate(ANSWER);
+
+    await use('button[contains(., "Create post")]');
+    await fill('Say something', 'Kites for all');
+    await press('Post');
+    await find('*[text()="Kites for all"]');
+
     await press('Menu');
     await press('Events');
     await press('Create Event');
-    await expect.poll(() => evaluate('document.querySelector("input[type=date]")?.value')).toMatch(/^\d{4}-\d\d-\d\d$/);
-    await send('/back', {});
-    await press('Your Events');
+    await press('Add cover');
+    await press('From Gallery');
+    await fill('Event Name', 'Kite day');
+    await fill('Enter event description', 'Wind and string');
+    await use('select', 'Meeting');
+    await fill('Eg. https://example.com', 'https://example.com/kites');
+    await press('Add new');
+    await fill('Enter organizer Name', 'Meera Joshi');
+    await fill('Enter organizer email', 'meera@example.com');
+    await fill('Enter organizer mobile number', '9876543210');
+    await press('Submit');
+    await fill('Enter terms & conditions', 'Bring a kite');
+    await press('Submit');
+    await find(named('Add to calender'));
+    await find(dated('-0000'));
+    await goBack('Create Event');
+    await goBack('Menu');
+
+    await press('Groups');
+    await use('button[contains(., "Weavers Circle")]');
+    await press('Members');
+    await press('Letter: Vikram Rathod');
+    await use('*[text()="Invitation"]');
+    await find(dated(' 00,0000'));
+    await goBack('Saved Template');
+    await goBack('Letter: Vikram Rathod');
+    await goBack('Group menu');
+    await goBack('Create Group');
   });
 });
