@@ -30,11 +30,14 @@ const FIND = `
   const { x, y, width, height } = element?.getBoundingClientRect() ?? {};
   return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) ? element : null;`;
 
-const find = (xpath: string) =>
-  vi.waitFor(
-    async () => Object.values((await send<object | null>('/execute/sync', { script: FIND, args: [xpath] }))!)[0],
-    { timeout: 10_000 },
-  );
+function find(xpath: string): Promise<string> {
+  const look = async () => {
+    const found = await send<Record<string, string> | null>('/execute/sync', { script: FIND, args: [xpath] });
+    if (!found) throw new Error(`Nobody can reach ${xpath}`);
+    return Object.values(found)[0]!;
+  };
+  return vi.waitFor(look, { timeout: 10_000 });
+}
 async function use(xpath: string, typed?: string): Promise<void> {
   const id = await find(xpath);
   await send(`/element/${id}/${typed ? 'value' : 'click'}`, typed ? { text: typed } : {});
