@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { openPayPage } from './payPage';
+import { openPayPage, openPayWindow } from './payPage';
 import { playedAnswer } from './played';
 import { payByUpi } from './upi';
 
@@ -49,7 +49,9 @@ test('only an address that begins with a success page ends the payment', async (
   expect(await byHand.ended).toBe('closed');
   vi.useRealTimers();
 
-  expect(openPayPage('javascript:alert(1)', options)).toBeNull();
+  const refused = visit([null]);
+  expect(openPayPage('javascript:alert(1)', options, openPayWindow())).toBeNull();
+  expect(refused.closed).toBe(true);
 });
 
 test.each([

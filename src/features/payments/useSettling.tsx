@@ -11,8 +11,8 @@ type Stage = 'open' | 'paying' | 'unanswered';
 interface Settling {
   stage: Stage;
   setStage: (stage: Stage) => void;
-  /** Pays on the gateway's page, and settles once that has closed. */
-  openGateway: (url: string) => void;
+  /** Pays on the gateway's page, in the window opened `ahead` for it if any, and settles once that has closed. */
+  openGateway: (url: string, ahead?: Window | null) => void;
   /** Asks what has become of the payment, and asks again after a failure. */
   settle: (end?: GatewayEnd) => Promise<void>;
 }
@@ -31,9 +31,9 @@ export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settli
       if (stage === 'unanswered' || error instanceof Refused) MyApp.showFailure(error);
     }
   }
-  function openGateway(url: string): void {
+  function openGateway(url: string, ahead?: Window | null): void {
     setStage('paying');
-    RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} />, { callback: settle });
+    RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} ahead={ahead} />, { callback: settle });
   }
   return { stage, setStage, openGateway, settle };
 }

@@ -20,11 +20,17 @@ const question = () => ({
 /** Nothing where the gateway's page came to its end. */
 export type GatewayEnd = 'cancelled';
 
+interface PaymentWebviewProps {
+  url: string;
+  /** A window that was opened for the gateway's page before its address was known. */
+  ahead?: Window | null;
+}
+
 /**
  * Stands below the gateway's page, which has a window of its own, and closes with it. Whoever opens this asks the
  * back end afterwards what was paid: neither a success page nor "Cancel" says it for sure.
  */
-export function PaymentWebview({ url }: { url: string }) {
+export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
   const close = useClose<GatewayEnd>();
   const page = useRef<PayPage | null>(null);
   const closeQuestion = useRef<(() => void) | null>(null);
@@ -51,9 +57,9 @@ export function PaymentWebview({ url }: { url: string }) {
     };
     closeQuestion.current = showSheet(sheet, { callback: forget });
   }
-  async function open(): Promise<void> {
+  async function open(ready?: Window | null): Promise<void> {
     const endings = settings.paymentSuccessUrls;
-    const opened = openPayPage(url, { title: paymentTitle(), question: question(), endings });
+    const opened = openPayPage(url, { title: paymentTitle(), question: question(), endings }, ready);
     page.current = opened;
     setShown(opened !== null);
     const how = await opened?.ended;
@@ -64,7 +70,7 @@ export function PaymentWebview({ url }: { url: string }) {
     else end(how === 'left' ? 'cancelled' : undefined);
   }
 
-  const start = useEffectEvent(open);
+  const start = useEffectEvent(() => open(ahead));
   useEffect(() => {
     void start();
     // Whoever is paying may finish that, though the app has left this page by itself.

@@ -17,6 +17,7 @@ import { textOf } from '@/core/record';
 import { noteSettled, noteUnsettled, unsettledPlan } from '@/core/unsettledPayments';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
+import { openPayWindow } from '@/platform/payPage';
 import { Unanswered } from '../Unanswered';
 import { upiRequestOf } from '../upi/request';
 import { UpiPayment } from '../upi/UpiPayment';
@@ -62,13 +63,16 @@ export function PremiumPlans() {
 
   async function order({ id, price }: SubscriptionData, way: 'upi' | ''): Promise<void> {
     MyApp.hideMessage();
+    const gateway = way === '' ? openPayWindow(label('app_str_loading', 'Loading')) : null;
     const outcome = await withLoading(cubit.sendPaygPaymentReq(id, way));
-    if (!(outcome instanceof PremiumPlanSuccessState)) return MyApp.showSnackBar(outcome.errorMsg);
+    const isOrdered = outcome instanceof PremiumPlanSuccessState;
+    if (!isOrdered || !outcome.model.payment_status_up_link) gateway?.close();
+    if (!isOrdered) return MyApp.showSnackBar(outcome.errorMsg);
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
     const payment = { type: 'plan', id: outcome.plan_id } as const;
     if (way === '' && url) {
       await noteUnsettled(payment);
-      openGateway(url);
+      openGateway(url, gateway);
     } else if (link) {
       await noteUnsettled(payment);
       RouteGenerator.newPageWithouName(stack, <UpiPayment request={upiRequestOf(link, price)} />, {

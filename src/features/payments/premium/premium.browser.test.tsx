@@ -73,6 +73,44 @@ test('the next member isn’t told what came of the last one’s payment', async
   expect([messages.value, backend().received.length]).toEqual([[], asked]);
 });
 
+test('the gateway’s window opens in the tap, before its address is known, and goes again with a refusal', async () => {
+  await openPlans('Patel Handlooms');
+  const windows: Window[] = [];
+  const open = window.open.bind(window);
+  vi.spyOn(window, 'open').mockImplementation((...details) => {
+    windows.push(open(...details)!);
+    return windows.at(-1)!;
+  });
+  const payByOther = async (count: number) => {
+    const reply = holdReply('/payg_payment_android');
+    await button('Choose this plan').first().click();
+    await button('Pay using other').click();
+    await expect.poll(() => windows.length).toBe(count);
+    const shown = windows[count - 1]!;
+    expect([shown.opener, shown.location.href, shown.document.title]).toEqual([null, 'about:blank', 'Loading']);
+    await reply();
+    return shown;
+  };
+  backend().trouble('payg_payment_android', { body: { status: 0, message: 'The gateway rests.' } });
+  const refused = await payByOther(1);
+  await expect.poll(() => messages.value.map(({ text }) => text)).toEqual(['The gateway rests.']);
+  expect(refused.closed).toBe(true);
+
+  const opened = await payByOther(2);
+  await expect.element(page.getByText('Please pay in the window that has opened.')).toBeVisible();
+  // The gateway's page is another site's, which lets nobody read its address.
+  const isLed = () => {
+    try {
+      return !opened.location.href;
+    } catch {
+      return !opened.closed;
+    }
+  };
+  await expect.poll(isLed).toBe(true);
+  expect(windows).toHaveLength(2);
+  opened.close();
+});
+
 test('members without a business are asked to register one first', async () => {
   await openPlans('');
   await button('Choose this plan').first().click();
