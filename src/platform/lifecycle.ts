@@ -44,6 +44,23 @@ export function putAside(): boolean {
   return true;
 }
 
+let framesInUse = 0;
+
+/** While a framed web page is in use, the pages that were turned there come before any tap beside it. */
+export function frameInUse(): () => void {
+  framesInUse += 1;
+  return () => {
+    framesInUse -= 1;
+  };
+}
+
+interface Entry {
+  /** How many spare entries lie between the page's own and this one. */
+  spare: number;
+  /** Made by a tap beside a framed web page: its own entries lie below, and a press is meant for them. */
+  isBesideFrame?: boolean;
+}
+
 /** As many pages as anybody opens without going back in between. */
 const MOST_SPARES = 12;
 
@@ -61,21 +78,21 @@ export function onBack(callback: () => boolean): void {
     );
     return;
   }
-  /** How many spare entries lie between the page's own and the present one. */
-  const spares = (): number => history.state?.spare ?? 0;
-  let before = spares();
-  const addSpare = () => {
-    before = spares() + 1;
-    history.pushState({ spare: before }, '');
+  const present = (): Entry => ({ spare: 0, ...history.state });
+  let last = present();
+  const addSpare = (isBesideFrame = false) => {
+    last = { spare: present().spare + 1, isBesideFrame };
+    history.pushState(last, '');
   };
-  if (before === 0) addSpare();
+  if (last.spare === 0) addSpare();
   addEventListener('popstate', () => {
-    const isForward = spares() > before;
-    before = spares();
-    if (isForward) return;
-    if (!callback()) history.go(-1 - before);
-    else if (before === 0) addSpare();
+    const left = last;
+    last = present();
+    if (last.spare > left.spare) return;
+    if (left.isBesideFrame && framesInUse > 0 && last.spare > 0) history.back();
+    else if (!callback()) history.go(-1 - last.spare);
+    else if (last.spare === 0) addSpare();
   });
   // WebKit skips entries that no tap has made, and leaves the page: each tap, which may open something, makes one more.
-  addEventListener('click', () => spares() < MOST_SPARES && addSpare(), true);
+  addEventListener('click', () => present().spare < MOST_SPARES && addSpare(framesInUse > 0), true);
 }

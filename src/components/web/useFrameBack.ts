@@ -1,4 +1,6 @@
-import { useBackGuard } from '@/navigation/hooks';
+import { useEffect } from 'react';
+import { useBackGuard, useOnTop } from '@/navigation/hooks';
+import { frameInUse } from '@/platform/lifecycle';
 
 /**
  * Back for a screen that frames a web page. Only the browser knows whether the framed page has a history:
@@ -6,6 +8,8 @@ import { useBackGuard } from '@/navigation/hooks';
  * is handed to the browser first.
  */
 export function useFrameBack(atFirstPage: () => void): void {
+  const onTop = useOnTop();
+  useEffect(() => (onTop ? frameInUse() : undefined), [onTop]);
   useBackGuard(() => {
     const reachedApp = window.event?.type === 'popstate';
     if (reachedApp) atFirstPage();

@@ -1,0 +1,23 @@
+import { test } from 'vitest';
+import { signIn, startApp } from './app';
+
+const app = startApp();
+const SITE = 'https://outside.example/';
+
+test('the arrow turns back the pages of a framed site before it leaves them', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await page.context().route(`${SITE}**`, (route) => {
+    const name = new URL(route.request().url()).pathname.slice(1) || 'first';
+    return route.fulfill({ contentType: 'text/html', body: `<h1>${name}</h1><a href="second">On</a>` });
+  });
+  await page.goto(`${app.address}?link=${encodeURIComponent(SITE)}`);
+  const site = page.frameLocator('iframe');
+  await site.getByRole('link', { name: 'On' }).click();
+  await site.getByRole('heading', { name: 'second' }).waitFor();
+  const arrow = page.getByRole('button', { name: 'Back', exact: true });
+  await arrow.click();
+  await site.getByRole('heading', { name: 'first' }).waitFor();
+  await arrow.click();
+  await page.getByText('Do you want to exit').waitFor();
+});
