@@ -8,6 +8,8 @@ export type CameraProblem = 'refused' | 'missing' | 'failed';
 const PROBLEMS: Record<string, CameraProblem> = {
   NotAllowedError: 'refused',
   NotFoundError: 'missing',
+  // So WebKit says it; the camera asked for is only a wish.
+  OverconstrainedError: 'missing',
 };
 
 /** Between two looks at the picture. */
