@@ -130,3 +130,13 @@ test('thousands of rows in one reply are added part by part, before a further pa
   await vi.waitFor(() => expect(result.current.items).toHaveLength(300));
   expect(load).toHaveBeenCalledTimes(2);
 });
+
+test('the end of the list looks again after every answer, even where only the answer was drawn', async () => {
+  const { list, asked, request } = await openList();
+  (await request('a1')).resolve({ items: ['1'], more: true });
+  await vi.waitFor(() => expect(list.current.items).toEqual(['1']));
+  const { next } = list.current;
+  void list.current.refresh();
+  asked.at(-1)!.resolve({ items: ['1'], more: true });
+  await vi.waitFor(() => expect(list.current.next).not.toBe(next));
+});

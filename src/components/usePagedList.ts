@@ -157,6 +157,7 @@ export function usePagedList<T>(
     items: useMemo(() => (holdsMore ? items.slice(0, shown) : items), [items, holdsMore, shown]),
     more: more || holdsMore,
     idOf,
+    // biome-ignore lint/correctness/useExhaustiveDependencies: new after each answer, so that the list's end looks again
     next: useCallback(() => {
       const { busy, page, failed } = latest.current;
       if (busy) return;
@@ -167,7 +168,7 @@ export function usePagedList<T>(
       // Each part has a way on of its own, so that the list's end asks again if it is still near.
       setShown(shown + MOST_ROWS_AT_ONCE);
       if (more && !holdsMore) void ask(page + 1);
-    }, [ask, more, holdsMore, shown]),
+    }, [ask, more, holdsMore, shown, state]),
     refresh: useCallback(() => ask(1), [ask]),
     reload: useCallback(() => ask(1, Math.max(1, latest.current.page)), [ask]),
     change: useCallback((edit) => {
