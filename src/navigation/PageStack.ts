@@ -68,6 +68,8 @@ export class PageStack {
   close(id: number, result?: unknown): void {
     const entry = this.entries.value.find((one) => one.id === id);
     if (!entry || entry.leaving) return;
+    // What is said as a dialog closes is about the page below.
+    if (entry.kind === 'page' && entry === this.top) MyApp.leavePage();
     this.entries.set(this.entries.value.map((one) => (one === entry ? { ...one, leaving: true } : one)));
     setTimeout(() => this.entries.set(this.entries.value.filter((one) => one.id !== id)), LEAVING_TIME);
     const callback = this.#callbacks.get(id);
@@ -180,7 +182,6 @@ export class PageStack {
     if (this.#isHeld(top.id)) return true;
     if (this.isAtStart) return false;
     if (top.kind !== 'page' && !top.dismissible) return true;
-    MyApp.leavePage();
     this.close(top.id);
     return true;
   }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { MyApp, messages } from '@/core/MyApp';
 import { showStack } from '@/testing/showStack';
 import { door } from './door';
 import { useBackGuard, useClose, useOnTop } from './hooks';
@@ -30,7 +31,9 @@ test('what lies below stays as it was and gets the result, the focus and the tap
   await expect.element(screen.getByText('first waits')).toBeInTheDocument();
   expect(screen.container.querySelector('input')!.closest('[inert]')).not.toBeNull();
   stack.open('page', <Page name="second" />);
+  MyApp.showSnackBar('about the second page');
   await screen.getByRole('button', { name: 'close second' }).click();
+  expect(messages.value).toEqual([]);
   await expect.element(screen.getByText('sheet in use')).toBeInTheDocument();
   expect(callback).not.toHaveBeenCalled();
 

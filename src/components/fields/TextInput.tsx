@@ -1,4 +1,5 @@
 import {
+  type ClipboardEvent,
   type ComponentProps,
   type CSSProperties,
   type KeyboardEvent,
@@ -8,6 +9,8 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import type { Problem } from './Checked';
 import styles from './TextInput.module.css';
 
@@ -58,6 +61,15 @@ function keepDigits(input: HTMLInputElement | HTMLTextAreaElement, maxLength = N
   return kept;
 }
 
+/** Tells of a pasted text that the field won't take whole: browsers cut it without a word. */
+function tellOfCut(event: ClipboardEvent<HTMLInputElement | HTMLTextAreaElement>, most: number, ignored: RegExp): void {
+  const { selectionStart, selectionEnd, value } = event.currentTarget;
+  const pasted = event.clipboardData.getData('text').replace(ignored, '');
+  const replaced = (selectionEnd ?? 0) - (selectionStart ?? 0);
+  if (value.length - replaced + pasted.length <= most) return;
+  MyApp.showSnackBar(label('app_str_text_was_cut', 'This text is too long for the field, so its end was cut off.'));
+}
+
 /** The bare input inside every field: one line, or several that grow. */
 export function TextInput(props: TextInputProps) {
   const { hint, value, onChange, isEnabled = true, digitsOnly, onSubmitted, ref, className = '', ...rest } = props;
@@ -85,6 +97,9 @@ export function TextInput(props: TextInputProps) {
     autoCapitalize: native.autoCapitalize ?? (isAddress ? 'none' : undefined),
     onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => {
       onChange?.(digitsOnly ? keepDigits(target, maxLength) : target.value);
+    },
+    onPaste: (event: ClipboardEvent<HTMLInputElement | HTMLTextAreaElement>) => {
+      if (maxLength) tellOfCut(event, maxLength, digitsOnly ? /\D/g : /\r/g);
     },
     onKeyDown: (event: KeyboardEvent) => {
       onKeyDown?.(event);

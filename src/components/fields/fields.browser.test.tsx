@@ -2,6 +2,7 @@ import { type ComponentType, type ReactNode, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { MyApp, messages } from '@/core/MyApp';
 import { Form } from '../Form';
 import {
   CommonTextField,
@@ -27,9 +28,14 @@ test.each([
   ['PhoneNumberInputField', PhoneNumberInputField, {}, '+91 98765-43210 / 12345', '9198765432101'],
   ['TextBorderFields', TextBorderFields, {}, 'a-1 ñ', 'a-1 ñ'],
   ['TextBorderFields for digits', Digits, { maxLength: 4 }, 'Rs. 1,250.50', '1250'],
-])('%s keeps of a pasted text what it takes', async (_name, field, props, pasted, kept) => {
+])('%s keeps of a pasted text what it takes, and says so', async (_name, field, props, pasted, kept) => {
+  MyApp.hideMessage();
   const screen = await render(<Owner field={field} {...props} />);
   await screen.getByLabelText('field').click();
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/plain', pasted);
+  document.activeElement!.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
+  expect(messages.value).toHaveLength(kept === pasted ? 0 : 1);
   document.execCommand('insertText', false, pasted);
   await expect.element(screen.getByLabelText('field')).toHaveValue(kept);
 });

@@ -43,8 +43,8 @@ export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boo
   const [area, setArea] = useState<Area | null>(null);
 
   const fail = () => {
-    MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
     close();
+    MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
   };
   const finish = () => area && withLoading(cut(image, area)).then(close, fail);
 
