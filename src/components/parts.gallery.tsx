@@ -8,6 +8,7 @@ import { FormScreen } from './Form';
 import { DateField, optionsOf, RadioGroup, SelectField, SwitchRow, TextBorderFields, TimeField } from './fields';
 import { IconButton } from './IconButton';
 import { entriesOf, ListSelection } from './ListSelection';
+import { Note } from './Note';
 import { LoadFailed, NoDataFound } from './Notice';
 import { PillButton } from './PillButton';
 import { PictureBox, PictureStrip, showPictureOptions } from './pictures/PictureStrip';
@@ -106,6 +107,7 @@ export const gallery = {
       <PillButton>Create one</PillButton>
     </NoDataFound>
   ),
+  Note: () => <Note>Nobody can join by themselves: members are invited.</Note>,
   LoadFailed: () => <LoadFailed failure={null} onRetry={() => {}} />,
 };
 
