@@ -1,13 +1,11 @@
 import { Plus } from 'lucide-react';
 import { ChosenField, type ChosenFieldProps } from '../fields';
 import { PillButton } from '../PillButton';
-import { ChosenChips } from './SkillsDialog';
+import { ChosenChips, type ChosenChipsProps } from './SkillsDialog';
 
-interface ChosenTextsProps extends Omit<ChosenFieldProps, 'children'> {
+interface ChosenTextsProps extends Omit<ChosenFieldProps, 'children'>, ChosenChipsProps {
   addText: string;
   onAdd: () => void;
-  texts: readonly string[];
-  onRemove: (text: string) => void;
 }
 
 /** Skills, degrees or places of a form: one button adds to them, and each can be taken away. */

@@ -91,17 +91,24 @@ export function MultiSelectChip({ choices, chosen, onChange }: MultiSelectChipPr
   );
 }
 
+export interface ChosenChipsProps {
+  texts: readonly string[];
+  /** Equal texts are told apart by their place in the row. */
+  onRemove: (text: string, place: number) => void;
+}
+
 /** What has been chosen, each with a cross that takes it away. */
-export function ChosenChips({ texts, onRemove }: { texts: readonly string[]; onRemove: (text: string) => void }) {
+export function ChosenChips({ texts, onRemove }: ChosenChipsProps) {
+  const twinsBefore = (text: string, place: number) => texts.slice(0, place).filter((one) => one === text).length;
   return (
     <ul className={styles.chosen}>
-      {texts.map((text) => (
-        <li key={text}>
+      {texts.map((text, place) => (
+        <li key={`${twinsBefore(text, place)} ${text}`}>
           {text}
           <button
             type="button"
             aria-label={`${label('app_str_remove', 'Remove')}: ${text}`}
-            onClick={() => onRemove(text)}
+            onClick={() => onRemove(text, place)}
           >
             <X size={16} />
           </button>

@@ -29,10 +29,9 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
   const stack = useStack();
   const { skills, locations, degrees } = value;
 
-  function addLocation(address: string, locationId: string): void {
-    const others = locations.filter((one) => one.address !== address);
-    onChange({ locations: [...others, { address, locationId }] });
-  }
+  // The places of a district read alike.
+  const addLocation = (address: string, locationId: string) =>
+    onChange({ locations: [...locations, { address, locationId }] });
   const untick = (name: string) =>
     onChange({ degrees: degrees.map((one) => (one.name === name ? { ...one, selected: false } : one)) });
 
@@ -56,7 +55,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
         addText={label('app_str_select_location', 'Add Location')}
         onAdd={() => RouteGenerator.newPageWithouName(stack, <SelectAddressFromPincode onSelect={addLocation} />)}
         texts={locations.map(({ address }) => address)}
-        onRemove={(address) => onChange({ locations: locations.filter((one) => one.address !== address) })}
+        onRemove={(_, place) => onChange({ locations: locations.toSpliced(place, 1) })}
       />
       <ChosenTexts
         title={label('app_str_education_qualification_you_require', 'Education Qualification')}
