@@ -43,6 +43,7 @@ export const labels: Labels = {
   app_str_resume_kinds: ['DOC,DOCX,PDF (2 MB)', 'DOC, DOCX, PDF (2 MB)'],
   app_str_email_required: ['Email is required', 'ईमेल ज़रूरी है'],
   app_str_enter_valid_mobile_number: ['Please enter valid mobile number', 'कृपया सही मोबाइल नंबर लिखें'],
+  app_str_no_experience_yet: ['No experience yet? Write 0, that’s fine.', 'अभी अनुभव नहीं है? 0 लिखें, कोई बात नहीं।'],
   app_str_experience_required: ['Experience Required', 'अनुभव लिखना ज़रूरी है'],
   app_str_resume_empty: ['Resume is mandatory', 'रिज़्यूमे ज़रूरी है'],
   app_str_thanks_msg_apply: [

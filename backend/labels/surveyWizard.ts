@@ -13,4 +13,8 @@ export const labels: Labels = {
   app_str_add_pincode: ['Add the pincode', 'पिनकोड जोड़ें'],
   app_str_age_from: ['From', 'से'],
   app_str_age_to: ['To', 'तक'],
+  app_str_survey_waits: [
+    'The club looks at it first. Until then, nobody can answer it.',
+    'पहले क्लब इसे देखेगा। तब तक कोई इसका उत्तर नहीं दे सकता।',
+  ],
 };

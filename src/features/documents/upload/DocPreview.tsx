@@ -1,5 +1,6 @@
 import { X } from 'lucide-react';
 import { IconButton } from '@/components/IconButton';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
 import { useStack } from '@/navigation/hooks';
@@ -12,11 +13,13 @@ interface DocPreviewProps {
   document: DocumentData;
   /** Its place in the queue, from 1. */
   number: number;
+  /** Why it wasn't stored when it was sent, if it was. */
+  failure: unknown;
   onRemove: () => void;
 }
 
 /** A document in the queue, with its two files to look at. */
-export function DocPreview({ document: { name, cover, file }, number, onRemove }: DocPreviewProps) {
+export function DocPreview({ document: { name, cover, file }, number, failure, onRemove }: DocPreviewProps) {
   return (
     <li>
       <span className={styles.number}>
@@ -26,6 +29,7 @@ export function DocPreview({ document: { name, cover, file }, number, onRemove }
         <h2>{Strings.toCapitalize(name)}</h2>
         <FileButton text={label('app_str_doc_front_image', 'Front Image')} file={cover} />
         <FileButton text={label('app_str_doc_back_image', 'Back Image')} file={file} />
+        {failure !== undefined && <p className={styles.failure}>{failureText(failure)}</p>}
       </div>
       <IconButton name={`${label('app_str_remove', 'Remove')}: ${name}`} onClick={onRemove}>
         <X size={20} />

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Refused } from '@/api/ask';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
@@ -25,6 +26,7 @@ interface UploadDocumentScreenProps {
 export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumentScreenProps) {
   const close = useClose();
   const [queue, setQueue] = useState<readonly DocumentData[]>([]);
+  const [failures, setFailures] = useState<ReadonlyMap<DocumentData, unknown>>(new Map());
   const remove = (document: DocumentData) => setQueue((before) => before.filter((one) => one !== document));
   const openUploadDoc = () =>
     showSheet(<UploadDocumentWidget onSubmit={(document) => setQueue((before) => [...before, document])} />);
@@ -39,19 +41,25 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
     // What the last try was told is over.
     MyApp.hideMessage();
     const closeProgress = showSheet(<ShowDataUploading />, { dismissible: false });
+    const failed = new Map<DocumentData, unknown>();
     let said: Loose = null;
-    try {
-      for (const [position, document] of queue.entries()) {
-        docUploadCount.set(`${position}/${queue.length}`);
+    for (const [position, document] of queue.entries()) {
+      docUploadCount.set(`${position}/${queue.length}`);
+      try {
         said = (await saveDocument({ businessId, type }, document, position)).message;
         remove(document);
+      } catch (error) {
+        failed.set(document, error);
+        // What is wrong with a refused one says nothing of those behind it.
+        if (!(error instanceof Refused)) break;
       }
-      closeProgress();
+    }
+    closeProgress();
+    setFailures(failed);
+    if (failed.size > 0) MyApp.showFailure([...failed.values()].at(-1));
+    else {
       close();
       MyApp.showDone(said, 'toast');
-    } catch (error) {
-      closeProgress();
-      MyApp.showFailure(error);
     }
     onSent();
   }
@@ -68,8 +76,14 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
       ) : (
         <ol className={styles.queue}>
           {queue.map((document, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two may be alike
-            <DocPreview key={index} document={document} number={index + 1} onRemove={() => remove(document)} />
+            <DocPreview
+              // biome-ignore lint/suspicious/noArrayIndexKey: two may be alike
+              key={index}
+              document={document}
+              number={index + 1}
+              failure={failures.get(document)}
+              onRemove={() => remove(document)}
+            />
           ))}
         </ol>
       )}

@@ -84,15 +84,20 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
           autoComplete="tel"
           customValidator={mobileProblem}
         />
-        <LabelledField
-          labelText={label('app_str_your_experience', 'Your Experience(in years)')}
-          hint={label('app_str_experience_in_year', 'Experience in years')}
-          value={experience}
-          onChange={setExperience}
-          inputMode="decimal"
-          maxLength={3}
-          customValidator={(years) => !isYears(years) && label('app_str_experience_required', 'Experience Required')}
-        />
+        <div>
+          <LabelledField
+            labelText={label('app_str_your_experience', 'Your Experience(in years)')}
+            hint={label('app_str_experience_in_year', 'Experience in years')}
+            value={experience}
+            onChange={setExperience}
+            inputMode="decimal"
+            maxLength={3}
+            customValidator={(years) => !isYears(years) && label('app_str_experience_required', 'Experience Required')}
+          />
+          <p className={styles.note}>
+            {label('app_str_no_experience_yet', 'No experience yet? Write 0, that’s fine.')}
+          </p>
+        </div>
         <ChooseResume />
       </Fields>
     </FormScreen>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type InvalidEvent, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateJob } from '@/api/jobs';
 import { Fields, FormScreen } from '@/components/Form';
@@ -6,6 +6,7 @@ import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { act } from '@/core/MyApp';
+import { mediumHaptic } from '@/platform/device';
 import { AboutFields } from './AboutFields';
 import styles from './form.module.css';
 import { type JobDraft, jobToSend } from './jobDraft';
@@ -36,12 +37,19 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
 
   return (
     <FormScreen title={title} submitText={submitText.toUpperCase()} onSubmit={save}>
-      <Fields className={styles.form}>
-        <AboutFields value={draft} onChange={change} />
-        <RequirementFields value={draft} onChange={change} />
-        <PictureField value={draft.picture} onChange={(picture) => change({ picture })} />
-        <MissingPictures pictures={pictures} />
-      </Fields>
+      <div onInvalidCapture={pulse}>
+        <Fields className={styles.form}>
+          <AboutFields value={draft} onChange={change} />
+          <RequirementFields value={draft} onChange={change} />
+          <PictureField value={draft.picture} onChange={(picture) => change({ picture })} />
+          <MissingPictures pictures={pictures} />
+        </Fields>
+      </div>
     </FormScreen>
   );
+}
+
+/** Once for a check, however many fields are wrong. */
+function pulse({ target, currentTarget }: InvalidEvent<HTMLElement>): void {
+  if (target === currentTarget.querySelector(':is(input, textarea, select):invalid')) void mediumHaptic();
 }

@@ -50,7 +50,8 @@ function Steps({ types, draft: loaded, ...group }: StepsProps) {
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const [step, setStep] = useState(0);
   const { questionList, targetAudience } = draft;
-  useUnloadQuestion(draft !== start || typed !== NOTHING_TYPED);
+  const hasChanges = JSON.stringify([draft, typed]) !== JSON.stringify([start, NOTHING_TYPED]);
+  useUnloadQuestion(hasChanges);
 
   function go(to: number): void {
     MyApp.leavePage();
@@ -59,14 +60,20 @@ function Steps({ types, draft: loaded, ...group }: StepsProps) {
   const next = () => go(step + 1);
 
   useBackGuard(() => {
-    if (step === 0) {
-      const warning = 'If you tap on previous button then all your question details will be deleted.';
-      const question = label('app_str_leave_survey', warning);
-      askFirst(question, label('app_str_go_back', 'Go Back'), close, label('app_str_survey', 'Survey'));
-    } else {
+    if (step > 0) {
       // The summary, too, leads back to the last question.
       go(Math.min(step - 1, questionList.length));
+      return true;
     }
+    if (draft.survey_id !== '') {
+      // The questions of a stored survey stay.
+      const question = label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');
+      if (hasChanges) askFirst(question, label('app_str_leave', 'Leave'), close);
+      return hasChanges;
+    }
+    const warning = 'If you tap on previous button then all your question details will be deleted.';
+    const question = label('app_str_leave_survey', warning);
+    askFirst(question, label('app_str_go_back', 'Go Back'), close, label('app_str_survey', 'Survey'));
     return true;
   });
 

@@ -1,4 +1,5 @@
-import { CircleCheck } from 'lucide-react';
+import { CircleCheck, Hourglass } from 'lucide-react';
+import { Note } from '@/components/Note';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { AssetPath } from '@/core/AssetPath';
@@ -17,10 +18,12 @@ interface SurveySuccessfullyPublishedPageProps {
   surveyId: string;
   /** As it was published. */
   draft: AddSurveyDetails;
+  /** The club hasn't approved it yet. */
+  isWaiting: boolean;
 }
 
 /** Tells that a survey is published, and offers to invite the group to it. */
-export function SurveySuccessfullyPublishedPage({ surveyId, draft }: SurveySuccessfullyPublishedPageProps) {
+export function SurveySuccessfullyPublishedPage({ surveyId, draft, isWaiting }: SurveySuccessfullyPublishedPageProps) {
   const stack = useStack();
   const close = useClose();
 
@@ -43,6 +46,13 @@ export function SurveySuccessfullyPublishedPage({ surveyId, draft }: SurveySucce
           <CircleCheck size={22} aria-hidden="true" />
           {label('app_str_survey_successfully_published', 'Survey has been successfully published.')}
         </h1>
+        {isWaiting && (
+          <div>
+            <Note Icon={Hourglass}>
+              {label('app_str_survey_waits', 'The club looks at it first. Until then, nobody can answer it.')}
+            </Note>
+          </div>
+        )}
         <DraftFacts draft={draft} />
         <p>
           {label(

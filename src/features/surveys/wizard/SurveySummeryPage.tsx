@@ -1,6 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import { ask } from '@/api/ask';
-import { createUpdateSurvey } from '@/api/surveys';
+import { createUpdateSurvey, surveyDetails } from '@/api/surveys';
 import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
@@ -25,6 +25,13 @@ interface SurveySummeryPageProps {
   groupPicture: string;
 }
 
+/** The survey is saved by now, so that a failure only leaves this open. */
+const waitsForClub = (id: string): Promise<boolean> =>
+  ask(surveyDetails, { id }).then(
+    ({ data }) => data.approval_status === 0,
+    () => false,
+  );
+
 /** The last look at a survey before the group gets it. */
 export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySummeryPageProps) {
   const stack = useStack();
@@ -40,7 +47,8 @@ export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySumm
   const publish = () =>
     act(async () => {
       const { data } = await ask(createUpdateSurvey, surveyToSend(draft));
-      replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={draft} />);
+      const isWaiting = await waitsForClub(data.id);
+      replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={draft} isWaiting={isWaiting} />);
     });
 
   return (
