@@ -41,6 +41,7 @@ test('a business is told in lines, without those that it has nothing for', async
     'Mobile: 99',
   ]);
   expect(await lines({ country_code: '+91', mobile: null, rating: null })).toEqual(['Owner: A, B']);
+  expect(await lines({ country_code: '+91', mobile: '+91 99' })).toContain('Mobile: +91 99');
 });
 
 test('only a picture that arrived is one, and each has a name of its own', async () => {

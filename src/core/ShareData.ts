@@ -29,9 +29,10 @@ async function share(shared: Shared): Promise<void> {
   }
 }
 
+/** Some numbers bring their country's code with them. */
 function telephone({ country_code, mobile }: SharedBusiness): string {
   const number = textOf(mobile);
-  if (number === '') return '';
+  if (number === '' || number.includes('+')) return number;
   return textOf(country_code) === '' ? number : `${textOf(country_code)}-${number}`;
 }
 

@@ -19,11 +19,12 @@ const open = (address: string) => void RouteGenerator.navigateToExternalView(add
 export function AboutUsPage() {
   const email = label('app_str_about_us_email');
   const website = label('app_str_about_us_website', globals.web_url);
+  const pageOf = (name: string) => `${website.replace(/\/+$/, '')}/${name}`;
   const links = [
     { text: email, address: mailLink(email) },
     { text: website, address: website },
-    { text: label('app_str_terms_and_condition', 'Terms & Conditions'), address: `${website}terms-conditions` },
-    { text: label('app_str_privacy_policy', 'Privacy policy'), address: `${website}/privacy-policy` },
+    { text: label('app_str_terms_and_condition', 'Terms & Conditions'), address: pageOf('terms-conditions') },
+    { text: label('app_str_privacy_policy', 'Privacy policy'), address: pageOf('privacy-policy') },
   ];
   const pages = networks.filter(({ network }) => socialPage(network));
   return (
