@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { doubtRefresh } from '@/api/settled';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { DashboardScreen } from '@/features/dashboard';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { ChangePasswordScreen, UploadProfilePictureScreen } from '.';
+import { ChangePasswordScreen, LoginScreen, UploadProfilePictureScreen } from '.';
 
 /**
  * Where a session had ended, its member goes on where they were: what is open there shows what the back end has now. False
@@ -15,8 +16,23 @@ export function goOnBelow(): boolean {
   return hasGone;
 }
 
+/**
+ * Begins a part of signing in that no way back leads out of. What lies below the sign-in of an ended session stays: it
+ * may be its member who signs in.
+ */
+export function startAt(page: ReactNode): void {
+  if (rootStack.toCover()) rootStack.replaceTop(page);
+  else RouteGenerator.newPageRemovingAll(page);
+}
+
 /** Where the ways of signing in end. Each starts navigation afresh, so that no way back leads into them. */
 export const nextPages = {
+  /** For whoever has to begin again. */
+  login(): void {
+    if (rootStack.toCover()) rootStack.replaceTop(<LoginScreen hasSessionEnded />);
+    else RouteGenerator.newNamedPageRemovingAll(RouteGenerator.LOGIN_PAGE);
+  },
+
   dashboard(): void {
     if (!goOnBelow()) RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration={false} />);
   },

@@ -352,6 +352,15 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   await expect.element(screen.getByText('This mobile number has an account already.', { exact: false })).toBeVisible();
   await press('Cancel');
 
+  await field('Mobile number').fill('9876500033');
+  await press('Login');
+  await expect.element(field('Code')).toBeVisible();
+  // A mistyped number can be mended, but the sign-up can't be left that way.
+  rootStack.back();
+  await expect.element(field('Mobile number')).toHaveValue('9876500033');
+  expect(rootStack.back()).toBe(false);
+  expect(button('Close').query()).toBeNull();
+
   backend().trouble('sendOtPandVerifyOTP', { status: 500 });
   await field('Mobile number').fill('9876500003');
   await press('Login');

@@ -13,10 +13,14 @@ import type { CountryCubit } from './CountryCubit';
  * A phone number being typed, with the countries that it can belong to. Until their list has come, or where it
  * doesn't, there is one to go on with.
  */
-export function usePhone(cubit: Pick<CountryCubit, 'getCountryCode'>, known: CountryData[] = []) {
+export function usePhone(
+  cubit: Pick<CountryCubit, 'getCountryCode'>,
+  known: CountryData[] = [],
+  start?: { number: string; country: CountryData },
+) {
   const [countries, setCountries] = useState(known);
-  const [country, setCountry] = useState(countriesOr(known)[0]!);
-  const [number, setNumber] = useState('');
+  const [country, setCountry] = useState(start?.country ?? countriesOr(known)[0]!);
+  const [number, setNumber] = useState(start?.number ?? '');
   const typed = useRef(number);
   typed.current = number;
 

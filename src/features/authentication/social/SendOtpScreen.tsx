@@ -1,13 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { SocialButton } from '@/components/SocialButton';
+import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
-import { useClose } from '@/navigation/hooks';
+import { useBackGuard, useClose } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { putAside } from '@/platform/lifecycle';
 import { VerifyPhoneNumber } from '..';
 import { AuthForm } from '../AuthPage';
-import { nextPages } from '../nextPages';
+import { nextPages, startAt } from '../nextPages';
 import { CountryCubit, PhoneRow, usePhone } from '../phone/shared';
 import type { NewUserDetails } from '../RegisterBody';
 import styles from '../signIn.module.css';
@@ -17,15 +20,19 @@ import { takeInWithPhone } from './outcome';
 interface SendOtpScreenProps {
   account: SocialAccount;
   details: NewUserDetails;
+  /** For a number that was sent already: there is no way back to what came before. */
+  sent?: { number: string; country: CountryData };
   /** Also when the next step has taken its place. */
   onClosed?: () => void;
 }
 
 /** Asks a provider's new member for a mobile number, which they may skip, and signs them up. */
-export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps) {
+export function SendOtpScreen({ account, details, sent, onClosed }: SendOtpScreenProps) {
   const close = useClose();
   const [cubit] = useState(() => new CountryCubit());
-  const phone = usePhone(cubit);
+  const phone = usePhone(cubit, [], sent);
+  // Ending the app would end the sign-up, and take what may lie below with it.
+  useBackGuard(() => sent !== undefined && putAside());
   const closed = useRef(onClosed);
   useEffect(() => () => closed.current?.(), []);
 
@@ -34,8 +41,10 @@ export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps
       const { countryCode } = phone;
       const reply = await sendSocialLogin(account, { phone: number, country_code: countryCode }, details);
       if (reply.status === UNPROVEN) {
+        const typed = { number, country: phone.country };
+        startAt(<SendOtpScreen account={account} details={details} sent={typed} />);
         const page = <VerifyPhoneNumber account={account} details={details} phone={number} countryCode={countryCode} />;
-        RouteGenerator.newPageRemovingAll(page);
+        RouteGenerator.newPageWithouName(rootStack, page);
       } else if (await takeInWithPhone(reply, account.social_type)) nextPages.picture();
     });
 
@@ -51,7 +60,7 @@ export function SendOtpScreen({ account, details, onClosed }: SendOtpScreenProps
       onSubmit={() => signUp(phone.number)}
       buttons={
         <>
-          <SocialButton text={label('app_str_close', 'Close')} onClick={() => close()} />
+          {!sent && <SocialButton text={label('app_str_close', 'Close')} onClick={() => close()} />}
           <SocialButton type="submit" text={label('app_str_login', 'Login')} />
         </>
       }

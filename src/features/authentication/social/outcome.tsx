@@ -3,8 +3,8 @@ import { Refused } from '@/api/ask';
 import { CommonDialog } from '@/components/dialogs/commonDialogs';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { nextPages } from '../nextPages';
 import { acceptSession } from '../session';
 import type { SocialAccount } from './account';
 
@@ -34,7 +34,7 @@ export async function takeInWithPhone(reply: LoginModelV2, loginFrom: From): Pro
     <CommonDialog
       message={failureText(new Refused(reply))}
       positiveText={label('app_str_ok', 'OK')}
-      onPositive={() => rootStack.toCover() || RouteGenerator.newNamedPageRemovingAll(RouteGenerator.LOGIN_PAGE)}
+      onPositive={nextPages.login}
     />,
   );
   return false;
