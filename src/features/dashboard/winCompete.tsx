@@ -12,12 +12,12 @@ export async function openWinCompeteApplication(): Promise<void> {
     const registration = WinCompeteUserRegistration.generateRegistrationURL(info);
     return RouteGenerator.navigateToExternalView(registration).catch(MyApp.showFailure);
   }
+  RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />, {
+    callback: (saved) => saved && void openWinCompeteApplication(),
+  });
   MyApp.showSnackBar(
     info.mobile === ''
       ? label('app_str_update_mobile_number', 'Please update mobile number in your profile')
       : label('app_str_update_email', 'Please update email address in your profile'),
   );
-  RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />, {
-    callback: (saved) => saved && void openWinCompeteApplication(),
-  });
 }
