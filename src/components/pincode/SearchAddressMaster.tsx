@@ -14,6 +14,8 @@ import styles from './SearchAddressMaster.module.css';
 
 interface SearchAddressMasterProps {
   choices: Observable<Choices>;
+  /** Why there may be nothing to choose from. */
+  empty?: string;
   /** Whether a name that matches nothing may be added by typing it. */
   isAddAllowed: boolean;
   /** Gets the choice, once. */
@@ -21,7 +23,7 @@ interface SearchAddressMasterProps {
 }
 
 /** The page on which a country, a state, a district or a city is chosen. */
-export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchAddressMasterProps) {
+export function SearchAddressMaster({ choices, empty, isAddAllowed, onSelect }: SearchAddressMasterProps) {
   const { entries, isLoading, failed } = useObservable(choices);
   const [search, setSearch] = useState('');
   const close = useClose();
@@ -48,7 +50,7 @@ export function SearchAddressMaster({ choices, isAddAllowed, onSelect }: SearchA
                 {typed}
               </button>
             )}
-            <NoDataFound />
+            <NoDataFound text={entries.length === 0 ? empty : undefined} />
           </div>
         )}
       </Screen>

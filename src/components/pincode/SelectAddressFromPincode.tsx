@@ -1,18 +1,32 @@
+import { MapPin } from 'lucide-react';
+import { Refused } from '@/api/ask';
 import type { LocationData } from '@/api/places';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { ChoiceList } from '../ChoiceList';
 import { LoadedPage } from '../LoadedPage';
-import { NoDataFound } from '../Notice';
+import { NoDataFound, Notice } from '../Notice';
 import { LoadSpinner } from '../placeholders/LoadSpinner';
 import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
 import { useSearch } from '../useSearch';
-import { placesOf } from './address';
+import { COMPLETE, placesOf } from './address';
 
 const SHORTEST = 2;
+
+/** The places of a pincode, or why it has none: another try wouldn't change that. */
+async function search(pincode: string): Promise<LocationData[] | string> {
+  try {
+    return await placesOf(pincode);
+  } catch (error) {
+    if (!(error instanceof Refused)) throw error;
+    const isBeingTyped = pincode.length < COMPLETE;
+    return isBeingTyped ? label('app_str_empty_pincode', 'Please enter a pincode of 6 digits') : failureText(error);
+  }
+}
 
 function getAddress({ district, state, country_name }: LocationData): string {
   return [district, state, country_name].map(textOf).filter(Boolean).join(', ');
@@ -28,7 +42,7 @@ function getChoice(place: LocationData): string {
 /** The page on which a place is found by its pincode. */
 export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: string, locationId: string) => void }) {
   const close = useClose();
-  const { text, setText, question, found } = useSearch(placesOf, SHORTEST);
+  const { text, setText, question, found } = useSearch(search, SHORTEST);
 
   function choose(place: LocationData): void {
     lightHaptic().catch(() => {});
@@ -47,13 +61,13 @@ export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: str
       <Screen>
         {question !== '' && (
           <LoadedPage page={found} placeholder={<LoadSpinner />}>
-            {(places) =>
-              places?.length ? (
-                <ChoiceList texts={places.map(getChoice)} onChoose={(index) => choose(places[index]!)} />
-              ) : (
-                <NoDataFound />
-              )
-            }
+            {(places) => {
+              if (typeof places === 'string') {
+                return <Notice picture={<MapPin size={48} strokeWidth={1.4} />} text={places} />;
+              }
+              if (!places?.length) return <NoDataFound />;
+              return <ChoiceList texts={places.map(getChoice)} onChoose={(index) => choose(places[index]!)} />;
+            }}
           </LoadedPage>
         )}
       </Screen>

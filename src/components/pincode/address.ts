@@ -28,6 +28,9 @@ export interface AddressEntry {
   place?: LocationData;
 }
 
+/** So many letters has the shortest pincode that is looked up. */
+export const COMPLETE = 6;
+
 /** The places of a pincode, none for an unknown one. */
 export async function placesOf(pincode: string): Promise<LocationData[]> {
   return (await ask(getLocationByPincode, { pincode })).data;

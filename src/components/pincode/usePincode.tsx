@@ -7,11 +7,9 @@ import { textOf } from '@/core/record';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
-import { type Address, type AddressEntry, addressOf, countryChoices, noAddress, placesOf } from './address';
+import { type Address, type AddressEntry, addressOf, COMPLETE, countryChoices, noAddress, placesOf } from './address';
 import { AddressLists, type Level, levelsBelow } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
-
-const COMPLETE = 6;
 
 export interface PincodeProps {
   value: Address;
@@ -29,6 +27,15 @@ const cityOf = (place: LocationData): AddressEntry => ({
   id: textOf(place.location_id),
   place,
 });
+
+/** What has to be chosen before there is anything to choose from. */
+function missingAbove(level: Level, { country, state, district }: Address): string | undefined {
+  if (level === 'country') return undefined;
+  if (country === '') return label('app_str_country_first', 'Please choose a country first');
+  if (level !== 'state' && state === '') return label('app_str_state_first', 'Please choose a state first');
+  const lacksDistrict = level === 'city' && district === '';
+  return lacksDistrict ? label('app_str_district_first', 'Please choose a district first') : undefined;
+}
 
 /** The address block of every form: looks a pincode up, and offers country, state, district and city by hand. */
 export function usePincode(form: Form, { value, onChange }: PincodeProps) {
@@ -96,7 +103,8 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
   }
 
   function openChooser(level: Level, isAddAllowed: boolean, onSelect: (entry: AddressEntry) => void): void {
-    const page = <SearchAddressMaster choices={lists[level]} isAddAllowed={isAddAllowed} onSelect={onSelect} />;
+    const choices = { choices: lists[level], empty: missingAbove(level, latest.current.value) };
+    const page = <SearchAddressMaster {...choices} isAddAllowed={isAddAllowed} onSelect={onSelect} />;
     RouteGenerator.newPageWithouName(stack, page);
   }
 
