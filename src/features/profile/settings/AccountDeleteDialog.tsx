@@ -9,10 +9,12 @@ import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
+import { openOrTell } from '@/core/openOrTell';
 import { hasAskedToLeave, leaveDeletedAccount } from '@/features/authentication/shared';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
+import { openOutside } from '@/platform/links';
 import styles from './AccountDeleteDialog.module.css';
 
 const OTHER = 'Others';
@@ -93,6 +95,13 @@ export function ConfirmDeleteAccount({ reason }: { reason: string }) {
               'By delete account, you are agreeing with our Terms & Conditions.',
             )}
           </label>
+          <button
+            type="button"
+            className={styles.read}
+            onClick={() => openOrTell(openOutside(globals.term_condition_url))}
+          >
+            {label('app_str_terms_and_condition', 'Terms & Conditions')}
+          </button>
         </Checked>
         <SocialButton type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
       </Form>

@@ -5,6 +5,7 @@ import { getUserDynamicSettings, type SettingData, saveDyanmicSettings } from '@
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { SwitchRow } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Parts } from '@/components/Parts';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
@@ -51,21 +52,29 @@ export function UserDynamicSettings() {
       actions={groups && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={() => save(groups)} />}
     >
       <LoadedPage page={page} placeholder={<LoadTexts />}>
-        {(shown) =>
-          shown.map(({ setting_name, setting_data }) => (
-            <section key={setting_name} className={styles.section}>
-              <h2>{readable(setting_name)}</h2>
-              {setting_data.map((setting) => (
-                <SwitchRow
-                  key={setting.setting_key}
-                  text={readable(setting.setting_key)}
-                  isOn={isOn(setting)}
-                  onChange={() => turn(setting)}
-                />
-              ))}
-            </section>
-          ))
-        }
+        {(all) => (
+          <Parts items={all}>
+            {(shown) =>
+              shown.map(({ setting_name, setting_data }) => (
+                <section key={setting_name} className={styles.section}>
+                  <h2>{readable(setting_name)}</h2>
+                  <Parts items={setting_data}>
+                    {(rows) =>
+                      rows.map((setting) => (
+                        <SwitchRow
+                          key={setting.setting_key}
+                          text={readable(setting.setting_key)}
+                          isOn={isOn(setting)}
+                          onChange={() => turn(setting)}
+                        />
+                      ))
+                    }
+                  </Parts>
+                </section>
+              ))
+            }
+          </Parts>
+        )}
       </LoadedPage>
       <section className={styles.section}>
         <h2>{label('app_str_privacy,', 'Privacy')}</h2>
