@@ -3,6 +3,7 @@ import type { Labels } from '.';
 export const labels: Labels = {
   app_str_link_not_opened: ['This link can’t be opened.', 'यह लिंक नहीं खुल सकता।'],
   app_str_open_in_browser: ['Open in browser', 'ब्राउज़र में खोलें'],
+  app_str_load_anew: ['Load again', 'फिर से लोड करें'],
   app_str_page_stays_empty: ['Page stays empty?', 'पेज खाली है?'],
   app_str_want_to_exit: ['Do you want to exit', 'क्या आप बाहर जाना चाहते हैं'],
   app_str_yes: ['Yes', 'हाँ'],

@@ -68,6 +68,7 @@ describe('a link opens what its first marker names', () => {
     ['news?newsId=9&userId=3', opens(NewsDetailsScreen, { newsId: '9' })],
     ['rewards?redeemOfferId=1', opens(RewardsPage)],
     ['register_business', opens(FreeBusinessListingScreen)],
+    ['home/add-business&userId=3', opens(FreeBusinessListingScreen)],
     ['blood_donors?donorId=12', opens(BloodDonorProfile, { donorId: '12' })],
     ['blood_donor', opens(BloodDonateList, { openBloodGroupUpdate: false })],
     ['update_blood', opens(BloodDonateList, { openBloodGroupUpdate: true })],

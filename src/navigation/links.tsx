@@ -95,7 +95,7 @@ const targets: Target[] = [
   { markers: ['group'], needs: ['groupId', 'userId'], page: (value) => <ViewGroup groupId={value('groupId')} /> },
   { markers: ['news'], needs: ['newsId', 'userId'], page: (value) => <NewsDetailsScreen newsId={value('newsId')} /> },
   { markers: ['rewards'], needs: ['redeemOfferId'], page: () => <RewardsPage /> },
-  { markers: ['register_business'], page: () => <FreeBusinessListingScreen /> },
+  { markers: ['register_business', 'home/add-business'], page: () => <FreeBusinessListingScreen /> },
   {
     markers: ['blood_donors'],
     needs: ['donorId'],
@@ -120,10 +120,17 @@ const targets: Target[] = [
   },
 ];
 
-/** The page that a link names, or nothing to open when the link lacks what the page needs. */
+/** What a link opens: the page that it names, or else the web page behind it. */
 export function pageOfLink(link: string): ReactNode {
+  const page = pageNamedBy(link);
+  if (page !== undefined) return page;
+  return isWebAddress(link) ? <LinkWebview url={link} /> : null;
+}
+
+/** The app's page that a link names: null when the link lacks what the page needs, undefined when it names none. */
+export function pageNamedBy(link: string): ReactNode | undefined {
   const target = targetIn(sharedFolder(link)) ?? targetIn(decoded(link));
-  if (!target) return isWebAddress(link) ? <LinkWebview url={link} /> : null;
+  if (!target) return undefined;
   const values = valuesOf(link);
   const [id, ...others] = target.needs ?? [];
   if ((id && !values.get(id)) || others.some((name) => !values.has(name))) return null;

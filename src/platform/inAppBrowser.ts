@@ -32,6 +32,7 @@ export async function showInAppBrowser(url: string, { title = url, question, rea
       title,
       toolbarType: ToolBarType.NAVIGATION,
       activeNativeNavigationForWebview: true,
+      showReloadButton: true,
       ...(question && {
         closeModal: true,
         closeModalTitle: question.text,

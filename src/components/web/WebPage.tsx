@@ -1,13 +1,15 @@
-import { ExternalLink, Unlink } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { ExternalLink, RotateCw, Unlink } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { isWebAddress } from '@/core/webAddress';
 import { useClose } from '@/navigation/hooks';
 import { isPhone } from '@/platform/device';
 import { type LeaveQuestion, showInAppBrowser } from '@/platform/inAppBrowser';
 import { openOutside } from '@/platform/links';
+import { IconButton } from '../IconButton';
 import { Notice } from '../Notice';
 import { Spinner } from '../Spinner';
+import { useOwnPages } from './ownPages';
 import { useFrameBack } from './useFrameBack';
 import styles from './WebPage.module.css';
 
@@ -25,10 +27,12 @@ interface WebPageProps {
 
 /** A web page as the content of a screen. A phone shows it in a web view over the app, a browser in a frame that can't reach the app. */
 export function WebPage({ url, title, question, onFirstPage }: WebPageProps) {
+  const isReady = useOwnPages(url);
   if (!isWebAddress(url)) {
     const text = label('app_str_link_not_opened', 'This link can’t be opened.');
     return <Notice picture={<Unlink size={48} strokeWidth={1.4} />} text={text} />;
   }
+  if (!isReady) return <Loading />;
   if (isPhone) return <PhonePage url={url} title={title} question={question} />;
   return (
     <>
@@ -75,23 +79,37 @@ function frameFor(url: string): { sandbox: string; src: string } {
   return { sandbox: `${ALLOWED} allow-same-origin`, src: address.href };
 }
 
+const Loading = () => (
+  <div className={styles.loading}>
+    <Spinner />
+  </div>
+);
+
 function FramedPage({ url }: { url: string }) {
   const [loading, setLoading] = useState(true);
+  const frame = useRef<HTMLIFrameElement>(null);
+  const { src, sandbox } = frameFor(url);
+  function loadAnew(): void {
+    setLoading(true);
+    // Only the page itself knows how far the member has gone in it.
+    frame.current!.src = src;
+  }
   return (
     <>
-      {loading && (
-        <div className={styles.loading}>
-          <Spinner />
-        </div>
-      )}
+      {loading && <Loading />}
       <iframe
+        ref={frame}
         className={styles.frame}
         title={url}
-        {...frameFor(url)}
+        src={src}
+        sandbox={sandbox}
         referrerPolicy="no-referrer"
         onLoad={() => setLoading(false)}
       />
       <div className={styles.help}>
+        <IconButton name={label('app_str_load_anew', 'Load again')} onClick={loadAnew}>
+          <RotateCw size={20} />
+        </IconButton>
         <span>{label('app_str_page_stays_empty', 'Page stays empty?')}</span>
         <OpenOutside url={url} />
       </div>

@@ -1,5 +1,5 @@
 import { House, type LucideIcon, Newspaper, PencilLine, Search, UsersRound } from 'lucide-react';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBrandingData } from '@/api/home';
 import { getProfile } from '@/api/profile';
@@ -18,6 +18,7 @@ import { MarketPlacePage } from '@/features/marketplace';
 import { PushNotificationService } from '@/features/notifications/shared';
 import { BrandingBanner, WriteQuote } from '@/features/quotes';
 import { fetchScreensWhileIdle } from '@/navigation/door';
+import { homeWanted, leaveToFirst } from '@/navigation/home';
 import { PlaceContext, useBackGuard, useOnTop } from '@/navigation/hooks';
 import { PageStack, rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -139,6 +140,12 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     MyApp.showToast(label('app_str_press_back_again', 'Press again back button to exit.'));
     return true;
   });
+
+  const showHome = useCallback(() => {
+    setTab('home');
+    leaveToFirst(tabs.home);
+  }, [tabs]);
+  useRefreshed(showHome, homeWanted);
 
   function press({ tab: pressed, open }: BarItem): void {
     if (open) RouteGenerator.newPageWithouName(rootStack, open());

@@ -9,6 +9,7 @@ test('only web pages are framed, and none of them can reach the app', async () =
 
   const own = `${location.origin}/files/view/Lake.svg`;
   await screen.rerender(<LinkWebview url={own} />);
+  await expect.poll(() => screen.container.querySelector('iframe')).not.toBeNull();
   const frame = screen.container.querySelector('iframe')!;
   expect(frame.sandbox).not.toContain('allow-same-origin');
   expect(frame.sandbox).not.toContain('allow-top-navigation');
