@@ -41,7 +41,8 @@ export const handlers: Handlers = {
   'API.groupPaymentAdd': onOwnGroup((group, { store, values, files }) => {
     const { keep } = store.of(uploadsSeed);
     const collection = collectionOf(values, (name) => (files[name] ? keep(files[name][0]!) : null));
-    if (!collection.fields.upiid.includes('@')) return refuse('Please check the UPI id.');
+    const { upiid } = collection.fields;
+    if (upiid !== '' && !upiid.includes('@')) return refuse('Please check the UPI id.');
     group.collection = collection;
     return said('Your collection has been sent for review.');
   }),

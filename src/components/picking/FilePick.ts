@@ -29,9 +29,9 @@ export class FilePick {
     return isIOS ? this.#pick([]) : this.#pick(SCANS);
   }
 
-  /** A file whose name ends in one of these; the member hears the refusal when it doesn't. */
+  /** A file of any size whose name ends in one of these; the member hears the refusal when it doesn't. */
   pickWithEnding(endings: readonly string[], refusal: string): Promise<void> {
-    return this.#pick(endings, refusal);
+    return this.#pick(endings, refusal, Infinity);
   }
 
   /** A resume. After one that is too large, the caller forgets an earlier one: what is shown must be what is sent. */
@@ -46,12 +46,12 @@ export class FilePick {
   }
 
   /** Without endings any picture will do. */
-  async #pick(endings: readonly string[], refusal?: string): Promise<void> {
+  async #pick(endings: readonly string[], refusal = unusable(), largest = LARGEST): Promise<void> {
     const file = await chooseFile(endings.join(',') || 'image/*');
     if (!file) return;
     const fits = endings.length === 0 ? file.type.startsWith('image/') : hasEnding(file, endings);
-    if (!fits) MyApp.showToast(refusal ?? unusable());
-    else if (file.size > LARGEST) {
+    if (!fits) MyApp.showToast(refusal);
+    else if (file.size > largest) {
       const text = 'You can select single document and maximum size is 5mb.';
       MyApp.showToast(label('app_str_document_info_5pm', text));
     } else this.#onFile(file.name, file);

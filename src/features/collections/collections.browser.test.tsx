@@ -1,16 +1,19 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
 import { paymentDetails } from '@/api/payments';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
+import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { ViewGroup } from '../group-page';
 import { AddGeneralDetails, PaymentCollectionScreen, RecurringPayScreen } from '.';
+
+vi.mock('@/platform/photos', { spy: true });
 
 const ASHA = 1;
 const ROHAN = 2;
@@ -125,13 +128,18 @@ test('a collection that the group’s page knows of never begins anew, also when
   await expect.element(field('Payment Button Name *')).toHaveValue('Pay Your Fees');
 });
 
-test('a saved document that is gone is named, and can be chosen again', async () => {
+test('a saved document that is gone is named, and another takes its place, however large it is', async () => {
   const { data } = await ask(paymentDetails, { site_id: '32' });
   backend().trouble('paymentDetails', {
     body: {
       status: 1,
       message: '',
-      data: { ...data, pan_fullurl: `${location.origin}/files/none.pdf`, default_payments: [{ amount: 100 }] },
+      data: {
+        ...data,
+        pan_fullurl: `${location.origin}/files/none.pdf`,
+        default_payments: [{ amount: 100 }],
+        upiid: '',
+      },
     },
   });
   openSetup('32');
@@ -142,6 +150,16 @@ test('a saved document that is gone is named, and can be chosen again', async ()
   await expect.poll(toldText).toBe('PAN Card: The document could not be loaded');
   await expect.element(button('Click here to upload: PAN Card')).toBeVisible();
   expect(sent('saveGroupPaymentInfo')).toEqual([]);
+
+  const scan = new File([new Uint8Array(5_120_001)], 'pan.pdf', { type: 'application/pdf' });
+  vi.mocked(chooseFile).mockResolvedValueOnce(scan);
+  await button('Click here to upload: PAN Card').click();
+  await expect.element(page.getByText('pan.pdf')).toBeVisible();
+  await button('Review').click();
+  await button('Save Payment Details').click();
+  await expect.poll(() => results).toEqual(['update']);
+  const { pan_fullurl } = (await ask(paymentDetails, { site_id: '32' })).data;
+  expect((await (await fetch(pan_fullurl)).blob()).size).toBe(scan.size);
 });
 
 test('a new collection is checked step by step, and going back keeps what was entered', async () => {
