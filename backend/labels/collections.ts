@@ -185,6 +185,10 @@ export const labels: Labels = {
   // Its summary
   app_str_collection_review: ['Review', 'जाँच'],
   app_str_edit_details: ['Edit Details', 'विवरण बदलें'],
+  app_str_collection_off: [
+    'Payments are switched off: members of the group won’t be able to pay. You can switch them on in “Cause Details”.',
+    'भुगतान बंद है: ग्रुप के सदस्य भुगतान नहीं कर पाएँगे। आप इसे “उद्देश्य का विवरण” में चालू कर सकते हैं।',
+  ],
   app_str_enable_disable_payment: ['Enable/Disable payment', 'भुगतान चालू/बंद'],
   app_str_collection_enabled: ['Enable', 'चालू'],
   app_str_collection_disabled: ['Disable', 'बंद'],

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DateField, LabelledField, type Option, RadioGroup, SelectField } from '@/components/fields';
+import { Note } from '@/components/Note';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { PayGroupScreen, type PayTabProps } from './PayGroupScreen';
@@ -10,10 +11,8 @@ export function PayFrequentlyScreen(props: PayTabProps) {
   const chosen = payFreqList().find(({ value }) => value === frequency);
   const name = label('app_str_select_frequency', 'Select Frequency');
   return (
-    <PayGroupScreen
-      {...props}
-      note={label('app_str_pay_once_now', "You pay once now. Later payments aren't made by themselves.")}
-    >
+    <PayGroupScreen {...props}>
+      <Note>{label('app_str_pay_once_now', "You pay once now. Later payments aren't made by themselves.")}</Note>
       <SelectField labelText={name} hint={name} options={payFreqList()} value={frequency} onChange={setFrequency} />
       {chosen && <Duration periods={chosen.periods} />}
     </PayGroupScreen>

@@ -20,12 +20,10 @@ export interface PayTabProps {
 interface PayGroupScreenProps extends PayTabProps {
   /** Further fields. */
   children?: ReactNode;
-  /** Stands above the button. */
-  note?: string;
 }
 
 /** A payment to a group: one of the amounts on offer, or the member's own. */
-export function PayGroupScreen({ groupId, groupName, collection, children, note }: PayGroupScreenProps) {
+export function PayGroupScreen({ groupId, groupName, collection, children }: PayGroupScreenProps) {
   const stack = useStack();
   const [amount, setAmount] = useState('');
   const { purpose, default_payments } = collection;
@@ -58,7 +56,6 @@ export function PayGroupScreen({ groupId, groupName, collection, children, note 
         {children}
       </Fields>
       <div className={styles.footer}>
-        {note && <p>{note}</p>}
         <SocialButton type="submit" text={`${label('app_str_pay', 'Pay')} ${amount} ₹`} />
       </div>
     </Form>

@@ -1,5 +1,6 @@
 import { File as FileIcon, FileText } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { Note } from '@/components/Note';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { useStepStart } from '@/components/useStepStart';
@@ -28,6 +29,14 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
     >
       <div ref={start} tabIndex={-1} className={styles.review}>
         <Heading text={label('app_str_collection_review', 'Review')} />
+        {!draft.is_payment_enable && (
+          <Note>
+            {label(
+              'app_str_collection_off',
+              'Payments are switched off: members of the group won’t be able to pay. You can switch them on in “Cause Details”.',
+            )}
+          </Note>
+        )}
         <Section
           title={label('app_str_cause_details', 'Cause Details')}
           onEdit={() => onEdit(STEPS.cause)}

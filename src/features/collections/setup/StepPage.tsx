@@ -1,10 +1,11 @@
 import { ArrowLeft, ArrowRight } from 'lucide-react';
-import { type ReactNode, useId } from 'react';
+import { type InvalidEvent, type ReactNode, useId } from 'react';
 import { Fields, Form } from '@/components/Form';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { useStepStart } from '@/components/useStepStart';
 import { label } from '@/core/LanguageLabels';
+import { heavyHaptic } from '@/platform/device';
 import styles from './setup.module.css';
 
 interface StepPageProps {
@@ -38,10 +39,15 @@ export function StepPage({ onPrevious, nextText, onNext, children }: StepPagePro
       }
     >
       <Form id={id} onSubmit={onNext}>
-        <div ref={start} tabIndex={-1} className={styles.start}>
+        <div ref={start} tabIndex={-1} className={styles.start} onInvalidCapture={pulse}>
           <Fields>{children}</Fields>
         </div>
       </Form>
     </Screen>
   );
+}
+
+/** Once for a check, however many fields are wrong. */
+function pulse({ target, currentTarget }: InvalidEvent<HTMLElement>): void {
+  if (target === currentTarget.querySelector(':is(input, textarea, select):invalid')) void heavyHaptic();
 }
