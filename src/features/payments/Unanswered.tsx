@@ -12,6 +12,6 @@ export const Unanswered = ({ onRetry }: { onRetry: () => Promise<void> }) => (
       'We don’t know yet whether your payment has arrived. Please don’t pay again before you do.',
     )}
   >
-    <PillButton onClick={() => onRetry()}>{label('app_str_retry', 'Retry')}</PillButton>
+    <PillButton onClick={() => onRetry()}>{label('app_str_check_again', 'Check again')}</PillButton>
   </Notice>
 );

@@ -100,7 +100,7 @@ test('nobody pays twice because a report was lost', async () => {
   payInApp('submitted', 'paid');
   backend().trouble('payg_payment_android_reponse', { status: 500 });
   await button('Sample Pay').click();
-  await expect.element(button('Retry'), { timeout: 4000 }).toBeVisible();
+  await expect.element(button('Check again'), { timeout: 4000 }).toBeVisible();
   await expect.element(button('PAY')).not.toBeInTheDocument();
   expect(toldText()).not.toContain('try again');
   // Whoever leaves instead of asking again finds what became of it, and can pay once more afterwards.

@@ -32,7 +32,7 @@ interface PaymentSelectionProps extends Purchase {
  * that one instead.
  */
 export function PaymentSelection(props: PaymentSelectionProps) {
-  const { type, id, amount } = props;
+  const { type, id, amount, title } = props;
   const purchase = { type, id, amount };
   const page = useLoadOnce(async () => ({ earlier: await earlierPayment(purchase) }));
   const [isPayingAgain, setPayingAgain] = useState(false);
@@ -46,7 +46,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   const { earlier } = page.data;
   if (!earlier || isPayingAgain) return <Checkout {...props} />;
   const payAgain = () => noteSettled(purchase).then(() => setPayingAgain(true));
-  return <PaymentStatusScreen purchase={purchase} report={earlier} onPayAgain={payAgain} />;
+  return <PaymentStatusScreen purchase={purchase} title={title} report={earlier} onPayAgain={payAgain} />;
 }
 
 /** The ways to pay. It closes together with the page that shows what came of it. */
@@ -56,7 +56,7 @@ function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
   const order = useLoadOnce(() => orderPayment(purchase));
   const { stage, openGateway, settle } = useSettling(async (end) => {
     const report = await settlePayment(purchase, { isCancelled: end === 'cancelled' });
-    const result = <PaymentStatusScreen purchase={purchase} report={report} />;
+    const result = <PaymentStatusScreen purchase={purchase} title={title} report={report} />;
     RouteGenerator.newPageWithouName(stack, result, { callback: () => close() });
   });
 

@@ -49,7 +49,7 @@ test('a plan is paid once, at its price, even if the first report is lost', asyn
   await button('Sample Pay').click();
   expect(vi.mocked(payByUpi).mock.lastCall![1]).toMatchObject({ payee: 'club@sample', amount: '1000' });
 
-  await button('Retry').click();
+  await button('Check again').click();
   await expect.element(button('Already applied').nth(1)).toBeVisible();
   expect(sent('payg_payment_android')).toHaveLength(1);
   expect(sent('payg_payment_android_reponse').map(({ values }) => values)).toEqual([{ user_id: 1, plan_id: '2' }]);

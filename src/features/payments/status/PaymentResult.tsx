@@ -9,6 +9,8 @@ import { amountText, type PaymentState, paymentMoment } from '../shared';
 import styles from './PaymentResult.module.css';
 
 interface PaymentResultProps {
+  /** The event or the group that was paid for. */
+  title: string;
   state: PaymentState;
   payment: PaymentResponseModel['data'];
   /** What the back end and the gateway say of it, while it isn't paid. */
@@ -17,7 +19,7 @@ interface PaymentResultProps {
 }
 
 /** A payment as its payer reads it. */
-export function PaymentResult({ state, payment, message, answer }: PaymentResultProps) {
+export function PaymentResult({ title, state, payment, message, answer }: PaymentResultProps) {
   const { picture, heading, description, badge } = looks[state]();
   const name = useObservable(username);
   const portrait = useObservable(profileImage);
@@ -27,6 +29,7 @@ export function PaymentResult({ state, payment, message, answer }: PaymentResult
       <img src={picture} alt="" width={100} />
       <h2>{heading || message}</h2>
       <p className={styles.description}>{description}</p>
+      <Line name={label('app_str_payment_for', 'Payment for')}>{title}</Line>
       <Line name={label('app_str_transaction_num', 'Transaction Number')}>
         <span className={styles.number}>{payment.transaction_id}</span>
       </Line>

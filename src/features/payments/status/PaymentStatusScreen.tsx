@@ -24,6 +24,8 @@ const CHECKS = 3;
 
 interface PaymentStatusScreenProps {
   purchase: Purchase;
+  /** Of the event or the group. */
+  title: string;
   report: PaymentResponseModel;
   /**
    * For a payment from an earlier visit. A group takes any number of them; for an event it's offered once the payment
@@ -33,7 +35,7 @@ interface PaymentStatusScreenProps {
 }
 
 /** What has become of a payment. It goes on asking while that is open. */
-export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentStatusScreenProps) {
+export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: PaymentStatusScreenProps) {
   const { data } = report;
   const stack = useStack();
   const onTop = useOnTop();
@@ -93,7 +95,7 @@ export function PaymentStatusScreen({ purchase, report, onPayAgain }: PaymentSta
             {label('app_str_check_status', 'Check Status')}
           </PillButton>
         )}
-        <PaymentResult state={state} payment={data} message={message} answer={answer} />
+        <PaymentResult title={title} state={state} payment={data} message={message} answer={answer} />
         {onPayAgain && (isForGroup || (state === 'pending' && checks > 0)) && (
           <PillButton className={styles.next} onClick={onPayAgain}>
             {isForGroup
