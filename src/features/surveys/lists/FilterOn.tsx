@@ -1,0 +1,11 @@
+import { ListFilter, type LucideProps } from 'lucide-react';
+import { forwardRef } from 'react';
+import { label } from '@/core/LanguageLabels';
+import styles from './FilterOn.module.css';
+
+/** The icon of the filter button while not all surveys are listed, or not the newest first. */
+export const FilterOn = forwardRef<SVGSVGElement, LucideProps>(({ 'aria-hidden': _, ...props }, ref) => (
+  <ListFilter {...props} ref={ref} role="img" aria-label={label('app_str_filter_on', 'On:')}>
+    <circle key="dot" className={styles.dot} cx="20" cy="5" r="4" />
+  </ListFilter>
+));
