@@ -44,13 +44,12 @@ export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
     onChoose(now);
   }
 
-  /** Says how it ended, after which there is nothing more to do here. */
-  function conclude(title: string, message: string): void {
+  function tell(title: string, message: string, onRead?: () => void): void {
     const finish = showDialog(
       <AlertDialog title={title} actions={[{ text: label('app_str_ok', 'OK'), run: () => finish() }]}>
         {message}
       </AlertDialog>,
-      { dismissible: false, callback: () => close('done') },
+      { dismissible: false, callback: onRead },
     );
   }
 
@@ -60,14 +59,15 @@ export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
         await ask(createSite, { ...settingsToSend(group), logo: logo!, images: covers });
       } catch (failure) {
         if (!(failure instanceof Refused) || textOf(failure.reply.status) !== '0') throw failure;
-        // The member can have no more groups: what was entered is of no use.
+        // Mostly the member can have no more groups. What they entered stays: they may leave another one first.
         const limit = label('app_str_group_limit', 'You have exceeded the maximum limit for group create');
-        return conclude('', failure.message || limit);
+        return tell('', failure.message || limit);
       }
       myGroupsRefresh.raise();
-      conclude(
+      tell(
         label('app_str_send_group_under_review', 'Group is under review...'),
         label('app_str_group_review', 'You can see details once this group is approved.'),
+        () => close('done'),
       );
     });
 

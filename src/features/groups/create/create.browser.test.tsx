@@ -82,7 +82,7 @@ test('a private group goes to the club with its rules and pictures, however many
   expect(rootStack.present).toHaveLength(1);
 });
 
-test('who can have no more groups is told so, and that ends it', async () => {
+test('who can have no more groups is told so, and keeps what was entered', async () => {
   const { screen, tap, fill, pick } = await openForm();
   await fill('One Too Many');
   await tap('Next');
@@ -92,7 +92,10 @@ test('who can have no more groups is told so, and that ends it', async () => {
   await tap('Create Group');
   await expect.element(screen.getByText('You have exceeded the maximum limit for group create')).toBeVisible();
   await tap('OK');
-  expect(rootStack.present).toHaveLength(1);
+  await expect.poll(() => rootStack.present).toHaveLength(3);
+  await tap('Create Group');
+  await expect.element(screen.getByText('Group is under review...')).toBeVisible();
+  expect(sent().at(-1)!.values.name).toBe('One Too Many');
 });
 
 test('a group that has arrived isn’t made anew, though nobody heard so at first', async () => {
