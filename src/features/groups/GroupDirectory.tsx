@@ -1,15 +1,17 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ask } from '@/api/ask';
-import { type GroupingListData, sites } from '@/api/groups';
+import { type GroupingListData, getAllSitesModel, sites } from '@/api/groups';
 import type { Arguments } from '@/api/keys';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { SortBar } from '@/components/SortBar';
+import { scrollerOf } from '@/components/scrollerOf';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { Refresh } from '@/core/Refresh';
+import { parse } from '@/core/record';
 import { ViewGroup } from '@/features/group-page';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -30,6 +32,10 @@ const orders = (): [GroupOrder, string][] => [
   ['ZtoA', label('app_str_sort_z_a', 'Z-A')],
 ];
 
+const idOf = ({ id }: GroupingListData) => id;
+/** All groups, as far as the first page showed them last. */
+const readStoredGroups = async () => parse(await Pref.getString(Pref.groupListData), getAllSitesModel)?.data ?? [];
+
 interface GroupDirectoryProps {
   /** Lists the groups with this in their names; without it, all. */
   searchText?: string;
@@ -40,11 +46,15 @@ interface GroupDirectoryProps {
 /** The club's groups, each with a button to join it. */
 export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirectoryProps) {
   const isWhole = searchText === '';
-  const list = usePagedList({ searchText, sortBy }, async (page) => {
+  const sortPart = useRef<HTMLDivElement>(null);
+  const loadPage = async (page: number) => {
     const reply = await ask(sites, { searchText, sortBy, page });
     if (isWhole && page === 1) void Pref.setString(Pref.groupListData, JSON.stringify(reply));
     return { items: reply.data, more: hasMore(reply.loadMore) };
-  });
+  };
+  // Whoever chooses another order wants to see that one, not the groups as they stood before.
+  const stored = isWhole && sortBy === 'popular' ? readStoredGroups : undefined;
+  const list = usePagedList({ searchText, sortBy }, loadPage, idOf, stored);
   const { items, isFirstLoad, isLoading, failure, reload } = list;
   useEffect(() => (isWhole ? directoryRefresh.subscribe(() => void reload()) : undefined), [isWhole, reload]);
   const isEmpty = items.length === 0 && !isFirstLoad && !isLoading && failure === null;
@@ -52,15 +62,19 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
     (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} onReturn={reload} />,
     [isWhole, reload],
   );
+  function sort(order: GroupOrder): void {
+    scrollerOf(sortPart.current!)!.scrollTop = 0;
+    onSort(order);
+  }
   return (
     <>
       {!isEmpty && (
-        <div className={styles.sort}>
+        <div ref={sortPart} className={styles.sort}>
           <SortBar
             text={label('app_str_marketplace_sort_by', 'Sort by')}
             orders={orders()}
             chosen={sortBy}
-            onChoose={onSort}
+            onChoose={sort}
           />
         </div>
       )}
