@@ -178,11 +178,13 @@ export const handlers: Handlers = {
     ),
 
   newsAuthorDetails(received) {
-    const { store, origin, values } = received;
+    const { store, member, origin, values } = received;
     const author = store.of(membersSeed).byId(values.author_id);
     if (!author) return refuse('This author has left the club.');
     const { name, email, phone, shown, city, district, state, pincode } = author;
-    const written = store.of(newsSeed).articles.filter((one) => isPublished(one) && one.author === author.id);
+    const written = store
+      .of(newsSeed)
+      .articles.filter((one) => one.author === author.id && one.state !== 'draft' && isSeenBy(member, one));
     const { items, ...counts } = page(written, values.page);
     return ok(
       {

@@ -16,7 +16,8 @@ import { shareArticle } from './shareArticle';
 interface ArticleActionsProps {
   article: NewsDetails;
   onSaved: (isSaved: boolean) => void;
-  onEdited: () => unknown;
+  /** Told whether the article now waits for the club. */
+  onEdited: (isWaiting: boolean) => void;
 }
 
 /** What the bar offers: authors edit their articles, readers save and report those of others. */

@@ -1,8 +1,12 @@
+import { FilePenLine, Hourglass } from 'lucide-react';
+import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { newsDetails } from '@/api/news';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Note } from '@/components/Note';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { useReplace } from '@/navigation/hooks';
 import { WriteNewsScreen } from '..';
@@ -12,12 +16,15 @@ import { ArticleActions } from './ArticleActions';
 import { ArticleComments } from './ArticleComments';
 import { LoadArticle } from './LoadArticle';
 import { Neighbours, type NeighboursProps } from './Neighbours';
+import styles from './NewsDetailsScreen.module.css';
 import { RelatedNews } from './RelatedNews';
 
 interface NewsDetailsScreenProps extends NeighboursProps {
   newsId: string;
   /** Opens the editor as soon as the article has come. */
   isFromDraft?: boolean;
+  /** The member has just published it, which the club has to allow first: nothing else tells. */
+  isWaiting?: boolean;
 }
 
 export function NewsDetailsScreen({ newsId, isFromDraft, ...neighbours }: NewsDetailsScreenProps) {
@@ -27,7 +34,8 @@ export function NewsDetailsScreen({ newsId, isFromDraft, ...neighbours }: NewsDe
 const load = async (news_id: string) => (await ask(newsDetails, { news_id })).data;
 
 /** An article with its comments, and the way to others. */
-function ArticlePage({ newsId, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
+function ArticlePage({ newsId, isWaiting, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
+  const [waits, setWaits] = useState(isWaiting);
   const page = useLoad(newsId, () => load(newsId));
   const { data, reload, setData } = page;
   useRefreshed(page.reload, commentsRefresh, savedRefresh);
@@ -35,7 +43,10 @@ function ArticlePage({ newsId, ...neighbours }: Omit<NewsDetailsScreenProps, 'is
     <ArticleActions
       article={data.newsDetails}
       onSaved={(is_user_news_saved) => setData({ ...data, newsDetails: { ...data.newsDetails, is_user_news_saved } })}
-      onEdited={reload}
+      onEdited={(isWaiting) => {
+        setWaits(waits || isWaiting);
+        void reload();
+      }}
     />
   );
   return (
@@ -43,6 +54,7 @@ function ArticlePage({ newsId, ...neighbours }: Omit<NewsDetailsScreenProps, 'is
       <LoadedPage page={page} placeholder={<LoadArticle />}>
         {({ newsDetails: article, comments, relatedNews }) => (
           <>
+            {(article.news.save_status || waits) && <Unpublished isDraft={article.news.save_status} />}
             <Article article={article} />
             <Neighbours {...neighbours} />
             {article.comment_allowed && <ArticleComments article={article} comments={comments} />}
@@ -53,6 +65,17 @@ function ArticlePage({ newsId, ...neighbours }: Omit<NewsDetailsScreenProps, 'is
     </Screen>
   );
 }
+
+/** Tells its author why nobody else finds the article. */
+const Unpublished = ({ isDraft }: { isDraft: boolean }) => (
+  <div className={styles.note}>
+    <Note Icon={isDraft ? FilePenLine : Hourglass}>
+      {isDraft
+        ? label('app_str_news_is_draft', 'This is a draft. Only you can see it until you publish it.')
+        : label('app_str_news_waits', 'This article waits for the club’s approval. Until then only you can see it.')}
+    </Note>
+  </div>
+);
 
 /** Makes way for the editor. */
 function DraftPage({ newsId }: { newsId: string }) {

@@ -34,6 +34,7 @@ export function NewsDashboard() {
         <div className={styles.tabs}>
           <Tabs
             inScroller
+            noSwipe
             label={title}
             tabs={[
               tab('', 'Home', <HomeNews />),

@@ -34,8 +34,11 @@ function pointOut(missing: RefObject<HTMLElement | null>, message: string): void
 interface WriteNewsScreenProps {
   /** The article to change; without one, a new one is written. */
   article?: NewsDetails;
-  /** For the page that shows this article: the editor closes over it. Otherwise the article's page takes its place. */
-  onSaved?: () => void;
+  /**
+   * For the page that shows this article: the editor closes over it, and tells whether the article now waits for the
+   * club. Otherwise the article's page takes its place.
+   */
+  onSaved?: (isWaiting: boolean) => void;
 }
 
 /** Writes a new article, or changes the given one. */
@@ -57,10 +60,11 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   useUnsavedChanges(draft !== start || isTextChanged);
 
   function show(newsId: string): void {
+    const isWaiting = !keepsDraft.current && (!article || article.news.save_status);
     if (onSaved) {
       close();
-      onSaved();
-    } else replace(<NewsDetailsScreen newsId={newsId} />);
+      onSaved(isWaiting);
+    } else replace(<NewsDetailsScreen newsId={newsId} isWaiting={isWaiting} />);
   }
 
   const send = (description: string) =>
