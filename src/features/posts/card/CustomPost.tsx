@@ -55,7 +55,7 @@ export function CustomPost(props: CustomPostProps) {
         tagged={!isInVillage && <TaggedMembers tag={post.tag} />}
         onMenu={isPending ? undefined : openMenu}
       />
-      <PostBody post={post} text={text} actions={actions} />
+      <PostBody post={post} text={text} actions={actions} isWhole={isAlone} />
       {post.external_link !== '' && (
         <button type="button" className={styles.link} onClick={openLink}>
           {label('app_str_visit_link', 'Visit Website')}

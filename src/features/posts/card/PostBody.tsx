@@ -13,19 +13,25 @@ interface PostBodyProps {
   post: Post;
   text: PostText;
   actions: PostActions;
+  /** All of the text shows at once. */
+  isWhole?: boolean;
 }
 
 /** What the post says, and what its author has added. */
-export function PostBody({ post: { content, documents, images }, text, actions }: PostBodyProps) {
+export function PostBody({ post: { content, documents, images }, text, actions, isWhole }: PostBodyProps) {
   const pictures = addresses(images.map(({ full_url }) => full_url));
   return (
     <>
       {text.shown !== '' && (
         <div className={styles.text}>
-          {/* An edited text is folded again, a translated one stays as it is. */}
-          <ReadMore key={content} lines={2}>
-            {text.shown}
-          </ReadMore>
+          {isWhole ? (
+            text.shown
+          ) : (
+            // An edited text is folded again, a translated one stays as it is.
+            <ReadMore key={content} lines={2}>
+              {text.shown}
+            </ReadMore>
+          )}
         </div>
       )}
       <Translation text={text} />

@@ -38,7 +38,8 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   const { callback, isFromEditPost, isFromGrouping, post_id, groupIds = [], isActive } = props;
   const edited = isFromEditPost ? props.existingData : undefined;
   const groupId = isFromGrouping && groupIds.length === 0 ? String(post_id) : '';
-  const [groups] = useState(() => new Set(groupId ? [groupId] : groupIds));
+  /** Those that haven't got the post yet. */
+  const [groups, setGroups] = useState(groupId ? [groupId] : groupIds);
 
   const [start] = useState(() => (edited ? draftOf(edited) : sharedDraft(props)));
   const [draft, setDraft] = useState(start);
@@ -50,9 +51,16 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, since an opened page keeps its props
   useEffect(() => tellWhatIsLeftOut(props), []);
 
-  function send(post: Complete): Promise<void> {
+  async function send(post: Complete): Promise<void> {
     if (edited) return saveChanges(edited.id, post);
-    return isFromGrouping ? publishInGroups(groups, post, isActive) : publish(post);
+    if (!isFromGrouping) return publish(post);
+    const left = new Set(groups);
+    try {
+      await publishInGroups(left, post, isActive);
+    } catch (failure) {
+      setGroups([...left]);
+      throw failure;
+    }
   }
   async function submit(): Promise<void> {
     if (isEmpty(draft)) return;
@@ -76,7 +84,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
         </ActionButton>
       }
     >
-      <PostAuthor {...draft} groupId={groupId} onPrivacy={(privacy) => change({ privacy })} />
+      <PostAuthor {...draft} groupId={groupId} groups={groups} onPrivacy={(privacy) => change({ privacy })} />
       <div className={styles.text}>
         <BorderlessStringTextField
           autoFocus={isEmpty(start)}

@@ -1,6 +1,10 @@
-import { ChevronDown, Globe } from 'lucide-react';
+import { ChevronDown, Globe, UsersRound } from 'lucide-react';
+import { useState } from 'react';
+import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
 import type { ListEntry } from '@/components/ListSelection';
 import { Picture } from '@/components/Picture';
+import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { profileImage, username } from '@/core/member';
 import { useObservable } from '@/core/observable';
@@ -12,11 +16,13 @@ import { fetchPrivacyOptions, useChoices } from './useChoices';
 interface PostAuthorProps extends Pick<Draft, 'tagged' | 'privacy'> {
   /** The one group that the post is for, if any. */
   groupId: string;
+  /** All groups that the post is for. */
+  groups: readonly string[];
   onPrivacy: (privacy: ListEntry) => void;
 }
 
 /** Who writes the post, with whom and for whom. */
-export function PostAuthor({ groupId, tagged, privacy, onPrivacy }: PostAuthorProps) {
+export function PostAuthor({ groupId, groups, tagged, privacy, onPrivacy }: PostAuthorProps) {
   const picture = useObservable(profileImage);
   const name = useObservable(username);
   return (
@@ -27,21 +33,40 @@ export function PostAuthor({ groupId, tagged, privacy, onPrivacy }: PostAuthorPr
           <b>{name}</b>
           {tagged.length > 0 && ` ${label('app_str_is_with', 'is with')} - ${taggedNames(tagged)}`}
         </p>
-        {groupId ? (
-          <GroupPrivacy groupId={groupId} privacy={privacy} onPrivacy={onPrivacy} />
-        ) : (
-          <span className={styles.privacy}>
-            <Globe size={16} />
-            {label('app_str_public1', 'Public')}
-          </span>
-        )}
+        <div className={styles.readers}>
+          {groupId ? (
+            <GroupPrivacy groupId={groupId} privacy={privacy} onPrivacy={onPrivacy} />
+          ) : (
+            <span className={styles.privacy}>
+              <Globe size={16} />
+              {label('app_str_public1', 'Public')}
+            </span>
+          )}
+          {groups.length > 0 && <GroupNames groups={groups} />}
+        </div>
       </div>
     </header>
   );
 }
 
+/** Where the post will stand. */
+function GroupNames({ groups }: Pick<PostAuthorProps, 'groups'>) {
+  const [all] = useState(groups);
+  const { data } = useLoad(all.join(), () =>
+    Promise.all(all.map(async (id) => ({ id, name: (await ask(getSite, { id })).data.name }))),
+  );
+  if (!data) return null;
+  const names = data.filter(({ id }) => groups.includes(id)).map(({ name }) => name);
+  return (
+    <span className={styles.groups}>
+      <UsersRound size={16} aria-hidden="true" />
+      {names.join(', ')}
+    </span>
+  );
+}
+
 /** A group's post can be meant for those with one designation. */
-function GroupPrivacy({ groupId, privacy, onPrivacy }: Omit<PostAuthorProps, 'tagged'>) {
+function GroupPrivacy({ groupId, privacy, onPrivacy }: Omit<PostAuthorProps, 'tagged' | 'groups'>) {
   const { items, choose } = useChoices(groupId, () => fetchPrivacyOptions(groupId));
   const name =
     privacy.name || items.find(({ id }) => id === privacy.id)?.name || label('app_str_some_members', 'Some members');

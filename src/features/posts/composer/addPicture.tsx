@@ -10,24 +10,26 @@ export function addPicture(onPicture: (picture: File) => void): void {
   new ImageSelection((photo) => (isIOS ? onPicture(photo) : cropImagePopUp(photo, onPicture))).pickImage();
 }
 
-/** Asks whether to crop a picture, and hands on what comes of it: nothing when the cropping is given up. */
+/** Asks whether to crop a picture, and hands on what comes of it: nothing when that or the cropping is given up. */
 export function cropImagePopUp(photo: File, onPicture: (picture: File) => void): void {
-  showDialog<'crop'>(<CropQuestion />, {
+  showDialog<Answer>(<CropQuestion />, {
     callback: (answer) => {
       if (answer === 'crop') void new ImageSelection(onPicture).getCroppedImage(photo);
-      else onPicture(photo);
+      else if (answer === 'skip') onPicture(photo);
     },
   });
 }
 
+type Answer = 'crop' | 'skip';
+
 function CropQuestion() {
-  const close = useClose<'crop'>();
+  const close = useClose<Answer>();
   return (
     <AlertDialog
       title={label('app_str_crop_image', 'Crop Image')}
       actions={[
         { text: label('app_str_crop', 'Crop'), run: () => close('crop') },
-        { text: label('app_str_skip', 'Skip'), run: () => close() },
+        { text: label('app_str_skip', 'Skip'), run: () => close('skip') },
       ]}
     >
       {label('app_str_crop_image_question', 'Do you want to crop the image?')}
