@@ -1,6 +1,8 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type MouseEvent, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { label } from '@/core/LanguageLabels';
 import styles from './ReadMore.module.css';
+import { scrollerOf } from './scrollerOf';
 
 interface ReadMoreProps {
   /** How many lines show before the text is unfolded. */
@@ -35,6 +37,14 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
     };
   }, [isFolded, children]);
 
+  /** Whoever folds a long text has scrolled to its end: the button stays where it is, and what follows the text too. */
+  function fold({ currentTarget: button }: MouseEvent): void {
+    const top = () => button.getBoundingClientRect().top;
+    const before = top();
+    flushSync(() => setFolded(true));
+    scrollerOf(button)?.scrollBy({ top: top() - before, behavior: 'instant' });
+  }
+
   return (
     <div className={styles.box}>
       <div ref={text} className={isFolded ? styles.folded : undefined} style={{ WebkitLineClamp: lines }}>
@@ -45,7 +55,7 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
           type="button"
           className={isFolded ? styles.more : styles.less}
           aria-expanded={!isFolded}
-          onClick={() => setFolded(!isFolded)}
+          onClick={isFolded ? () => setFolded(false) : fold}
         >
           {isFolded ? label('app_str_read_more', 'Read more') : label('app_str_collapse', 'Read less')}
         </button>
