@@ -12,6 +12,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { tapTwice } from '@/testing/tapTwice';
 import { WriteQuote } from './WriteQuote';
 
 vi.mock(import('@/platform/photos'), { spy: true });
@@ -105,8 +106,11 @@ test('the picture has the texts in their styles, and no hints', async () => {
 
 test('three texts can be added, and each is moved within the picture', async () => {
   open();
-  for (let count = 0; count < 3; count++) await button('Text').click();
-  await userEvent.keyboard('Far');
+  await expect.element(button('Text')).toBeVisible();
+  for (const word of ['Near', 'Farther', 'Far']) {
+    await tapTwice(button('Text').element(), 100);
+    await userEvent.keyboard(word);
+  }
   await expect.element(text(4)).toHaveValue('Far');
   await button('Text').click();
   expect(told()).toEqual(['You can add maximum 3 input text inputs only']);

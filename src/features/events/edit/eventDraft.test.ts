@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { momentOf } from '../schedule';
-import { movedEnd, movedStart, movedStartTime, newEvent, priceProblem } from './eventDraft';
+import { eventToSend, movedEnd, movedStart, movedStartTime, newEvent, priceProblem } from './eventDraft';
 
 const days = { ...newEvent(''), start_date: '2027-03-10', end_date: '2027-03-12', event_end_date: '2027-03-12' };
 const series = { ...days, event_end_date: '2027-05-07' };
@@ -27,9 +27,12 @@ test('another hour moves the end along, over midnight too', () => {
   expect(movedStartTime(evening, '')).toEqual({ start_time: '' });
 });
 
-test('an event costs a number from 1 up', () => {
-  for (const price of ['1', '250', '99.50']) expect(priceProblem(price)).toBe(false);
-  for (const price of ['', '0', '0.5', '-5', 'abc', '1e3']) expect(priceProblem(price)).toBeTruthy();
+test('an event costs a number from 1 up, which goes out without its commas', () => {
+  const sent = (event_price: string) => eventToSend({ ...days, event_price }).event_price;
+  for (const price of ['1', '250', '99.50']) expect([priceProblem(price), sent(price)]).toEqual([false, price]);
+  expect([priceProblem('1,000'), sent('1,000'), sent('1,00,000.50 ')]).toEqual([false, '1000', '100000.50']);
+  for (const price of ['0', '0.5', '-5']) expect(priceProblem(price)).toContain('less than 1');
+  for (const price of ['', 'abc', '1e3', '1,5', ',100']) expect(priceProblem(price)).toContain('lease enter');
 });
 
 test('a new event is still open to join once it is made', () => {

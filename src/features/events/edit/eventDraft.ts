@@ -115,6 +115,7 @@ export function eventToSend(draft: EventDraft) {
   const isOffline = draft.event_nature === 'offline';
   return {
     ...draft,
+    event_price: plainPrice(draft.event_price),
     show_map: bit(isOffline && draft.show_map),
     location_id: isOffline ? draft.location_id : '',
     event_end_date: isRepeated(draft) ? draft.event_end_date : draft.end_date,
@@ -174,10 +175,19 @@ export const endTimeProblem = ({ start_date, start_time, end_date, end_time }: E
 export const lastDayProblem = ({ end_date, event_end_date }: EventDraft): Problem =>
   whenProblem(event_end_date) || (hasDay(event_end_date) && event_end_date < end_date && tooEarly());
 
+/** "1,000" and "1,00,000" as they are sent: the commas only help to read them. What is no such number stays. */
+function plainPrice(price: string): string {
+  const text = price.trim();
+  return /^\d{1,3}(,\d{2,3})*,\d{3}(\.\d+)?$/.test(text) ? text.replaceAll(',', '') : text;
+}
+
 export function priceProblem(price: string): Problem {
-  if (price.trim() === '') return label('app_str_please_enter_amount', 'Please enter amount');
-  const isAmount = /^\d+(\.\d+)?$/.test(price) && Number(price) >= 1;
-  return !isAmount && label('app_str_amount_cannot_zero', 'Amount cannot be less than 1');
+  const text = plainPrice(price);
+  if (text === '') return label('app_str_please_enter_amount', 'Please enter amount');
+  if (!/^-?\d+(\.\d+)?$/.test(text)) {
+    return label('app_str_amount_unreadable', 'Please enter an amount such as 250 or 250.50');
+  }
+  return Number(text) < 1 && label('app_str_amount_cannot_zero', 'Amount cannot be less than 1');
 }
 
 export const linkProblem = ({ external_link, event_nature }: EventDraft): Problem =>
