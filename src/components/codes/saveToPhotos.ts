@@ -1,11 +1,15 @@
 import { Failure, failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { isPhone } from '@/platform/device';
+import { download } from '@/platform/download';
 import { savePicture } from '@/platform/gallery';
 import { capture } from './capture';
 
-async function save(picture: File, name: string): Promise<void> {
-  if (await savePicture(picture, name)) return;
+/** Without a name that begins that of the new file, a picture keeps its own; a phone's gallery still adds the moment. */
+export async function save(picture: File, name?: string): Promise<void> {
+  if (!name && !isPhone) return download(picture);
+  if (await savePicture(picture, name ?? picture.name.replace(/\.\w+$/, ''))) return;
   throw new Failure(
     label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
   );
@@ -22,7 +26,7 @@ export const saveToPhotos = (view: HTMLElement, name: string): Promise<boolean> 
  * Saves a picture on the way to something else, which needs no gallery: the member is told if it failed, and nothing
  * stops. The answer is whether it is there.
  */
-export const keepInPhotos = (picture: File, name: string): Promise<boolean> =>
+export const keepInPhotos = (picture: File, name?: string): Promise<boolean> =>
   save(picture, name).then(
     () => true,
     (failure) => {

@@ -3,8 +3,14 @@ import { Notice } from '@/components/Notice';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 
+interface UnansweredProps {
+  /** Why nobody could tell. */
+  reason?: string;
+  onRetry: () => Promise<void>;
+}
+
 /** All that is on offer while nobody knows whether the member has paid. */
-export const Unanswered = ({ onRetry }: { onRetry: () => Promise<void> }) => (
+export const Unanswered = ({ reason, onRetry }: UnansweredProps) => (
   <Notice
     picture={<CircleQuestionMark size={48} strokeWidth={1.4} />}
     text={label(
@@ -12,6 +18,7 @@ export const Unanswered = ({ onRetry }: { onRetry: () => Promise<void> }) => (
       'We don’t know yet whether your payment has arrived. Please don’t pay again before you do.',
     )}
   >
+    {reason && <p role="alert">{reason}</p>}
     <PillButton onClick={() => onRetry()}>{label('app_str_check_again', 'Check again')}</PillButton>
   </Notice>
 );

@@ -4,7 +4,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
-import { savePicture } from '@/platform/gallery';
+import { download } from '@/platform/download';
 import { openPayPage, type PayPageEnd } from '@/platform/payPage';
 import { payByUpi, type UpiResponse } from '@/platform/upi';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -16,8 +16,8 @@ import { PaymentSelection, TransactionReciept } from '.';
 import { finishPayment } from './shared';
 
 // The app's own pictures can't be fetched here.
-vi.mock('@/components/codes/capture', () => ({ capture: async (_: Element, name: string) => new File([], name) }));
-vi.mock('@/platform/gallery', { spy: true });
+vi.mock('@/components/codes/capture', () => ({ capture: async () => new File([], 'picture.png') }));
+vi.mock('@/platform/download', { spy: true });
 vi.mock('@/platform/upi', { spy: true });
 vi.mock('@/platform/payPage', { spy: true });
 
@@ -105,7 +105,10 @@ test('nobody pays twice because a report was lost', async () => {
   expect(toldText()).not.toContain('try again');
   // Whoever leaves instead of asking again finds what became of it, and can pay once more afterwards.
   rootStack.back();
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
   openCheckout('group');
+  await sees('We don’t know yet whether your payment has arrived');
+  await button('Check again').click();
   await sees('Payment Successful');
   expect(orders()).toBe(1);
   rootStack.back();
@@ -221,7 +224,7 @@ test('a payment shows as paid even if the event can’t be joined, which is made
   expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
 });
 
-test('a receipt is saved anew each time, and its toast is true', async () => {
+test('a receipt is named after its order, and kept once when it is shared', async () => {
   const transaction = {
     pay_date: '05-Jan-2024',
     order_id: '7',
@@ -229,18 +232,25 @@ test('a receipt is saved anew each time, and its toast is true', async () => {
     pay_method: 'UPI',
     name: 'Rohan Mehta',
   };
+  const shared: unknown[] = [];
+  const downloaded: string[] = [];
+  vi.mocked(download).mockImplementation(({ name }) => void downloaded.push(name));
+  Object.assign(navigator, {
+    canShare: () => true,
+    share: async ({ files }: ShareData) => shared.push(files![0]!.name),
+  });
   rootStack.open('page', <TransactionReciept transaction={transaction} />);
   await sees('12.50');
-  vi.mocked(savePicture).mockResolvedValue(false);
-  await button('Download').click();
-  await expect.poll(toldText).toContain('Please allow the app');
-  vi.mocked(savePicture).mockResolvedValue(true);
+  const share = async () => {
+    await button('Share').click();
+    return shared;
+  };
+  // The second tap of a double tap doesn't count.
+  await expect.poll(share).toEqual(['receipt7.png', 'receipt7.png']);
+  expect(downloaded).toEqual(['receipt7.png']);
   await button('Download').click();
   await expect.poll(toldText).toContain('Photo saved to this device');
-  expect(vi.mocked(savePicture).mock.calls.map(([picture]) => (picture as File).name)).toEqual([
-    'receipt7.png',
-    'receipt7.png',
-  ]);
+  expect(downloaded).toEqual(['receipt7.png', 'receipt7.png']);
 });
 
 test('closing the gateway’s page is no payment, and neither is a success page', async () => {

@@ -5,6 +5,7 @@ import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { settings } from '@/core/settings';
@@ -39,7 +40,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   if (!page.data) {
     return (
       <Screen title={label('app_str_payment', 'Payment')}>
-        <LoadedPage page={page} placeholder={<Waiting />} />
+        {page.failure === null ? <Waiting /> : <Unanswered reason={failureText(page.failure)} onRetry={page.reload} />}
       </Screen>
     );
   }

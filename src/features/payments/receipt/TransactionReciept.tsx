@@ -1,32 +1,41 @@
 import { Download, Share2 } from 'lucide-react';
 import { type Ref, useRef } from 'react';
 import { capture } from '@/components/codes/capture';
+import { keepInPhotos, save } from '@/components/codes/saveToPhotos';
 import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
 import { AssetPath } from '@/core/AssetPath';
-import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
-import { savePicture } from '@/platform/gallery';
+import { isPhone } from '@/platform/device';
 import { amountText, type Transaction } from '../shared';
 import styles from './TransactionReciept.module.css';
 
 /** A payment's receipt, which can be kept as a picture or shared. */
 export function TransactionReciept({ transaction }: { transaction: Transaction }) {
   const receipt = useRef<HTMLElement>(null);
-  const draw = () => capture(receipt.current!, `receipt${transaction.order_id}.png`);
+  const isKept = useRef(false);
+  /** Whoever looks for a receipt finds it by its order. */
+  async function draw(): Promise<File> {
+    const picture = await capture(receipt.current!);
+    return new File([picture], `receipt${transaction.order_id.replace(/[/\\]/g, '_')}.png`, { type: picture.type });
+  }
 
   const download = () =>
     act(async () => {
-      if (!(await savePicture(await draw()))) {
-        throw new Failure(
-          label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
-        );
-      }
+      await save(await draw());
+      isKept.current = true;
       MyApp.showToast(label('app_str_save_image_to_device', 'Photo saved to this device'));
     });
-  const share = () => act(async () => ShareData.share({ files: [await draw()] }));
+  const share = () =>
+    act(async () => {
+      const files = [await draw()];
+      // A browser that can't share downloads it instead.
+      const isToKeep = !isKept.current && (isPhone || navigator.canShare?.({ files }));
+      if (isToKeep) isKept.current = await keepInPhotos(files[0]!);
+      await ShareData.share({ files });
+    });
 
   return (
     <Screen
