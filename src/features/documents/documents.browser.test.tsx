@@ -85,7 +85,7 @@ async function openUpload() {
   return { screen, tap, fill };
 }
 
-test('documents go up one after the other, and what fails stays to be sent again', async () => {
+test('documents go up one after the other, and a refused one stays without keeping back those behind it', async () => {
   const { screen, tap, fill } = await openUpload();
   await tap('Submit Document');
   await said('Type here document name');
@@ -94,7 +94,7 @@ test('documents go up one after the other, and what fails stays to be sent again
   await fill('Songs');
 
   const { add } = backend().store.of(documentsSeed);
-  add({ owner: 6, name: 'Songs', front: '/files/view/Songs' });
+  add({ owner: 6, name: 'Plan', front: '/files/view/Plan' });
   backend().trouble('saveBusinessDoc', { delay: 300 });
   await tap('Upload document');
   await expect.element(screen.getByText('Uploading Documents 0/2')).toBeVisible();
@@ -106,12 +106,12 @@ test('documents go up one after the other, and what fails stays to be sent again
 
   rootStack.back();
   await tap('Cancel');
-  documents().find(({ name }) => name === 'Songs')!.name = 'Tunes';
+  documents().find(({ name }) => name === 'Plan')!.name = 'Map';
   await tap('Upload document');
   await said('The document has been saved.');
   expect(sent().at(-1)!.values['document_data[0][expire_date]']).toBe('05-03-2099');
-  await expect.element(screen.getByRole('button', { name: 'Songs' })).toBeVisible();
-  expect(screen.getByRole('button', { name: 'Plan' }).all()).toHaveLength(1);
+  await expect.element(screen.getByRole('button', { name: 'Plan' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Songs' }).all()).toHaveLength(1);
 });
 
 test('a document whose reply got lost is there once, and those behind it follow', async () => {

@@ -5,7 +5,7 @@ import styles from './FilterOn.module.css';
 
 /** The icon of the filter button while not all surveys are listed, or not the newest first. */
 export const FilterOn = forwardRef<SVGSVGElement, LucideProps>(({ 'aria-hidden': _, ...props }, ref) => (
-  <ListFilter {...props} ref={ref} role="img" aria-label={label('app_str_filter_on', 'On:')}>
-    <circle key="dot" className={styles.dot} cx="20" cy="5" r="4" />
+  <ListFilter {...props} ref={ref} className={styles.icon} role="img" aria-label={label('app_str_filter_on', 'On:')}>
+    <circle key="dot" className={styles.dot} cx="21" cy="4" r="6" />
   </ListFilter>
 ));

@@ -107,13 +107,22 @@ test('a survey keeps all that was entered on the way to its group', async () => 
   expect(rootStack.present).toHaveLength(1);
 });
 
-test('an untouched survey goes back as it was stored', async () => {
+test('an edit that changes nothing is left without a question, and goes back as it was stored', async () => {
   const before = structuredClone(stored(19)!);
-  const { screen, tap } = await openWizard(19);
+  const { screen, tap, type } = await openWizard(19);
   await expect.element(screen.getByLabelText('Select Survey Type')).toHaveValue('Member study');
+  await type('Survey Name', 'Wool order');
+  rootStack.back();
+  await expect.element(screen.getByText('Your changes aren’t saved yet. Leave without them?')).toBeVisible();
+  await tap('Cancel');
+  await type('Survey Name', 'Yarn order');
+  rootStack.back();
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+
+  rootStack.open('page', <CreateSurvey siteId="32" groupName="" groupPicture="" surveyId="19" />);
   for (let step = 0; step < 4; step += 1) await tap('Next');
   await tap('Publish');
-  await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
+  await expect.element(screen.getByText(/nobody can answer it/)).toBeVisible();
   expect(stored(19)).toEqual(before);
 });
 
