@@ -1,8 +1,11 @@
 import { type ComponentProps, isValidElement, type ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { getProfile } from '@/api/profile';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
+import { keepProfile } from '@/core/member';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { EditBusinessProfileScreen } from '@/features/business-management';
@@ -63,6 +66,12 @@ test('a linked business is asked for by its slug, then by its id; a review stays
   await expect.element(page.getByText('8 reviews')).toBeVisible();
 
   expect(asked('addBusinessRating')).toEqual([{ user_id: '2', business_id: '1', rating: 4, comment: 'Lovely cloth' }]);
+  // Sent as it opens, another one changes nothing.
+  await keepProfile((await ask(getProfile)).data);
+  await button('Rate').click();
+  await expect.element(page.getByRole('textbox')).toHaveValue('Lovely cloth');
+  await expect.element(page.getByRole('button', { name: '4 / 5' })).toHaveAttribute('aria-pressed', 'true');
+  rootStack.back();
   expect(asked('getBusinessDetailsFromSlug')).toEqual([{ business_slug: 'patel-handlooms', reference_by: '7' }]);
   expect(asked('getBusinessDetails')).toEqual([{ business_id: '1' }]);
   expect(await Pref.getVisitedBusinesses()).toMatchObject([{ business_id: '1', name: 'Patel Handlooms' }]);

@@ -1,13 +1,23 @@
 import { ask } from '@/api/ask';
-import { addBusinessRating } from '@/api/businesses';
+import { addBusinessRating, getBusinessRatings } from '@/api/businesses';
 import { DialogWithRatingBar } from '@/components/dialogs/DialogWithRatingBar';
 import { globals } from '@/core/globals';
-import { act, MyApp } from '@/core/MyApp';
+import { act, fetched, MyApp } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
 import { type Loose, textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { ownReview } from './ownReview';
 
-/** Asks for a rating and a review of a business or a place. The dialog stays, with its text, until they are sent. */
-export function writeReview(businessId: Loose, onSent: () => unknown): void {
+/**
+ * Asks for a rating and a review of a business or a place. It replaces the member's earlier one, so it begins with
+ * that, as the back end has it now. The dialog stays, with its text, until they are sent.
+ */
+export async function writeReview(businessId: Loose, onSent: () => unknown): Promise<void> {
+  const before = await fetched(async () => {
+    const { data } = await ask(getBusinessRatings, { business_id: textOf(businessId) });
+    return ownReview(data, await Pref.getUserData().catch(() => null));
+  });
+  if (!before) return;
   const send = (rating: number, comment: string) =>
     act(async () => {
       const review = { user_id: globals.userID ?? '', business_id: textOf(businessId), rating, comment };
@@ -16,5 +26,7 @@ export function writeReview(businessId: Loose, onSent: () => unknown): void {
       MyApp.showDone(message);
       void onSent();
     });
-  const close = showDialog(<DialogWithRatingBar onSubmit={send} />);
+  const close = showDialog(
+    <DialogWithRatingBar initialRating={before.stars || undefined} initialText={before.text} onSubmit={send} />,
+  );
 }
