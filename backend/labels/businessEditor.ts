@@ -20,6 +20,18 @@ export const labels: Labels = {
     'Your position could not be found. Please try again.',
     'आपकी स्थिति नहीं मिली। कृपया फिर कोशिश करें।',
   ],
+  app_str_invalid_latitude: [
+    'Please enter a number, such as 23.0225, or nothing',
+    'कृपया 23.0225 जैसी संख्या लिखें, या इसे ख़ाली छोड़ें',
+  ],
+  app_str_invalid_longitude: [
+    'Please enter a number, such as 72.5714, or nothing',
+    'कृपया 72.5714 जैसी संख्या लिखें, या इसे ख़ाली छोड़ें',
+  ],
+  app_str_members_see_map_address: [
+    'On the page of your business, members see “{field}”, not the lines below.',
+    'आपके व्यवसाय के पेज पर सदस्यों को “{field}” दिखता है, नीचे की पंक्तियाँ नहीं।',
+  ],
   app_str_timezone: ['Time zone', 'समय क्षेत्र'],
   app_str_opens: ['opens', 'खुलता है'],
   app_str_closes: ['closes', 'बंद होता है'],

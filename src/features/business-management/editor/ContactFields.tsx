@@ -4,8 +4,8 @@ import { Checked } from '@/components/fields';
 import { SocialBusinessPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
-import { Validations } from '@/core/Validations';
 import { type DraftProps, Fixed, Line } from './fields';
+import { emailProblem, placeProblem } from './problems';
 
 const phoneInfo = () => (
   <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
@@ -19,7 +19,6 @@ function mobileOf({ country_code, mobile }: BusinessDataList): string {
 /** What the business is called, and how one reaches it. */
 export function ContactFields({ business, ...form }: DraftProps & { business: BusinessDataList }) {
   const { place } = form.draft;
-  const lacksPlace = place.pincode === '' || place.city === '';
   return (
     <>
       <Line
@@ -35,12 +34,7 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
         labelText={label('app_str_mobile_number', 'Mobile number')}
         actionWidget={phoneInfo()}
       />
-      <Checked
-        problem={
-          lacksPlace &&
-          (Validations.validatePincode.problem(place.pincode) ?? Validations.validateCityField.problem(place.city))
-        }
-      >
+      <Checked problem={placeProblem(place)}>
         <SocialBusinessPincode value={place} onChange={(changed) => form.change({ place: changed })} />
       </Checked>
       <Line
@@ -50,7 +44,13 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
         actionWidget={phoneInfo()}
         inputMode="tel"
       />
-      <Line {...form} name="email_id" labelText={label('app_str_business_email', 'E-mail')} inputMode="email" />
+      <Line
+        {...form}
+        name="email_id"
+        labelText={label('app_str_business_email', 'E-mail')}
+        inputMode="email"
+        customValidator={emailProblem}
+      />
       <Line
         {...form}
         name="description"

@@ -2,6 +2,7 @@ import { LocateFixed, Search } from 'lucide-react';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { EditBusinessStringTextField } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
+import { Note } from '@/components/Note';
 import { searchPlace } from '@/components/places';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
@@ -10,6 +11,7 @@ import { fetched } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { type DraftProps, Fixed, Line } from './fields';
 import styles from './PlaceFields.module.css';
+import { latitudeProblem, longitudeProblem } from './problems';
 
 /** Reads where the phone is, or says why that can't be told. */
 async function findPosition() {
@@ -65,13 +67,25 @@ export function PlaceFields(form: DraftProps) {
         {...form}
         name="latitude"
         labelText={label('app_str_edit_business_latitude', 'Latitude')}
+        customValidator={latitudeProblem}
         actionWidget={
           <IconButton name={label('app_str_my_location', 'My location')} className={styles.locate} onClick={locate}>
             <LocateFixed size={20} />
           </IconButton>
         }
       />
-      <Line {...form} name="longitude" labelText={label('app_str_edit_business_longitude', 'Longitude')} />
+      <Line
+        {...form}
+        name="longitude"
+        labelText={label('app_str_edit_business_longitude', 'Longitude')}
+        customValidator={longitudeProblem}
+      />
+      <Note>
+        {label(
+          'app_str_members_see_map_address',
+          'On the page of your business, members see “{field}”, not the lines below.',
+        ).replace('{field}', mapAddress)}
+      </Note>
       <Line
         {...form}
         name="street_address"

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { type BusinessDataList, businessDetails } from '@/api/businesses';
 import { draftOf, requestOf, unsavedKeys } from './draft';
 import { clockOf, timeOf, weekOf, withOpen } from './hours';
+import { placeProblem } from './problems';
 
 const business = (fields: object = {}): BusinessDataList =>
   businessDetails({ status: 1, data: { id: 7, name: 'Looms', ...fields } }).data;
@@ -84,4 +85,11 @@ test.each([
 ])('"%s" is shown as %s and back', (text, clock) => {
   expect(clockOf(text)).toBe(clock);
   expect(timeOf(clock).replace(/ +/, ' ')).toBe(text.replace(/ +/, ' '));
+});
+
+test('a pincode has six digits, but not in every country', () => {
+  const place = { ...draftOf(opened).place, city: 'Pokhara' };
+  const isRight = (country: string, pincode: string) => !placeProblem({ ...place, country, pincode });
+  expect(['4', '38000', '380001'].map((pincode) => isRight('India', pincode))).toEqual([false, false, true]);
+  expect(['', '4', '33700'].map((pincode) => isRight('Nepal', pincode))).toEqual([false, false, true]);
 });

@@ -94,6 +94,8 @@ export function requestOf(business: BusinessDataList, draft: Draft): SaveBusines
     parent_category: business.parent_category_name,
     mobile: textOf(business.mobile),
     ...texts,
+    // Keyboards put a blank after the address that they fill in.
+    email_id: draft.email_id.trim(),
     // Untouched, it keeps its formatting.
     description: description === plainText(stored) ? stored : description,
     ...links,

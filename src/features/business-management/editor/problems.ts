@@ -1,0 +1,27 @@
+import type { Problem } from '@/components/fields';
+import type { Address } from '@/components/pincode';
+import { label } from '@/core/LanguageLabels';
+import { Validations } from '@/core/Validations';
+
+/** Other countries have shorter ones. */
+const isPincodeAbroad = ({ country, pincode }: Address): boolean =>
+  !['', 'india'].includes(country.toLowerCase()) && pincode.length > 2;
+
+export const placeProblem = (place: Address): Problem =>
+  (isPincodeAbroad(place) ? null : Validations.validatePincode.problem(place.pincode)) ??
+  Validations.validateCityField.problem(place.city);
+
+export const emailProblem = (address: string): Problem =>
+  address.trim() !== '' &&
+  !Validations.emailValidation(address.trim()) &&
+  label('app_str_edit_profile_invalid_email_error', 'Please enter a valid e-mail address');
+
+/** Whether a text is such a number of degrees; none is right, too. */
+const isDegrees = (text: string, most: number): boolean => Math.abs(Number(text)) <= most;
+
+export const latitudeProblem = (latitude: string): Problem =>
+  !isDegrees(latitude, 90) && label('app_str_invalid_latitude', 'Please enter a number, such as 23.0225, or nothing');
+
+export const longitudeProblem = (longitude: string): Problem =>
+  !isDegrees(longitude, 180) &&
+  label('app_str_invalid_longitude', 'Please enter a number, such as 72.5714, or nothing');
