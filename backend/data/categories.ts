@@ -6,7 +6,10 @@ export interface Category {
   children: Category[];
 }
 
-/** Below each main category the kinds of business in it, each with the words that end such a business's name. */
+/**
+ * Below each main category the kinds of business in it, each with the words that end such a business's name. Those
+ * without any have the businesses of the first one.
+ */
 const TREE: Record<string, Record<string, string[]>> = {
   'Food and groceries': {
     'Sweets and farsan': ['Sweets & Farsan', 'Mithai Mandir'],
@@ -35,7 +38,11 @@ const TREE: Record<string, Record<string, string[]>> = {
     'Coaching classes': ['Coaching Classes', 'Academy'],
     Bookshops: ['Book Depot', 'Books & Stationery'],
   },
-  Jewellery: {},
+  Jewellery: {
+    'Gold and silver': ['Jewellers', 'Gold & Silver'],
+    'Gems and pearls': [],
+    'Bangles and beads': [],
+  },
   Farming: {
     'Farm tools': ['Farm Tools', 'Tractor Parts'],
     Dairies: ['Dairy', 'Milk & Ghee'],
@@ -60,7 +67,6 @@ const TREE: Record<string, Record<string, string[]>> = {
     Computers: ['Computers', 'Infotech'],
   },
 };
-const JEWELLERS = ['Jewellers', 'Gold & Silver'];
 
 export const slugOf = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-');
 
@@ -78,4 +84,4 @@ export function makeCategories(): Category[] {
 }
 
 /** The words that end the name of such a business. */
-export const endingsOf = ({ name, parent }: Category): string[] => TREE[parent?.name ?? '']?.[name] ?? JEWELLERS;
+export const endingsOf = ({ name, parent }: Category): string[] => TREE[parent?.name ?? '']?.[name] ?? [];

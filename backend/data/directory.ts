@@ -66,9 +66,15 @@ const STREETS = ['Market Road', 'Temple Lane', 'Gandhi Marg', 'College Road', 'O
 
 const pick = <T>(items: T[], index: number): T => items[index % items.length]!;
 
+/** A kind of business, with those that go with it. */
+const withOthers = (kind: Category): Category[] => [
+  kind,
+  ...(kind.parent?.children[0] === kind ? kind.parent.children.filter((one) => endingsOf(one).length === 0) : []),
+];
+
 function makeBusiness(id: number, place: Town, all: Category[]): Entity {
   const { kinds, ...known } = structuredClone(KNOWN[id] ?? {});
-  const categories = kinds ? all.filter(({ slug }) => kinds.includes(slug)) : [pick(all, id)];
+  const categories = kinds ? all.filter(({ slug }) => kinds.includes(slug)) : withOthers(pick(all, id));
   const family = pick(FAMILIES, id * 11 + Math.floor(id / all.length));
   const name = known.name ?? `${family} ${pick(endingsOf(categories[0]!), Math.floor(id / all.length))}`;
   const user = known.user ?? { id: 1000 + id, name: `${pick(FIRST_NAMES, id * 5)} ${family}` };
@@ -158,7 +164,7 @@ function makeOthers(): Entity[] {
 export function directorySeed() {
   const categories = makeCategories();
   const all = categories.flatMap((main) => [main, ...main.children]);
-  const kinds = all.filter(({ children }) => children.length === 0);
+  const kinds = all.filter((kind) => endingsOf(kind).length > 0);
   const businesses = Array.from({ length: COUNT }, (_, index) =>
     makeBusiness(index + 1, index < NEAR_COUNT ? pick(NEAR, index) : pick(FAR, index), kinds),
   );

@@ -4,7 +4,10 @@ import { averageOf, categoryNames, DAYS, type Entity, type Offer } from './entit
 import { membersSeed, portrait } from './members';
 
 /** The online stores that a business can link to. */
-export const STORE_KINDS = ['Amazon', 'Flipkart', 'Meesho', 'Etsy'].map((name, index) => ({ id: index + 1, name }));
+export const STORE_KINDS = ['Lotus Bazaar', 'Blue Parcel', 'Gully Market', 'Handmade Lane'].map((name, index) => ({
+  id: index + 1,
+  name,
+}));
 
 export const storeRecords = ({ origin }: Pick<Served, 'origin'>, { stores }: Entity) =>
   stores.map(({ id, url }) => {

@@ -71,6 +71,28 @@ test('Save moves nothing that nobody has touched, takes the typed along, and say
   expect(await Pref.getString(Pref.businessName)).toBe('Patel Looms');
 });
 
+test('what can’t be right is refused at its field, and what may be missing is not', async () => {
+  const { screen, button, closed } = await openEditor({ country: 'Nepal', pincode: '44600' });
+  for (const [field, wrong, right] of [
+    ['E-mail', 'nope', 'looms@shop.example '],
+    ['Latitude', 'abc', ''],
+    ['Longitude', '1000', '72.5'],
+  ] as const) {
+    const input = screen.getByLabelText(field, { exact: true });
+    await input.fill(wrong);
+    await button('Save').click();
+    await expect.element(input).toHaveAttribute('aria-invalid', 'true');
+    await expect.element(input).toHaveFocus();
+    await input.fill(right);
+    await expect.element(input).not.toHaveAttribute('aria-invalid');
+  }
+  expect(sent('saveBusiness')).toEqual([]);
+  await button('Save').click();
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledOnce());
+  const { email_id, latitude, pincode } = sent('saveBusiness')[0]!.values;
+  expect([email_id, latitude, pincode]).toEqual(['looms@shop.example', '', '44600']);
+});
+
 test('a back press asks before it loses what was typed, but not for what the phone has found', async () => {
   const { screen, button, closed } = await openEditor({ latitude: null, longitude: 'null', category_hierarchy: [] });
   await expect.element(screen.getByLabelText('Latitude')).toHaveValue('19.07');
@@ -126,10 +148,10 @@ test('pictures and owners change once the back end has taken it, and the profile
 test('the address of a store stays written until it is saved, and an unknown reply is looked up', async () => {
   const { screen, button, profile } = await openEditor();
   const urls = () => profile().online_stores.map(({ name, url }) => `${name} ${url}`);
-  const [amazon, meesho] = urls();
+  const [lotus, gully] = urls();
   const dialog = screen.getByRole('dialog', { name: 'Online store' });
   const save = dialog.getByRole('button', { name: 'Save' });
-  await button('Amazon').click();
+  await button('Lotus Bazaar').click();
   await dialog.getByLabelText('Web address').fill('www.shop.example');
   await save.click();
   await said('Please enter valid url');
@@ -137,13 +159,13 @@ test('the address of a store stays written until it is saved, and an unknown rep
   backend().trouble('saveBusinessOnlineStores', { status: 500 });
   await save.click();
   await said('Something went wrong. Please try again.');
-  expect(urls()).toEqual([amazon, meesho]);
+  expect(urls()).toEqual([lotus, gully]);
   await save.click();
-  await vi.waitFor(() => expect(urls()).toEqual([meesho, 'Amazon https://shop.example/looms']));
+  await vi.waitFor(() => expect(urls()).toEqual([gully, 'Lotus Bazaar https://shop.example/looms']));
   await expect.element(dialog).not.toBeInTheDocument();
 
   backend().trouble('saveBusinessOnlineStores', { body: { status: 1, message: 'Saved' } });
-  await button('Delete: Meesho').click();
+  await button('Delete: Gully Market').click();
   await button('Delete').click();
   await said('Saved');
   expect(profile().online_stores).toEqual((await stored()).online_stores);

@@ -77,7 +77,7 @@ test('what is saved piece by piece is there once, and gone at once, though the f
   await add(0);
   await fill('Web address', 'https://shop.example/looms');
   await twice('/saveBusinessOnlineStores', save);
-  await twice('/saveBusinessOnlineStores', remove('Delete: Amazon'));
+  await twice('/saveBusinessOnlineStores', remove('Delete: Lotus Bazaar'));
 
   await add(1);
   await tap('Choose a picture');
@@ -107,7 +107,7 @@ test('what is saved piece by piece is there once, and gone at once, though the f
     ['Cotton saree', 'Table runner', 'Khadi shirt', 'Bed cover', 'Shawl'],
     ['Weaving to order', 'Natural dyeing', 'Weaving class', 'Workshop visit', 'Repairs'],
     ['Asha Patel', 'Ravi'],
-    ['Meesho', 'Etsy', 'Flipkart'],
+    ['Gully Market', 'Handmade Lane', 'Blue Parcel'],
   ]);
   expect(profile()).toEqual(await stored());
   expect((await ask(getProductDetails, { product_id: '100' })).data.product_images).toHaveLength(4);
