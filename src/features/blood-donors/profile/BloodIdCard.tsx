@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useLayoutEffect, useRef } from 'react';
 import { Picture } from '@/components/Picture';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -11,11 +11,28 @@ interface BloodIdCardProps {
   donor: ShownDonor;
 }
 
+/** The height of the card's background for each pixel of its width. */
+const SHAPE = 240 / 460;
+
+/** Long names, and phones that enlarge all letters, would push the card out of its background: it gets smaller ones. */
+function fitLetters({ style, offsetWidth, firstElementChild }: HTMLElement): void {
+  for (let size = 1; size > 0.2; size -= 0.05) {
+    style.setProperty('--letters', size.toFixed(2));
+    if ((firstElementChild as HTMLElement).offsetHeight <= Math.ceil(offsetWidth * SHAPE)) return;
+  }
+}
+
 /** The donor's card, on view and as the picture that is saved and shared. */
 export function BloodIdCard({ ref, donorId, donor }: BloodIdCardProps) {
   const { name, blood_group, profile_url } = donor;
+  const frame = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const adapt = () => frame.current && fitLetters(frame.current);
+    adapt();
+    void document.fonts.ready.then(adapt);
+  });
   return (
-    <div className={styles.frame}>
+    <div ref={frame} className={styles.frame}>
       <div ref={ref} className={styles.card} style={{ backgroundImage: `url("${AssetPath.blood_card}")` }}>
         <div className={styles.person}>
           <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
