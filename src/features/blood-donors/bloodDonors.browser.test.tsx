@@ -65,6 +65,14 @@ test('place, city and blood group ask for one list together, and the latest choi
   await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', blood_groups: '', city: '' });
 });
 
+test('without a position, the map shows the city that the bar names', async () => {
+  vi.mocked(locationService.position).mockRejectedValue(new Error('No signal'));
+  await keepMember({ id: 1, city: 'Jaipur', blood_group: 'B+' });
+  rootStack.reset(donors());
+  await expect.element(button('Select City: Jaipur')).toBeVisible();
+  await expect.poll(() => isOnMap(75.7878)).toBe(true);
+});
+
 test('the list begins with the nearest, goes on below, and starts again at its top for another place', async () => {
   backend().trouble('getBloodDonorsList', { status: 500 });
   rootStack.reset(donors());
@@ -164,7 +172,8 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
 test('a linked donor is reached by code and number, and their card leads back to them', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   rootStack.reset(<BloodDonorProfile donorId="134" />);
-  await expect.element(page.getByText('Blood Group : A-')).toBeVisible();
+  const group = page.getByText('Blood Group : A-');
+  await expect.element(group).toBeVisible();
   await button('Chat').click();
   await expect.poll(() => open.mock.lastCall?.[0]).toMatch(/\/659876510134\?text=I%20am.*A-\.%0A/);
 

@@ -84,12 +84,7 @@ export function BloodDonateList(props: BloodDonateListProps) {
           list={list}
           header={
             <>
-              <DonorMap
-                donors={list.items}
-                isLoading={list.isFirstLoad}
-                place={place?.position ?? null}
-                ownPosition={ownPosition ?? null}
-              />
+              <DonorMap donors={list.items} isLoading={list.isFirstLoad} place={place} ownPosition={ownPosition} />
               <BloodGroups chosen={chosenGroup} onChoose={chooseGroup} />
             </>
           }

@@ -1,20 +1,23 @@
 import { useRef } from 'react';
 import type { DonorData } from '@/api/bloodDonors';
 import { GetGoogleMap } from '@/components/places';
+import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
+import { findPlace } from '@/features/village/shared';
 import { useStack } from '@/navigation/hooks';
 import { positionOf } from '@/platform/directions';
 import type { Position } from '@/platform/location';
 import styles from './DonorMap.module.css';
 import { openDonor } from './openDonor';
-import { USUAL_POSITION } from './useOwnPosition';
+import type { Place } from './place';
+import { type OwnPosition, USUAL_POSITION } from './useOwnPosition';
 
 interface DonorMapProps {
   donors: readonly DonorData[];
   isLoading: boolean;
-  /** The place that the member has chosen. */
-  place: Position | null;
-  ownPosition: Position | null;
+  /** Where donors are looked for; none until it is known. */
+  place: Place | null;
+  ownPosition: OwnPosition;
 }
 
 /** Where the listed donors live, as far as they tell. */
@@ -26,9 +29,17 @@ export function DonorMap({ donors, isLoading, place, ownPosition }: DonorMapProp
     const snippet = `${label('app_str_blood_group', 'Blood Group')} : ${donor.blood_group}`;
     return [{ ...position, id: donor.id, title: donor.name, snippet, onTap: () => openDonor(stack, donor) }];
   });
+  const near = place?.position ?? ownPosition;
+  // Only its name is known of the member's own city.
+  const city = near === null && place ? place.city : '';
+  const named = useLoad(city, async () => (city === '' ? null : findPlace(city)));
+  const isOnItsWay = near === undefined || (named.isLoading && city !== '');
   // The map stays where it is while other donors are on their way.
   const centre = useRef<Position>(null);
-  centre.current = place ?? ownPosition ?? markers[0] ?? centre.current ?? (isLoading ? null : USUAL_POSITION);
+  centre.current =
+    near ??
+    named.data ??
+    (isOnItsWay ? centre.current : (markers[0] ?? centre.current ?? (isLoading ? null : USUAL_POSITION)));
   return (
     <div className={styles.map}>
       {centre.current && (
@@ -36,7 +47,7 @@ export function DonorMap({ donors, isLoading, place, ownPosition }: DonorMapProp
           latitude={centre.current.latitude}
           longitude={centre.current.longitude}
           markers={markers}
-          ownPosition={ownPosition}
+          ownPosition={ownPosition ?? null}
         />
       )}
     </div>

@@ -1,6 +1,5 @@
 import { ask } from '@/api/ask';
 import type { PlaceData } from '@/api/places';
-import { getLatLong, getSuggestion } from '@/api/searchPlaces';
 import { updateUserLocation } from '@/api/village';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -13,6 +12,7 @@ import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { positionOf } from '@/platform/directions';
 import { locationService, type Position } from '@/platform/location';
+import { findPlace } from './findPlace';
 
 /** The names that a place has, from the nearest to the widest. */
 export const addressOf = (...names: unknown[]): string => names.map(textOf).filter(Boolean).join(', ');
@@ -43,12 +43,9 @@ export async function findCentre({ location_id, district }: LoginData): Promise<
   return found;
 }
 
-async function findDistrict(name: string): Promise<Position | null> {
+function findDistrict(name: string): Promise<Position | null> {
   MyApp.showToast(label('app_str_fetching_geo_location', 'Fetching your geo location'));
-  const [first] = (await getSuggestion(name)).predictions;
-  if (!first) return null;
-  const { lat, lng } = (await getLatLong(first.place_id)).result.geometry.location;
-  return positionOf({ latitude: lat, longitude: lng });
+  return findPlace(name);
 }
 
 /** Where the member is. Without `mayAsk` only if the app may know already. */
