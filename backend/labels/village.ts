@@ -11,6 +11,7 @@ export const labels: Labels = {
     'अपना गाँव प्रोफ़ाइल बनाने के लिए अपना स्थान चुनें।',
   ],
   app_str_search_location: ['Search Location', 'स्थान खोजें'],
+  app_str_village_search_hint: ['Type at least three letters of the place’s name', 'जगह के नाम के कम से कम तीन अक्षर लिखें'],
 
   // The village's page
   app_str_village_settings: ['Village settings', 'गाँव की सेटिंग'],

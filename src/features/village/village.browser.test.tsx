@@ -59,6 +59,8 @@ test('a first village is told to the back end; until that agrees, the search sta
   await search.fill('nowhere');
   await expect.element(page.getByText('No data found')).toBeVisible();
   await search.fill('mo');
+  await expect.element(page.getByText('No data found')).not.toBeInTheDocument();
+  await expect.element(page.getByText(/at least three letters/)).toBeVisible();
   await new Promise((resolve) => setTimeout(resolve, 100));
   await search.fill('mount');
   const place = button(/^Mount Abu/);

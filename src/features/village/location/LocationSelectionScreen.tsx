@@ -1,9 +1,10 @@
+import { Search } from 'lucide-react';
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getCityListBySearch, type PlaceData } from '@/api/places';
 import { inVillage } from '@/api/village';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
+import { NoDataFound, Notice } from '@/components/Notice';
 import { LoadSpinner } from '@/components/placeholders/LoadSpinner';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { RowList } from '@/components/RowList';
@@ -38,11 +39,15 @@ export function LocationSelectionScreen({ onLocationSelected }: LocationSelectio
     if (await onLocationSelected(place)) close();
   }
 
+  const wanted = text.trim();
+  const isAnswer = asked !== '' && (wanted === asked || !!found.data?.length);
+
   return (
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
       <Screen>
-        {asked !== '' && (
+        {!isAnswer && <NothingYet isTyped={wanted.length >= SHORTEST} />}
+        {isAnswer && (
           <LoadedPage page={found} placeholder={<LoadSpinner />}>
             {(places) =>
               places?.length ? (
@@ -65,4 +70,10 @@ export function LocationSelectionScreen({ onLocationSelected }: LocationSelectio
       </Screen>
     </>
   );
+}
+
+function NothingYet({ isTyped }: { isTyped: boolean }) {
+  if (isTyped) return <LoadSpinner />;
+  const hint = label('app_str_village_search_hint', 'Type at least three letters of the place’s name');
+  return <Notice picture={<Search size={48} strokeWidth={1.4} />} text={hint} />;
 }
