@@ -91,8 +91,8 @@ function FramedPage({ url }: { url: string }) {
   const { src, sandbox } = frameFor(url);
   function loadAnew(): void {
     setLoading(true);
-    // Only the page itself knows how far the member has gone in it.
-    frame.current!.src = src;
+    // In the place of what is there, so that a back press doesn't lead to the same page again.
+    frame.current!.contentWindow?.location.replace(src);
   }
   return (
     <>

@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { Form } from '@/components/Form';
 import { BackButton } from '@/components/Screen';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
-import { useStack } from '@/navigation/hooks';
+import { PlaceContext } from '@/navigation/hooks';
 import styles from './signIn.module.css';
 
 interface AuthPageProps {
@@ -16,9 +16,9 @@ interface AuthPageProps {
 
 /** The frame of every step of signing in and up: the club's logo, and what the step is about. */
 export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
-  const stack = useStack();
-  // Not every phone has a back button of its own.
-  const [hasBack] = useState(() => !stack.isAtStart);
+  const { stack, id } = useContext(PlaceContext);
+  // Not every phone has a back button of its own. The next step may lie above this one already.
+  const [hasBack] = useState(() => stack.present.findIndex((entry) => entry.id === id && !entry.isCover) > 0);
   return (
     <main className={styles.page}>
       {hasBack && (

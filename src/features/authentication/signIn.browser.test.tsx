@@ -456,7 +456,7 @@ function chooseLate() {
 }
 
 test('a session that the back end has ended leads to the sign-in, and its member back to what they had typed', async () => {
-  const { screen, field, press } = await writeUntilSessionEnds();
+  const { screen, field, press, choosePlace } = await writeUntilSessionEnds();
   const onPhoto = chooseLate();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Your session has ended. Please sign in again.');
   expect(waits.value).toEqual([]);
@@ -467,6 +467,19 @@ test('a session that the back end has ended leads to the sign-in, and its member
   expect([await isSignedIn(), await Pref.getString(Pref.loginToken)]).toEqual([false, '']);
   expect(sent('logout')).toEqual([]);
   expect(onPhoto).not.toHaveBeenCalled();
+
+  // A sign-up that she begins by mistake takes nothing away either.
+  answerAs(google('unproven'));
+  await press('Google');
+  await choosePlace();
+  await press('Proceed');
+  await field('Mobile number').fill('9876500003');
+  await press('Login');
+  await expect.element(field('Code')).toBeVisible();
+  rootStack.back();
+  await field('Mobile number').fill('9876543210');
+  await press('Login');
+  await press('OK');
 
   await press('Sign in with mobile');
   await field('Mobile number').fill('9876543210');
