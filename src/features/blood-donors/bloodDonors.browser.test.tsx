@@ -67,10 +67,10 @@ test('place, city and blood group ask for one list together, and the latest choi
 
 test('without a position, the map shows the city that the bar names', async () => {
   vi.mocked(locationService.position).mockRejectedValue(new Error('No signal'));
-  await keepMember({ id: 1, city: 'Jaipur', blood_group: 'B+' });
+  await keepMember({ id: 1, city: 'Mount Abu', blood_group: 'B+' });
   rootStack.reset(donors());
-  await expect.element(button('Select City: Jaipur')).toBeVisible();
-  await expect.poll(() => isOnMap(75.7878)).toBe(true);
+  await expect.element(button('Select City: Mount Abu')).toBeVisible();
+  await expect.poll(() => isOnMap(72.7156)).toBe(true);
 });
 
 test('the list begins with the nearest, goes on below, and starts again at its top for another place', async () => {
