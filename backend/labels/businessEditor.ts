@@ -21,11 +21,11 @@ export const labels: Labels = {
     'आपकी स्थिति नहीं मिली। कृपया फिर कोशिश करें।',
   ],
   app_str_invalid_latitude: [
-    'Please enter a number, such as 23.0225, or nothing',
+    'Please enter a number such as 23.0225, or leave this empty',
     'कृपया 23.0225 जैसी संख्या लिखें, या इसे ख़ाली छोड़ें',
   ],
   app_str_invalid_longitude: [
-    'Please enter a number, such as 72.5714, or nothing',
+    'Please enter a number such as 72.5714, or leave this empty',
     'कृपया 72.5714 जैसी संख्या लिखें, या इसे ख़ाली छोड़ें',
   ],
   app_str_members_see_map_address: [

@@ -80,12 +80,14 @@ export function PlaceFields(form: DraftProps) {
         labelText={label('app_str_edit_business_longitude', 'Longitude')}
         customValidator={longitudeProblem}
       />
-      <Note>
-        {label(
-          'app_str_members_see_map_address',
-          'On the page of your business, members see “{field}”, not the lines below.',
-        ).replace('{field}', mapAddress)}
-      </Note>
+      <div className={styles.note}>
+        <Note>
+          {label(
+            'app_str_members_see_map_address',
+            'On the page of your business, members see “{field}”, not the lines below.',
+          ).replace('{field}', mapAddress)}
+        </Note>
+      </div>
       <Line
         {...form}
         name="street_address"

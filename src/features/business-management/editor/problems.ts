@@ -20,8 +20,9 @@ export const emailProblem = (address: string): Problem =>
 const isDegrees = (text: string, most: number): boolean => Math.abs(Number(text)) <= most;
 
 export const latitudeProblem = (latitude: string): Problem =>
-  !isDegrees(latitude, 90) && label('app_str_invalid_latitude', 'Please enter a number, such as 23.0225, or nothing');
+  !isDegrees(latitude, 90) &&
+  label('app_str_invalid_latitude', 'Please enter a number such as 23.0225, or leave this empty');
 
 export const longitudeProblem = (longitude: string): Problem =>
   !isDegrees(longitude, 180) &&
-  label('app_str_invalid_longitude', 'Please enter a number, such as 72.5714, or nothing');
+  label('app_str_invalid_longitude', 'Please enter a number such as 72.5714, or leave this empty');
