@@ -10,6 +10,14 @@ export const labels: Labels = {
   app_str_private_group: ['Private group', 'निजी समूह'],
   app_str_you_are_member_since: ['You are member since', 'आपकी सदस्यता की शुरुआत:'],
   app_str_join_this_group_message: ['Join this group to view or post.', 'पोस्ट देखने या लिखने के लिए इस समूह से जुड़ें।'],
+  app_str_group_waits: [
+    'The club still has to approve this group. Nobody can join before that.',
+    'क्लब को अभी इस समूह को मंज़ूरी देनी है। उससे पहले कोई नहीं जुड़ सकता।',
+  ],
+  app_str_group_invites: [
+    'Nobody can join by themselves: members are invited.',
+    'इस समूह से कोई अपने आप नहीं जुड़ सकता: सदस्यों को आमंत्रित किया जाता है।',
+  ],
   app_str_group_join_requests: ['Group join requests', 'समूह से जुड़ने के अनुरोध'],
   app_str_approve_or_ignore: ['Approve or ignore requests', 'अनुरोध स्वीकार करें या छोड़ दें'],
   app_str_invite: ['Invite Relatives', 'रिश्तेदारों को बुलाएँ'],
@@ -60,12 +68,18 @@ export const labels: Labels = {
     'Everyone can see posts and other members of group',
     'हर कोई पोस्ट और समूह के सदस्यों को देख सकता है',
   ],
-  app_str_new_security_code: ['New security code', 'नया सुरक्षा कोड'],
+  app_str_new_security_code: ['New code', 'नया कोड'],
+  app_str_new_security_code_note: ['With a new code, this one no longer works.', 'नया कोड बनते ही यह कोड काम नहीं करेगा।'],
+  app_str_security_code_missing: ['The security code didn’t load.', 'सुरक्षा कोड लोड नहीं हुआ।'],
 
   // Members
   app_str_management: ['Management', 'प्रबंधन'],
   app_str_creator_admin: ['Creator(Admin)', 'निर्माता (एडमिन)'],
   app_str_hint_search_member: ['Search Member', 'सदस्य खोजें'],
+  app_str_no_member_found: [
+    'Nobody found. The search looks through “Members” only, not through the sections above.',
+    'कोई नहीं मिला। खोज केवल “सदस्य” में होती है, ऊपर के भागों में नहीं।',
+  ],
   app_str_letter_to: ['Letter: {name}', 'पत्र: {name}'],
   app_str_message_to: ['Message: {name}', 'संदेश: {name}'],
   app_str_send_enquiry_popup_title: ['Send enquiry message to', 'पूछताछ का संदेश भेजें:'],
@@ -76,6 +90,10 @@ export const labels: Labels = {
 
   // Managing them
   app_str_group_management: ['Group Management', 'समूह का प्रबंधन'],
+  app_str_management_unsaved: [
+    'This form only shows what members are in the group. Nothing in it is saved.',
+    'यह फ़ॉर्म केवल दिखाता है कि समूह में कौन क्या है। इसमें कुछ भी सहेजा नहीं जाता।',
+  ],
   app_str_member_name: ['Member Name', 'सदस्य का नाम'],
   app_str_search_members: ['Search members..', 'सदस्य खोजें..'],
   app_str_designation_name: ['Designation Name', 'पद का नाम'],

@@ -17,6 +17,8 @@ const WEAVERS = '5';
 const WALKERS = '6';
 const SCHOOL = '7';
 const CHESS_CLUB = '8';
+const FOUNDERS_TABLE = '9';
+const OLD_TOWN_TRADERS = '10';
 const ASHA = 1;
 const ROHAN = 2;
 
@@ -135,8 +137,16 @@ test('the security code is for the creator, who can renew it, and never stays on
   const old = code.element().textContent!;
   expect(await database.getGroupDetails(WEAVERS)).toContain('"security_code":""');
 
+  // Opened anew, the details have only the device's copy at first.
+  backend().trouble('getSite', { status: 500, times: 2 });
+  await open(ASHA, WEAVERS);
+  await button('View more').click();
+  await expect.element(page.getByText('The security code didn’t load.')).toBeVisible();
+  await button('Retry').last().click();
+  await expect.element(code).toHaveTextContent(old);
+
   backend().trouble('generateInvitationCode', { status: 500 });
-  await button('New security code').click();
+  await button('New code').click();
   await expect.poll(() => messages.value).toHaveLength(1);
   await expect.element(code).toHaveTextContent(old);
   const live = () =>
@@ -144,12 +154,12 @@ test('the security code is for the creator, who can renew it, and never stays on
       .store.of(groupsSeed)
       .groups.find(({ id }) => id === 5)!.code;
   loseReply('/generateInvitationCode');
-  await button('New security code').click();
+  await button('New code').click();
   await expect.element(code).not.toHaveTextContent(old);
   expect(code.element().textContent).toBe(live());
   // With the connection gone, the page follows once it is back.
   const bringBack = loseReply('/generateInvitationCode', { goesDown: true });
-  await button('New security code').click();
+  await button('New code').click();
   await expect.poll(() => messages.value[0]?.text).toContain('No connection');
   bringBack();
   await ask(getSite, { id: WEAVERS });
@@ -171,6 +181,19 @@ test('of a private group’s members, others see its creator alone', async () =>
   await expect.poll(faces).toBe(1);
   await open(ROHAN, WALKERS);
   await expect.poll(faces).toBe(5);
+});
+
+test('where nobody can join, the page says why', async () => {
+  const waits = page.getByText('The club still has to approve this group.', { exact: false });
+  const invites = page.getByText('Nobody can join by themselves: members are invited.');
+  await open(ASHA, OLD_TOWN_TRADERS);
+  await expect.element(waits).toBeVisible();
+  await open(ROHAN, FOUNDERS_TABLE);
+  await expect.element(invites).toBeVisible();
+  await expect.element(waits).not.toBeInTheDocument();
+  await open(ROHAN, WEAVERS);
+  await expect.element(button('Join Group')).toBeVisible();
+  await expect.element(invites).not.toBeInTheDocument();
 });
 
 test('the club is asked to delete a group for a reason, which stays until the request is taken', async () => {

@@ -1,8 +1,8 @@
-import { ChevronRight } from 'lucide-react';
-import { ask } from '@/api/ask';
+import { ChevronRight, MailX } from 'lucide-react';
+import { ask, Refused } from '@/api/ask';
 import { type MasterTemplaes, templateList } from '@/api/letters';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
+import { NoDataFound, Notice } from '@/components/Notice';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
@@ -49,6 +49,15 @@ export function LetterTypeListScreen(addressee: LetterTypeListScreenProps) {
     );
 
   const title = label('app_str_select_letter', 'Select letter type');
+  const refusal = page.failure instanceof Refused ? page.failure.message : '';
+  if (refusal !== '') {
+    // Asking again wouldn't change who may write letters.
+    return (
+      <Screen title={title}>
+        <Notice picture={<MailX size={48} strokeWidth={1.4} />} text={refusal} />
+      </Screen>
+    );
+  }
   return (
     <Screen title={title} fills>
       <LoadedPage page={page} placeholder={<LoadTexts />}>

@@ -111,3 +111,10 @@ test('plain members learn that only managers write letters', async () => {
   const screen = await openLetters('6');
   await expect.element(screen.getByText('Only managers can write letters for the group.')).toBeVisible();
 });
+
+test('who may not write letters for a group is told so, and has nothing to try again', async () => {
+  await signInAs(2);
+  const screen = await openLetters('6');
+  await expect.element(screen.getByText('Only managers can write letters for the group.')).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: 'Retry' })).not.toBeInTheDocument();
+});

@@ -1,8 +1,9 @@
 import { RefreshCw } from 'lucide-react';
 import { ask } from '@/api/ask';
 import { generateInvitationCode, getSite } from '@/api/groups';
-import { IconButton } from '@/components/IconButton';
 import { OutOfDate } from '@/components/OutOfDate';
+import { PillButton } from '@/components/PillButton';
+import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -27,16 +28,19 @@ export function SecurityCode({ siteId, initial, onChange }: SecurityCodeProps) {
       if (code === '') await live.reload();
       else live.setData(code);
     });
+  const missing = label('app_str_security_code_missing', 'The security code didn’t load.');
   return (
     <>
-      <OutOfDate page={live} />
+      <OutOfDate page={live} text={live.data === null ? missing : undefined} />
       <div className={styles.band}>
         <p>
           {label('app_str_security_code', 'Security Code')} : <output>{live.data}</output>
+          {live.data === null && live.isLoading && <Spinner size={16} />}
         </p>
-        <IconButton name={label('app_str_new_security_code', 'New security code')} onClick={renew}>
-          <RefreshCw size={20} />
-        </IconButton>
+        <PillButton Icon={RefreshCw} onClick={renew}>
+          {label('app_str_new_security_code', 'New code')}
+        </PillButton>
+        <small>{label('app_str_new_security_code_note', 'With a new code, this one no longer works.')}</small>
       </div>
     </>
   );

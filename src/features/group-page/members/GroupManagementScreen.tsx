@@ -11,6 +11,7 @@ import {
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Note } from '@/components/Note';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { MemberList } from '@/components/rows/MemberList';
 import { Screen } from '@/components/Screen';
@@ -95,6 +96,12 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
     <Screen title={label('app_str_group_management', 'Group Management')} contentRef={scroller}>
       <PullToRefresh onRefresh={() => Promise.all([choices.reload(), list.refresh()])} />
       <div className={styles.form}>
+        <Note>
+          {label(
+            'app_str_management_unsaved',
+            'This form only shows what members are in the group. Nothing in it is saved.',
+          )}
+        </Note>
         <LoadedPage page={choices} placeholder={drawForm({ roles: [], designations: [] })}>
           {drawForm}
         </LoadedPage>

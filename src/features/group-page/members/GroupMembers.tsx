@@ -6,6 +6,7 @@ import type { Site } from '@/api/groups';
 import { IconButton } from '@/components/IconButton';
 import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
 import { ListRows } from '@/components/PaginationListing';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
@@ -108,7 +109,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
       {showsMembers && page.data && (
         <Section title={label('app_str_members', 'Members')}>
           <MemberSearchBox onSearch={setSearchText} />
-          <ListBody list={list}>
+          <ListBody list={list} empty={<NoDataFound text={searchText === '' ? undefined : nobodyFound()} />}>
             <ListRows list={list}>
               {(one) => (
                 <Person person={one} lines={[one.custom_designation_name, one.designation_name]}>
@@ -122,6 +123,12 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
     </Screen>
   );
 }
+
+const nobodyFound = () =>
+  label(
+    'app_str_no_member_found',
+    'Nobody found. The search looks through “Members” only, not through the sections above.',
+  );
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
   const id = useId();

@@ -97,7 +97,7 @@ test('the search goes by the text that was sent, also on later pages', async () 
   await expect.element(section('Members')).not.toHaveTextContent('Asmita Parikh');
   await field.fill('nobody at all');
   await userEvent.keyboard('{Enter}');
-  await expect.element(page.getByText('No data found')).toBeVisible();
+  await expect.element(page.getByText(/looks through “Members” only/)).toBeVisible();
   await button('Clear').click();
   await expect.element(section('Members')).toHaveTextContent('Asmita Parikh');
   const texts = new Set(asked('searchSiteMembers').map(({ searchText }) => searchText));

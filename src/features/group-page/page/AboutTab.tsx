@@ -1,3 +1,5 @@
+import { Hourglass } from 'lucide-react';
+import { Note } from '@/components/Note';
 import { OutOfDate } from '@/components/OutOfDate';
 import { PillButton } from '@/components/PillButton';
 import { ReadMore } from '@/components/ReadMore';
@@ -26,6 +28,7 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
   const { group, missing, isCreator, belongs, reload } = opened;
   const open = useOpenPage();
   const isSchool = group.asset_type.name.toLowerCase().includes('school') && group.designation_name !== '';
+  const isByInvitation = group.visibility !== 'Public' && !group.is_enable_request && !group.is_joined_request;
   return (
     <>
       <OutOfDate
@@ -34,6 +37,11 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
       />
       <div className={styles.about}>
         <GroupHead opened={opened} />
+        {group.is_approved === 'Pending' && (
+          <Note Icon={Hourglass}>
+            {label('app_str_group_waits', 'The club still has to approve this group. Nobody can join before that.')}
+          </Note>
+        )}
         <PendingRequests opened={opened} />
         <div className={styles.join}>
           <JoinButton group={group} onChange={onJoining} />
@@ -58,6 +66,9 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
         <div className={styles.closed}>
           <img src={AssetPath.private_group} alt="" height={70} />
           <p>{label('app_str_join_this_group_message', 'Join this group to view or post.')}</p>
+          {isByInvitation && (
+            <Note>{label('app_str_group_invites', 'Nobody can join by themselves: members are invited.')}</Note>
+          )}
         </div>
       )}
     </>

@@ -78,7 +78,7 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
     >
       <OutOfDate page={page} />
       <div ref={start} className={styles.start} />
-      <Tabs inScroller label={group.name} tabs={tabs} selected={tab} onSelect={select} />
+      <Tabs inScroller noSwipe label={group.name} tabs={tabs} selected={tab} onSelect={select} />
     </CoverPage>
   );
 }

@@ -11,7 +11,6 @@ import { EventsDashboard } from '@/features/events';
 import { JobListing } from '@/features/jobs';
 import { SurveyListingPage } from '@/features/surveys';
 import { GroupPendingPost } from '../posts/GroupPendingPost';
-import { groupPostsRefresh } from '../posts/PostsPageInGrouping';
 import { coversOf } from './coversOf';
 import styles from './Shortcuts.module.css';
 import type { OpenedGroup } from './useGroup';
@@ -29,7 +28,6 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
   const surveys = (
     <SurveyListingPage siteId={id} isGroupCreator={isCreator} groupName={name} groupPicture={coversOf(group)[0]} />
   );
-  const openPendingPosts = () => open(<GroupPendingPost siteId={id} />, () => groupPostsRefresh.raise());
   return (
     <section className={styles.shortcuts}>
       <h2>{label('app_str_featured', 'Featured')}</h2>
@@ -57,7 +55,7 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
           </PillButton>
         )}
         {isCreator && (
-          <PillButton Icon={Images} onClick={openPendingPosts}>
+          <PillButton Icon={Images} onClick={() => open(<GroupPendingPost siteId={id} />)}>
             {label('app_str_pending_posts', 'Pending Posts')}
           </PillButton>
         )}

@@ -8,7 +8,7 @@ import { globals } from '@/core/globals';
 import { Refresh, useRefreshed } from '@/core/Refresh';
 import { NoPosts, TopShareButton, usePostCards } from '@/features/posts/shared';
 
-/** Rises when the administrator comes back from the waiting posts, of which some may be in the group now. */
+/** Rises when the member comes back from making a banner, which may be in the group now. */
 export const groupPostsRefresh = new Refresh();
 
 /** The posts of a group, all at once, with the way to write one. It stands in the group's page, which scrolls. */
