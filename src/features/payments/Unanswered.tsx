@@ -3,14 +3,8 @@ import { Notice } from '@/components/Notice';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 
-interface UnansweredProps {
-  /** Why nobody could tell. */
-  reason?: string;
-  onRetry: () => Promise<void>;
-}
-
 /** All that is on offer while nobody knows whether the member has paid. */
-export const Unanswered = ({ reason, onRetry }: UnansweredProps) => (
+export const Unanswered = ({ onRetry }: { onRetry: () => Promise<void> }) => (
   <Notice
     picture={<CircleQuestionMark size={48} strokeWidth={1.4} />}
     text={label(
@@ -18,7 +12,6 @@ export const Unanswered = ({ reason, onRetry }: UnansweredProps) => (
       'We don’t know yet whether your payment has arrived. Please don’t pay again before you do.',
     )}
   >
-    {reason && <p role="alert">{reason}</p>}
     <PillButton onClick={() => onRetry()}>{label('app_str_check_again', 'Check again')}</PillButton>
   </Notice>
 );

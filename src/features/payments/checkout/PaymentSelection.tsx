@@ -1,11 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import type { SendPayGPayment } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
-import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { settings } from '@/core/settings';
@@ -35,12 +34,26 @@ interface PaymentSelectionProps extends Purchase {
 export function PaymentSelection(props: PaymentSelectionProps) {
   const { type, id, amount, title } = props;
   const purchase = { type, id, amount };
-  const page = useLoadOnce(async () => ({ earlier: await earlierPayment(purchase) }));
+  const hasAsked = useRef(false);
+  const page = useLoadOnce(async () => {
+    try {
+      return { earlier: await earlierPayment(purchase) };
+    } catch (failure) {
+      // Its "try again" could be read as "pay again" by whoever hasn't asked for an answer.
+      if (hasAsked.current) MyApp.showFailure(failure);
+      throw failure;
+    }
+  });
+  const checkAgain = () => {
+    hasAsked.current = true;
+    MyApp.hideMessage();
+    return page.reload();
+  };
   const [isPayingAgain, setPayingAgain] = useState(false);
   if (!page.data) {
     return (
       <Screen title={label('app_str_payment', 'Payment')}>
-        {page.failure === null ? <Waiting /> : <Unanswered reason={failureText(page.failure)} onRetry={page.reload} />}
+        {page.failure === null ? <Waiting /> : <Unanswered onRetry={checkAgain} />}
       </Screen>
     );
   }
