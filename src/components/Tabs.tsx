@@ -105,7 +105,7 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSw
           </button>
         ))}
       </div>
-      <div className={inScroller ? undefined : styles.panels} {...(noSwipe ? {} : swipe)}>
+      <div className={inScroller ? undefined : styles.panels} {...(noSwipe ? { style: swipe.style } : swipe)}>
         {tabs.map(
           (tab) =>
             opened.has(tab.id) && (
