@@ -226,6 +226,16 @@ test('only the latest text is searched for, and only the directory itself is kep
   rootStack.reset(<GroupListTabs noBack />);
   await page.getByRole('tab', { name: 'All' }).click();
   await expect.poll(() => Pref.getString(Pref.groupListData)).toContain('Sunday Walkers');
+
+  backend().trouble('sites', { status: 500, times: 2 });
+  rootStack.reset(<GroupListTabs noBack />);
+  await page.getByRole('tab', { name: 'All' }).click();
+  await expect.element(group('Sunday Walkers')).toBeVisible();
+  await button('Sort by').click();
+  await button('A-Z').click();
+  await expect.element(group('Sunday Walkers')).not.toBeInTheDocument();
+  await button('Retry').click();
+  await expect.element(group('Archery Beginners')).toBeVisible();
 });
 
 test('somebody’s groups: after a failure they can be asked for again, and another’s are only to be looked at', async () => {

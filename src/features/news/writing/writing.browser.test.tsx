@@ -13,7 +13,7 @@ import { NewsSettings, WriteNewsScreen } from '..';
 vi.mock('@/platform/photos', async (original) => ({ ...(await original<object>()), takePhoto: vi.fn() }));
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const toldText = () => messages.value.map(({ text }) => text).join();
 const sent = (operation: string) => backend().received.filter((request) => request.operation === operation);
 
@@ -66,6 +66,12 @@ test('a published article is taken back to the drafts only after a question, and
   await button('Edit').click();
   await button('Save as draft').click();
   await expect.poll(states).toEqual(['1', '1']);
+  await expect.element(page.getByText('This is a draft.')).toBeVisible();
+  await button('Edit').click();
+  await button('Publish').click();
+  await expect.element(page.getByText('This article waits for the club’s approval.')).toBeVisible();
+  await button(/^Asha Patel/).click();
+  await expect.element(page.getByText('A loom for everybody').last()).toBeVisible();
 });
 
 test('a refused article stays as it was written, and can be kept as a draft', async () => {
