@@ -27,7 +27,7 @@ test('seven pictures fill four square tiles; the counter opens the viewer at the
     expect([width, height]).toEqual([195, 195]);
   }
 
-  await screen.getByText('4+').click();
+  await screen.getByRole('button', { name: 'Photo 4 of 7, 4+' }).click();
   await expect.element(screen.getByRole('group', { name: 'Photo 4 of 7' })).toBeVisible();
   await userEvent.keyboard('{ArrowRight}');
   await expect.element(screen.getByText('5 / 7')).toBeVisible();

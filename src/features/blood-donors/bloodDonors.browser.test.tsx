@@ -172,8 +172,7 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
 test('a linked donor is reached by code and number, and their card leads back to them', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   rootStack.reset(<BloodDonorProfile donorId="134" />);
-  const group = page.getByText('Blood Group : A-');
-  await expect.element(group).toBeVisible();
+  await expect.element(page.getByText('Blood Group : A-')).toBeVisible();
   await button('Chat').click();
   await expect.poll(() => open.mock.lastCall?.[0]).toMatch(/\/659876510134\?text=I%20am.*A-\.%0A/);
 
@@ -195,4 +194,13 @@ test('a linked donor is reached by code and number, and their card leads back to
   rootStack.reset(<BloodDonorProfile donorId="99999" />);
   await expect.element(page.getByText('This member is no longer there.')).toBeVisible();
   await expect.element(button('Back')).toBeVisible();
+});
+
+test('a long name leaves the card its shape, so that its background is whole', async () => {
+  const donor = { name: 'Venkatanarasimha Krishnamurthy Iyer '.repeat(2), blood_group: 'A-', profile_url: '' };
+  rootStack.reset(<BloodDonorProfile donorId="134" donor={{ ...donor, country_code: '+91', phone: '' }} />);
+  const line = page.getByText('Blood Group : A-');
+  await expect.element(line).toBeVisible();
+  const card = line.element().closest<HTMLElement>('[style*="background-image"]')!;
+  expect(card.offsetHeight / card.offsetWidth).toBeCloseTo(240 / 460, 2);
 });

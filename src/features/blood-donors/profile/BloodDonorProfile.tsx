@@ -51,7 +51,7 @@ function LinkedDonor({ donorId }: { donorId: string }) {
   if (page.data) return <Donor donorId={donorId} donor={page.data} />;
   return (
     <Screen title={title()}>
-      <LoadedPage page={page} placeholder={<CustomLinearLoading />} />
+      <LoadedPage mayBeGone page={page} placeholder={<CustomLinearLoading />} />
     </Screen>
   );
 }
