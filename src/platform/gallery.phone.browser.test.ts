@@ -26,6 +26,9 @@ test("a phone keeps pictures in the app's own album, if the member lets it", asy
     albumIdentifier: '/ours/Club',
   });
 
+  await savePicture(new File([picture], 'receipt7.png', { type: 'image/png' }));
+  expect(savePhoto).toHaveBeenLastCalledWith(expect.objectContaining({ fileName: 'receipt7' }));
+
   savePhoto.mockRejectedValue(Object.assign(new Error('denied'), { code: 'accessDenied' }));
   expect(await savePicture(picture)).toBe(false);
   savePhoto.mockRejectedValue(new Error('The disk is full'));

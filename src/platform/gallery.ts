@@ -32,11 +32,15 @@ const downloaded = new WeakSet<Blob>();
 export const isDownloaded = (picture: Blob): boolean => downloaded.has(picture);
 
 /**
- * Saves a picture, or the one behind an address, as a new file: into the phone's gallery, or as a download.
+ * Saves a picture, or the one behind an address: into the phone's gallery, or as a download. It becomes a new file,
+ * whose name begins with `name`; a file without one keeps its own.
  * False when the member doesn't let the app into the gallery.
  */
 export async function savePicture(picture: Blob | string, name?: string): Promise<boolean> {
-  const file = pictureFile(typeof picture === 'string' ? await fetchPicture(picture) : picture, name);
+  const isNamed = picture instanceof File && !name;
+  const file = isNamed
+    ? picture
+    : pictureFile(typeof picture === 'string' ? await fetchPicture(picture) : picture, name);
   if (isPhone) return saveOnPhone(file);
   download(file);
   if (picture instanceof Blob) downloaded.add(picture);

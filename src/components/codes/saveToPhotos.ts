@@ -1,15 +1,11 @@
 import { Failure, failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { isPhone } from '@/platform/device';
-import { download } from '@/platform/download';
 import { savePicture } from '@/platform/gallery';
 import { capture } from './capture';
 
-/** Without a name that begins that of the new file, a picture keeps its own; a phone's gallery still adds the moment. */
 export async function save(picture: File, name?: string): Promise<void> {
-  if (!name && !isPhone) return download(picture);
-  if (await savePicture(picture, name ?? picture.name.replace(/\.\w+$/, ''))) return;
+  if (await savePicture(picture, name)) return;
   throw new Failure(
     label('app_str_photos_not_allowed', 'Please allow the app to add photos in the settings of your phone.'),
   );

@@ -8,7 +8,6 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
-import { isPhone } from '@/platform/device';
 import { amountText, type Transaction } from '../shared';
 import styles from './TransactionReciept.module.css';
 
@@ -31,9 +30,7 @@ export function TransactionReciept({ transaction }: { transaction: Transaction }
   const share = () =>
     act(async () => {
       const files = [await draw()];
-      // A browser that can't share downloads it instead.
-      const isToKeep = !isKept.current && (isPhone || navigator.canShare?.({ files }));
-      if (isToKeep) isKept.current = await keepInPhotos(files[0]!);
+      if (!isKept.current) isKept.current = await keepInPhotos(files[0]!);
       await ShareData.share({ files });
     });
 
