@@ -39,7 +39,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
   if (!page.data) {
     return (
       <Screen title={opened.isDeepLink ? '' : name}>
-        <LoadedPage page={page} placeholder={<ExtendedViewShimmer />} />
+        <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
       </Screen>
     );
   }

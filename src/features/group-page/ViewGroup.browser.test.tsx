@@ -104,12 +104,16 @@ test('the tabs wait for the group alone, and a back press leads to the first one
   await expect.element(page.getByText('Groups', { exact: true })).toBeVisible();
 });
 
-test('a group that does not open says why, and can be asked for again', async () => {
-  backend().trouble('getSite', { body: { status: 0, message: 'This group is being moved.' } });
+test('a group that does not open can be asked for again, and one that is gone says so for good', async () => {
+  backend().trouble('getSite', { status: 500 });
   await open(ASHA, WALKERS);
-  await expect.element(page.getByText('This group is being moved.')).toBeVisible();
   await button('Retry').click();
   await expect.element(page.getByRole('heading', { name: 'Sunday Walkers' })).toBeVisible();
+
+  backend().trouble('getSite', { body: { status: 0, message: 'This group has been closed.' } });
+  await open(ASHA, SCHOOL);
+  await expect.element(page.getByText('This group has been closed.')).toBeVisible();
+  await expect.element(button('Retry')).not.toBeInTheDocument();
 });
 
 test('join requests are only fetched for those who decide on them', async () => {

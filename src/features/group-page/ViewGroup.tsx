@@ -20,7 +20,7 @@ export function ViewGroup({ groupId, openPendingRequests, isJoinedNotification, 
   if (opened) return <GroupPage page={page} opened={opened} openPendingRequests={openPendingRequests} {...rest} />;
   return (
     <Screen title="">
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />} />
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
     </Screen>
   );
 }

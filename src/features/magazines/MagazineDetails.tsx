@@ -1,5 +1,5 @@
 import { Share2 } from 'lucide-react';
-import { ask, Refused } from '@/api/ask';
+import { ask } from '@/api/ask';
 import { type MagazineListData, magazineDetail } from '@/api/magazines';
 import { FileView } from '@/components/FileView';
 import { IconButton } from '@/components/IconButton';
@@ -9,7 +9,6 @@ import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { detailsLink } from '@/core/dynamicLinks';
-import { failureText } from '@/core/failures';
 import { fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -38,11 +37,7 @@ function LinkedMagazine({ magazineId }: { magazineId: string }) {
   const wait = () => MyApp.showToast(`${label('app_str_please_wait', 'Please wait')}..`);
   return (
     <Screen title={magazineTitle()} actions={page.isLoading && <ShareButton onClick={wait} />}>
-      {page.failure instanceof Refused ? (
-        <NoDataFound text={failureText(page.failure)} />
-      ) : (
-        <LoadedPage page={page} placeholder={<ExtendedViewShimmer />} />
-      )}
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
     </Screen>
   );
 }

@@ -34,7 +34,7 @@ export function MainExtendedViewScreen({ entityId, isDeepLink = false }: MainExt
   );
   return (
     <Screen title={name} actions={shareButton}>
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />}>
         {(entity) => (
           <div className={styles.page}>
             <EntityHeader record={entity.record} />

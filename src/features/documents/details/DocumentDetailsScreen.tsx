@@ -1,12 +1,11 @@
 import { Lock } from 'lucide-react';
-import { ask, Refused } from '@/api/ask';
+import { ask } from '@/api/ask';
 import { type BusinessData, getBusinessDocDetail } from '@/api/documents';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound, Notice } from '@/components/Notice';
+import { Notice } from '@/components/Notice';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { isOn } from '@/core/record';
 import { DocumentPage, type OpenedDocument } from './DocumentPage';
@@ -28,16 +27,9 @@ function LinkedDocument({ documentId }: { documentId: string }) {
   const isClosed = isOn(page.data?.is_private_group) && !isOn(page.data?.is_joined_group);
   if (page.data && !isClosed) return <DocumentPage document={{ ...page.data, id: documentId }} />;
   const title = label('app_str_document', 'Document');
-  if (page.failure instanceof Refused) {
-    return (
-      <Screen title={title}>
-        <NoDataFound text={failureText(page.failure)} />
-      </Screen>
-    );
-  }
   return (
     <Screen title={title}>
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />}>
         {() => (
           <Notice
             picture={<Lock size={48} strokeWidth={1.4} />}

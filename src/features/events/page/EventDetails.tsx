@@ -39,7 +39,7 @@ export function EventDetails({ eventId }: { eventId: string }) {
   if (event && !isClosed) return <EventPage page={page} event={event} />;
   return (
     <Screen title="">
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />}>
         {() => <ExtendedViewShimmer />}
       </LoadedPage>
     </Screen>

@@ -1,11 +1,9 @@
-import { ask, Refused } from '@/api/ask';
+import { ask } from '@/api/ask';
 import { jobDetails } from '@/api/jobs';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { JobPage, type OpenedJob } from './JobPage';
 
@@ -15,11 +13,7 @@ export function JobDetailsScreenNew({ jobId, ...opened }: OpenedJob & { jobId: s
   if (page.data) return <JobPage {...opened} page={page} job={page.data} />;
   return (
     <Screen title={label('app_str_job_details', 'Job Details')}>
-      {page.failure instanceof Refused ? (
-        <NoDataFound text={failureText(page.failure)} />
-      ) : (
-        <LoadedPage page={page} placeholder={<ExtendedViewShimmer />} />
-      )}
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
     </Screen>
   );
 }

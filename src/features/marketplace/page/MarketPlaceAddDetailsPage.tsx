@@ -11,7 +11,7 @@ export function MarketPlaceAddDetailsPage({ advertisementId }: { advertisementId
   if (page.data) return <AdPage page={page} ad={page.data} />;
   return (
     <Screen title="">
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />} />
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
     </Screen>
   );
 }

@@ -51,7 +51,7 @@ function ArticlePage({ newsId, isWaiting, ...neighbours }: Omit<NewsDetailsScree
   );
   return (
     <Screen title="" actions={actions}>
-      <LoadedPage page={page} placeholder={<LoadArticle />}>
+      <LoadedPage mayBeGone page={page} placeholder={<LoadArticle />}>
         {({ newsDetails: article, comments, relatedNews }) => (
           <>
             {(article.news.save_status || waits) && <Unpublished isDraft={article.news.save_status} />}
@@ -86,7 +86,7 @@ function DraftPage({ newsId }: { newsId: string }) {
   });
   return (
     <Screen title="">
-      <LoadedPage page={page} placeholder={<LoadArticle />}>
+      <LoadedPage mayBeGone page={page} placeholder={<LoadArticle />}>
         {() => <LoadArticle />}
       </LoadedPage>
     </Screen>

@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { Refused } from '@/api/ask';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { useClose, useOnTop } from '@/navigation/hooks';
 import { CustomPost } from '../card/CustomPost';
@@ -23,16 +20,11 @@ export function SinglePostDetailsScreen({ postId, siteId }: { postId: string; si
     if (!post) isInUse ? close() : setRemovals(removals + 1);
     else if (post !== page.data) page.setData(post);
   });
-  const isGone = page.data === null && page.failure instanceof Refused;
   return (
     <Screen title={label('app_str_bottombar_menu_item_post', 'Post')}>
-      {isGone ? (
-        <NoDataFound text={failureText(page.failure)} />
-      ) : (
-        <LoadedPage page={page} placeholder={<HomePageLoadingShimmer />}>
-          {(post) => <CustomPost isAlone mayChange post={post} groupId={siteId} />}
-        </LoadedPage>
-      )}
+      <LoadedPage mayBeGone page={page} placeholder={<HomePageLoadingShimmer />}>
+        {(post) => <CustomPost isAlone mayChange post={post} groupId={siteId} />}
+      </LoadedPage>
     </Screen>
   );
 }

@@ -102,7 +102,7 @@ export function UserProfileTab({ userId }: { userId: string }) {
         )
       }
     >
-      <LoadedPage page={page} placeholder={<ProfileShimmer />}>
+      <LoadedPage mayBeGone page={page} placeholder={<ProfileShimmer />}>
         {({ profile, switches, jobs }) => (
           <>
             {/* The lists in the tabs refresh with the same pull. */}

@@ -34,7 +34,7 @@ export function RedeemOfferDetailsPage({ offerId, onClaimed }: RedeemOfferDetail
   });
   return (
     <Screen title={label('app_str_redeem_offer_details', 'Redeem Offer Details')}>
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />}>
         {(offer) => <Offer offer={offer} onClaim={() => claim(offer)} />}
       </LoadedPage>
     </Screen>

@@ -1,15 +1,13 @@
 import { Pencil, Share2, Trash2 } from 'lucide-react';
-import { ask, Refused } from '@/api/ask';
+import { ask } from '@/api/ask';
 import { deleteSurvey, type SurveyDetails, surveyDetails } from '@/api/surveys';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
-import { NoDataFound } from '@/components/Notice';
 import { OutOfDate } from '@/components/OutOfDate';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
@@ -37,7 +35,6 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
   const page = useLoad(surveyId, async () => (await ask(surveyDetails, { id: surveyId })).data);
   const survey = page.data;
   const name = survey?.title ?? title;
-  const isGone = survey === null && page.failure instanceof Refused;
   const showChanges = () => {
     void page.reload();
     surveysRefresh.raise();
@@ -50,13 +47,9 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
     >
       {survey && <OutOfDate page={page} />}
       {name !== '' && <h2 className={styles.title}>{name}</h2>}
-      {isGone ? (
-        <NoDataFound text={failureText(page.failure)} />
-      ) : (
-        <LoadedPage page={page} placeholder={<LoadTexts />}>
-          {(loaded) => <SurveyFacts survey={loaded} />}
-        </LoadedPage>
-      )}
+      <LoadedPage mayBeGone page={page} placeholder={<LoadTexts />}>
+        {(loaded) => <SurveyFacts survey={loaded} />}
+      </LoadedPage>
     </Screen>
   );
 }
