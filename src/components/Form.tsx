@@ -9,16 +9,22 @@ interface FormProps {
   className?: string;
   /** Called once every field is right, and not again before the promise that it may return has settled. */
   onSubmit: () => unknown;
+  /** Called once where a field isn't, besides what the member reads. */
+  onWrong?: () => unknown;
   children: ReactNode;
 }
 
 /** A form. Fields say what is right by their `customValidator`; the first wrong one gets the focus. */
-export function Form({ onSubmit, children, ...props }: FormProps) {
+export function Form({ onSubmit, onWrong, children, ...props }: FormProps) {
   const isBusy = useRef(false);
   function submit(event: FormEvent<HTMLFormElement>): void {
     event.preventDefault();
     MyApp.hideMessage();
-    if (isBusy.current || !isRight(event.currentTarget)) return;
+    if (isBusy.current) return;
+    if (!isRight(event.currentTarget)) {
+      onWrong?.();
+      return;
+    }
     MyApp.hideKeyboard();
     const work = onSubmit();
     if (!(work instanceof Promise)) return;

@@ -1,5 +1,5 @@
 import { ArrowLeft, ArrowRight } from 'lucide-react';
-import { type InvalidEvent, type ReactNode, useId } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Fields, Form } from '@/components/Form';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
@@ -38,16 +38,11 @@ export function StepPage({ onPrevious, nextText, onNext, children }: StepPagePro
         </div>
       }
     >
-      <Form id={id} onSubmit={onNext}>
-        <div ref={start} tabIndex={-1} className={styles.start} onInvalidCapture={pulse}>
+      <Form id={id} onSubmit={onNext} onWrong={heavyHaptic}>
+        <div ref={start} tabIndex={-1} className={styles.start}>
           <Fields>{children}</Fields>
         </div>
       </Form>
     </Screen>
   );
-}
-
-/** Once for a check, however many fields are wrong. */
-function pulse({ target, currentTarget }: InvalidEvent<HTMLElement>): void {
-  if (target === currentTarget.querySelector(':is(input, textarea, select):invalid')) void heavyHaptic();
 }

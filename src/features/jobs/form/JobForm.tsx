@@ -1,4 +1,4 @@
-import { type InvalidEvent, useState } from 'react';
+import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateJob } from '@/api/jobs';
 import { Fields, FormScreen } from '@/components/Form';
@@ -36,20 +36,13 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
     });
 
   return (
-    <FormScreen title={title} submitText={submitText.toUpperCase()} onSubmit={save}>
-      <div onInvalidCapture={pulse}>
-        <Fields className={styles.form}>
-          <AboutFields value={draft} onChange={change} />
-          <RequirementFields value={draft} onChange={change} />
-          <PictureField value={draft.picture} onChange={(picture) => change({ picture })} />
-          <MissingPictures pictures={pictures} />
-        </Fields>
-      </div>
+    <FormScreen title={title} submitText={submitText.toUpperCase()} onSubmit={save} onWrong={mediumHaptic}>
+      <Fields className={styles.form}>
+        <AboutFields value={draft} onChange={change} />
+        <RequirementFields value={draft} onChange={change} />
+        <PictureField value={draft.picture} onChange={(picture) => change({ picture })} />
+        <MissingPictures pictures={pictures} />
+      </Fields>
     </FormScreen>
   );
-}
-
-/** Once for a check, however many fields are wrong. */
-function pulse({ target, currentTarget }: InvalidEvent<HTMLElement>): void {
-  if (target === currentTarget.querySelector(':is(input, textarea, select):invalid')) void mediumHaptic();
 }

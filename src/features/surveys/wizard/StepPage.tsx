@@ -1,4 +1,4 @@
-import { type InvalidEvent, type ReactNode, useId } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Fields, Form } from '@/components/Form';
 import { Screen } from '@/components/Screen';
 import { useStepStart } from '@/components/useStepStart';
@@ -45,15 +45,10 @@ export function StepPage({ title, hasPrevious, onNext, children }: StepPageProps
 
 export function StepForm({ id, onNext, children }: Pick<StepPageProps, 'onNext' | 'children'> & { id: string }) {
   return (
-    <Form id={id} onSubmit={onNext}>
-      <div ref={useStepStart()} tabIndex={-1} className={styles.start} onInvalidCapture={pulse}>
+    <Form id={id} onSubmit={onNext} onWrong={heavyHaptic}>
+      <div ref={useStepStart()} tabIndex={-1} className={styles.start}>
         <Fields className={styles.fields}>{children}</Fields>
       </div>
     </Form>
   );
-}
-
-/** Once for a check, however many fields are wrong. */
-function pulse({ target, currentTarget }: InvalidEvent<HTMLElement>): void {
-  if (target === currentTarget.querySelector(':is(input, textarea, select):invalid')) void heavyHaptic();
 }
