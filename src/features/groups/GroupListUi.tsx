@@ -21,7 +21,7 @@ interface GroupListUiProps {
   onSelect?: (isSelected: boolean) => void;
 }
 
-/** A group in a list. A tap anywhere opens it, but for the button and the check box. */
+/** A group in a list. A tap anywhere but on its button opens it, or ticks it where groups are chosen. */
 export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, onSelect }: GroupListUiProps) {
   const id = useId();
   const { logo, visibility, totalMembers } = group;

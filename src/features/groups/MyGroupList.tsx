@@ -102,7 +102,7 @@ function GroupSection({ title, action, groups, onReturn, selected, onSelect }: G
               group={group}
               actionText={label('app_str_visit_group', 'Visit')}
               onAction={() => open(group.id)}
-              onOpen={() => open(group.id)}
+              onOpen={() => (onSelect ? onSelect(group.id, !selected?.includes(group.id)) : open(group.id))}
               isSelected={selected?.includes(group.id)}
               onSelect={onSelect && ((isSelected) => onSelect(group.id, isSelected))}
             />

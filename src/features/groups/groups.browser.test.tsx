@@ -268,7 +268,7 @@ test('ticking a group tells its id and doesn’t open it', async () => {
   await open(<MyGroupList selected={['6']} onSelect={(...choice) => told.push(choice)} />);
   await expect.element(page.getByRole('checkbox', { name: 'Sunday Walkers' })).toBeChecked();
   await page.getByRole('checkbox', { name: 'Sunday Walkers' }).click();
-  await page.getByRole('checkbox', { name: 'Weavers Circle' }).click();
+  await group('Weavers Circle').getByText('Hobby').click();
   expect(told).toEqual([
     ['6', false],
     ['5', true],
