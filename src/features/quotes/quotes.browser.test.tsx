@@ -106,7 +106,7 @@ test('the picture has the texts in their styles, and no hints', async () => {
 
 test('three texts can be added, and each is moved within the picture', async () => {
   open();
-  await expect.element(button('Text')).toBeVisible();
+  await text(1).click();
   for (const word of ['Near', 'Farther', 'Far']) {
     await tapTwice(button('Text').element(), 100);
     await userEvent.keyboard(word);
