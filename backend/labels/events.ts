@@ -40,6 +40,11 @@ export const labels: Labels = {
   app_str_event_attendees_list: ['List of attendees in this event.', 'इस कार्यक्रम में शामिल होने वालों की सूची।'],
   app_str_event_details: ['Event Details', 'कार्यक्रम का विवरण'],
   app_str_event_category: ['Event category', 'कार्यक्रम की श्रेणी'],
+  app_str_event_next: ['Next', 'अगली बार'],
+  app_str_event_still_to_join: [
+    'You haven’t joined yet. “Join Event” on its page gets you a pass.',
+    'आप अभी शामिल नहीं हुए हैं। कार्यक्रम के पेज पर “कार्यक्रम में शामिल हों” दबाने से पास मिलेगा।',
+  ],
   app_str_event_last_date: ['End event date', 'कार्यक्रम की अंतिम तारीख़'],
   app_str_registration_or_event_link: ['Registration or Event Link', 'पंजीकरण या कार्यक्रम का लिंक'],
   app_str_venue: ['Venue', 'स्थान'],

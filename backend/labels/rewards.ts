@@ -23,6 +23,10 @@ export const labels: Labels = {
   app_str_hurray_you_won: ['Hurray! You won', 'बधाई! आपने जीता'],
   app_str_show_code: ['Show the code', 'कोड दिखाएँ'],
   app_str_copy_coupon_code: ['Tap to copy this coupon code', 'कूपन कोड कॉपी करने के लिए दबाएँ'],
+  app_str_code_not_uncovered: [
+    'You haven’t uncovered your code yet, and you can’t come back to it. Leave without it?',
+    'आपने अपना कोड अभी नहीं खोला है, और बाद में वह नहीं दिखेगा। उसके बिना जाएँ?',
+  ],
   app_str_copied: ['Copied', 'कॉपी हो गया'],
   app_str_go_to_home: ['Go to home', 'इनाम पर वापस जाएँ'],
   app_str_earn_points_details: [

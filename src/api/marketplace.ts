@@ -58,7 +58,8 @@ export type AdDetails = Read<typeof adDetails>;
 // Lists of ads
 const all = keys({ limit: fixed('200') });
 const listOf = <Ad>(ad: Reader<Ad>) => ({
-  reply: replyWith(part({ ads: rows(ad) }), { totalCount: (count: unknown) => numberOf(count) }),
+  // Not every reply has a count, which is no count of 0.
+  reply: replyWith(part({ ads: rows(ad) }), { totalCount: (count: unknown) => numberOf(count, Number.NaN) }),
 });
 const ads = listOf(advertisement);
 export const getAllAdvertisement = olderRead('/api/getAllAdvertisement', keys('user_id', all), ads);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ForYou } from '@/api/events';
-import { hasBegun, momentOf } from './schedule';
+import { hasBegun, momentOf, nextDay } from './schedule';
 
 const HOUR = 3_600_000;
 const two = (value: number) => String(value).padStart(2, '0');
@@ -25,4 +25,17 @@ test.each([
 
 test('a missing date is no moment', () => {
   expect(momentOf('0000-00-00', '')).toBeUndefined();
+});
+
+test.each([
+  ['Weekly', '2026-12-07', '2027-02-01', '2027-01-11'],
+  ['Daily', '2020-01-01', '0000-00-00', '2027-01-05'],
+  ['Monthly', '2026-10-31', '2027-06-01', '2027-01-31'],
+  ['Monthly', '2026-11-30', '2027-01-29', ''],
+  ['Yearly', '2024-02-29', '2030-01-01', '2028-02-29'],
+  ['Weekly', '2027-01-11', '2027-02-01', ''],
+  ['Not repeat', '2026-12-07', '2026-12-07', ''],
+])('%s from %s to %s takes place next on "%s"', (event_repeat, start_date, event_end_date, next) => {
+  const repeated = event({ event_repeat, start_date, event_end_date, start_time: '07:00:00' });
+  expect(nextDay(repeated, new Date('2027-01-04T07:30'))).toBe(next);
 });

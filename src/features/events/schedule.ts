@@ -1,4 +1,5 @@
 import type { ForYou } from '@/api/events';
+import { dayOf } from '@/core/dates';
 
 export const isRepeated = ({ event_repeat }: Pick<ForYou, 'event_repeat'>): boolean =>
   !['', 'not repeat'].includes(event_repeat.toLowerCase());
@@ -13,4 +14,34 @@ export function momentOf(date: string, time: string): Date | undefined {
 export function hasBegun(event: ForYou): boolean {
   const begins = momentOf(isRepeated(event) ? event.event_end_date : event.start_date, event.start_time);
   return begins !== undefined && begins.getTime() <= Date.now();
+}
+
+const DAY = 86_400_000;
+/** How many years, months and days lie between two times, and the most days that these can be. */
+const STEPS: Record<string, [years: number, months: number, days: number, most: number]> = {
+  daily: [0, 0, 1, 1],
+  weekly: [0, 0, 7, 7],
+  monthly: [0, 1, 0, 31],
+  yearly: [1, 0, 0, 366],
+};
+
+/** The day on which a repeated event begins next, once its first one is past; nothing where that can't be told. */
+export function nextDay({ event_repeat, start_date, start_time, event_end_date }: ForYou, now = new Date()): string {
+  const step = STEPS[event_repeat.toLowerCase()];
+  const first = momentOf(start_date, start_time);
+  if (!step || !first || first > now) return '';
+  const last = momentOf(event_end_date, start_time);
+  const [years, months, days, most] = step;
+  for (let count = Math.max(1, Math.floor((now.getTime() - first.getTime()) / (most * DAY))); ; count++) {
+    const next = new Date(first);
+    next.setFullYear(
+      first.getFullYear() + count * years,
+      first.getMonth() + count * months,
+      first.getDate() + count * days,
+    );
+    if (last && next > last) return '';
+    // A month without a 31st has none.
+    const isThere = days > 0 || next.getDate() === first.getDate();
+    if (isThere && next > now) return dayOf(next);
+  }
 }

@@ -23,7 +23,10 @@ test('a card follows what becomes of its ad, and shows no date that can’t be r
   await expect.element(card).not.toHaveTextContent('summer');
 });
 
-test('a count of 0 means that there are no ads, whatever comes with it', async () => {
-  backend().trouble('getMyAdvertisement', { body: { status: 1, totalCount: 0, data: { ads: [{ id: 5 }] } } });
+test('a count of 0 means that there are no ads, whatever comes with it; a missing one means nothing', async () => {
+  const data = { ads: [{ id: 5 }] };
+  backend().trouble('getMyAdvertisement', { body: { status: 1, totalCount: 0, data } });
   expect(await adsOf(ask(getMyAdvertisement))).toEqual([]);
+  backend().trouble('getMyAdvertisement', { body: { status: 1, data } });
+  expect(await adsOf(ask(getMyAdvertisement))).toHaveLength(1);
 });

@@ -34,7 +34,7 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   await expect.element(text('320')).toBeVisible();
   await openOffers();
   await button('Avail for 50 points').click();
-  await expect.element(text('50 Points will be debited.')).toBeVisible();
+  await expect.element(page.getByText(/Sweets.* – 50 Points will be debited./i)).toBeVisible();
   await button('Cancel').click();
   // Neither a key that is held down nor one that is pressed twice answers the question that it opens.
   for (const keys of ['{Enter>50/}', '{Enter}{Enter}', '  ']) {
@@ -136,7 +136,11 @@ test('two claims in a row are taken from one balance', async () => {
   await button('Confirm').click();
   await expect.element(text('You have redeemed the reward for')).toBeVisible();
   await expect.element(text('Closing Balance: 80.0')).toBeVisible();
+  // The new code is still covered, and no other page shows it.
+  rootStack.back();
+  await button('Cancel').click();
   await button(/^Earn Points/).click();
+  await button('Leave').click();
   await expect.element(tab('Earn Points')).toHaveAttribute('aria-selected', 'true');
   await expect.element(text('80.0')).toBeVisible();
 });
@@ -213,5 +217,6 @@ test('a filter is for the offers only, and stays in force when its reply fails',
   await tab('Redeem Points Offers').click();
   await button('Retry').click();
   await expect.element(button('Avail for 50 points')).toBeVisible();
+  await expect.element(button('On: Filter')).toBeVisible();
   expect(sent('rewardActivityList').at(-1)!.values).toMatchObject({ category_id: '', time_sort: 'latest_offer' });
 });

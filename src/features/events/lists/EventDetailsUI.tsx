@@ -11,7 +11,9 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { EventDetails } from '..';
 import { EventCover } from '../EventCover';
 import { natureText, typeText } from '../kind';
+import { nextText } from '../nextText';
 import { ResponseButton } from '../response/ResponseButton';
+import { StillToJoin } from '../response/StillToJoin';
 import { shareEvent } from '../shareEvent';
 import { useEvent } from '../store';
 import styles from './EventDetailsUI.module.css';
@@ -28,6 +30,7 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
   const event = useEvent(listed);
   const { id, title, timezone, totalInterested, totalGoing } = event;
   const open = () => RouteGenerator.newPageWithouName(stack, <EventDetails eventId={id} />);
+  const next = nextText(event);
   return (
     <ListCard className={styles.card!}>
       <div className={styles.cover}>
@@ -37,6 +40,7 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
         <p className={styles.start}>
           {[dateText(event.start_date), timeText(event.start_time), timezone.value].filter(Boolean).join(' ')}
         </p>
+        {next && <p className={styles.start}>{next}</p>}
         <h2>
           <RowButton className={styles.title} onClick={open}>
             {title}
@@ -57,6 +61,7 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
             <Share2 size={20} />
           </IconButton>
         </div>
+        {event.user_id !== globals.userID && <StillToJoin event={event} />}
       </div>
     </ListCard>
   );

@@ -4,6 +4,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { dateText, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isFree, isOnline, natureText, typeText } from '../kind';
+import { nextText } from '../nextText';
 import { isRepeated } from '../schedule';
 import styles from './EventHead.module.css';
 
@@ -31,13 +32,13 @@ const Kind = ({ Icon, text }: { Icon: LucideIcon; text: string }) => (
   </span>
 );
 
-/** Its start, its end, and how often it is repeated, a line for each that is known. */
+/** Its start, its end, when it takes place next, and how often it is repeated, a line for each that is known. */
 function scheduleOf(event: EventDetailsData): string {
   const { start_date, start_time, end_date, end_time, event_repeat, event_end_date, timezone } = event;
   const moment = (date: string, time: string) =>
     dateText(date) && `${dateText(date)}   ${timeText(time).replace(' ', '\u00a0')}`.trim();
   const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${dateText(event_end_date)}`;
-  const lines = [moment(start_date, start_time), moment(end_date, end_time)];
+  const lines = [moment(start_date, start_time), moment(end_date, end_time), nextText(event)];
   if (isRepeated(event)) lines.push(`(${event_repeat})`, dateText(event_end_date) && lastDate);
   return [...lines, timezone.value].filter(Boolean).join('\n');
 }

@@ -11,6 +11,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
 import { ResponseButton } from '../response/ResponseButton';
+import { StillToJoin } from '../response/StillToJoin';
 import { useEvent } from '../store';
 import { AttendeesEntry } from './AttendeesEntry';
 import { EventActions } from './EventActions';
@@ -44,7 +45,12 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
       <div className={styles.top}>
         {event.isUserAttendees && <JoinedBox event={event} />}
         <EventActions event={event} isCreator={isCreator} registration={registration} />
-        {!isCreator && <ResponseButton event={event} />}
+        {!isCreator && (
+          <div className={styles.answer}>
+            <ResponseButton event={event} />
+            <StillToJoin event={event} />
+          </div>
+        )}
         <EventHead event={event} />
         {(isCreator || event.allow_attendees) && <AttendeesEntry event={event} />}
       </div>

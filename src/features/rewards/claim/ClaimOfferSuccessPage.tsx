@@ -1,13 +1,15 @@
 import { Coins, Gift, House, type LucideIcon, Trophy } from 'lucide-react';
 import { useState } from 'react';
 import type { ClaimOfferData } from '@/api/rewards';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
+import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import { dateTimeText } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
-import { useClose } from '@/navigation/hooks';
+import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { balance } from '../home/balance';
 import styles from './ClaimOfferSuccessPage.module.css';
@@ -21,6 +23,27 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
   const close = useClose<RewardsTab>();
   const left = useObservable(balance);
   const app = globals.app_name;
+  const [isRevealed, setRevealed] = useState(false);
+  const isHidden = isScratchCard(offer) && !isRevealed;
+
+  /** No other page shows the code. */
+  function leave(tab?: RewardsTab): void {
+    if (!isHidden) {
+      close(tab);
+      return;
+    }
+    const question = label(
+      'app_str_code_not_uncovered',
+      'You haven’t uncovered your code yet, and you can’t come back to it. Leave without it?',
+    );
+    askFirst(question, label('app_str_leave', 'Leave'), () => close(tab));
+  }
+  useBackGuard(() => {
+    if (isHidden) leave();
+    return isHidden;
+  });
+  useUnloadQuestion(isHidden);
+
   return (
     <Screen title={label('app_str_reward_offer_claimed', 'Reward Offer Claimed')}>
       <div className={styles.page}>
@@ -42,8 +65,8 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             {label('app_str_closing_balance', 'Closing Balance')}: {left}
           </p>
         )}
-        <Code {...offer} />
-        <button type="button" className={styles.home} onClick={() => close('redeem')}>
+        <Code offer={offer} isRevealed={isRevealed} onReveal={() => setRevealed(true)} />
+        <button type="button" className={styles.home} onClick={() => leave('redeem')}>
           <House size={18} aria-hidden="true" />
           {label('app_str_go_to_home', 'Go to home')}
         </button>
@@ -54,7 +77,7 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             'app_str_earn_points_details',
             'You can earn reward points by doing the same activities in the {app}. Click here to see earning offers',
           ).replace('{app}', app)}
-          onClick={() => close('earn')}
+          onClick={() => leave('earn')}
         />
         <WayOn
           Icon={Gift}
@@ -63,17 +86,27 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             'app_str_redeem_more_points_details',
             'Redeem more points balance by availing one of the deals and vouchers in the {app}. Click here to see more offers',
           ).replace('{app}', app)}
-          onClick={() => close('redeem')}
+          onClick={() => leave('redeem')}
         />
       </div>
     </Screen>
   );
 }
 
+const isScratchCard = ({ redeem_code, reward_type }: ClaimOfferData): boolean =>
+  redeem_code !== '' && reward_type === 'scratch card';
+
+interface Scratched {
+  /** Once revealed, the code stays so for as long as the page does. */
+  isRevealed: boolean;
+  onReveal: () => void;
+}
+
 /** What the offer is had for. Some need no code. */
-function Code({ redeem_code, reward_type }: ClaimOfferData) {
+function Code({ offer, ...scratched }: Scratched & { offer: ClaimOfferData }) {
+  const { redeem_code } = offer;
   if (!redeem_code) return null;
-  if (reward_type === 'scratch card') return <ScratchTile code={redeem_code} />;
+  if (isScratchCard(offer)) return <ScratchTile code={redeem_code} {...scratched} />;
   return (
     <>
       <strong className={styles.code}>{redeem_code}</strong>
@@ -84,13 +117,9 @@ function Code({ redeem_code, reward_type }: ClaimOfferData) {
   );
 }
 
-/** Once revealed, the code stays so for as long as the page does. */
-function ScratchTile({ code }: { code: string }) {
-  const [isRevealed, setRevealed] = useState(false);
-  const open = () =>
-    showDialog(<ScratchDialog code={code} isRevealed={isRevealed} onReveal={() => setRevealed(true)} />);
+function ScratchTile(props: Scratched & { code: string }) {
   return (
-    <button type="button" className={styles.scratch} onClick={open}>
+    <button type="button" className={styles.scratch} onClick={() => showDialog(<ScratchDialog {...props} />)}>
       <Trophy size={42} aria-hidden="true" />
       {label('app_str_click_here_to_scratch_card', 'Click here to scratch card')}
     </button>

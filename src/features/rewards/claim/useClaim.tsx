@@ -12,7 +12,7 @@ import { claimOnce } from './claimOnce';
 /** The tabs of the rewards page. Pages above it close with the one that the member wants to see. */
 export type RewardsTab = 'earn' | 'redeem';
 
-type Claimable = Pick<RedeemPointOffer, 'id' | 'point'>;
+type Claimable = Pick<RedeemPointOffer, 'id' | 'point' | 'title' | 'description'>;
 
 interface ClaimOptions {
   /** The points are spent. */
@@ -21,7 +21,7 @@ interface ClaimOptions {
   onLeave: (tab: RewardsTab) => void;
 }
 
-export const availText = ({ point }: Claimable): string =>
+export const availText = ({ point }: Pick<Claimable, 'point'>): string =>
   `${label('app_str_avail_this_offer_for', 'Avail this offer for')} ${point} ${label('app_str_points', 'points')}`;
 
 /** Asks whether the points may go, then spends them on the offer and shows its code. */
@@ -49,12 +49,14 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
       });
     });
 
-  return (offer) =>
+  return (offer) => {
+    const debited = label('app_str_points_will_be_debited', 'Points will be debited.');
     askInSheet({
       title: availText(offer),
-      message: `${offer.point} ${label('app_str_points_will_be_debited', 'Points will be debited.')}`,
+      message: [offer.title || offer.description, `${offer.point} ${debited}`].filter(Boolean).join(' – '),
       leftText: label('app_str_cancel', 'Cancel'),
       rightText: label('app_str_confirm', 'Confirm'),
       onRight: () => claim(offer),
     });
+  };
 }

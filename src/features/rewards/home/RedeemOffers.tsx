@@ -14,17 +14,19 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { type RewardsTab, useClaim } from '../claim/useClaim';
 import { BusinessLogo } from '../offer/BusinessLogo';
 import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
+import { FilterOn } from './FilterOn';
 import styles from './RedeemOffers.module.css';
 
 interface RedeemOffersProps {
   page: Loaded<RedeemPointOffer[]>;
+  isFiltered: boolean;
   onFilter: () => void;
   /** The member leaves the page of an offer, or of a claimed one, for one of the tabs. */
   onLeave: (tab: RewardsTab) => void;
 }
 
 /** What points can be spent on, as a tab. */
-export function RedeemOffers({ page, onFilter, onLeave }: RedeemOffersProps) {
+export function RedeemOffers({ page, isFiltered, onFilter, onLeave }: RedeemOffersProps) {
   return (
     <>
       <div className={styles.tab}>
@@ -32,7 +34,11 @@ export function RedeemOffers({ page, onFilter, onLeave }: RedeemOffersProps) {
           {(offers) => (offers.length > 0 ? <Offers offers={offers} onLeave={onLeave} /> : <NoDataFound />)}
         </LoadedPage>
       </div>
-      <FloatingTabButton Icon={ListFilter} text={label('app_str_filter', 'Filter')} onClick={onFilter} />
+      <FloatingTabButton
+        Icon={isFiltered ? FilterOn : ListFilter}
+        text={label('app_str_filter', 'Filter')}
+        onClick={onFilter}
+      />
     </>
   );
 }

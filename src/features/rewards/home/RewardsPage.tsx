@@ -28,6 +28,7 @@ export function RewardsPage() {
   const points = useObservable(balance);
   const [tab, setTab] = useState<RewardsTab>('earn');
   const [filter, setFilter] = useState(noFilter);
+  const isFiltered = Object.values(filter).some((value) => value !== '');
   // Filters are for the offers: what earns points stays as it is.
   const [activities, setActivities] = useState<Activity[] | null>(null);
   const offers = useLoad(JSON.stringify(filter), async () => {
@@ -94,7 +95,7 @@ export function RewardsPage() {
           {
             id: 'redeem',
             title: label('app_str_redeem_points_offers', 'Redeem Points Offers'),
-            content: <RedeemOffers page={offers} onFilter={openFilter} onLeave={setTab} />,
+            content: <RedeemOffers page={offers} isFiltered={isFiltered} onFilter={openFilter} onLeave={setTab} />,
           },
         ]}
       />

@@ -1,0 +1,10 @@
+import type { ForYou } from '@/api/events';
+import { dateText, timeText } from '@/core/dates';
+import { label } from '@/core/LanguageLabels';
+import { nextDay } from './schedule';
+
+/** When a repeated event takes place again; nothing where its first date tells it. */
+export function nextText(event: ForYou): string {
+  const day = dateText(nextDay(event));
+  return day && `${label('app_str_event_next', 'Next')}: ${day} ${timeText(event.start_time).replace(' ', '\u00a0')}`;
+}
