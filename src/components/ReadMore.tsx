@@ -39,10 +39,12 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
 
   /** Whoever folds a long text has scrolled to its end: the button stays where it is, and what follows the text too. */
   function fold({ currentTarget: button }: MouseEvent): void {
+    const scroller = scrollerOf(button);
     const top = () => button.getBoundingClientRect().top;
     const before = top();
     flushSync(() => setFolded(true));
-    scrollerOf(button)?.scrollBy({ top: top() - before, behavior: 'instant' });
+    // Reads how far it is scrolled first: a shorter page may have moved that.
+    if (scroller) scroller.scrollTop += top() - before;
   }
 
   return (

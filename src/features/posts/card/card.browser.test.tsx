@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { onSessionEnded } from '@/api/authorization';
 import { getAllPosts, postDetails } from '@/api/posts';
+import { Screen } from '@/components/Screen';
 import { globals } from '@/core/globals';
 import { MyApp, messages } from '@/core/MyApp';
 import { endWaits, forgetMember } from '@/core/memberValue';
@@ -55,6 +56,32 @@ test('a post in another language is translated by itself, and shared as it is re
   await button('Translate').click();
   await button('Share').click();
   await expect.poll(() => share.mock.lastCall?.[0]).toMatch(/^The lake .*document\.\n\nhttp/);
+});
+
+test('whoever folds a long text still sees the post, and on its own page all of it stands open', async () => {
+  await signInAs(1);
+  const { data } = await ask(postDetails, { post_id: '999' });
+  const long = { ...data, content: 'A line.\n'.repeat(80) };
+  rootStack.reset(
+    <Screen>
+      <CustomPost post={data} />
+      <CustomPost post={long} />
+      <CustomPost post={data} />
+      <CustomPost post={data} />
+    </Screen>,
+  );
+  await button('Read more').click();
+  const top = () => button(/^Read/).element().getBoundingClientRect().top;
+  const less = button('Read less').element() as HTMLElement;
+  less.scrollIntoView({ block: 'center' });
+  const before = top();
+  less.click();
+  await expect.element(button('Read more')).toBeVisible();
+  expect(Math.abs(top() - before)).toBeLessThan(2);
+
+  rootStack.reset(<CustomPost isAlone post={long} />);
+  await expect.element(page.getByText('A line.')).toBeVisible();
+  expect(button(/^Read/).elements()).toEqual([]);
 });
 
 test('a like shows at once in every list, and goes again when it could not be kept', async () => {

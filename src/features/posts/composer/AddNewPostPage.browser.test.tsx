@@ -9,6 +9,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../../backend/data/posts';
 import { AddNewPostPage } from './AddNewPostPage';
+import { cropImagePopUp } from './addPicture';
 
 const backend = startBackend();
 const callback = vi.fn();
@@ -43,6 +44,19 @@ function holdBack(address: string) {
   };
   return picture;
 }
+
+test('a picture is added once the member has answered whether to crop it, and not when they go back', async () => {
+  const onPicture = vi.fn();
+  const photo = new File(['x'], 'lake.jpg');
+  cropImagePopUp(photo, onPicture);
+  await expect.element(page.getByText('Do you want to crop the image?')).toBeVisible();
+  rootStack.back();
+  await expect.element(page.getByText('Do you want to crop the image?')).not.toBeInTheDocument();
+  expect(onPicture).not.toHaveBeenCalled();
+  cropImagePopUp(photo, onPicture);
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await expect.poll(() => onPicture.mock.calls).toEqual([[photo]]);
+});
 
 test('an edited post keeps its pictures in their order, and waits for those that are slow or missing', async () => {
   const before = await stored(1000);
