@@ -42,8 +42,12 @@ export const labels: Labels = {
   app_str_event_category: ['Event category', 'कार्यक्रम की श्रेणी'],
   app_str_event_next: ['Next', 'अगली बार'],
   app_str_event_still_to_join: [
-    'You haven’t joined yet. “Join Event” on its page gets you a pass.',
-    'आप अभी शामिल नहीं हुए हैं। कार्यक्रम के पेज पर “कार्यक्रम में शामिल हों” दबाने से पास मिलेगा।',
+    'You haven’t joined yet. Tap “Join Event” to get your pass.',
+    'आप अभी शामिल नहीं हुए हैं। पास पाने के लिए “कार्यक्रम में शामिल हों” दबाएँ।',
+  ],
+  app_str_event_open_to_join: [
+    'You haven’t joined yet. Open the event to do so.',
+    'आप अभी शामिल नहीं हुए हैं। शामिल होने के लिए कार्यक्रम खोलें।',
   ],
   app_str_event_last_date: ['End event date', 'कार्यक्रम की अंतिम तारीख़'],
   app_str_registration_or_event_link: ['Registration or Event Link', 'पंजीकरण या कार्यक्रम का लिंक'],

@@ -61,7 +61,7 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
             <Share2 size={20} />
           </IconButton>
         </div>
-        {event.user_id !== globals.userID && <StillToJoin event={event} />}
+        {event.user_id !== globals.userID && <StillToJoin isOnCard event={event} />}
       </div>
     </ListCard>
   );

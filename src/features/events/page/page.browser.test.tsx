@@ -72,9 +72,12 @@ test('what the member does about an event holds and shows, though every reply ge
   await expect.element(button('Going')).toBeVisible();
   expect(event().answers.get(ASHA)).toBe('going');
 
+  await expect.element(page.getByText('You haven’t joined yet.')).toBeVisible();
+
   loseReply('/joinEvent');
   await button('Join Event').click();
   await expect.element(page.getByText('You are joined this event')).toBeVisible();
+  expect(page.getByText('You haven’t joined yet.').query()).toBeNull();
   // Here even the look fails; by the next try the page knows.
   const bringBack = loseReply('/joinEvent', { goesDown: true });
   await button('Leave Event').click();

@@ -3,12 +3,20 @@ import { Note } from '@/components/Note';
 import { label } from '@/core/LanguageLabels';
 import { hasBegun } from '../schedule';
 
-/** Stands below the answer: "Going" alone is neither a place nor a pass. */
-export const StillToJoin = ({ event }: { event: ForYou }) =>
-  event.userAttendStatus.toLowerCase() === 'going' &&
-  !event.isUserAttendees &&
-  !hasBegun(event) && (
+interface StillToJoinProps {
+  event: ForYou;
+  /** Its page, where the button to join stands, is still to be opened. */
+  isOnCard?: boolean;
+}
+
+/** Stands below the answer: "Going" alone gives neither a place nor a pass. */
+export function StillToJoin({ event, isOnCard }: StillToJoinProps) {
+  if (event.userAttendStatus.toLowerCase() !== 'going' || event.isUserAttendees || hasBegun(event)) return null;
+  return (
     <Note>
-      {label('app_str_event_still_to_join', 'You haven’t joined yet. “Join Event” on its page gets you a pass.')}
+      {isOnCard
+        ? label('app_str_event_open_to_join', 'You haven’t joined yet. Open the event to do so.')
+        : label('app_str_event_still_to_join', 'You haven’t joined yet. Tap “Join Event” to get your pass.')}
     </Note>
   );
+}
