@@ -145,7 +145,7 @@ export const createUpdateNews = upload(
     again: {
       alike({ id, title, save_status }) {
         if (textOf(id) !== '') return null;
-        // What waits for the club stands in no list.
+        // What waits for the club need not stand in any list.
         return textOf(save_status) === '1' ? draftsCalled(textOf(title)) : 'unclear';
       },
       found: (id) => ({ data: { id: textOf(id) } }),
