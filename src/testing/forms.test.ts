@@ -30,7 +30,11 @@ const others = {
     'features/group-page/members/MemberSearchBox.tsx',
     'features/marketplace/lists/MarketPlaceFilterPage.tsx',
   ],
-  'nothing is typed': ['components/picking/CropScreen.tsx', 'features/group-page/members/TagGroupMember.tsx'],
+  'nothing is typed': [
+    'components/picking/CropScreen.tsx',
+    'features/group-page/members/TagGroupMember.tsx',
+    'features/rewards/claim/ClaimOfferSuccessPage.tsx',
+  ],
   'numbers, codes and passwords are soon typed again': [
     'features/authentication/login/LoginWithMobile.tsx',
     'features/authentication/password/ChangePasswordScreen.tsx',
