@@ -106,6 +106,8 @@ test('a new post goes out once there is something in it, and a refused one keeps
   open({});
   await post();
   expect(sent()).toEqual([]);
+  const readers = page.getByText('Public', { exact: true }).element();
+  expect(readers.clientHeight, 'one line').toBeLessThan(2 * Number.parseFloat(getComputedStyle(readers).fontSize) + 10);
 
   await page.getByRole('button', { name: 'Category' }).click();
   await page.getByRole('button', { name: 'Events' }).click();
