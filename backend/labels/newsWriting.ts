@@ -7,7 +7,7 @@ export const labels: Labels = {
     'एडमिन की मंज़ूरी के बाद आपका समाचार जल्द प्रकाशित होगा और आपको सूचना भी मिलेगी।',
   ],
   app_str_news_back_to_draft: [
-    'Members will no longer see this article while it is a draft.',
+    'Members can’t see this article while it is a draft.',
     'जब तक यह समाचार ड्राफ़्ट है, सदस्य इसे नहीं देख पाएँगे।',
   ],
 

@@ -92,7 +92,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
       return pointOut(placesPart, label('app_str_news_place_missing', 'Please select location'));
     }
     if (!keepsDraft.current || !article || article.news.save_status) return send(description);
-    const warning = 'Members will no longer see this article while it is a draft.';
+    const warning = 'Members can’t see this article while it is a draft.';
     askFirst(label('app_str_news_back_to_draft', warning), label('app_str_save_as_draft', 'Save as draft'), () =>
       send(description),
     );

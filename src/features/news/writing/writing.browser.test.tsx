@@ -57,7 +57,7 @@ test('a published article is taken back to the drafts only after a question, and
   rootStack.reset(<WriteNewsScreen article={await loomArticle()} />);
   await showStack();
   await button('Save as draft').click();
-  await expect.element(page.getByText('Members will no longer see this article')).toBeVisible();
+  await expect.element(page.getByText('Members can’t see this article')).toBeVisible();
   await button('Cancel').click();
   expect(states()).toEqual([]);
   await button('Save as draft').click();
