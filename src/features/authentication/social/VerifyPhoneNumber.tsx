@@ -50,7 +50,7 @@ export function VerifyPhoneNumber({ account, details, phone, countryCode }: Veri
   async function send(): Promise<void> {
     try {
       const { message } = orFail(await cubit.sendOTP(phone, countryCode));
-      MyApp.showDone(message);
+      MyApp.showSnackBar(message);
       setIsSent(true);
       countdown.restart();
     } catch (error) {
