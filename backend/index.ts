@@ -109,7 +109,8 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
           headers: { 'access-control-allow-origin': '*', 'access-control-allow-headers': '*, authorization' },
         });
       }
-      if (url.pathname.startsWith('/s/')) return openInApp(url.href);
+      // The club's own site hands the pages that it shares with the app over to it, too.
+      if (/^\/(s|home)\//.test(url.pathname)) return openInApp(url.href);
       if (url.pathname.startsWith('/dev/')) return developerPage(request, store);
       if (url.pathname.startsWith('/files/')) return file(request, store);
       const path = ADDRESSES.exec(url.pathname)?.[1];

@@ -8,7 +8,7 @@ import type { Backend } from './index';
 
 /** The back end's own addresses: folders, and the web pages that links of the app lead to. */
 const OWN =
-  /^\/(live|api|files|dev|s)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete|payment\/success)(\?|$)/;
+  /^\/(live|api|files|dev|s|home)\/|^\/+(terms-conditions(\.html)?|privacy-policy|win-compete|payment\/success)(\?|$)/;
 
 function toRequest(incoming: IncomingMessage): Request {
   const body = incoming.method === 'GET' || incoming.method === 'HEAD' ? undefined : Readable.toWeb(incoming);
