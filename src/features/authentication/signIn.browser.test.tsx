@@ -360,6 +360,7 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   await expect.element(field('Mobile number')).toHaveValue('9876500033');
   expect(rootStack.back()).toBe(false);
   expect(button('Close').query()).toBeNull();
+  expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(false);
 
   backend().trouble('sendOtPandVerifyOTP', { status: 500 });
   await field('Mobile number').fill('9876500003');

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { SocialButton } from '@/components/SocialButton';
+import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -31,8 +32,9 @@ export function SendOtpScreen({ account, details, sent, onClosed }: SendOtpScree
   const close = useClose();
   const [cubit] = useState(() => new CountryCubit());
   const phone = usePhone(cubit, [], sent);
-  // Ending the app would end the sign-up, and take what may lie below with it.
+  // Ending the app or leaving its page would end the sign-up, and take what may lie below with it.
   useBackGuard(() => sent !== undefined && putAside());
+  useUnloadQuestion(sent !== undefined);
   const closed = useRef(onClosed);
   useEffect(() => () => closed.current?.(), []);
 
