@@ -1,5 +1,4 @@
 import {
-  type ClipboardEvent,
   type ComponentProps,
   type CSSProperties,
   type KeyboardEvent,
@@ -9,10 +8,9 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
-import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import type { Problem } from './Checked';
 import styles from './TextInput.module.css';
+import { useCutNotice } from './useCutNotice';
 
 type Native = Pick<
   ComponentProps<'input'>,
@@ -61,15 +59,6 @@ function keepDigits(input: HTMLInputElement | HTMLTextAreaElement, maxLength = N
   return kept;
 }
 
-/** Tells of a pasted text that the field won't take whole: browsers cut it without a word. */
-function tellOfCut(event: ClipboardEvent<HTMLInputElement | HTMLTextAreaElement>, most: number, ignored: RegExp): void {
-  const { selectionStart, selectionEnd, value } = event.currentTarget;
-  const pasted = event.clipboardData.getData('text').replace(ignored, '');
-  const replaced = (selectionEnd ?? 0) - (selectionStart ?? 0);
-  if (value.length - replaced + pasted.length <= most) return;
-  MyApp.showSnackBar(label('app_str_text_was_cut', 'This text is too long for the field, so its end was cut off.'));
-}
-
 /** The bare input inside every field: one line, or several that grow. */
 export function TextInput(props: TextInputProps) {
   const { hint, value, onChange, isEnabled = true, digitsOnly, onSubmitted, ref, className = '', ...rest } = props;
@@ -81,6 +70,8 @@ export function TextInput(props: TextInputProps) {
     // After the page stack has noted which element had the focus and gets it back.
     if (autoFocus) queueMicrotask(() => element.current?.focus({ preventScroll: true }));
   }, [autoFocus]);
+
+  useCutNotice(element, maxLength, digitsOnly);
 
   const isAddress = native.inputMode === 'url' || native.inputMode === 'email';
   const input = {
@@ -97,9 +88,6 @@ export function TextInput(props: TextInputProps) {
     autoCapitalize: native.autoCapitalize ?? (isAddress ? 'none' : undefined),
     onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => {
       onChange?.(digitsOnly ? keepDigits(target, maxLength) : target.value);
-    },
-    onPaste: (event: ClipboardEvent<HTMLInputElement | HTMLTextAreaElement>) => {
-      if (maxLength) tellOfCut(event, maxLength, digitsOnly ? /\D/g : /\r/g);
     },
     onKeyDown: (event: KeyboardEvent) => {
       onKeyDown?.(event);

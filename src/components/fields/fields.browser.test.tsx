@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { cdp, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { MyApp, messages } from '@/core/MyApp';
 import { Form } from '../Form';
@@ -32,12 +32,10 @@ test.each([
   MyApp.hideMessage();
   const screen = await render(<Owner field={field} {...props} />);
   await screen.getByLabelText('field').click();
-  const clipboardData = new DataTransfer();
-  clipboardData.setData('text/plain', pasted);
-  document.activeElement!.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
-  expect(messages.value).toHaveLength(kept === pasted ? 0 : 1);
-  document.execCommand('insertText', false, pasted);
+  // As the clipboard of a phone's keyboard does, without a paste event.
+  await cdp().send('Input.insertText', { text: pasted });
   await expect.element(screen.getByLabelText('field')).toHaveValue(kept);
+  expect(messages.value).toHaveLength(kept === pasted ? 0 : 1);
 });
 
 test('a digit typed into the middle of a number stands there, and never costs the last one', async () => {

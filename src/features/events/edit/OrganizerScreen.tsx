@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Fields, FormScreen } from '@/components/Form';
-import { LabelledField, type Problem } from '@/components/fields';
+import { LabelledField, type Problem, tellOfCut } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -10,7 +10,7 @@ import { type Organizer, required } from './eventDraft';
 
 /** Letters of any script: some of them are joined by signs that nobody sees. */
 const NAME = /^[\p{L}\p{M}\p{Join_Control} .'’-]+$/u;
-const PHONE = /^\d{10}$/;
+const DIGITS = 10;
 /** As a number comes from the address book. */
 const withoutCountry = (phone: string) => phone.replace(/^(91|0)(?=\d{10})/, '');
 
@@ -23,6 +23,13 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
   const change = (changed: Partial<Organizer>) => setOrganizer((before) => ({ ...before, ...changed }));
   useUnsavedChanges(Object.values(organizer).some(Boolean));
 
+  function changePhone(text: string): void {
+    const phone = withoutCountry(text);
+    const isPasted = phone.length > organizer.phone.length + 1;
+    if (isPasted && phone.length > DIGITS) tellOfCut();
+    change({ phone: phone.slice(0, DIGITS) });
+  }
+
   const nameProblem = (name: string): Problem =>
     required(name, label('app_str_organizer_name_required', 'Organizer Name is Required')) ||
     (!NAME.test(name) && label('app_str_correct_organizer_name', 'Enter Correct Organizer Name'));
@@ -32,7 +39,8 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
       label('app_str_correct_organizer_email', 'Enter Correct Organizer Email Address'));
   const phoneProblem = (phone: string): Problem =>
     required(phone, label('app_str_correct_organizer_mobile_number_required', 'Organizer Mobile Number is Required')) ||
-    (!PHONE.test(phone) && label('app_str_correct_organizer_mobile_number', 'Enter Correct Organizer Mobile Number'));
+    (phone.length !== DIGITS &&
+      label('app_str_correct_organizer_mobile_number', 'Enter Correct Organizer Mobile Number'));
 
   return (
     <FormScreen
@@ -66,7 +74,7 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
           labelText={label('app_str_organizer_phone_number', 'Organizer Mobile')}
           hint={label('app_str_enter_organizer_number', 'Enter organizer mobile number')}
           value={organizer.phone}
-          onChange={(phone) => change({ phone: withoutCountry(phone).slice(0, 10) })}
+          onChange={changePhone}
           restrictSpecialChars
           enterKeyHint="done"
           onSubmitted={MyApp.hideKeyboard}

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useCutNotice } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import type { Layer } from './draft';
 import { fontOf } from './fonts';
@@ -16,6 +17,8 @@ interface TextLayerProps {
   onTouch: () => void;
 }
 
+const LONGEST = 500;
+
 /** Where each layer stands at first, from the picture's top. */
 const TOPS = [15, 65, 95, 135];
 
@@ -25,6 +28,7 @@ const TOPS = [15, 65, 95, 135];
  */
 export function TextLayer({ layer, index, isStyled, onChange, onTouch }: TextLayerProps) {
   const field = useRef<HTMLTextAreaElement>(null);
+  useCutNotice(field, LONGEST);
   const { text, place, family, size, color, isBold, isItalic } = layer;
   const hint = label('app_str_add_your_text', 'Add Your Text Here');
   const look = {
@@ -58,7 +62,7 @@ export function TextLayer({ layer, index, isStyled, onChange, onTouch }: TextLay
           aria-label={`${hint} ${index + 1}`}
           placeholder={hint}
           value={text}
-          maxLength={500}
+          maxLength={LONGEST}
           rows={1}
           autoCorrect="off"
           spellCheck={false}

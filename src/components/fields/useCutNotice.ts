@@ -1,0 +1,31 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+
+export const tellOfCut = (): void =>
+  MyApp.showSnackBar(label('app_str_text_was_cut', 'This text is too long for the field, so its end was cut off.'));
+
+/** A phone's keyboard has a clipboard of its own, whose texts come in as if they had been typed at once. */
+const AT_ONCE = ['insertFromPaste', 'insertFromDrop', 'insertText'];
+
+/** Tells of a pasted text that a field won't take whole: browsers cut it without a word. */
+export function useCutNotice(
+  field: RefObject<HTMLInputElement | HTMLTextAreaElement | null>,
+  most = Number.POSITIVE_INFINITY,
+  digitsOnly = false,
+): void {
+  const look = useEffectEvent(({ data, inputType }: InputEvent) => {
+    if (!data || data.length < 2 || !AT_ONCE.includes(inputType)) return;
+    const { selectionStart, selectionEnd, value } = field.current!;
+    // Whoever copies a line often gets its end with it, and misses nothing.
+    const added = data.replace(digitsOnly ? /\D/g : /\r/g, '').trimEnd();
+    const replaced = (selectionEnd ?? 0) - (selectionStart ?? 0);
+    if (value.length - replaced + added.length > most) tellOfCut();
+  });
+  useEffect(() => {
+    const element = field.current!;
+    const listener = (event: Event) => look(event as InputEvent);
+    element.addEventListener('beforeinput', listener);
+    return () => element.removeEventListener('beforeinput', listener);
+  }, [field]);
+}
