@@ -90,6 +90,7 @@ test.each([
 test('a pincode has six digits, but not in every country', () => {
   const place = { ...draftOf(opened).place, city: 'Pokhara' };
   const isRight = (country: string, pincode: string) => !placeProblem({ ...place, country, pincode });
-  expect(['4', '38000', '380001'].map((pincode) => isRight('India', pincode))).toEqual([false, false, true]);
+  const indian = ['4', '38000', 'abcdef', '3800011', '380001', '380 001'];
+  expect(indian.filter((pincode) => isRight('India', pincode))).toEqual(['380001', '380 001']);
   expect(['', '4', '33700'].map((pincode) => isRight('Nepal', pincode))).toEqual([false, false, true]);
 });

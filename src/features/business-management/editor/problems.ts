@@ -3,12 +3,12 @@ import type { Address } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 
-/** Other countries have shorter ones. */
-const isPincodeAbroad = ({ country, pincode }: Address): boolean =>
-  !['', 'india'].includes(country.toLowerCase()) && pincode.length > 2;
+/** India's have six digits, in letters often with a blank between; those of other countries can be shorter. */
+const isPincode = ({ country, pincode }: Address): boolean =>
+  ['', 'india'].includes(country.toLowerCase()) ? /^\d{3} ?\d{3}$/.test(pincode.trim()) : pincode.trim().length > 2;
 
 export const placeProblem = (place: Address): Problem =>
-  (isPincodeAbroad(place) ? null : Validations.validatePincode.problem(place.pincode)) ??
+  (isPincode(place) ? null : Validations.validatePincode.problem('')) ??
   Validations.validateCityField.problem(place.city);
 
 export const emailProblem = (address: string): Problem =>
