@@ -45,6 +45,8 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
     flushSync(() => setFolded(true));
     // Reads how far it is scrolled first: a shorter page may have moved that.
     if (scroller) scroller.scrollTop += top() - before;
+    // Where that is at the top of the screen, the text itself would be above it.
+    text.current!.scrollIntoView({ block: 'nearest', behavior: 'instant' });
   }
 
   return (

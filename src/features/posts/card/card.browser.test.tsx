@@ -78,6 +78,12 @@ test('whoever folds a long text still sees the post, and on its own page all of 
   less.click();
   await expect.element(button('Read more')).toBeVisible();
   expect(Math.abs(top() - before)).toBeLessThan(2);
+  // At the upper end of the screen, it would leave its post above that.
+  await button('Read more').click();
+  button('Read less').element().scrollIntoView();
+  (button('Read less').element() as HTMLElement).click();
+  await expect.element(button('Read more')).toBeVisible();
+  expect(top()).toBeGreaterThan(150);
 
   rootStack.reset(<CustomPost isAlone post={long} />);
   await expect.element(page.getByText('A line.')).toBeVisible();
