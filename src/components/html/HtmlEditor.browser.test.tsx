@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { cdp, userEvent } from 'vitest/browser';
 import { rootStack } from '@/navigation/PageStack';
 import { showStack } from '@/testing/showStack';
 import { HtmlEditor, type HtmlEditorHandle } from './HtmlEditor';
@@ -74,6 +74,8 @@ test('an emptied text is empty, and a full one takes no more letters', async () 
   expect(html()).toBe('<p>One two three and many mor</p>');
   await userEvent.keyboard('{Control>}a{/Control}{Delete}');
   expect(html()).toBe('');
+  await cdp().send('Input.insertText', { text: 'From a phone’s <keyboard>' });
+  await expect.element(text).toHaveTextContent('From a phone’s <keyboard>');
 });
 
 test('a letter has no limit, and each step can be undone where it was made, its table untouched', async () => {
