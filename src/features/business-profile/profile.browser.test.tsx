@@ -54,6 +54,8 @@ test('a linked business is asked for by its slug, then by its id; a review stays
   await expect.element(button('Claim')).not.toBeInTheDocument();
   await expect.element(button('Edit Business')).not.toBeInTheDocument();
 
+  // Where nobody has rated yet, there may be nothing to tell: the first review begins all the same.
+  backend().trouble('getBusinessRatings', { body: { status: 0, message: 'No ratings yet' } });
   await button('Rate').click();
   await page.getByRole('button', { name: '4 / 5' }).click();
   await page.getByRole('textbox').fill('Lovely cloth');

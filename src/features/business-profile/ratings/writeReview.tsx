@@ -1,4 +1,4 @@
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { addBusinessRating, getBusinessRatings } from '@/api/businesses';
 import { DialogWithRatingBar } from '@/components/dialogs/DialogWithRatingBar';
 import { globals } from '@/core/globals';
@@ -14,8 +14,14 @@ import { ownReview } from './ownReview';
  */
 export async function writeReview(businessId: Loose, onSent: () => unknown): Promise<void> {
   const before = await fetched(async () => {
-    const { data } = await ask(getBusinessRatings, { business_id: textOf(businessId) });
-    return ownReview(data, await Pref.getUserData().catch(() => null));
+    try {
+      const { data } = await ask(getBusinessRatings, { business_id: textOf(businessId) });
+      return ownReview(data, await Pref.getUserData().catch(() => null));
+    } catch (failure) {
+      // Where nobody has rated yet, there may be no ratings to tell of.
+      if (failure instanceof Refused) return { stars: 0, text: '' };
+      throw failure;
+    }
   });
   if (!before) return;
   const send = (rating: number, comment: string) =>
