@@ -19,29 +19,27 @@ import { CoverFields, LogoField } from '../settings/PictureFields';
 import { myGroupsRefresh } from '../shared';
 import styles from './AddCoverPhoto.module.css';
 
-export interface GroupPictures {
+export interface LastEntries {
   covers: readonly File[];
   logo: File | null;
+  termsAccepted: boolean;
 }
 
 interface AddCoverPhotoProps {
   group: GroupSettings;
-  /** What was chosen when this page was open before. */
-  chosen: GroupPictures;
-  /** Whoever goes back to change the group's name has the pictures again afterwards. */
-  onChoose: (pictures: GroupPictures) => void;
+  /** What was entered when this page was open before. */
+  entered: LastEntries;
+  /** Whoever goes back to change the group's name has all of it again afterwards. */
+  onEnter: (changed: Partial<LastEntries>) => void;
 }
 
 /** The second page of creating a group: its pictures. Once the club has it, this page closes with "done". */
-export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
+export function AddCoverPhoto({ group, entered, onEnter }: AddCoverPhotoProps) {
   const close = useClose<'done'>();
-  const [pictures, setPictures] = useState(chosen);
-  const [termsAccepted, setTermsAccepted] = useState(false);
-  const { covers, logo } = pictures;
-  function choose(changed: Partial<GroupPictures>): void {
-    const now = { ...pictures, ...changed };
-    setPictures(now);
-    onChoose(now);
+  const [{ covers, logo, termsAccepted }, setEntries] = useState(entered);
+  function change(changed: Partial<LastEntries>): void {
+    setEntries((before) => ({ ...before, ...changed }));
+    onEnter(changed);
   }
 
   function tell(title: string, message: string, onRead?: () => void): void {
@@ -83,7 +81,7 @@ export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
                 <input
                   type="checkbox"
                   checked={termsAccepted}
-                  onChange={({ target }) => setTermsAccepted(target.checked)}
+                  onChange={({ target }) => change({ termsAccepted: target.checked })}
                 />
                 {label('app_str_i_agree_to', 'I agree to the')}
               </label>
@@ -96,8 +94,8 @@ export function AddCoverPhoto({ group, chosen, onChoose }: AddCoverPhotoProps) {
         }
       >
         <Fields>
-          <CoverFields value={covers} onChange={(changed) => choose({ covers: changed })} />
-          <LogoField value={logo ?? ''} onChange={(changed) => choose({ logo: changed })} />
+          <CoverFields value={covers} onChange={(changed) => change({ covers: changed })} />
+          <LogoField value={logo ?? ''} onChange={(changed) => change({ logo: changed })} />
         </Fields>
       </Screen>
     </Form>

@@ -11,7 +11,7 @@ import { CategoryField, DescriptionField, IdCardSwitch } from '../settings/Gener
 import { type GroupSettings, nameProblem } from '../settings/groupSettings';
 import { PrivacyFields } from '../settings/PrivacyFields';
 import { TextField } from '../settings/TextField';
-import { AddCoverPhoto, type GroupPictures } from './AddCoverPhoto';
+import { AddCoverPhoto, type LastEntries } from './AddCoverPhoto';
 
 const nothing: GroupSettings = {
   groupName: '',
@@ -31,15 +31,17 @@ export function CreateGroup() {
   const stack = useStack();
   const close = useClose();
   const [group, setGroup] = useState(nothing);
-  const [pictures, setPictures] = useState<GroupPictures>({ covers: [], logo: null });
+  const [last, setLast] = useState<LastEntries>({ covers: [], logo: null, termsAccepted: false });
   const change = (changed: Partial<GroupSettings>) => setGroup((before) => ({ ...before, ...changed }));
   const fields = { value: group, onChange: change };
   useUnsavedChanges(group !== nothing);
 
+  const enterLast = (changed: Partial<LastEntries>) => setLast((before) => ({ ...before, ...changed }));
+
   const goOn = () =>
     RouteGenerator.newPageWithouName<'done'>(
       stack,
-      <AddCoverPhoto group={group} chosen={pictures} onChoose={setPictures} />,
+      <AddCoverPhoto group={group} entered={last} onEnter={enterLast} />,
       { callback: (result) => result && close() },
     );
 

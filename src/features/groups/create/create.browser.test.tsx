@@ -69,7 +69,6 @@ test('a private group goes to the club with its rules and pictures, however many
   rootStack.back();
   await screen.getByLabelText('Group Name').fill('Chess Society');
   await tap('Next');
-  await screen.getByLabelText('I agree to the').click();
   await tap('Create Group');
   await expect.element(screen.getByText('Group is under review...')).toBeVisible();
   expect(sent().at(-1)!.values).toMatchObject({
