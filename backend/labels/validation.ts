@@ -12,6 +12,10 @@ export const labels: Labels = {
     'This text is too long for the field, so its end was cut off.',
     'यह टेक्स्ट इस जगह के लिए बहुत लंबा है, इसलिए उसका आखिरी हिस्सा कट गया।',
   ],
+  app_str_text_is_full: [
+    'There is no room for more. Please shorten the text first.',
+    'यहाँ और जगह नहीं है। कृपया पहले टेक्स्ट छोटा करें।',
+  ],
   app_str_male: ['Male', 'पुरुष'],
   app_str_female: ['Female', 'महिला'],
   app_str_other: ['Other', 'अन्य'],

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { cdp, userEvent } from 'vitest/browser';
+import { messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { showStack } from '@/testing/showStack';
 import { HtmlEditor, type HtmlEditorHandle } from './HtmlEditor';
@@ -68,6 +69,7 @@ test('an emptied text is empty, and a full one takes no more letters', async () 
   await userEvent.keyboard('One two three');
   expect(onChange).toHaveBeenCalled();
   expect(text.element().textContent).toBe('One two th');
+  expect(messages.value.map((message) => message.text)).toEqual([expect.stringContaining('no room')]);
   paste(text.element(), 'ree and many more');
   await expect.element(text).toHaveTextContent('One two three and many more');
   await userEvent.keyboard('!{Backspace}');

@@ -4,7 +4,7 @@ import SunEditor from 'suneditor';
 import { label } from '@/core/LanguageLabels';
 import styles from './HtmlEditor.module.css';
 import { editorOptions } from './HtmlEditorOptions';
-import { inLines, onPaste, takeFromKeyboard } from './HtmlEditorPaste';
+import { atLimit, inLines, onPaste } from './HtmlEditorPaste';
 import { cleanHtml } from './HtmlText';
 import textStyles from './HtmlText.module.css';
 
@@ -61,7 +61,7 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     const frame = made.$.frameContext.get('wysiwyg');
     frame.classList.add(textStyles.text!, ...(isLetter ? [textStyles.letter!] : []));
     // Before the editor itself gets it.
-    frame.addEventListener('beforeinput', (event) => takeFromKeyboard(made.$, event as InputEvent), true);
+    frame.addEventListener('beforeinput', (event) => atLimit(made.$, event as InputEvent), true);
     editor.current = made;
     return () => takeDown(made);
   }, []);

@@ -1,3 +1,5 @@
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { cleanHtml } from './HtmlText';
 
 const LINES = 'p, div, h1, h2, h3, h4, h5, h6, ul, ol, table, blockquote, pre, hr, figure, details';
@@ -41,16 +43,22 @@ export const onPaste: SunEditor.Event.Handlers['onPaste'] = async ({ $, event, d
 };
 
 /**
- * The clipboard of a phone's keyboard pastes without a paste event, as if all had been typed at once. Beyond the limit
- * the editor would refuse that without a word.
+ * Beyond the limit the editor refuses without a word whatever is typed, and with it what the clipboard of a phone's
+ * keyboard pastes: that comes as if it had been typed at once.
  */
-export function takeFromKeyboard($: SunEditor.Deps, event: InputEvent): void {
-  const { inputType, data } = event;
-  if (inputType !== 'insertText' || !data || data.length < 2 || $.char.test(data, false)) return;
+export function atLimit($: SunEditor.Deps, event: InputEvent): void {
+  const { isComposing, data } = event;
+  // A word that is being composed comes whole with each of its letters.
+  const added = isComposing ? data?.slice(-1) : data;
+  if (!added || $.char.test(added, false)) return;
+  if (added.length === 1) {
+    MyApp.showSnackBar(label('app_str_text_is_full', 'There is no room for more. Please shorten the text first.'));
+    return;
+  }
   event.preventDefault();
   event.stopPropagation();
   const line = document.createElement('p');
-  const lines = data.split('\n').map((text) => {
+  const lines = added.split('\n').map((text) => {
     line.textContent = text;
     return line.innerHTML;
   });
