@@ -79,6 +79,7 @@ export class PageStack {
 
   /** Puts a page in the place of that entry, which is closed. */
   replace(id: number, element: ReactNode): void {
+    if (this.top?.id === id) MyApp.leavePage();
     const isCover = this.entries.value.some((entry) => entry.id === id && entry.isCover);
     const page: Entry = { id: ++lastId, kind: 'page', element, isCover, dismissible: true, leaving: false };
     this.entries.set(this.entries.value.flatMap((entry) => (entry.id === id ? [entry, page] : [entry])));

@@ -32,7 +32,10 @@ test('what lies below stays as it was and gets the result, the focus and the tap
   expect(screen.container.querySelector('input')!.closest('[inert]')).not.toBeNull();
   stack.open('page', <Page name="second" />);
   MyApp.showSnackBar('about the second page');
-  await screen.getByRole('button', { name: 'close second' }).click();
+  stack.replaceTop(<Page name="third" />);
+  expect(messages.value).toEqual([]);
+  MyApp.showSnackBar('about the third page');
+  await screen.getByRole('button', { name: 'close third' }).click();
   expect(messages.value).toEqual([]);
   await expect.element(screen.getByText('sheet in use')).toBeInTheDocument();
   expect(callback).not.toHaveBeenCalled();

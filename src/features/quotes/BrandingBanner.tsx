@@ -44,10 +44,6 @@ export function BrandingBanner({ data }: { data: Record<string, unknown> }) {
   ) : (
     <TabbedBusinessProfile isOtherUser businessId={businessId} />
   );
-  function visit(): void {
-    MyApp.leavePage();
-    replace(visited);
-  }
   return (
     <main className={`${styles.banner} ${type === 'video' ? styles.dark : ''}`}>
       <CloseButton className={styles.close} size={26} />
@@ -59,7 +55,7 @@ export function BrandingBanner({ data }: { data: Record<string, unknown> }) {
           <ActionButton onClick={() => share(banner)}>{label('app_str_share_app', 'Share')}</ActionButton>
         )}
         {(isMagazine || businessId !== '') && (
-          <ActionButton onClick={visit}>{label('app_str_visit', 'Visit')}</ActionButton>
+          <ActionButton onClick={() => replace(visited)}>{label('app_str_visit', 'Visit')}</ActionButton>
         )}
       </div>
     </main>

@@ -26,11 +26,11 @@ export function EventDetails({ eventId }: { eventId: string }) {
 
   const replace = useReplace();
   const leadToGroup = useEffectEvent(() => {
+    replace(<ViewGroup groupId={event!.site_id} />);
     MyApp.showToast(
       label('app_str_event_group_not_joined', 'Group not joined. you have to join the group before join event.'),
       { long: true },
     );
-    replace(<ViewGroup groupId={event!.site_id} />);
   });
   useEffect(() => {
     if (isClosed) leadToGroup();
