@@ -5,20 +5,25 @@ import { useObservable } from '@/core/observable';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './MessageView.module.css';
 
-const CONTROLS = 'input, textarea, select, button[type=submit], footer';
+const CONTROLS = 'input, textarea, select, button[type=submit]';
 
+/** Whether it would hide what the member is busy with. Other fields can wait until it goes. */
 function coversField(message: Element): boolean {
-  const { left, right, top, bottom } = message.getBoundingClientRect();
+  const { top, bottom } = message.getBoundingClientRect();
   const inUse = document.activeElement!;
   const field = inUse.getBoundingClientRect();
-  if (inUse.matches(CONTROLS) && field.top < bottom && field.bottom > top) return true;
-  const points = [left + 8, (left + right) / 2, right - 8].flatMap((x) => [top, bottom].map((y) => [x, y] as const));
-  return points.some(([x, y]) => document.elementsFromPoint(x, y).some((one) => one.matches(CONTROLS)));
+  return inUse.matches(CONTROLS) && field.top < bottom && field.bottom > top;
+}
+
+/** How far the main button of the page in use, if it has one, reaches up from the lower edge. */
+function floorOf(frame: HTMLElement): number {
+  const bar = [...document.querySelectorAll('footer')].findLast((one) => !one.closest('[inert]'));
+  return bar ? frame.offsetParent!.getBoundingClientRect().bottom - bar.getBoundingClientRect().top : 0;
 }
 
 /**
- * The toast or snack bar in force. It stands at the lower edge, but over a dialog, a sheet or a field it goes to
- * the upper one, where it hides nothing that the member is busy with.
+ * The toast or snack bar in force. It stands above the main button, but over a dialog, a sheet or the field in use it
+ * goes below the title bar, where it hides neither that nor the way back.
  */
 export function MessageView() {
   const [current] = useObservable(messages);
@@ -30,6 +35,7 @@ export function MessageView() {
     const frame = place.current!;
     const findPlace = () => {
       frame.className = styles.low!;
+      frame.style.setProperty('--floor', `${floorOf(frame)}px`);
       const [shown] = frame.children;
       const isInTheWay = shown && (rootStack.top?.kind !== 'page' || coversField(shown));
       if (isInTheWay) frame.className = styles.high!;

@@ -11,27 +11,31 @@ interface NoticeProps {
   picture: ReactNode;
   /** What happened. */
   text: string;
+  /** What will stand here, or can be done about it. */
+  hint?: string;
   /** The next step. */
   children?: ReactNode;
 }
 
 /** Stands in the place of what isn't there, in the middle of what can be seen of the page. */
-export function Notice({ picture, text, children }: NoticeProps) {
+export function Notice({ picture, text, hint, children }: NoticeProps) {
   return (
     <div className={styles.notice}>
       {picture}
       <p>{text}</p>
+      {hint && <small>{hint}</small>}
       {children}
     </div>
   );
 }
 
 /** For a list or a page that came, and came empty. */
-export function NoDataFound({ text, children }: Partial<Pick<NoticeProps, 'text' | 'children'>>) {
+export function NoDataFound({ text, hint, children }: Partial<Omit<NoticeProps, 'picture'>>) {
   return (
     <Notice
       picture={<img src={AssetPath.no_record_found} alt="" width={150} height={150} />}
       text={text ?? label('app_str_no_data_found', 'No data found')}
+      hint={hint}
     >
       {children}
     </Notice>

@@ -6,7 +6,7 @@ const EMPTY = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAA
 
 interface PictureProps {
   src: string;
-  /** Shown when the picture can't be loaded: the app's logo, unless something fits better. */
+  /** Shown when the picture can't be loaded: the logo in pale colours, unless something fits better. */
   fallback?: string;
   alt?: string;
   className?: string;
@@ -15,7 +15,7 @@ interface PictureProps {
 }
 
 /** A picture from the network, loaded when it comes near the screen. */
-export function Picture({ src, fallback = AssetPath.app_logo, alt = '', className, style, onLoad }: PictureProps) {
+export function Picture({ src, fallback = AssetPath.app_logo_pale, alt = '', className, style, onLoad }: PictureProps) {
   const [broken, setBroken] = useState<string[]>([]);
   useEffect(() => {
     if (broken.length === 0) return;

@@ -10,14 +10,17 @@ interface SocialButtonProps {
   type?: 'button' | 'submit';
   /** The id of the form that it submits, where it doesn't stand in it. */
   form?: string;
+  /** Red, for what can't be brought back. */
+  deletes?: boolean;
 }
 
 /** The main action of a form. */
-export function SocialButton({ text, onClick, topMargin, type = 'button', ...props }: SocialButtonProps) {
+export function SocialButton({ text, onClick, topMargin, type = 'button', deletes, ...props }: SocialButtonProps) {
   return (
     <ActionButton
       {...props}
       type={type}
+      data-deletes={deletes}
       className={styles.button}
       style={{ marginTop: topMargin }}
       onClick={onClick && (() => onClick())}

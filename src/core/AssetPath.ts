@@ -5,9 +5,9 @@ const common_icon_path = 'assets/common/';
 const common = (file: string): string => `${common_icon_path}${file}.svg`;
 
 /** Read late, since the entry file sets the flavour's folder after this module has loaded. */
-function flavour(file: string): string {
+function flavour(file: string, kind = 'svg'): string {
   if (!globals.assetpath_image) throw new Error(`The flavour's folder isn't set, so "${file}" has no address`);
-  return `${globals.assetpath_image}${file}.svg`;
+  return `${globals.assetpath_image}${file}.${kind}`;
 }
 
 /** The addresses of the app's pictures, relative to the page. */
@@ -16,6 +16,10 @@ export const AssetPath = {
 
   get app_logo() {
     return flavour('app_logo');
+  },
+  /** In place of missing pictures. Long lists draw it often, so it is a bitmap. */
+  get app_logo_pale() {
+    return flavour('app_logo_pale', 'png');
   },
   get login_logo() {
     return flavour('login_logo');

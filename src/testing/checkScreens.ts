@@ -48,10 +48,6 @@ async function faultsOf(screen: Element): Promise<string[]> {
   const { violations } = await axe.run(place, { resultTypes: ['violations'], iframes: false, preload: false });
   place.remove();
   return violations.flatMap(({ id, nodes }) =>
-    nodes.filter((node) => !isWhiteOnAccent(node)).map((node) => `${id}: ${node.html}\n${node.failureSummary}`),
+    nodes.map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
   );
 }
-
-/** The club's own colours, which are prescribed. */
-const isWhiteOnAccent = ({ any: [check] }: axe.NodeResult) =>
-  check?.data?.fgColor === '#ffffff' && check.data.bgColor === '#bf8c39';

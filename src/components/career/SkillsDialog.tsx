@@ -6,6 +6,7 @@ import { namesIn } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
+import { Chip, Chips } from '../Chip';
 import { AlertDialog } from '../dialogs/AlertDialog';
 import { EditBusinessStringTextField } from '../fields';
 import { IconButton } from '../IconButton';
@@ -81,13 +82,13 @@ export function MultiSelectChip({ choices, chosen, onChange }: MultiSelectChipPr
   const toggle = (text: string) =>
     onChange(chosen.includes(text) ? chosen.filter((one) => one !== text) : [...chosen, text]);
   return (
-    <div className={styles.chips}>
+    <Chips>
       {choices.map((text) => (
-        <button type="button" key={text} aria-pressed={chosen.includes(text)} onClick={() => toggle(text)}>
+        <Chip key={text} isChosen={chosen.includes(text)} onClick={() => toggle(text)}>
           {text}
-        </button>
+        </Chip>
       ))}
-    </div>
+    </Chips>
   );
 }
 

@@ -1,5 +1,4 @@
 import { ChevronDown } from 'lucide-react';
-import { AssetPath } from '@/core/AssetPath';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
@@ -36,7 +35,7 @@ export function CountryPicker({ countries, value, onChange, onFocus }: CountryPi
     [textOf(country_name), textOf(country_code)].filter(Boolean).join(' ');
   return (
     <div className={styles.picker}>
-      <Picture src={textOf(value.country_flag)} fallback={AssetPath.app_logo} className={styles.flag} />
+      <Picture src={textOf(value.country_flag)} className={styles.flag} />
       <span>{textOf(value.country_code)}</span>
       <ChevronDown size={16} />
       <select

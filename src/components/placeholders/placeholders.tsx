@@ -71,11 +71,11 @@ export function LoadBusinessListing() {
   );
 }
 
-/** The page of a business, a place or a group. */
-export function ExtendedViewShimmer() {
+/** The page of a business, a place or a group. Where that `hasCover`, this is what lies below it. */
+export function ExtendedViewShimmer({ hasCover = false }) {
   return (
     <CustomShimmer padding={10}>
-      <Bar height={200} />
+      {!hasCover && <Bar height={200} />}
       <Gap size={20} />
       <Bars heights={[20, 20, 20, 150, 150, 20, 20, 20, 20]} gap={13} />
     </CustomShimmer>

@@ -3,13 +3,11 @@ import type { ReactNode } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { CoverPage } from '@/components/CoverPage';
 import { IconButton } from '@/components/IconButton';
-import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { OutOfDate } from '@/components/OutOfDate';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
 import { addresses } from '@/components/pictures/showPictures';
-import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
-import { Screen } from '@/components/Screen';
+import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
 import { Tabs } from '@/components/Tabs';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -36,13 +34,7 @@ interface TabbedBusinessProfileProps extends OpenedBusiness {
 export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: TabbedBusinessProfileProps) {
   const ownBusinessId = useObservable(thisBusinessId);
   const { page, edit } = useBusiness(opened);
-  if (!page.data) {
-    return (
-      <Screen title={opened.isDeepLink ? '' : name}>
-        <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
-      </Screen>
-    );
-  }
+  if (!page.data) return <LoadCoverPage page={page} height={304} title={opened.isDeepLink ? '' : name} />;
 
   const business = page.data;
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;

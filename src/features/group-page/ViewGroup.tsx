@@ -1,6 +1,4 @@
-import { LoadedPage } from '@/components/LoadedPage';
-import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
-import { Screen } from '@/components/Screen';
+import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
 import { GroupPage } from './page/GroupPage';
 import { useGroup } from './page/useGroup';
 
@@ -18,9 +16,5 @@ interface ViewGroupProps {
 export function ViewGroup({ groupId, openPendingRequests, isJoinedNotification, showJoinedCard }: ViewGroupProps) {
   const { page, opened, ...rest } = useGroup(groupId, !!isJoinedNotification && !!showJoinedCard);
   if (opened) return <GroupPage page={page} opened={opened} openPendingRequests={openPendingRequests} {...rest} />;
-  return (
-    <Screen title="">
-      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
-    </Screen>
-  );
+  return <LoadCoverPage page={page} height={304} />;
 }

@@ -87,7 +87,7 @@ export function LetterPreviewScreen({ letter, html }: LetterPreviewScreenProps) 
       }
     >
       <div className={styles.desk}>
-        <div ref={paper} className={styles.paper}>
+        <div ref={paper} data-card className={styles.paper}>
           <HtmlText html={html} isLetter />
         </div>
       </div>

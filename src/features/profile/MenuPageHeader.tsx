@@ -6,7 +6,6 @@ import { IconButton } from '@/components/IconButton';
 import { isCurrentLanguage, languages } from '@/components/languages';
 import { Picture } from '@/components/Picture';
 import { useLoad } from '@/components/useLoad';
-import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { profileImage, username } from '@/core/member';
@@ -37,7 +36,7 @@ export function MenuPageHeader() {
   return (
     <header className={styles.header}>
       <button type="button" className={styles.member} onClick={openProfile}>
-        <Picture src={picture} fallback={AssetPath.app_logo} />
+        <Picture src={picture} />
         <span>{name}</span>
       </button>
       <BusinessRow />

@@ -33,7 +33,7 @@ export function BloodIdCard({ ref, donorId, donor }: BloodIdCardProps) {
   });
   return (
     <div ref={frame} className={styles.frame}>
-      <div ref={ref} className={styles.card} style={{ backgroundImage: `url("${AssetPath.blood_card}")` }}>
+      <div ref={ref} data-card className={styles.card} style={{ backgroundImage: `url("${AssetPath.blood_card}")` }}>
         <div className={styles.person}>
           <Picture src={profile_url} fallback={AssetPath.dummy_profile} />
           <p>{name}</p>

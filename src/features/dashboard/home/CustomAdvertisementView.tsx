@@ -1,6 +1,5 @@
 import type { HomeAdvertisement } from '@/api/home';
 import { Picture } from '@/components/Picture';
-import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { MarketPlaceAddDetailsPage, MarketPlacePage } from '@/features/marketplace';
 import { rootStack } from '@/navigation/PageStack';
@@ -30,7 +29,7 @@ function Tile({ advertisement }: { advertisement: HomeAdvertisement }) {
   const soft = `${styles.line} ${styles.soft}`;
   return (
     <button type="button" className={styles.ad} onClick={() => RouteGenerator.newPageWithouName(rootStack, details)}>
-      <Picture src={advertisement_images} fallback={AssetPath.app_logo} />
+      <Picture src={advertisement_images} />
       <div>
         {ads_type_text && <span className={styles.tag}>{ads_type_text}</span>}
         {name && <strong className={styles.name}>{name}</strong>}

@@ -1,7 +1,6 @@
 import type { HomeBusiness } from '@/api/home';
 import { Picture } from '@/components/Picture';
 import { SidewaysRow } from '@/components/SidewaysRow';
-import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
@@ -32,7 +31,7 @@ function CustomBusinessWidget({ business }: { business: HomeBusiness }) {
   const description = Strings.removeAllHtmlTags(business.description);
   return (
     <button type="button" className={styles.business} onClick={() => openBusiness(rootStack, business)}>
-      <Picture src={business.business_logo_url} fallback={AssetPath.app_logo} />
+      <Picture src={business.business_logo_url} />
       {business.name && <strong className={styles.name}>{business.name}</strong>}
       {description && <span className={`${styles.line} ${styles.soft}`}>{description}</span>}
       <span className={styles.soft}>

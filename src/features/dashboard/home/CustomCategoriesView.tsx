@@ -1,6 +1,5 @@
 import type { HomeCategory } from '@/api/home';
 import { Picture } from '@/components/Picture';
-import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { CategoriesAtozScreen, SubcategoriesScreen } from '@/features/directory';
 import { rootStack } from '@/navigation/PageStack';
@@ -25,7 +24,7 @@ export function CustomCategoriesView({ categories }: { categories: HomeCategory[
               RouteGenerator.newPageWithouName(rootStack, <SubcategoriesScreen categorySlug={category_slug} />)
             }
           >
-            <Picture src={category_logo} fallback={AssetPath.app_logo} />
+            <Picture src={category_logo} />
             <span className={styles.name}>{name}</span>
           </button>
         ))}

@@ -37,7 +37,7 @@ export function GroupCard({ ref, className, template, children, ...shown }: Grou
     '--photo': isTall ? 0.28 : 0.25,
   } as CSSProperties;
   return (
-    <div ref={ref} className={`${styles.card} ${className}`} style={sizes}>
+    <div ref={ref} data-card className={`${styles.card} ${className}`} style={sizes}>
       <Picture className={styles.template} src={template} fallback={AssetPath.group_id_template} />
       <div className={styles.group}>
         <Picture className={styles.logo} src={logo} fallback={AssetPath.dummy_profile} />

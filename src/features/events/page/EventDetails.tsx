@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type EventDetailsData, eventDetailsData } from '@/api/events';
-import { LoadedPage } from '@/components/LoadedPage';
-import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
-import { Screen } from '@/components/Screen';
+import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { LocalDatabase } from '@/core/LocalDatabase';
@@ -37,13 +35,7 @@ export function EventDetails({ eventId }: { eventId: string }) {
   }, [isClosed]);
 
   if (event && !isClosed) return <EventPage page={page} event={event} />;
-  return (
-    <Screen title="">
-      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />}>
-        {() => <ExtendedViewShimmer />}
-      </LoadedPage>
-    </Screen>
-  );
+  return <LoadCoverPage page={page} height={200} />;
 }
 
 async function loadAndKeep(id: string): Promise<EventDetailsData> {

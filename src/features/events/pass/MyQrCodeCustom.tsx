@@ -17,7 +17,7 @@ export interface BusinessCode {
 /** The card with a business's code, which pictures are made of. */
 export function MyQrCodeCustom({ ref, code }: { ref: Ref<HTMLDivElement>; code: BusinessCode }) {
   return (
-    <div ref={ref} className={styles.ground}>
+    <div ref={ref} data-card className={styles.ground}>
       <img className={styles.logo} src={AssetPath.app_logo} alt="" />
       <div className={styles.card}>
         <Picture className={styles.photo} src={code.photo} fallback={AssetPath.dummy_profile} />

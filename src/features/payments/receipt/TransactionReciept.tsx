@@ -63,7 +63,7 @@ function Receipt({ ref, ...transaction }: Transaction & { ref: Ref<HTMLElement> 
     [label('app_str_payer_name', 'Name'), transaction.name],
   ];
   return (
-    <article ref={ref} className={styles.receipt}>
+    <article ref={ref} data-card className={styles.receipt}>
       <img src={AssetPath.logo_new} alt="" width={175} />
       <h2>{label('app_str_transaction_receipt', 'TRANSACTION RECEIPT')}</h2>
       <dl>

@@ -3,13 +3,12 @@ import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { breakingNewsNotifier, newsVisible } from '@/features/dashboard/shared';
 import { NewsTabs } from '@/features/news';
-import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './BreakingNews.module.css';
 
 /** The latest headlines, where the club has news. Until that is known their place is kept, so that nothing jumps. */
 export function BreakingNews() {
-  const stack = useStack();
   const isVisible = useObservable(newsVisible);
   const news = useObservable(breakingNewsNotifier);
   if (isVisible === false || news?.length === 0) return null;
@@ -22,7 +21,7 @@ export function BreakingNews() {
   }
   return (
     <div className={styles.news}>
-      <BreakingNewsWidgetTop news={news} onClick={() => RouteGenerator.newPageWithouName(stack, <NewsTabs />)} />
+      <BreakingNewsWidgetTop news={news} onClick={() => RouteGenerator.newPageWithouName(rootStack, <NewsTabs />)} />
       <span>{label('app_str_break_news', 'Breaking News')}</span>
     </div>
   );

@@ -35,7 +35,7 @@ export function Quote(props: QuoteProps) {
   const photo = { width: width * (height > HIGH ? 0.25 : 0.2) };
   const move = (moved: Draft['moved']) => onChange((before) => ({ ...before, moved: { ...before.moved, ...moved } }));
   return (
-    <div ref={ref} className={styles.quote} style={{ height: height / 2 }}>
+    <div ref={ref} data-card className={styles.quote} style={{ height: height / 2 }}>
       <TemplatePicture key={template} address={template} />
       <div className={styles.footer} style={{ background: look.footer }} />
       {draft.layers.map((layer, index) => (

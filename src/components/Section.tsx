@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import styles from './Section.module.css';
+
+interface SectionProps {
+  title?: ReactNode;
+  /** Stands at the end of the title's line. */
+  action?: ReactNode;
+  className?: string;
+  children: ReactNode;
+}
+
+/** A part of a page, with its heading. A broad strip of the page's ground parts it from the one above. */
+export const Section = ({ title, action, className = '', children }: SectionProps) => (
+  <section className={`${styles.section} ${className}`}>
+    {title && (
+      <header className={styles.head}>
+        <h2>{title}</h2>
+        {action}
+      </header>
+    )}
+    {children}
+  </section>
+);
