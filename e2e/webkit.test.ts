@@ -120,7 +120,7 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await press('Submit');
     await fill('Enter terms & conditions', 'Bring a kite');
     await press('Submit');
-    await find(named('Add to calender'));
+    await find(named('Add to calendar'));
     await find(dated('-0000'));
     await goBack('Create Event');
     await goBack('Menu');

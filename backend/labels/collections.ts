@@ -54,7 +54,7 @@ export const labels: Labels = {
     'ज़्यादा से ज़्यादा राशि कम से कम राशि से कम नहीं हो सकती',
   ],
   app_str_minimum_amount_cannot_be_greater: [
-    'Minimum amount cannot be greater then maximum amount',
+    'Minimum amount cannot be greater than maximum amount',
     'कम से कम राशि ज़्यादा से ज़्यादा राशि से अधिक नहीं हो सकती',
   ],
   app_str_enter_amount_here: ['Enter amount here', 'राशि यहाँ लिखें'],
@@ -64,11 +64,11 @@ export const labels: Labels = {
     'भुगतान करते समय सदस्यों को ये राशियाँ तुरंत चुनने के लिए मिलेंगी। आप ज़्यादा से ज़्यादा 4 विकल्प जोड़ सकते हैं।',
   ],
   app_str_atleast_one_default_amount_required: [
-    'Atleast one default amount is required',
+    'At least one default amount is required',
     'कम से कम एक सुझाई गई राशि ज़रूरी है',
   ],
   app_str_amount_cannot_be_less_then_defined_minimum_amount: [
-    'Amount cannot be less than defined minimun amount.',
+    'Amount cannot be less than defined minimum amount.',
     'राशि तय की गई कम से कम राशि से कम नहीं हो सकती।',
   ],
   app_str_amount_cannot_be_less_then_defined_maximum_amount: [
@@ -87,7 +87,7 @@ export const labels: Labels = {
   // Who gets the money
   app_str_authorized_person_details: ['Authorized Person Details', 'अधिकृत व्यक्ति का विवरण'],
   app_str_authorized_person_fname: ["Authorized Person's First Name", 'अधिकृत व्यक्ति का नाम'],
-  app_str_type_here_fname: ['Type here fierst name', 'नाम यहाँ लिखें'],
+  app_str_type_here_fname: ['Type here first name', 'नाम यहाँ लिखें'],
   app_str_fname_required: ['First name is required', 'नाम ज़रूरी है'],
   app_str_authorized_person_lastname: ["Authorized Person's Last Name", 'अधिकृत व्यक्ति का उपनाम'],
   app_str_type_here_lastname: ['Type here last name', 'उपनाम यहाँ लिखें'],
@@ -121,7 +121,7 @@ export const labels: Labels = {
     'कृपया लाभार्थी के बैंक का सही विवरण दें। सदस्यों का भुगतान इसी बैंक खाते में जाएगा।',
   ],
   app_str_bank_name: ['Bank Name', 'बैंक का नाम'],
-  app_str_type_here_bankname: ['Type here bankname', 'बैंक का नाम यहाँ लिखें'],
+  app_str_type_here_bankname: ['Type here bank name', 'बैंक का नाम यहाँ लिखें'],
   app_str_bank_name_required: ['Bank name is required', 'बैंक का नाम ज़रूरी है'],
   app_str_ifsc: ['IFSC', 'IFSC'],
   app_str_type_here_ifsc: ['Type here IFSC', 'IFSC यहाँ लिखें'],
@@ -166,7 +166,7 @@ export const labels: Labels = {
     'बेहतर जाँच के लिए अपने संगठन या संस्था का एक क़ानूनी दस्तावेज़ अपलोड करें, जैसे निगमन प्रमाणपत्र, कंपनी पंजीकरण या GST प्रमाणपत्र।',
   ],
   app_str_organization_proof_format: [
-    'Organization proof should be PDF, XSLX, XLS, DOC, DOCX, PPT, PPTX, TXT format only.',
+    'Organization proof should be PDF, XLSX, XLS, DOC, DOCX, PPT, PPTX, TXT format only.',
     'संगठन का प्रमाण केवल PDF, XLSX, XLS, DOC, DOCX, PPT, PPTX या TXT में हो सकता है।',
   ],
   app_str_please_upload_aadhar_image_front_side: [
@@ -197,7 +197,7 @@ export const labels: Labels = {
   app_str_front_side_of_aadhar_card: ['Front side of Aadhar Card', 'आधार कार्ड का सामने का हिस्सा'],
   app_str_front_back_of_aadhar_card: ['Back side of Aadhar Card', 'आधार कार्ड का पीछे का हिस्सा'],
   app_str_pan_card: ['PAN Card', 'पैन कार्ड'],
-  app_str_orgaization_proof: ['Orgaization Proof', 'संगठन का प्रमाण'],
+  app_str_orgaization_proof: ['Organization Proof', 'संगठन का प्रमाण'],
   app_str_organization_proof_missing: ['Not added organization proof', 'संगठन का प्रमाण नहीं जोड़ा गया'],
   app_str_document_not_opened: ['The document could not be opened.', 'दस्तावेज़ नहीं खुल सका।'],
   app_str_save_payment_details: ['Save Payment Details', 'भुगतान का विवरण सेव करें'],

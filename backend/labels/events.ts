@@ -35,7 +35,7 @@ export const labels: Labels = {
   app_str_leave_event: ['Leave Event', 'कार्यक्रम छोड़ें'],
   app_str_collect_pass: ['Collect Pass', 'पास लें'],
   app_str_scan_pass: ['Scan Pass', 'पास स्कैन करें'],
-  app_str_add_to_calender: ['Add to calender', 'कैलेंडर में जोड़ें'],
+  app_str_add_to_calender: ['Add to calendar', 'कैलेंडर में जोड़ें'],
   app_str_event_attendees: ['Attendees', 'शामिल होने वाले'],
   app_str_event_attendees_list: ['List of attendees in this event.', 'इस कार्यक्रम में शामिल होने वालों की सूची।'],
   app_str_event_details: ['Event Details', 'कार्यक्रम का विवरण'],

@@ -51,7 +51,7 @@ export const labels: Labels = {
   app_str_news_category: ['News Category', 'समाचार की श्रेणी'],
   app_str_comment_allowed: ['Comment Allowed?', 'टिप्पणी की अनुमति है?'],
   app_str_comment_allow_desc: [
-    'If you enable it, viewers will be able to make comments on this nees, othewise they can not comment.',
+    'If you enable it, viewers will be able to make comments on this news, otherwise they can not comment.',
     'इसे चालू करने पर पाठक इस समाचार पर टिप्पणी कर सकेंगे, नहीं तो वे टिप्पणी नहीं कर सकते।',
   ],
   app_str_selected_location: ['Selected Locations', 'चुनी हुई जगहें'],

@@ -86,7 +86,7 @@ export const labels: Labels = {
     'Questions? Write to support@example.com or call +919876500100.',
     'कोई सवाल? support@example.com पर लिखें या +919876500100 पर कॉल करें।',
   ],
-  app_str_opening_whatsapp: ['Opening whatsapp', 'WhatsApp खुल रहा है'],
+  app_str_opening_whatsapp: ['Opening WhatsApp', 'WhatsApp खुल रहा है'],
   app_str_already_applied: ['Already applied', 'आवेदन हो चुका है'],
   app_str_membership_plan_select: ['Choose this plan', 'यह प्लान चुनें'],
   app_str_thank_you_for_support_pexon_club_by_subscribe: [

@@ -6,7 +6,7 @@ export const labels: Labels = {
   app_str_edit_business_state: ['State', 'राज्य'],
   app_str_edit_business_district: ['District', 'ज़िला'],
   app_str_city: ['City', 'शहर'],
-  app_str_dont_know_pincode: ['Dont know pin code', 'पिनकोड पता नहीं'],
+  app_str_dont_know_pincode: ['Don’t know pin code', 'पिनकोड पता नहीं'],
   app_str_no_match_found: ['No match found. Please select ', 'कोई मेल नहीं मिला। कृपया चुनें '],
   app_str_country_first: ['Please choose a country first', 'कृपया पहले देश चुनें'],
   app_str_state_first: ['Please choose a state first', 'कृपया पहले राज्य चुनें'],

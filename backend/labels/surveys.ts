@@ -133,7 +133,7 @@ export const labels: Labels = {
   app_str_age_group_example: ['Ex. 10-80, 20-25', 'जैसे 10-80, 20-25'],
   app_str_enter_age_group: ['Please enter both age group', 'कृपया दोनों आयु लिखें'],
   app_str_invalid_age_group: [
-    'Minimum age cannot be greater then maximum age',
+    'Minimum age cannot be greater than maximum age',
     'न्यूनतम आयु अधिकतम आयु से ज़्यादा नहीं हो सकती',
   ],
 

@@ -7,7 +7,7 @@ export const labels: Labels = {
   app_str_want_to_change_location: ['Want to change location?', 'क्या आप स्थान बदलना चाहते हैं?'],
   app_str_click_here: ['Click Here', 'यहाँ दबाएँ'],
   app_str_set_location_village: [
-    'Set your location to create Myvillage profile.',
+    'Set your location to create My village profile.',
     'अपना गाँव प्रोफ़ाइल बनाने के लिए अपना स्थान चुनें।',
   ],
   app_str_search_location: ['Search Location', 'स्थान खोजें'],

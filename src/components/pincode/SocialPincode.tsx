@@ -18,7 +18,7 @@ export function SocialPincode({ countryCode = '+91', ...props }: PincodeProps & 
       row={(field) => <CommonTextField {...field} icon={icon} />}
       action={
         <button type="button" className={styles.unknown} disabled={!picker.canOpenRows} onClick={picker.openRows}>
-          {label('app_str_dont_know_pincode', 'Dont know pin code')}
+          {label('app_str_dont_know_pincode', 'Don’t know pin code')}
         </button>
       }
       cityOnly={picker.isPincodeFound && countryCode === '+91'}

@@ -100,7 +100,7 @@ test('an address is never sent with a pincode that it does not belong to', async
 
 test('without a pincode the place is chosen step by step, and another parent empties what lies below', async () => {
   const { screen, row, choose, sent } = await openForm(SocialPincode);
-  await screen.getByText('Dont know pin code').click();
+  await screen.getByText('Don’t know pin code').click();
   await choose('Country', 'India');
   await choose('State', 'Gujarat');
   await choose('District', 'Surat');

@@ -166,7 +166,7 @@ test('a new collection is checked step by step, and going back keeps what was en
   openSetup('10', false);
   await button('Next').click();
   await expect.element(page.getByText('Purpose of collecting funds is required')).toBeVisible();
-  await expect.element(page.getByText('Atleast one default amount is required')).toBeVisible();
+  await expect.element(page.getByText('At least one default amount is required')).toBeVisible();
   await field('Purpose of Collecting funds *').fill('A new roof');
   await field('Minimum Payment Amount').fill('100');
   await field('Maximum Payment Amount').fill('100');

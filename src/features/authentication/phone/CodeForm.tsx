@@ -50,7 +50,7 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
         />
       </div>
       <p className={styles.sent} role="status">
-        {sentTo && label('app_str_otp_sent', 'OTP has beeen sent successfully to your mobile ') + sentTo}
+        {sentTo && label('app_str_otp_sent', 'OTP has been sent successfully to your mobile ') + sentTo}
       </p>
       <Support />
       <button

@@ -24,7 +24,7 @@ export function BankFields(step: StepProps) {
         {...step}
         name="bank_name"
         labelText={starred(label('app_str_bank_name', 'Bank Name'))}
-        hint={label('app_str_type_here_bankname', 'Type here bankname')}
+        hint={label('app_str_type_here_bankname', 'Type here bank name')}
         missing={label('app_str_bank_name_required', 'Bank name is required')}
       />
       <DraftField

@@ -79,7 +79,7 @@ export function BeneficiaryDocuments({ value, onChange, onPrevious, onNext }: Be
             PROOF_ENDINGS,
             label(
               'app_str_organization_proof_format',
-              'Organization proof should be PDF, XSLX, XLS, DOC, DOCX, PPT, PPTX, TXT format only.',
+              'Organization proof should be PDF, XLSX, XLS, DOC, DOCX, PPT, PPTX, TXT format only.',
             ),
           )
         }

@@ -43,7 +43,7 @@ export function DefaultAmounts({ value, onChange }: StepProps) {
           maxLength={12}
           customValidator={() =>
             default_payments.length === 0 &&
-            label('app_str_atleast_one_default_amount_required', 'Atleast one default amount is required')
+            label('app_str_atleast_one_default_amount_required', 'At least one default amount is required')
           }
           end={
             <IconButton name={label('app_str_add', 'Add')} onClick={add}>

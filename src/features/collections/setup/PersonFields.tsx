@@ -15,7 +15,7 @@ export function PersonFields(step: StepProps) {
         {...step}
         name="authorized_person_fname"
         labelText={starred(label('app_str_authorized_person_fname', "Authorized Person's First Name"))}
-        hint={label('app_str_type_here_fname', 'Type here fierst name')}
+        hint={label('app_str_type_here_fname', 'Type here first name')}
         missing={label('app_str_fname_required', 'First name is required')}
       />
       <DraftField

@@ -9,9 +9,9 @@ const draft = (minimum: string, maximum: string, typed = '', amounts: string[] =
   }) as CollectionDraft;
 
 const TOO_LITTLE = 'Amount cannot be less than 1';
-const MINIMUM_HIGH = 'Minimum amount cannot be greater then maximum amount';
+const MINIMUM_HIGH = 'Minimum amount cannot be greater than maximum amount';
 const MAXIMUM_LOW = 'Maximum amount cannot be less then minimum amount';
-const BELOW = 'Amount cannot be less than defined minimun amount.';
+const BELOW = 'Amount cannot be less than defined minimum amount.';
 const ABOVE = 'Amount cannot be greater than defined maximum amount.';
 const UNREADABLE = 'Please enter an amount such as 250 or 250.50';
 

@@ -12,7 +12,7 @@ const tooLittle = () => label('app_str_amount_cannot_zero', 'Amount cannot be le
 const belowMinimum = () =>
   label(
     'app_str_amount_cannot_be_less_then_defined_minimum_amount',
-    'Amount cannot be less than defined minimun amount.',
+    'Amount cannot be less than defined minimum amount.',
   );
 const aboveMaximum = () =>
   label(
@@ -26,7 +26,7 @@ export function minimumProblem(draft: CollectionDraft): Problem {
   if (writingProblem(minimum)) return writingProblem(minimum);
   if (whole(minimum) === 0) return tooLittle();
   if (maximum !== '' && whole(minimum) >= whole(maximum)) {
-    return label('app_str_minimum_amount_cannot_be_greater', 'Minimum amount cannot be greater then maximum amount');
+    return label('app_str_minimum_amount_cannot_be_greater', 'Minimum amount cannot be greater than maximum amount');
   }
   return default_payments.some((amount) => Number(amount) < Number(minimum)) && belowMinimum();
 }

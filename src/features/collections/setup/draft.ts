@@ -62,7 +62,7 @@ export const paperNames = (): Record<keyof Papers, string> => ({
   aadhar_frontside: label('app_str_front_side_of_aadhar_card', 'Front side of Aadhar Card'),
   aadhar_backside: label('app_str_front_back_of_aadhar_card', 'Back side of Aadhar Card'),
   pancard: label('app_str_pan_card', 'PAN Card'),
-  organization_proof: label('app_str_orgaization_proof', 'Orgaization Proof'),
+  organization_proof: label('app_str_orgaization_proof', 'Organization Proof'),
 });
 
 /** A saved document couldn't be had, so that it can't be sent again. */

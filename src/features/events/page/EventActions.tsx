@@ -37,7 +37,7 @@ export function EventActions({ event, isCreator, registration }: EventActionsPro
       </PillButton>
       {!isIOS && starts && (
         <PillButton Icon={CalendarPlus} onClick={() => act(() => noteDown(event, starts))}>
-          {label('app_str_add_to_calender', 'Add to calender')}
+          {label('app_str_add_to_calender', 'Add to calendar')}
         </PillButton>
       )}
       {!isCreator && isJoined && (

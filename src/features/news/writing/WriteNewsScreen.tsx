@@ -164,7 +164,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
             text={label('app_str_comment_allowed', 'Comment Allowed?')}
             note={label(
               'app_str_comment_allow_desc',
-              'If you enable it, viewers will be able to make comments on this nees, othewise they can not comment.',
+              'If you enable it, viewers will be able to make comments on this news, otherwise they can not comment.',
             )}
             isOn={draft.takesComments}
             onChange={(takesComments) => change({ takesComments })}

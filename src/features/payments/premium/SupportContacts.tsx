@@ -9,7 +9,7 @@ import styles from './SupportContacts.module.css';
 export function SupportContacts() {
   const phone = label('app_str_support_phone_number');
   function write(): Promise<boolean> {
-    MyApp.showSnackBar(label('app_str_opening_whatsapp', 'Opening whatsapp'));
+    MyApp.showSnackBar(label('app_str_opening_whatsapp', 'Opening WhatsApp'));
     return openWhatsApp('', phone);
   }
   return (

@@ -55,6 +55,6 @@ export function agesProblem({ youngest, oldest }: Typed): Problem {
   if (youngest === '' || oldest === '') return label('app_str_enter_age_group', 'Please enter both age group');
   return (
     Number(oldest) < Number(youngest) &&
-    label('app_str_invalid_age_group', 'Minimum age cannot be greater then maximum age')
+    label('app_str_invalid_age_group', 'Minimum age cannot be greater than maximum age')
   );
 }

@@ -72,7 +72,7 @@ export function MyVillageLocation() {
               )}
               {member && !hasVillage && (
                 <>
-                  <p>{label('app_str_set_location_village', 'Set your location to create Myvillage profile.')}</p>
+                  <p>{label('app_str_set_location_village', 'Set your location to create My village profile.')}</p>
                   <PillButton Icon={LocateFixed} className={styles.search} onClick={search}>
                     {label('app_str_search_location', 'Search Location')}
                   </PillButton>
