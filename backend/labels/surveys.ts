@@ -7,7 +7,7 @@ export const labels: Labels = {
   app_str_my_survey: ['My Survey', 'मेरे सर्वे'],
   app_str_new_survey: ['New survey', 'नया सर्वे'],
   app_str_survey_filter: ['Survey Filters', 'सर्वे के फ़िल्टर'],
-  app_str_filter_on: ['On:', 'चालू:'],
+  app_str_filter_on: ['on', 'चालू'],
   app_str_filter_latest: ['Latest', 'सबसे नए'],
   app_str_filter_old: ['Old', 'पुराने'],
   app_str_filter_published: ['Published', 'प्रकाशित'],

@@ -1,5 +1,6 @@
 import type { LucideIcon } from 'lucide-react';
 import { type RefObject, useRef } from 'react';
+import { label } from '@/core/LanguageLabels';
 import styles from './FloatingButton.module.css';
 import { scrollerOf } from './scrollerOf';
 import { useScrollsOn } from './useScrollsOn';
@@ -11,6 +12,8 @@ interface FloatingButtonProps {
   text: string;
   /** Grey, for what takes something back. */
   isQuiet?: boolean;
+  /** What it opens narrows the page at present, as a filter does: a dot on the icon tells. */
+  isOn?: boolean;
   onClick: () => void;
 }
 
@@ -18,12 +21,15 @@ interface FloatingButtonProps {
  * Floats over the lower corner of a page, and makes way while that is scrolled down. It stands behind the page's
  * `Screen`, which leaves room for it at its end.
  */
-export function FloatingButton({ scroller, Icon, text, isQuiet, onClick }: FloatingButtonProps) {
+export function FloatingButton({ scroller, Icon, text, isQuiet, isOn, onClick }: FloatingButtonProps) {
   const isAway = useScrollsOn(scroller);
   return (
     <button type="button" className={styles.button} data-away={isAway} data-quiet={isQuiet} onClick={onClick}>
-      <Icon size={20} aria-hidden="true" />
+      <span className={styles.icon} data-on={isOn}>
+        <Icon size={20} aria-hidden="true" />
+      </span>
       {text}
+      {isOn && <span className="visually-hidden">({label('app_str_filter_on', 'on')})</span>}
     </button>
   );
 }

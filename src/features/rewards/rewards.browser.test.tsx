@@ -217,6 +217,6 @@ test('a filter is for the offers only, and stays in force when its reply fails',
   await tab('Redeem Points Offers').click();
   await button('Retry').click();
   await expect.element(button('Avail for 50 points')).toBeVisible();
-  await expect.element(button('On: Filter')).toBeVisible();
+  await expect.element(button('Filter (on)')).toBeVisible();
   expect(sent('rewardActivityList').at(-1)!.values).toMatchObject({ category_id: '', time_sort: 'latest_offer' });
 });

@@ -14,7 +14,6 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { type RewardsTab, useClaim } from '../claim/useClaim';
 import { BusinessLogo } from '../offer/BusinessLogo';
 import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
-import { FilterOn } from './FilterOn';
 import styles from './RedeemOffers.module.css';
 
 interface RedeemOffersProps {
@@ -35,7 +34,8 @@ export function RedeemOffers({ page, isFiltered, onFilter, onLeave }: RedeemOffe
         </LoadedPage>
       </div>
       <FloatingTabButton
-        Icon={isFiltered ? FilterOn : ListFilter}
+        Icon={ListFilter}
+        isOn={isFiltered}
         text={label('app_str_filter', 'Filter')}
         onClick={onFilter}
       />

@@ -8,7 +8,6 @@ import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { surveysRefresh } from '../surveysRefresh';
-import { FilterOn } from './FilterOn';
 import { type SurveyOrder, showSurveyFilter } from './SurveyFilter';
 import { SurveyItem } from './SurveyItem';
 
@@ -34,7 +33,8 @@ export function AllGroupSurveyPage({ siteId: site_id, userId: user_id }: AllGrou
     <>
       <PaginationListing list={list}>{draw}</PaginationListing>
       <FloatingTabButton
-        Icon={sortBy === 'latest' ? ListFilter : FilterOn}
+        Icon={ListFilter}
+        isOn={sortBy !== 'latest'}
         text={label('app_str_filter', 'Filter')}
         onClick={() => showSurveyFilter(setSortBy)}
       />

@@ -31,7 +31,7 @@ test('a survey that its author deletes goes from both lists, which a refused del
   await expect.element(button('Spring fair')).toBeVisible();
   await button('Filter').click();
   await button('Paused').click();
-  await expect.element(button('On: Filter')).toBeVisible();
+  await expect.element(button('Filter (on)')).toBeVisible();
 
   const remove = async () => {
     await button('Delete').click();
