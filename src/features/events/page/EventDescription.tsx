@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { EventDetailsData } from '@/api/events';
 import { GetGoogleMap } from '@/components/places/GetGoogleMap';
+import { Section } from '@/components/Section';
 import { label } from '@/core/LanguageLabels';
 import { readable } from '@/core/record';
 import { openWebPage } from '@/features/business-profile/shared';
@@ -13,8 +14,7 @@ export function EventDescription({ event }: { event: EventDetailsData }) {
   const organizers = readable(event.event_organizers);
   return (
     <>
-      <section className={styles.section}>
-        <h2>{label('app_str_event_details', 'Event Details')}</h2>
+      <Section className={styles.section} title={label('app_str_event_details', 'Event Details')}>
         <Detail name={label('app_str_event_category', 'Event category')}>{event_category}</Detail>
         <Detail name={label('app_str_registration_or_event_link', 'Registration or Event Link')}>
           {external_link && (
@@ -25,11 +25,10 @@ export function EventDescription({ event }: { event: EventDetailsData }) {
         </Detail>
         <Detail name={label('app_str_description', 'Description')}>{description}</Detail>
         <Venue event={event} />
-      </section>
+      </Section>
       <VenueMap event={event} />
       {organizers.length > 0 && (
-        <section className={styles.section}>
-          <h2>{label('app_str_organizers', 'Organizers')}</h2>
+        <Section className={styles.section} title={label('app_str_organizers', 'Organizers')}>
           <ul>
             {organizers.map(({ id, name, email, phone }) => (
               <li key={id}>
@@ -39,13 +38,12 @@ export function EventDescription({ event }: { event: EventDetailsData }) {
               </li>
             ))}
           </ul>
-        </section>
+        </Section>
       )}
       {terms_conditions !== '' && (
-        <section className={styles.section}>
-          <h2>{label('app_str_terms_and_condition', 'Terms & Conditions')}</h2>
+        <Section className={styles.section} title={label('app_str_terms_and_condition', 'Terms & Conditions')}>
           <p>{terms_conditions}</p>
-        </section>
+        </Section>
       )}
     </>
   );
