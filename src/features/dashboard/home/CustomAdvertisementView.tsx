@@ -5,21 +5,20 @@ import { MarketPlaceAddDetailsPage, MarketPlacePage } from '@/features/marketpla
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './DashboardBottomDrawer.module.css';
-import { StripHeader } from './StripHeader';
+import { Strip } from './Strip';
 
 export function CustomAdvertisementView({ advertisements }: { advertisements: HomeAdvertisement[] }) {
   return (
-    <section>
-      <StripHeader
-        title={label('app_str_advertisements', 'Advertisements')}
-        onMore={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlacePage />)}
-      />
+    <Strip
+      title={label('app_str_advertisements', 'Advertisements')}
+      onMore={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlacePage />)}
+    >
       <div className={styles.grid}>
         {advertisements.map((advertisement) => (
           <Tile key={advertisement.id} advertisement={advertisement} />
         ))}
       </div>
-    </section>
+    </Strip>
   );
 }
 

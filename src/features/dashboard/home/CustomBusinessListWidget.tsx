@@ -7,18 +7,17 @@ import { Strings } from '@/core/Strings';
 import { openBusiness } from '@/features/directory/shared';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './DashboardBottomDrawer.module.css';
-import { StripHeader } from './StripHeader';
+import { Strip } from './Strip';
 
 export function CustomBusinessListWidget({ businesses }: { businesses: HomeBusiness[] }) {
   return (
-    <section>
-      <StripHeader title={label('app_str_home_tab_recently_added_businesses', 'Recently added businesses')} />
+    <Strip title={label('app_str_home_tab_recently_added_businesses', 'Recently added businesses')}>
       <SidewaysRow>
         {businesses.map((business) => (
           <CustomBusinessWidget key={business.id} business={business} />
         ))}
       </SidewaysRow>
-    </section>
+    </Strip>
   );
 }
 

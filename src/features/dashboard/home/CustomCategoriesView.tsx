@@ -5,15 +5,14 @@ import { CategoriesAtozScreen, SubcategoriesScreen } from '@/features/directory'
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './DashboardBottomDrawer.module.css';
-import { StripHeader } from './StripHeader';
+import { Strip } from './Strip';
 
 export function CustomCategoriesView({ categories }: { categories: HomeCategory[] }) {
   return (
-    <section>
-      <StripHeader
-        title={label('app_str_categories', 'Categories')}
-        onMore={() => RouteGenerator.newPageWithouName(rootStack, <CategoriesAtozScreen />)}
-      />
+    <Strip
+      title={label('app_str_categories', 'Categories')}
+      onMore={() => RouteGenerator.newPageWithouName(rootStack, <CategoriesAtozScreen />)}
+    >
       <div className={styles.grid}>
         {categories.map(({ id, name, category_slug, category_logo }) => (
           <button
@@ -29,6 +28,6 @@ export function CustomCategoriesView({ categories }: { categories: HomeCategory[
           </button>
         ))}
       </div>
-    </section>
+    </Strip>
   );
 }

@@ -9,6 +9,7 @@ import { NewsCommentList } from '..';
 import { AddComment } from '../comments/AddComment';
 import { CommentUI } from '../comments/CommentUI';
 import { type Commented, useWriteComment } from '../comments/useWriteComment';
+import { NewsSection } from '../lists/NewsSection';
 import styles from './ArticleComments.module.css';
 
 interface ArticleCommentsProps {
@@ -32,15 +33,24 @@ export function ArticleComments({ article, comments }: ArticleCommentsProps) {
   }
 
   return (
-    <section className={styles.comments}>
-      <h2>
-        {label('app_str_comments', 'Comments')} <span>{total}</span>
-      </h2>
+    <NewsSection
+      title={
+        <>
+          {label('app_str_comments', 'Comments')} <span className={styles.total}>{total}</span>
+        </>
+      }
+    >
       <AddComment onClick={() => write()} />
-      {comments.map((comment) => (
-        <CommentUI key={comment.id} item={item} comment={comment} />
-      ))}
-      {total > 0 && <SocialButton text={label('app_str_view_all_comments', 'View all comments')} onClick={viewAll} />}
-    </section>
+      <div className={styles.comments}>
+        {comments.map((comment) => (
+          <CommentUI key={comment.id} item={item} comment={comment} />
+        ))}
+      </div>
+      {total > 0 && (
+        <div className={styles.all}>
+          <SocialButton text={label('app_str_view_all_comments', 'View all comments')} onClick={viewAll} />
+        </div>
+      )}
+    </NewsSection>
   );
 }

@@ -1,17 +1,20 @@
-import { Bar, CustomShimmer, Gap, repeat } from '@/components/placeholders/CustomShimmer';
+import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import styles from './Article.module.css';
 
-/** Stands in for an article that is still on its way. */
+/** Stands in for an article that is still on its way, in its shape. */
 export const LoadArticle = () => (
-  <CustomShimmer padding={16}>
-    <Bar height={56} />
-    <Gap size={16} />
-    <Bar width={200} height={36} />
-    <Gap size={16} />
-    <Bar height={200} />
-    {repeat(6, (line) => (
-      <div key={line} style={{ paddingTop: 12 }}>
-        <Bar height={16} />
+  <CustomShimmer>
+    <div className={styles.article}>
+      <Bar height={57} />
+      <div className={styles.author}>
+        <Circle size={40} />
+        <Bar width={160} height={32} />
       </div>
-    ))}
+      <Bar height={200} radius={14} />
+      <Bar width={100} height={20} />
+      {repeat(6, (line) => (
+        <Bar key={line} height={16} />
+      ))}
+    </div>
   </CustomShimmer>
 );

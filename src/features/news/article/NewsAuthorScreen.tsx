@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { type NewsArticle, type NewsAuthor, newsAuthorDetails } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Portrait } from '@/components/Portrait';
 import { Screen } from '@/components/Screen';
@@ -13,6 +14,8 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { callNumber } from '@/platform/phoneNumbers';
 import { NewsListUi } from '../lists/NewsListUi';
+import { NewsSection } from '../lists/NewsSection';
+import { LoadAuthor } from './LoadAuthor';
 import styles from './NewsAuthorScreen.module.css';
 
 type Author = NewsAuthor['authorDetails'];
@@ -29,7 +32,12 @@ export function NewsAuthorScreen({ authorId }: { authorId: string }) {
   });
   return (
     <Screen title={label('app_str_author_details', 'Author Details')}>
-      <PaginationListing list={list} header={author && <AuthorHeader id={authorId} author={author} />}>
+      <PaginationListing
+        list={list}
+        header={author && <AuthorHeader id={authorId} author={author} />}
+        placeholder={<LoadAuthor />}
+        empty={<NoDataFound hint={label('app_str_no_news_by_author', 'What this author publishes appears here')} />}
+      >
         {draw}
       </PaginationListing>
     </Screen>
@@ -55,22 +63,22 @@ function AuthorHeader({ id, author }: { id: string; author: Author }) {
     void openOrTell(callNumber('', phone));
   }
   return (
-    <header className={styles.author}>
-      <Portrait src={profile_url} size={120} />
-      <h2>{name}</h2>
-      <button type="button" onClick={openProfile}>
-        {label('app_str_see_user_profile', 'Click here to see user profile')}
-      </button>
-      {email !== '' && <p>{email}</p>}
-      {phone !== '' && (
-        <button type="button" onClick={call}>
-          {phone}
+    <header>
+      <div className={styles.author}>
+        <Portrait src={profile_url} size={120} />
+        <h2>{name}</h2>
+        <button type="button" onClick={openProfile}>
+          {label('app_str_see_user_profile', 'Click here to see user profile')}
         </button>
-      )}
-      <p className={styles.address}>{addressOf(location)}</p>
-      <h3>
-        {label('app_str_news_written_by', 'News written by')} {name}
-      </h3>
+        {email !== '' && <p>{email}</p>}
+        {phone !== '' && (
+          <button type="button" onClick={call}>
+            {phone}
+          </button>
+        )}
+        <p className={styles.address}>{addressOf(location)}</p>
+      </div>
+      <NewsSection title={`${label('app_str_news_written_by', 'News written by')} ${name}`} />
     </header>
   );
 }

@@ -1,16 +1,16 @@
 import type { NewsArticle } from '@/api/news';
+import { LongList } from '@/components/LongList';
 import { label } from '@/core/LanguageLabels';
 import { NewsListUi } from '../lists/NewsListUi';
-import { SectionTitle } from '../lists/SectionTitle';
+import { NewsSection } from '../lists/NewsSection';
+
+const draw = (article: NewsArticle) => <NewsListUi article={article} />;
 
 export function RelatedNews({ articles }: { articles: readonly NewsArticle[] }) {
   if (articles.length === 0) return null;
   return (
-    <section>
-      <SectionTitle text={label('app_str_related_news', 'Related News')} />
-      {articles.map((article) => (
-        <NewsListUi key={article.id} article={article} />
-      ))}
-    </section>
+    <NewsSection title={label('app_str_related_news', 'Related News')}>
+      <LongList items={articles}>{draw}</LongList>
+    </NewsSection>
   );
 }

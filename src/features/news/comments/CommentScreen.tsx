@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { commentPostWithoutFile } from '@/api/news';
-import { ActionButton } from '@/components/ActionButton';
 import { BorderlessStringTextField } from '@/components/fields';
+import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -40,9 +40,9 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
     <Screen
       title={label('app_str_comment', 'Comment')}
       actions={
-        <ActionButton className={styles.post} disabled={text === ''} onClick={post}>
+        <PillButton isFilled className={styles.post} disabled={text === ''} onClick={post}>
           {label('app_str_post', 'Post')}
-        </ActionButton>
+        </PillButton>
       }
     >
       <div className={styles.text}>

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { ask } from '@/api/ask';
 import { type NewsComment, newsCommentLists } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
@@ -8,6 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { AddComment } from './AddComment';
 import { CommentUI } from './CommentUI';
+import { LoadComments } from './LoadComments';
 import { useWriteComment } from './useWriteComment';
 
 interface NewsCommentListProps {
@@ -43,7 +45,13 @@ export function NewsCommentList({ itemId, type, onTotal }: NewsCommentListProps)
       contentRef={scroller}
       footer={<AddComment onClick={() => write()} />}
     >
-      <PaginationListing list={list}>{draw}</PaginationListing>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadComments />}
+        empty={<NoDataFound hint={label('app_str_no_comments', 'Be the first to say something')} />}
+      >
+        {draw}
+      </PaginationListing>
     </Screen>
   );
 }

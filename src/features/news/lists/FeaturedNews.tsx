@@ -3,7 +3,7 @@ import { Picture } from '@/components/Picture';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import styles from './FeaturedNews.module.css';
-import { SectionTitle } from './SectionTitle';
+import { NewsSection } from './NewsSection';
 import { useOpenArticle } from './useOpenArticle';
 
 /** A colour that a category keeps, dark enough to be read. */
@@ -16,8 +16,7 @@ export function FeaturedNews({ articles }: { articles: readonly NewsArticle[] })
   const open = useOpenArticle();
   if (articles.length === 0) return null;
   return (
-    <section>
-      <SectionTitle text={label('app_str_featur_news', 'Featured News')} />
+    <NewsSection title={label('app_str_featur_news', 'Featured News')}>
       <SidewaysRow>
         {articles.map((article) => (
           <button
@@ -37,6 +36,6 @@ export function FeaturedNews({ articles }: { articles: readonly NewsArticle[] })
           </button>
         ))}
       </SidewaysRow>
-    </section>
+    </NewsSection>
   );
 }

@@ -8,7 +8,8 @@ import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { loadNewsCategories, newsRefresh } from '../shared';
 import { FeaturedNews } from './FeaturedNews';
-import { SectionTitle } from './SectionTitle';
+import { LoadHomeNews, LoadNews } from './LoadNews';
+import { NewsSection } from './NewsSection';
 import { useArticleRows } from './useArticleRows';
 
 const askFor = (question: { category_id?: string; searchText?: string }, page: number) =>
@@ -29,12 +30,13 @@ export function HomeNews() {
     <PaginationListing
       list={list}
       header={
-        <>
+        <div>
           <FeaturedNews articles={featured} />
-          {list.items.length > 0 && <SectionTitle text={label('app_str_for_you', 'For You')} />}
-        </>
+          {list.items.length > 0 && <NewsSection title={label('app_str_for_you', 'For You')} />}
+        </div>
       }
-      empty={featured.length === 0 && <NoDataFound />}
+      placeholder={<LoadHomeNews />}
+      empty={featured.length === 0 && <NoDataFound hint={label('app_str_no_news', 'The club’s news appear here')} />}
     >
       {useArticleRows(list.items)}
     </PaginationListing>
@@ -47,7 +49,7 @@ export function BreakingNews() {
     const { data } = await askFor({}, page);
     return { items: data.breakingNewsList, more: false };
   });
-  return <Articles list={list} />;
+  return <Articles list={list} hint={label('app_str_no_breaking_news', 'Breaking news appear here')} />;
 }
 
 /** The news of a category, or what is found for a text. */
@@ -56,10 +58,24 @@ export function NewsList(question: { category_id: string } | { searchText: strin
     const { data, loadMore } = await askFor(question, page);
     return { items: data.forYou, more: hasMore(loadMore) };
   });
-  return <Articles list={list} />;
+  const hint =
+    'searchText' in question
+      ? label('app_str_news_not_found', 'Try another word from the headline')
+      : label('app_str_no_news_of_kind', 'News of this kind appear here');
+  return <Articles list={list} hint={hint} />;
 }
 
-function Articles({ list }: { list: ReturnType<typeof usePagedList<NewsArticle>> }) {
+interface ArticlesProps {
+  list: ReturnType<typeof usePagedList<NewsArticle>>;
+  /** What will stand there, where there is nothing yet. */
+  hint: string;
+}
+
+function Articles({ list, hint }: ArticlesProps) {
   useRefreshed(list.reload, newsRefresh);
-  return <PaginationListing list={list}>{useArticleRows(list.items)}</PaginationListing>;
+  return (
+    <PaginationListing list={list} placeholder={<LoadNews />} empty={<NoDataFound hint={hint} />}>
+      {useArticleRows(list.items)}
+    </PaginationListing>
+  );
 }

@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { type NewsArticle, savedNewsList } from '@/api/news';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
@@ -7,6 +8,7 @@ import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { savedRefresh } from '../refreshes';
 import { newsRefresh } from '../shared';
+import { LoadNews } from './LoadNews';
 import { NewsListUi } from './NewsListUi';
 
 const draw = (article: NewsArticle) => <NewsListUi article={article} />;
@@ -19,7 +21,13 @@ export function SaveNewsList() {
   useRefreshed(list.reload, newsRefresh, savedRefresh);
   return (
     <Screen title={label('app_str_saved_news', 'Saved News')}>
-      <PaginationListing list={list}>{draw}</PaginationListing>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadNews />}
+        empty={<NoDataFound hint={label('app_str_no_saved_news', 'Articles that you save appear here')} />}
+      >
+        {draw}
+      </PaginationListing>
     </Screen>
   );
 }

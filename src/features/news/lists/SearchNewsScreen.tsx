@@ -1,8 +1,10 @@
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Search } from 'lucide-react';
+import { Notice } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
 import { useSearchText } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
+import { LoadNews } from './LoadNews';
 import { NewsList } from './NewsList';
 
 /** Looks for words in the headlines. */
@@ -12,9 +14,14 @@ export function SearchNewsScreen() {
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
       <Screen>
-        {question !== '' && <NewsList searchText={question} />}
-        {question === '' && text.trim() !== '' && <LoadBusinessListing />}
+        {question === '' ? <NothingYet isTyped={text.trim() !== ''} /> : <NewsList searchText={question} />}
       </Screen>
     </>
   );
+}
+
+function NothingYet({ isTyped }: { isTyped: boolean }) {
+  if (isTyped) return <LoadNews />;
+  const hint = label('app_str_news_search_hint', 'Type a word from the headline');
+  return <Notice picture={<Search size={48} strokeWidth={1.4} />} text={hint} />;
 }

@@ -4,8 +4,8 @@ import { type StateWithDistricts, stateDistrictList } from '@/api/places';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { CustomCategoryItem } from '@/components/CustomCategoryItem';
 import { LoadedPage } from '@/components/LoadedPage';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
-import { Spinner } from '@/components/Spinner';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -47,7 +47,7 @@ export function AddMoreLocation({ onSave, ...start }: AddMoreLocationProps) {
       title={label('app_str_select_locations', 'Select Locations')}
       actions={page.data && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={save} />}
     >
-      <LoadedPage page={page} placeholder={<Spinner />}>
+      <LoadedPage page={page} placeholder={<LoadTexts />}>
         {(states) =>
           states.map(({ state, districts }) => (
             <section key={state} className={styles.state}>

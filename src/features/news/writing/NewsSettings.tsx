@@ -5,8 +5,11 @@ import { saveUserInterestinNews } from '@/api/news';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Note } from '@/components/Note';
 import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
 import { Spinner } from '@/components/Spinner';
+import { TextButton } from '@/components/TextButton';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -56,20 +59,23 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
 
   return (
     <Screen title={title()} actions={<AppBarActionButton text={label('app_str_save', 'Save')} onClick={save} />}>
-      <p className={styles.hint}>
-        <Lightbulb size={22} aria-hidden="true" />
-        {label(
-          'app_str_news_interest_suggestion',
-          'Select some categories and locations you are interested in to help personalize your news experience',
-        )}
-      </p>
-      <section className={styles.section}>
-        <div className={styles.heading}>
-          <h2>{label('app_str_location', 'Location')}</h2>
-          <button type="button" onClick={addPlaces}>
+      <div className={styles.hint}>
+        <Note Icon={Lightbulb}>
+          {label(
+            'app_str_news_interest_suggestion',
+            'Select some categories and locations you are interested in to help personalize your news experience',
+          )}
+        </Note>
+      </div>
+      <Section
+        className={styles.section}
+        title={label('app_str_location', 'Location')}
+        action={
+          <TextButton className={styles.more} onClick={addPlaces}>
             {label('app_str_add_more', 'Add More')}
-          </button>
-        </div>
+          </TextButton>
+        }
+      >
         {!hasPlaces && (
           <button type="button" className={styles.addPlaces} onClick={addPlaces}>
             {label('app_str_add_locations', 'Add locations')}
@@ -77,9 +83,8 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
         )}
         <Places names={states} onChange={(states) => change({ states })} />
         <Places names={district} onChange={(district) => change({ district })} />
-      </section>
-      <section className={styles.section}>
-        <h2>{label('app_str_categories', 'Categories')}</h2>
+      </Section>
+      <Section title={label('app_str_categories', 'Categories')}>
         <div className={styles.categories}>
           {categories.map(({ category_id, name }) => (
             <button
@@ -95,7 +100,7 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
             </button>
           ))}
         </div>
-      </section>
+      </Section>
     </Screen>
   );
 }

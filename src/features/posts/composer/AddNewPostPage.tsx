@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { Post } from '@/api/posts';
-import { ActionButton } from '@/components/ActionButton';
 import { FilterChip } from '@/components/FilterChip';
 import { BorderlessStringTextField } from '@/components/fields';
+import { PillButton } from '@/components/PillButton';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredDocuments, useStoredPictures } from '@/components/picking/useStoredPictures';
 import { Screen } from '@/components/Screen';
@@ -79,9 +79,9 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
     <Screen
       title={edited ? label('app_str_edit_post', 'Edit post') : label('app_str_new_post_title', 'New post')}
       actions={
-        <ActionButton className={styles.post} data-ready={!isEmpty(draft)} onClick={submit}>
+        <PillButton isFilled={!isEmpty(draft)} className={styles.post} onClick={submit}>
           {label('app_str_post', 'Post')}
-        </ActionButton>
+        </PillButton>
       }
     >
       <PostAuthor {...draft} groupId={groupId} groups={groups} onPrivacy={(privacy) => change({ privacy })} />

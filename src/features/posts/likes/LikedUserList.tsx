@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getLikedUsers, type LikedData } from '@/api/posts';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
@@ -9,6 +10,7 @@ import { numberOf } from '@/core/record';
 import { Person } from '@/features/profile/shared';
 import { lightHaptic } from '@/platform/device';
 import styles from './LikedUserList.module.css';
+import { LoadPeople } from './LoadPeople';
 
 const draw = ({ user }: LikedData) => <Person person={user} />;
 
@@ -29,7 +31,13 @@ export function LikedUserList({ postId, likes }: { postId: string; likes: number
           {total} {total > 1 ? label('app_str_likes', 'Likes') : label('app_str_like', 'Like')}
         </p>
       </header>
-      <PaginationListing list={list}>{draw}</PaginationListing>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadPeople />}
+        empty={<NoDataFound hint={label('app_str_no_likes', 'Whoever likes this post appears here')} />}
+      >
+        {draw}
+      </PaginationListing>
     </Screen>
   );
 }

@@ -52,7 +52,9 @@ export function PinnedPostsPage() {
       <LoadedPage page={page} placeholder={<HomePageLoadingShimmer />}>
         {(posts) =>
           posts.length === 0 ? (
-            <NoDataFound />
+            <NoDataFound
+              hint={label('app_str_no_pinned_posts', 'Posts that the club pins for everybody appear here')}
+            />
           ) : (
             posts.map((post) => <CustomPinnedPost key={post.id} post={post} onReport={report} />)
           )

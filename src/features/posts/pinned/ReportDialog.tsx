@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { reportPost } from '@/api/posts';
 import type { ReportData } from '@/api/reports';
-import { ActionButton } from '@/components/ActionButton';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { Form } from '@/components/Form';
 import { MultilineField, RadioGroup } from '@/components/fields';
+import { TextButton } from '@/components/TextButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -54,10 +54,10 @@ export function ReportDialog({ postId, reasons }: { postId: string; reasons: rea
           />
         )}
         <div className={styles.answers}>
-          <ActionButton onClick={() => close()}>
+          <TextButton onClick={() => close()}>
             {label('app_str_dialog_logout_negative_button_label', 'Cancel')}
-          </ActionButton>
-          {reason && <ActionButton type="submit">{label('app_str_report', 'Report')}</ActionButton>}
+          </TextButton>
+          {reason && <TextButton type="submit">{label('app_str_report', 'Report')}</TextButton>}
         </div>
       </Form>
     </DialogCard>

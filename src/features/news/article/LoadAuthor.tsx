@@ -1,0 +1,20 @@
+import { Bar, Circle, CustomShimmer } from '@/components/placeholders/CustomShimmer';
+import { LoadNews } from '../lists/LoadNews';
+import styles from './NewsAuthorScreen.module.css';
+
+/** Stands in for an author and their articles. */
+export const LoadAuthor = () => (
+  <>
+    <CustomShimmer>
+      <div className={styles.author}>
+        <Circle size={120} />
+        <Bar width={180} height={41} />
+        <Bar width={220} height={44} />
+        <Bar width={200} height={22} />
+        <Bar width={140} height={44} />
+        <Bar width={160} height={39} />
+      </div>
+    </CustomShimmer>
+    <LoadNews />
+  </>
+);

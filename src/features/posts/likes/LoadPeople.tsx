@@ -1,0 +1,15 @@
+import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
+
+/** People that are on their way, in the shape of their rows. */
+export const LoadPeople = () => (
+  <CustomShimmer>
+    {repeat(10, (row) => (
+      <Row key={row} height={76}>
+        <Gap size={16} />
+        <Circle size={50} />
+        <Gap size={12} />
+        <Bar width={160} height={36} />
+      </Row>
+    ))}
+  </CustomShimmer>
+);
