@@ -87,6 +87,10 @@ export const labels: Labels = {
   app_str_empty_message: ['Please enter your message', 'कृपया अपना संदेश लिखें'],
   app_str_message_sent: ['Your message has been sent successfully', 'आपका संदेश भेज दिया गया है'],
   app_str_empty_search_field_error_msg: ['Type a name to search', 'खोजने के लिए नाम लिखें'],
+  app_str_search_group_members_hint: ['Finds the members of this group.', 'इस समूह के सदस्य मिलते हैं।'],
+  app_str_no_such_member_hint: ['Nobody in this group has such a name.', 'इस समूह में ऐसे नाम का कोई नहीं है।'],
+  app_str_group_members_hint: ['Those who join the group appear here.', 'जो समूह से जुड़ते हैं, वे यहाँ दिखेंगे।'],
+  app_str_group_managers_hint: ['Those who help to run the group appear here.', 'जो समूह चलाने में मदद करते हैं, वे यहाँ दिखेंगे।'],
 
   // Managing them
   app_str_group_management: ['Group Management', 'समूह का प्रबंधन'],
@@ -107,6 +111,10 @@ export const labels: Labels = {
   app_str_removing_member: ['Removing Member', 'सदस्य को हटाया जा रहा है'],
 
   // Join requests
+  app_str_pending_requests_hint: [
+    'Those who ask to join the group appear here.',
+    'जो समूह से जुड़ना चाहते हैं, उनके अनुरोध यहाँ दिखेंगे।',
+  ],
   app_str_pending_req: ['Pending Request', 'लंबित अनुरोध'],
   app_str_view: ['View', 'देखें'],
   app_str_verify_document: ['Verify Document', 'दस्तावेज़ जाँचें'],

@@ -23,4 +23,6 @@ export const labels: Labels = {
   app_str_search_in_places: ['in places', 'स्थानों में'],
   app_str_search_in_categories: ['in categories', 'श्रेणियों में'],
   app_str_search_in_persons: ['in persons', 'व्यक्तियों में'],
+  app_str_search_hint: ['Find businesses, places, people and categories', 'व्यवसाय, स्थान, लोग और श्रेणियाँ खोजें'],
+  app_str_try_other_word: ['Try another word, or only a part of it', 'कोई दूसरा शब्द या उसका एक हिस्सा आज़माएँ'],
 };

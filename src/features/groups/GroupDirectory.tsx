@@ -13,12 +13,13 @@ import { Pref } from '@/core/Pref';
 import { Refresh } from '@/core/Refresh';
 import { parse } from '@/core/record';
 import { ViewGroup } from '@/features/group-page';
-import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './GroupDirectory.module.css';
 import { GroupListUi } from './GroupListUi';
 import { offerJoinedCard } from './joining/offerJoinedCard';
 import { asksForMore, joinStepText, useJoining } from './joining/useJoining';
+import { LoadGroups } from './LoadGroups';
 
 export type GroupOrder = Arguments<typeof sites.keys>['sortBy'];
 
@@ -78,7 +79,20 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
           />
         </div>
       )}
-      <PaginationListing list={list} empty={<NoDataFound text={label('app_str_no_group_found', 'No group found')} />}>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadGroups />}
+        empty={
+          <NoDataFound
+            text={label('app_str_no_group_found', 'No group found')}
+            hint={
+              isWhole
+                ? label('app_str_all_groups_hint', 'All groups of the club appear here.')
+                : label('app_str_group_search_hint', 'The search looks for this in the names of groups.')
+            }
+          />
+        }
+      >
         {draw}
       </PaginationListing>
     </>
@@ -94,10 +108,10 @@ interface GroupRowProps {
 }
 
 function GroupRow({ group, bringsCard, onReturn }: GroupRowProps) {
-  const stack = useStack();
   // The screen waits where the card is to come.
   const { step, take } = useJoining(group, bringsCard ? act : undefined);
-  const open = () => RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={group.id} />, { callback: onReturn });
+  const open = () =>
+    RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={group.id} />, { callback: onReturn });
 
   async function join(): Promise<void> {
     const outcome = await take();

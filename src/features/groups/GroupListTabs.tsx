@@ -4,7 +4,6 @@ import { Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
 import { label } from '@/core/LanguageLabels';
 import { CustomTopButton } from '@/features/dashboard/shared';
-import { useStack } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateGroup, SearchResultGroupList } from '.';
@@ -13,11 +12,10 @@ import { MyGroupList } from './MyGroupList';
 
 /** The member's own groups, and all that there are. */
 export function GroupListTabs({ noBack }: { noBack?: boolean }) {
-  const stack = useStack();
   const [sortBy, setSortBy] = useState<GroupOrder>('popular');
   const title = label('app_str_groups', 'Groups');
   const search = () =>
-    RouteGenerator.newPageWithouName(stack, <SearchResultGroupList />, {
+    RouteGenerator.newPageWithouName(rootStack, <SearchResultGroupList />, {
       callback: () => directoryRefresh.raise(),
     });
   const actions = (

@@ -6,16 +6,16 @@ import { ActionButton } from '@/components/ActionButton';
 import { ListEnd } from '@/components/ListEnd';
 import { LoadFailed } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Section } from '@/components/Section';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { ViewGroup } from '@/features/group-page';
-import { useStack } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateGroup } from '.';
 import { GroupListUi } from './GroupListUi';
 import { myGroupsRefresh } from './joining/useJoining';
+import { LoadGroups } from './LoadGroups';
 import styles from './MyGroupList.module.css';
 
 interface MyGroupListProps {
@@ -45,8 +45,8 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
   const { items, isFirstLoad, isLoading, failure, refresh, reload } = list;
   useEffect(() => (isOwn ? myGroupsRefresh.subscribe(() => void reload()) : undefined), [isOwn, reload]);
 
-  if (isFirstLoad || (items.length === 0 && isLoading)) return <LoadBusinessListing />;
-  if (items.length === 0 && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
+  const isWaiting = isFirstLoad || (items.length === 0 && isLoading);
+  if (items.length === 0 && !isWaiting && failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
   const groups = (wanted: boolean) => items.filter(({ isManaged }) => isManaged === wanted).map(({ group }) => group);
   const shared = { selected, onSelect, onReturn: reload };
   return (
@@ -59,18 +59,22 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
             : label('app_str_manage_this_groups', 'Manage this groups')
         }
         action={isOwn && <NewGroupButton />}
-        groups={groups(true)}
+        groups={isWaiting ? null : groups(true)}
+        hint={isOwn && label('app_str_managed_groups_hint', 'Groups that you create or help to run appear here.')}
         {...shared}
       />
-      <GroupSection
-        title={
-          isOwn
-            ? label('app_str_group_you_joined', "Groups you've joined")
-            : label('app_str_joined_this_group', 'Joined to this groups')
-        }
-        groups={groups(false)}
-        {...shared}
-      />
+      {!isWaiting && (
+        <GroupSection
+          title={
+            isOwn
+              ? label('app_str_group_you_joined', "Groups you've joined")
+              : label('app_str_joined_this_group', 'Joined to this groups')
+          }
+          groups={groups(false)}
+          hint={isOwn && label('app_str_joined_groups_hint', 'Groups that you join appear here.')}
+          {...shared}
+        />
+      )}
       <ListEnd list={list} />
     </>
   );
@@ -79,24 +83,28 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
 interface GroupSectionProps extends Pick<MyGroupListProps, 'selected' | 'onSelect'> {
   title: string;
   action?: ReactNode;
-  groups: GroupingListData[];
+  /** Nothing while they are on their way. */
+  groups: GroupingListData[] | null;
+  /** Says what will stand here, where there are none. */
+  hint: string | false;
   /** Called when the member comes back from a group's page, where it may have changed. */
   onReturn: () => void;
 }
 
-function GroupSection({ title, action, groups, onReturn, selected, onSelect }: GroupSectionProps) {
-  const stack = useStack();
+function GroupSection({ title, action, groups, hint, onReturn, selected, onSelect }: GroupSectionProps) {
   const open = (groupId: string) =>
-    RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={groupId} />, { callback: onReturn });
+    RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={groupId} />, { callback: onReturn });
   return (
-    <section className={styles.section}>
-      <header>
-        <h2>{title}</h2>
-        {action}
-      </header>
-      {groups.length === 0 && <p>{label('app_str_no_group_found', 'No group found')}</p>}
+    <Section title={title} action={action} className={styles.section}>
+      {groups === null && <LoadGroups />}
+      {groups?.length === 0 && (
+        <p>
+          {label('app_str_no_group_found', 'No group found')}
+          {hint && <small>{hint}</small>}
+        </p>
+      )}
       <ul>
-        {groups.map((group) => (
+        {groups?.map((group) => (
           <li key={group.id}>
             <GroupListUi
               group={group}
@@ -109,7 +117,7 @@ function GroupSection({ title, action, groups, onReturn, selected, onSelect }: G
           </li>
         ))}
       </ul>
-    </section>
+    </Section>
   );
 }
 

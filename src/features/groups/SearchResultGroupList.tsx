@@ -1,4 +1,6 @@
+import { Search } from 'lucide-react';
 import { useState } from 'react';
+import { Notice } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
 import { useSearchText } from '@/components/useSearch';
@@ -12,7 +14,17 @@ export function SearchResultGroupList() {
   return (
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
-      <Screen>{question !== '' && <GroupDirectory searchText={question} sortBy={sortBy} onSort={setSortBy} />}</Screen>
+      <Screen>
+        {question === '' ? (
+          <Notice
+            picture={<Search size={48} strokeWidth={1.4} />}
+            text={label('app_str_empty_search_field_error_msg', 'Type a name to search')}
+            hint={label('app_str_search_groups_hint', 'Finds all groups of the club. You can join them from here.')}
+          />
+        ) : (
+          <GroupDirectory searchText={question} sortBy={sortBy} onSort={setSortBy} />
+        )}
+      </Screen>
     </>
   );
 }

@@ -2,6 +2,8 @@ import { Globe, Lock } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Site } from '@/api/groups';
 import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
+import { TextButton } from '@/components/TextButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
@@ -32,11 +34,7 @@ export function AboutGroup({ group, onChange }: AboutGroupProps) {
       <dl className={styles.details}>
         <Detail name={label('app_str_description', 'Description')}>{description}</Detail>
         <Detail name={label('app_str_edit_business_website', 'Website')}>
-          {canReach && link !== '' && (
-            <button type="button" onClick={() => openWebPage(link)}>
-              {link}
-            </button>
-          )}
+          {canReach && link !== '' && <TextButton onClick={() => openWebPage(link)}>{link}</TextButton>}
         </Detail>
         <Detail name={label('app_str_category', 'Category')}>{asset_type.name}</Detail>
         <Detail name={label('app_str_created', 'Created')}>
@@ -47,9 +45,7 @@ export function AboutGroup({ group, onChange }: AboutGroupProps) {
         </Detail>
         <Detail name={label('app_str_contact_number', 'Contact Number')}>
           {canReach && contact.mobile_no !== '' && (
-            <button type="button" onClick={() => openOrTell(callNumber('', contact.mobile_no))}>
-              {contact.mobile_no}
-            </button>
+            <TextButton onClick={() => openOrTell(callNumber('', contact.mobile_no))}>{contact.mobile_no}</TextButton>
           )}
         </Detail>
         <Detail name={label('app_str_address', 'Address')}>{canReach && addressOf(contact)}</Detail>
@@ -80,9 +76,7 @@ function Creation({ group: { created_date, created_by } }: { group: Site }) {
         .replace('{date}', created_date)
         .replace('{name}', created_by.name)}
       {id !== '' && name !== '' && (
-        <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, business)}>
-          {name}
-        </button>
+        <TextButton onClick={() => RouteGenerator.newPageWithouName(stack, business)}>{name}</TextButton>
       )}
     </>
   );
@@ -119,13 +113,12 @@ function SocialProfiles({ socials }: Pick<Site, 'socials'>) {
   const links = linksOf(profiles, ['facebook', 'twitter', 'linkedin', 'instagram']);
   if (links.length === 0) return null;
   return (
-    <section className={styles.socials}>
-      <h2>{label('app_str_social_profiles', 'Social Profiles').toUpperCase()}</h2>
+    <Section title={label('app_str_social_profiles', 'Social Profiles').toUpperCase()} className={styles.socials}>
       {links.map(({ name, icon, address }) => (
         <button key={name} type="button" aria-label={name} onClick={() => openWebPage(address)}>
           <img src={icon} alt="" width={30} height={30} />
         </button>
       ))}
-    </section>
+    </Section>
   );
 }

@@ -1,5 +1,5 @@
 import type { Site } from '@/api/groups';
-import { ActionButton } from '@/components/ActionButton';
+import { SocialButton } from '@/components/SocialButton';
 import { act } from '@/core/MyApp';
 import { joinStepText, useJoining } from '@/features/groups/shared';
 import styles from './JoinButton.module.css';
@@ -16,8 +16,8 @@ export function JoinButton({ group, onChange }: JoinButtonProps) {
   const isWaitingForClub = group.is_approved === 'Pending';
   if (!step || (step === 'join' && isWaitingForClub)) return null;
   return (
-    <ActionButton className={styles.join} onClick={async () => (await take()) && onChange()}>
-      {joinStepText(step)}
-    </ActionButton>
+    <div className={styles.join}>
+      <SocialButton text={joinStepText(step)} topMargin={0} onClick={async () => (await take()) && onChange()} />
+    </div>
   );
 }

@@ -3,6 +3,7 @@ import type { MouseEvent } from 'react';
 import { ask } from '@/api/ask';
 import { acceptInvitation, cancelRequest, type PendingMember, pendingJoinMembers } from '@/api/groupPage';
 import { ActionButton } from '@/components/ActionButton';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Picture } from '@/components/Picture';
 import { showPictures } from '@/components/pictures/showPictures';
@@ -18,6 +19,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { ViewGroup } from '..';
+import { LoadMembers } from '../members/LoadMembers';
 import { usePeople } from '../members/usePeople';
 import styles from './PendingReqListingScreen.module.css';
 
@@ -55,7 +57,13 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
   }
   return (
     <Screen title={label('app_str_pending_req', 'Pending Request')}>
-      <PaginationListing list={list}>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadMembers />}
+        empty={
+          <NoDataFound hint={label('app_str_pending_requests_hint', 'Those who ask to join the group appear here.')} />
+        }
+      >
         {(member) => <Request member={member} onAccept={() => accept(member)} onDecline={() => decline(member)} />}
       </PaginationListing>
     </Screen>

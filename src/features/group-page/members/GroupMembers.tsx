@@ -1,5 +1,5 @@
 import { Settings } from 'lucide-react';
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type SiteMember, type SiteMembersData, searchSiteMembers, siteMembers } from '@/api/groupPage';
 import type { Site } from '@/api/groups';
@@ -9,8 +9,8 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { ListRows } from '@/components/PaginationListing';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
 import { useLoad } from '@/components/useLoad';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
@@ -21,6 +21,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { ContactButtons, type Drafts } from './ContactButtons';
 import { GroupManagementScreen } from './GroupManagementScreen';
 import styles from './GroupMembers.module.css';
+import { LoadMembers } from './LoadMembers';
 import { MemberSearchBox } from './MemberSearchBox';
 
 interface GroupMembersProps {
@@ -69,7 +70,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
       }
     >
       <PullToRefresh onRefresh={refresh} />
-      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+      <LoadedPage page={page} placeholder={<LoadMembers hasTitle />}>
         {({ creator, managements }) => {
           // Their roles are for managers' eyes only.
           const isManager = managements.some(({ id }) => id === globals.userID);
@@ -77,7 +78,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
           return (
             <>
               {managements.length > 0 && (
-                <Section title={label('app_str_management', 'Management')}>
+                <Section className={styles.section} title={label('app_str_management', 'Management')}>
                   <People
                     people={managements}
                     linesOf={(one) => [roleOf(one) + (one.designation_name && ` | ${one.designation_name}`)]}
@@ -87,7 +88,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
                 </Section>
               )}
               {creator.length > 0 && (
-                <Section title={label('app_str_creator_admin', 'Creator(Admin)')}>
+                <Section className={styles.section} title={label('app_str_creator_admin', 'Creator(Admin)')}>
                   <People people={creator} linesOf={(one) => [roleOf(one)]}>
                     {(person) =>
                       !isCreator && (
@@ -107,9 +108,19 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
         }}
       </LoadedPage>
       {showsMembers && page.data && (
-        <Section title={label('app_str_members', 'Members')}>
+        <Section className={styles.section} title={label('app_str_members', 'Members')}>
           <MemberSearchBox onSearch={setSearchText} />
-          <ListBody list={list} empty={<NoDataFound text={searchText === '' ? undefined : nobodyFound()} />}>
+          <ListBody
+            list={list}
+            placeholder={<LoadMembers />}
+            empty={
+              searchText === '' ? (
+                <NoDataFound hint={label('app_str_group_members_hint', 'Those who join the group appear here.')} />
+              ) : (
+                <NoDataFound text={nobodyFound()} />
+              )
+            }
+          >
             <ListRows list={list}>
               {(one) => (
                 <Person person={one} lines={[one.custom_designation_name, one.designation_name]}>
@@ -129,16 +140,6 @@ const nobodyFound = () =>
     'app_str_no_member_found',
     'Nobody found. The search looks through “Members” only, not through the sections above.',
   );
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  const id = useId();
-  return (
-    <section className={styles.section} aria-labelledby={id}>
-      <h2 id={id}>{title}</h2>
-      {children}
-    </section>
-  );
-}
 
 interface PeopleProps {
   people: readonly SiteMember[];

@@ -33,6 +33,7 @@ export function MemberSearch({ siteId, top, children }: MemberSearchProps) {
           <Notice
             picture={<Search size={48} strokeWidth={1.4} />}
             text={label('app_str_empty_search_field_error_msg', 'Type a name to search')}
+            hint={label('app_str_search_group_members_hint', 'Finds the members of this group.')}
           />
         ) : (
           <LoadedPage page={found} placeholder={<LoadTexts />}>
@@ -44,7 +45,7 @@ export function MemberSearch({ siteId, top, children }: MemberSearchProps) {
                   ))}
                 </RowList>
               ) : (
-                <NoDataFound />
+                <NoDataFound hint={label('app_str_no_such_member_hint', 'Nobody in this group has such a name.')} />
               )
             }
           </LoadedPage>

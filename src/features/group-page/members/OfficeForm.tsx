@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import type { DesignationData, SiteMember, SiteRolesData } from '@/api/groupPage';
-import { SelectField, TextBorderFields } from '@/components/fields';
+import { PickerField, SelectField, TextBorderFields } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
@@ -61,13 +61,12 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
 
   return (
     <div className={styles.form}>
-      <Labelled text={label('app_str_member_name', 'Member Name')}>
-        {(id) => (
-          <button type="button" id={id} className={styles.member} data-empty={!office.name || undefined} onClick={pick}>
-            {office.name || label('app_str_search_members', 'Search members..')}
-          </button>
-        )}
-      </Labelled>
+      <PickerField
+        labelText={label('app_str_member_name', 'Member Name')}
+        hint={label('app_str_search_members', 'Search members..')}
+        value={office.name}
+        onChoose={pick}
+      />
       <SelectField
         labelText={label('app_str_designation_name', 'Designation Name')}
         value={office.designation}

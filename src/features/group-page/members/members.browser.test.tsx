@@ -136,7 +136,7 @@ test('the form shows what a member is', async () => {
   const role = page.getByRole('combobox', { name: 'Roles' });
   await expect.element(role.getByRole('option', { name: 'Creator' })).toBeDisabled();
   await button('Edit: Amit Bhatt').click();
-  await expect.element(button('Member Name')).toHaveTextContent('Amit Bhatt');
+  await expect.element(button(/^Member Name/)).toHaveTextContent('Amit Bhatt');
   await expect.element(designation).toHaveDisplayValue('President');
   await expect.element(role).toHaveDisplayValue('Manager');
   await button('Edit: Hansa Doshi').click();
@@ -145,10 +145,10 @@ test('the form shows what a member is', async () => {
   await designation.selectOptions('Parent');
   await expect.element(page.getByRole('textbox', { name: 'Class standard *' })).toBeVisible();
 
-  await button('Member Name').click();
+  await button(/^Member Name/).click();
   await page.getByRole('textbox', { name: 'Search here' }).fill('charu');
   await button('Charu Amin').click();
-  await expect.element(button('Member Name')).toHaveTextContent('Charu Amin');
+  await expect.element(button(/^Member Name/)).toHaveTextContent('Charu Amin');
 });
 
 test('tagged members are told after every change', async () => {

@@ -3,6 +3,7 @@ import { Note } from '@/components/Note';
 import { OutOfDate } from '@/components/OutOfDate';
 import { PillButton } from '@/components/PillButton';
 import { ReadMore } from '@/components/ReadMore';
+import { Section } from '@/components/Section';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { Schooldashboard } from '@/features/school';
@@ -43,9 +44,7 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
           </Note>
         )}
         <PendingRequests opened={opened} />
-        <div className={styles.join}>
-          <JoinButton group={group} onChange={onJoining} />
-        </div>
+        <JoinButton group={group} onChange={onJoining} />
         {isCreator && <CollectionCard opened={opened} />}
         <Tiles opened={opened} />
         <section className={styles.description}>
@@ -63,13 +62,13 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
           <PostsPageInGrouping group={group} />
         </>
       ) : (
-        <div className={styles.closed}>
+        <Section className={styles.closed}>
           <img src={AssetPath.private_group} alt="" height={70} />
           <p>{label('app_str_join_this_group_message', 'Join this group to view or post.')}</p>
           {isByInvitation && (
             <Note>{label('app_str_group_invites', 'Nobody can join by themselves: members are invited.')}</Note>
           )}
-        </div>
+        </Section>
       )}
     </>
   );

@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react';
 import { Spinner } from '@/components/Spinner';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -9,8 +10,7 @@ import { useOpenPage } from './useOpenPage';
 /** The creator's way to what the group collects money for. */
 export function CollectionCard({ opened: { group, collection, reload } }: { opened: OpenedGroup }) {
   const open = useOpenPage();
-  // Darker than it is, so that the text on it can be read.
-  const look = { backgroundImage: `linear-gradient(#2a1e0bb0, #2a1e0bb0), url("${AssetPath.group_donate}")` };
+  const look = { '--picture': `url("${AssetPath.group_donate}")` } as CSSProperties;
   if (!collection || collection.status === '0') {
     return (
       <div className={styles.card} style={look}>

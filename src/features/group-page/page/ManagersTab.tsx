@@ -1,19 +1,20 @@
 import type { SiteMember } from '@/api/groupPage';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
 import { LetterButton } from '../members/ContactButtons';
+import { LoadMembers } from '../members/LoadMembers';
 import styles from './ManagersTab.module.css';
 import type { OpenedGroup } from './useGroup';
 
 /** Who runs the group beside its creator. */
 export function ManagersTab({ opened: { group, members } }: { opened: OpenedGroup }) {
   return (
-    <LoadedPage page={members} placeholder={<LoadBusinessListing />}>
+    <LoadedPage page={members} placeholder={<LoadMembers />}>
       {({ managements }) =>
         managements.length === 0 ? (
-          <NoDataFound />
+          <NoDataFound hint={label('app_str_group_managers_hint', 'Those who help to run the group appear here.')} />
         ) : (
           <ul className={styles.managers}>
             {managements.map((manager) => (

@@ -1,6 +1,7 @@
 import { BriefcaseBusiness, CalendarDays, ClipboardList, FileText, IdCard, Images } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { PillButton } from '@/components/PillButton';
+import { Section } from '@/components/Section';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
@@ -13,6 +14,7 @@ import { SurveyListingPage } from '@/features/surveys';
 import { GroupPendingPost } from '../posts/GroupPendingPost';
 import { coversOf } from './coversOf';
 import styles from './Shortcuts.module.css';
+import { useCutEdge } from './useCutEdge';
 import type { OpenedGroup } from './useGroup';
 import { useOpenPage } from './useOpenPage';
 
@@ -23,43 +25,48 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
   useEffect(() => {
     void Pref.getBool(Pref.enabledDebugToast, false).then(setDebugEnabled);
   }, []);
+  const row = useCutEdge();
   const open = useOpenPage();
   const { id, name } = group;
   const surveys = (
     <SurveyListingPage siteId={id} isGroupCreator={isCreator} groupName={name} groupPicture={coversOf(group)[0]} />
   );
   return (
-    <section className={styles.shortcuts}>
-      <h2>{label('app_str_featured', 'Featured')}</h2>
-      <SidewaysRow>
-        {isDebugEnabled && (
-          <PillButton Icon={ClipboardList} onClick={() => open(surveys)}>
-            {label('app_str_survey', 'Survey')}
+    <Section title={label('app_str_featured', 'Featured')} className={styles.shortcuts}>
+      <div ref={row}>
+        <SidewaysRow className={styles.row}>
+          {isDebugEnabled && (
+            <PillButton Icon={ClipboardList} onClick={() => open(surveys)}>
+              {label('app_str_survey', 'Survey')}
+            </PillButton>
+          )}
+          <PillButton Icon={CalendarDays} onClick={() => open(<EventsDashboard siteId={id} />)}>
+            {label('app_str_events', 'Events')}
           </PillButton>
-        )}
-        <PillButton Icon={CalendarDays} onClick={() => open(<EventsDashboard siteId={id} />)}>
-          {label('app_str_events', 'Events')}
-        </PillButton>
-        <PillButton Icon={BriefcaseBusiness} onClick={() => open(<JobListing siteId={id} hasBusiness={hasBusiness} />)}>
-          {label('app_str_jobs', 'Jobs')}
-        </PillButton>
-        <PillButton
-          Icon={FileText}
-          onClick={() => open(<ViewBusinessGrpDocuments businessId={id} type="group" isCreator={isCreator} />)}
-        >
-          {label('app_str_documents', 'Documents')}
-        </PillButton>
-        {group.is_idcard_enable && (
-          <PillButton Icon={IdCard} onClick={() => open(<GroupIDCard siteId={id} isAdmin={isCreator} />)}>
-            {label('app_str_group_id_card', 'My ID Card')}
+          <PillButton
+            Icon={BriefcaseBusiness}
+            onClick={() => open(<JobListing siteId={id} hasBusiness={hasBusiness} />)}
+          >
+            {label('app_str_jobs', 'Jobs')}
           </PillButton>
-        )}
-        {isCreator && (
-          <PillButton Icon={Images} onClick={() => open(<GroupPendingPost siteId={id} />)}>
-            {label('app_str_pending_posts', 'Pending Posts')}
+          <PillButton
+            Icon={FileText}
+            onClick={() => open(<ViewBusinessGrpDocuments businessId={id} type="group" isCreator={isCreator} />)}
+          >
+            {label('app_str_documents', 'Documents')}
           </PillButton>
-        )}
-      </SidewaysRow>
-    </section>
+          {group.is_idcard_enable && (
+            <PillButton Icon={IdCard} onClick={() => open(<GroupIDCard siteId={id} isAdmin={isCreator} />)}>
+              {label('app_str_group_id_card', 'My ID Card')}
+            </PillButton>
+          )}
+          {isCreator && (
+            <PillButton Icon={Images} onClick={() => open(<GroupPendingPost siteId={id} />)}>
+              {label('app_str_pending_posts', 'Pending Posts')}
+            </PillButton>
+          )}
+        </SidewaysRow>
+      </div>
+    </Section>
   );
 }

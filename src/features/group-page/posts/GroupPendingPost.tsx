@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/groupPage';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -16,7 +17,12 @@ export function GroupPendingPost({ siteId }: { siteId: string }) {
   const draw = usePostCards(posts, { groupId: siteId, isPending: true });
   return (
     <Screen title={label('app_str_pending_post', 'Pending Post')}>
-      <PaginationListing list={posts} hasTallRows placeholder={<HomePageLoadingShimmer />}>
+      <PaginationListing
+        list={posts}
+        hasTallRows
+        placeholder={<HomePageLoadingShimmer />}
+        empty={<NoDataFound hint={label('app_str_pending_posts_hint', 'Posts that wait for your yes appear here.')} />}
+      >
         {draw}
       </PaginationListing>
     </Screen>

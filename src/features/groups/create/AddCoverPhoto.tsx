@@ -6,6 +6,7 @@ import { Fields, Form } from '@/components/Form';
 import { Checked } from '@/components/fields';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -85,9 +86,9 @@ export function AddCoverPhoto({ group, entered, onEnter }: AddCoverPhotoProps) {
                 />
                 {label('app_str_i_agree_to', 'I agree to the')}
               </label>
-              <button type="button" onClick={() => openOutside(globals.term_condition_url)}>
+              <TextButton onClick={() => openOutside(globals.term_condition_url)}>
                 {label('app_str_terms_and_condition', 'Terms & Conditions')}
-              </button>
+              </TextButton>
             </Checked>
             <SocialButton type="submit" text={createText} />
           </>
