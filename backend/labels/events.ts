@@ -13,6 +13,9 @@ export const labels: Labels = {
   app_str_event_interested: ['Interested', 'इच्छुक'],
   app_str_event_going: ['Going', 'जा रहे हैं'],
   app_str_view_edit: ['View/Edit', 'देखें/बदलें'],
+  app_str_no_events_yet: ['Events that are planned appear here', 'होने वाले कार्यक्रम यहाँ दिखेंगे'],
+  app_str_no_events_hosted: ['Events that you create appear here', 'आपके बनाए कार्यक्रम यहाँ दिखेंगे'],
+  app_str_no_events_joined: ['Events that you join appear here', 'जिन कार्यक्रमों में आप शामिल होंगे, वे यहाँ दिखेंगे'],
   app_str_checkout_event: ['Hi, checkout this event', 'नमस्ते, यह कार्यक्रम देखें'],
   app_str_event_start_on: ['Event start on', 'कार्यक्रम की शुरुआत:'],
 
@@ -38,6 +41,7 @@ export const labels: Labels = {
   app_str_add_to_calender: ['Add to calendar', 'कैलेंडर में जोड़ें'],
   app_str_event_attendees: ['Attendees', 'शामिल होने वाले'],
   app_str_event_attendees_list: ['List of attendees in this event.', 'इस कार्यक्रम में शामिल होने वालों की सूची।'],
+  app_str_no_attendees_yet: ['Members who join the event appear here', 'कार्यक्रम में शामिल होने वाले सदस्य यहाँ दिखेंगे'],
   app_str_event_details: ['Event Details', 'कार्यक्रम का विवरण'],
   app_str_event_category: ['Event category', 'कार्यक्रम की श्रेणी'],
   app_str_event_next: ['Next', 'अगली बार'],
@@ -140,6 +144,8 @@ export const labels: Labels = {
   app_str_approve: ['Approve', 'स्वीकार करें'],
   app_str_already_approved: ['Already Approved', 'पहले ही स्वीकृत'],
   app_str_already_rejected: ['Already Rejected', 'पहले ही अस्वीकृत'],
+  app_str_guest_let_in: ['Let {name} in', '{name} को अंदर आने दें'],
+  app_str_guest_turn_away: ['Turn {name} away', '{name} को वापस भेजें'],
   app_str_sure_to_proceed: ['Are you sure you want to proceed ?', 'क्या आप सच में आगे बढ़ना चाहते हैं?'],
 
   // Codes of businesses

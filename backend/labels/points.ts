@@ -17,6 +17,7 @@ export const labels: Labels = {
 
   // What came and went
   app_str_reward_points: ['Reward Points', 'इनाम अंक'],
+  app_str_no_points_yet: ['Points that you earn and spend appear here', 'आपके कमाए और ख़र्च किए अंक यहाँ दिखेंगे'],
   app_str_current_available_balance: ['Current Available Balance', 'अभी उपलब्ध अंक'],
   app_str_only_credited: ['Only Credited', 'केवल मिले'],
   app_str_only_debited: ['Only Debited', 'केवल काटे गए'],

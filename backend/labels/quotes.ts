@@ -31,6 +31,7 @@ export const labels: Labels = {
   app_str_wallpaper: ['Wallpaper', 'वॉलपेपर'],
   app_str_template: ['Template', 'टेम्पलेट'],
   app_str_templates: ['Templates', 'टेम्पलेट'],
+  app_str_no_templates_yet: ['Pictures for your quotes appear here', 'आपके कोट के लिए तस्वीरें यहाँ दिखेंगी'],
   app_str_trending: ['Trending', 'लोकप्रिय'],
 
   // The finished picture

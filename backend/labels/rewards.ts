@@ -8,6 +8,9 @@ export const labels: Labels = {
   app_str_see_claimed_offers: ['See Claimed Offers', 'लिए गए ऑफ़र देखें'],
   app_str_earn_points: ['Earn Points', 'अंक कमाएँ'],
   app_str_redeem_points_offers: ['Redeem Points Offers', 'अंकों के ऑफ़र'],
+  app_str_no_activities_yet: ['What earns you points appears here', 'अंक कमाने के तरीके यहाँ दिखेंगे'],
+  app_str_no_offers_yet: ['What you can get for your points appears here', 'अपने अंकों से आप जो पा सकते हैं, वह यहाँ दिखेगा'],
+  app_str_no_offers_filtered: ['Another filter may show offers', 'दूसरे फ़िल्टर से ऑफ़र मिल सकते हैं'],
   app_str_avail_for_points: ['Avail for {points} points', '{points} अंकों में पाएँ'],
 
   // Claiming an offer
@@ -41,6 +44,7 @@ export const labels: Labels = {
 
   // An offer
   app_str_claimed_offers: ['Claimed Offers', 'लिए गए ऑफ़र'],
+  app_str_no_claimed_offers: ['Offers that you claim appear here', 'आपके लिए गए ऑफ़र यहाँ दिखेंगे'],
   app_str_offer_gone: ['This offer is no longer there', 'यह ऑफ़र अब नहीं है'],
   app_str_redeem_offer_details: ['Redeem Offer Details', 'ऑफ़र का विवरण'],
   app_str_offer_claimed: ['Offer claimed', 'ऑफ़र लिया गया'],

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessDetails } from '@/api/businesses';
-import { ActionButton } from '@/components/ActionButton';
 import { CloseButton } from '@/components/CloseButton';
 import { Picture } from '@/components/Picture';
+import { PillButton } from '@/components/PillButton';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import { label } from '@/core/LanguageLabels';
 import { fetched, MyApp } from '@/core/MyApp';
@@ -52,10 +52,14 @@ export function BrandingBanner({ data }: { data: Record<string, unknown> }) {
       </div>
       <div className={styles.buttons}>
         {!isMagazine && (
-          <ActionButton onClick={() => share(banner)}>{label('app_str_share_app', 'Share')}</ActionButton>
+          <PillButton isFilled onClick={() => share(banner)}>
+            {label('app_str_share_app', 'Share')}
+          </PillButton>
         )}
         {(isMagazine || businessId !== '') && (
-          <ActionButton onClick={() => replace(visited)}>{label('app_str_visit', 'Visit')}</ActionButton>
+          <PillButton isFilled onClick={() => replace(visited)}>
+            {label('app_str_visit', 'Visit')}
+          </PillButton>
         )}
       </div>
     </main>

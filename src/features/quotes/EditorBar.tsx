@@ -1,5 +1,6 @@
-import { ActionButton } from '@/components/ActionButton';
 import { AppBar } from '@/components/AppBar';
+import { AppBarActionButton } from '@/components/AppBarActionButton';
+import { PillButton } from '@/components/PillButton';
 import { choosePhoto } from '@/components/picking/choosePhoto';
 import { BackButton } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
@@ -15,6 +16,7 @@ interface EditorBarProps {
 
 /** What can be put on the picture, and the way on once that is done. */
 export function EditorBar({ onPhoto, onText, onNext, isTab }: EditorBarProps) {
+  const next = label('app_str_btn_next', 'Next');
   return (
     <AppBar
       className={styles.bar}
@@ -22,15 +24,15 @@ export function EditorBar({ onPhoto, onText, onNext, isTab }: EditorBarProps) {
       start={<BackButton />}
       end={
         <>
-          <ActionButton className={styles.chip} onClick={() => choosePhoto(onPhoto)}>
-            {label('app_str_btn_photo', 'Photo')}
-          </ActionButton>
-          <ActionButton className={styles.chip} onClick={onText}>
-            {label('app_str_btn_text', 'Text')}
-          </ActionButton>
-          <ActionButton className={`${styles.chip} ${isTab ? styles.main : ''}`} onClick={onNext}>
-            {label('app_str_btn_next', 'Next')}
-          </ActionButton>
+          <AppBarActionButton text={label('app_str_btn_photo', 'Photo')} onClick={() => choosePhoto(onPhoto)} />
+          <AppBarActionButton text={label('app_str_btn_text', 'Text')} onClick={onText} />
+          {isTab ? (
+            <PillButton isFilled className={styles.next} onClick={onNext}>
+              {next}
+            </PillButton>
+          ) : (
+            <AppBarActionButton text={next} onClick={onNext} />
+          )}
         </>
       }
     />

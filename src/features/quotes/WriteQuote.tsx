@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { BusinessData } from '@/api/documents';
 import { capture } from '@/components/codes/capture';
 import { keepInPhotos } from '@/components/codes/saveToPhotos';
+import { PillButton } from '@/components/PillButton';
 import { useAppSize } from '@/components/useAppSize';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
@@ -110,12 +111,12 @@ export function WriteQuote(props: WriteQuoteProps) {
             onTouch={setTouched}
           />
           <div className={styles.modes}>
-            <button type="button" aria-pressed={isStyling} onClick={() => setStyling(true)}>
+            <PillButton aria-pressed={isStyling} onClick={() => setStyling(true)}>
               {label('app_str_style', 'Style')}
-            </button>
-            <button type="button" aria-pressed={!isStyling} onClick={() => setStyling(false)}>
+            </PillButton>
+            <PillButton aria-pressed={!isStyling} onClick={() => setStyling(false)}>
               {label('app_str_wallpaper', 'Wallpaper')}
-            </button>
+            </PillButton>
           </div>
           {isStyling && (
             <StylePanel

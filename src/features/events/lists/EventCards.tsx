@@ -1,7 +1,9 @@
 import { useCallback, useLayoutEffect } from 'react';
 import type { EventData, ForYou } from '@/api/events';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import type { PagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
 import { useOnTop } from '@/navigation/hooks';
 import { EventDetailsUI } from './EventDetailsUI';
 import { LoadEvents } from './LoadEvents';
@@ -12,12 +14,14 @@ interface EventCardsProps {
   /** What this tab shows of them. */
   events: ForYou[];
   siteId: string;
+  /** What will stand here, where there are none. */
+  hint?: string;
 }
 
 const idOf = ({ id }: ForYou): string => id;
 
 /** The events of one tab. A tab without any asks for further pages, until it has one or none is left. */
-export function EventCards({ pages, events, siteId }: EventCardsProps) {
+export function EventCards({ pages, events, siteId, hint }: EventCardsProps) {
   const onTop = useOnTop();
   const { isFirstLoad, isLoading, failure, more, next } = pages;
   const isSearching = events.length === 0 && more && failure === null;
@@ -31,6 +35,7 @@ export function EventCards({ pages, events, siteId }: EventCardsProps) {
     <PaginationListing
       list={{ ...pages, items: events, idOf, isLoading: isLoading || isSearching }}
       placeholder={<LoadEvents />}
+      empty={<NoDataFound hint={hint ?? label('app_str_no_events_yet', 'Events that are planned appear here')} />}
     >
       {draw}
     </PaginationListing>

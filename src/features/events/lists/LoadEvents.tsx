@@ -1,17 +1,21 @@
-import { Bar, CustomShimmer, Gap, repeat } from '@/components/placeholders/CustomShimmer';
+import { ListCard } from '@/components/ListCard';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import styles from './EventDetailsUI.module.css';
 
 /** Event cards that are on their way. */
 export const LoadEvents = () => (
-  <CustomShimmer padding="12px 16px">
+  <CustomShimmer>
     {repeat(3, (card) => (
-      <div key={card} style={{ display: 'grid', gap: 8, paddingBottom: 24 }}>
-        <Bar height={220} radius={14} />
-        <Bar width={180} height={16} radius={8} />
-        <Bar height={22} radius={8} />
-        <Bar width={140} height={16} radius={8} />
-        <Gap size={4} />
-        <Bar height={44} radius={8} />
-      </div>
+      <ListCard key={card} className={styles.loading!}>
+        <Bar height={220} />
+        <div className={styles.about}>
+          <Bar width={220} height={14} radius={7} />
+          <Bar width={160} height={18} radius={8} />
+          <Bar width={110} height={14} radius={7} />
+          <Bar width={150} height={14} radius={7} />
+          <Bar height={44} radius={8} />
+        </div>
+      </ListCard>
     ))}
   </CustomShimmer>
 );

@@ -30,12 +30,26 @@ export function ManageEventScreen({ siteId, pages: shared }: ManageEventScreenPr
           {
             id: 'hosting',
             title: label('app_str_event_manage_tab1', 'Hosting'),
-            content: <EventCards pages={pages} events={hosted} siteId={siteId} />,
+            content: (
+              <EventCards
+                pages={pages}
+                events={hosted}
+                siteId={siteId}
+                hint={label('app_str_no_events_hosted', 'Events that you create appear here')}
+              />
+            ),
           },
           {
             id: 'joined',
             title: label('app_str_event_manage_tab2', 'Joined'),
-            content: <EventCards pages={pages} events={joined} siteId={siteId} />,
+            content: (
+              <EventCards
+                pages={pages}
+                events={joined}
+                siteId={siteId}
+                hint={label('app_str_no_events_joined', 'Events that you join appear here')}
+              />
+            ),
           },
         ]}
       />

@@ -1,10 +1,13 @@
 import { ask } from '@/api/ask';
 import { type EventAttendesData, eventAttendees } from '@/api/events';
 import { ListBody } from '@/components/ListBody';
+import { NoDataFound } from '@/components/Notice';
 import { Portrait } from '@/components/Portrait';
+import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
+import { label } from '@/core/LanguageLabels';
 import { UserProfileTab } from '@/features/profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -18,12 +21,29 @@ export function AttendeesListScreen({ title, eventId }: { title: string; eventId
   });
   return (
     <Screen title={title}>
-      <ListBody list={list}>
+      <ListBody
+        list={list}
+        placeholder={<LoadAttendees />}
+        empty={<NoDataFound hint={label('app_str_no_attendees_yet', 'Members who join the event appear here')} />}
+      >
         <Attendees attendees={list.items} />
       </ListBody>
     </Screen>
   );
 }
+
+const LoadAttendees = () => (
+  <CustomShimmer>
+    {repeat(10, (row) => (
+      <Row key={row} height={67}>
+        <Gap size={16} />
+        <Circle size={50} />
+        <Gap size={16} />
+        <Bar width={130} height={16} radius={8} />
+      </Row>
+    ))}
+  </CustomShimmer>
+);
 
 function Attendees({ attendees }: { attendees: EventAttendesData[] }) {
   const stack = useStack();

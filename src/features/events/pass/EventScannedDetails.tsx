@@ -1,15 +1,16 @@
 import { CircleCheck } from 'lucide-react';
 import { ask } from '@/api/ask';
 import { approveRejectAttendees, type ScanData } from '@/api/events';
-import { ActionButton } from '@/components/ActionButton';
 import { CloseButton } from '@/components/CloseButton';
-import { askFirst } from '@/components/dialogs/askFirst';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { Picture } from '@/components/Picture';
+import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
 import { AssetPath } from '@/core/AssetPath';
 import { successText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { useBackGuard, useClose } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { answered, tell } from './answers';
 import styles from './EventScannedDetails.module.css';
@@ -52,7 +53,7 @@ export function EventScannedDetails({ guest, scanned }: EventScannedDetailsProps
         </p>
       )}
       <div className={styles.decision}>
-        <Decision guest={guest} attendance={joined.is_attendance} onDone={close} />
+        <Decision guest={guest} name={user.name} attendance={joined.is_attendance} onDone={close} />
       </div>
     </Sheet>
   );
@@ -68,44 +69,57 @@ const Fact = ({ text, value }: { text: string; value: string }) =>
   );
 
 interface DecisionProps extends Pick<EventScannedDetailsProps, 'guest'> {
+  name: string;
   attendance: string;
   onDone: () => void;
 }
 
-function Decision({ guest, attendance, onDone }: DecisionProps) {
+function Decision({ guest, name, attendance, onDone }: DecisionProps) {
   if (attendance === '1') {
-    return (
-      <ActionButton className={styles.approve} onClick={onDone}>
-        {label('app_str_already_approved', 'Already Approved')}
-      </ActionButton>
-    );
+    return <SocialButton text={label('app_str_already_approved', 'Already Approved')} onClick={onDone} />;
   }
   if (attendance === '2') {
-    return (
-      <ActionButton className={styles.reject} onClick={onDone}>
-        {label('app_str_already_rejected', 'Already Rejected')}
-      </ActionButton>
-    );
+    return <SocialButton deletes text={label('app_str_already_rejected', 'Already Rejected')} onClick={onDone} />;
   }
   async function decide(status: '1' | '2'): Promise<void> {
     void lightHaptic();
     const reply = await answered(ask(approveRejectAttendees, { ...guest, status }));
     if (reply) tell(successText(reply.message), onDone);
   }
-  const askWhether = (status: '1' | '2') =>
-    askFirst(
-      label('app_str_sure_to_proceed', 'Are you sure you want to proceed ?'),
-      label('app_str_button_proceed', 'Proceed'),
+  const letIn = label('app_str_guest_let_in', 'Let {name} in');
+  const turnAway = label('app_str_guest_turn_away', 'Turn {name} away');
+  const askWhether = (status: '1' | '2', decision: string) =>
+    askToProceed(
+      decision.replace('{name}', () => name),
       () => decide(status),
     );
   return (
     <>
-      <ActionButton className={styles.approve} onClick={() => askWhether('1')}>
-        {label('app_str_approve', 'Approve')}
-      </ActionButton>
-      <ActionButton className={styles.reject} onClick={() => askWhether('2')}>
-        {label('app_str_reject', 'Reject')}
-      </ActionButton>
+      <SocialButton text={label('app_str_approve', 'Approve')} onClick={() => askWhether('1', letIn)} />
+      <SocialButton deletes text={label('app_str_reject', 'Reject')} onClick={() => askWhether('2', turnAway)} />
     </>
+  );
+}
+
+/** The question is the same for both decisions: the line above it tells which one it is. */
+function askToProceed(decision: string, proceed: () => unknown): void {
+  const agree = () => {
+    close();
+    void proceed();
+  };
+  const close = showDialog(
+    <AlertDialog
+      title={decision}
+      actions={[
+        { text: label('app_str_button_proceed', 'Proceed'), run: agree },
+        {
+          text: label('app_str_dialog_logout_negative_button_label', 'Cancel'),
+          run: () => close(),
+          destructive: true,
+        },
+      ]}
+    >
+      {label('app_str_sure_to_proceed', 'Are you sure you want to proceed ?')}
+    </AlertDialog>,
   );
 }

@@ -2,11 +2,11 @@ import { Save, Share2 } from 'lucide-react';
 import { useRef } from 'react';
 import { ask } from '@/api/ask';
 import { generateQrCode } from '@/api/businesses';
-import { ActionButton } from '@/components/ActionButton';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
 import { capture } from '@/components/codes/capture';
 import { saveToPhotos } from '@/components/codes/saveToPhotos';
 import { LoadedPage } from '@/components/LoadedPage';
+import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -57,14 +57,12 @@ export function MyQRCode({ businessId }: { businessId: string }) {
         <div className={styles.page}>
           <MyQrCodeCustom ref={card} code={code} />
           <div className={styles.actions}>
-            <ActionButton onClick={share}>
-              <Share2 />
+            <PillButton Icon={Share2} onClick={share}>
               {label('app_str_share_my_code', 'Share my code')}
-            </ActionButton>
-            <ActionButton onClick={() => saveToPhotos(card.current!, 'qrcode')}>
-              <Save />
+            </PillButton>
+            <PillButton Icon={Save} onClick={() => saveToPhotos(card.current!, 'qrcode')}>
               {label('app_str_save_to_photos', 'Save to photos')}
-            </ActionButton>
+            </PillButton>
           </div>
         </div>
       )}

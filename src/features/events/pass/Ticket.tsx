@@ -20,7 +20,7 @@ export function Ticket({ ref, event, userId }: TicketProps) {
   const time = timeText(event.start_time);
   const code = <PassCode eventId={event.id} userId={userId} />;
   return (
-    <section ref={ref} className={styles.ticket} aria-label={label('app_str_event_pass', 'Event pass')}>
+    <section ref={ref} data-card className={styles.ticket} aria-label={label('app_str_event_pass', 'Event pass')}>
       <div className={styles.main}>
         <Cover event={event} />
         <div className={styles.panel}>

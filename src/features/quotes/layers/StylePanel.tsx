@@ -35,7 +35,7 @@ export function StylePanel({ look, onChange }: StylePanelProps) {
     onChange({ family: font });
   }
   return (
-    <div className={styles.panel}>
+    <div>
       <div className={styles.size}>
         <input
           type="range"

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Fields } from '@/components/Form';
 import { TextBorderFields } from '@/components/fields';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { Screen } from '@/components/Screen';
@@ -61,18 +62,18 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
         src={usePictureAddress(picture) || undefined}
         alt={label('app_str_quote', 'Quote')}
       />
-      <div className={styles.caption}>
+      <Fields>
         <TextBorderFields
           hint={label('app_str_add_your_share_contents', 'Add Your Share Contents')}
           value={caption}
           onChange={setCaption}
         />
-      </div>
-      <SocialButton text={label('share_as_post', 'Share as Post').toUpperCase()} onClick={post} />
-      <section className={styles.share}>
-        <h2>{label('app_str_share_app', 'Share')}</h2>
-        <ShareBar onShare={share} />
-      </section>
+        <SocialButton topMargin={0} text={label('share_as_post', 'Share as Post').toUpperCase()} onClick={post} />
+        <section className={styles.share}>
+          <h2>{label('app_str_share_app', 'Share')}</h2>
+          <ShareBar onShare={share} />
+        </section>
+      </Fields>
     </Screen>
   );
 }

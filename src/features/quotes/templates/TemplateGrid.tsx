@@ -1,5 +1,6 @@
 import type { BusinessData } from '@/api/documents';
 import { ListBody } from '@/components/ListBody';
+import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import type { PagedList } from '@/components/usePagedList';
@@ -23,7 +24,11 @@ export function TemplateGrid({ list, onChoose }: TemplateGridProps) {
     </CustomShimmer>
   );
   return (
-    <ListBody list={list} placeholder={placeholder}>
+    <ListBody
+      list={list}
+      placeholder={placeholder}
+      empty={<NoDataFound hint={label('app_str_no_templates_yet', 'Pictures for your quotes appear here')} />}
+    >
       <ul className={styles.grid}>
         {list.items.map((template, index) => (
           <li key={list.idOf(template) || index}>

@@ -4,7 +4,7 @@ import { type RewardData, rewardActivityDetails } from '@/api/rewards';
 import { Fact } from '@/components/Fact';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
-import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { Bar, Circle, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
@@ -21,12 +21,28 @@ export function RedeemPointsEarningDetailsPage({ activityId }: { activityId: Loo
   );
   return (
     <Screen title={label('app_str_redeem_points_earning_details', 'Redeem Points Earning Details')}>
-      <LoadedPage page={page} placeholder={<LoadTexts />}>
+      <LoadedPage page={page} placeholder={<LoadActivity />}>
         {(activity) => <Activity {...activity} />}
       </LoadedPage>
     </Screen>
   );
 }
+
+const LoadActivity = () => (
+  <CustomShimmer>
+    <div className={styles.activity}>
+      <header>
+        <Circle size={56} />
+        <Bar width={170} height={28} radius={8} />
+        <Bar width={250} height={22} radius={8} />
+      </header>
+      <Bar height={44} radius={8} />
+      <Bar width={150} height={20} radius={8} />
+      <Bar height={44} radius={8} />
+      <Bar height={44} radius={8} />
+    </div>
+  </CustomShimmer>
+);
 
 function Activity(activity: RewardData) {
   const { title, description, category, end_date, end_time, terms_conditions, icon_url, youtube_link } = activity;

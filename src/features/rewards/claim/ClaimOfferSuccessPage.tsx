@@ -66,10 +66,9 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
           </p>
         )}
         <Code offer={offer} isRevealed={isRevealed} onReveal={() => setRevealed(true)} />
-        <button type="button" className={styles.home} onClick={() => leave('redeem')}>
-          <House size={18} aria-hidden="true" />
+        <PillButton isFilled Icon={House} className={styles.home} onClick={() => leave('redeem')}>
           {label('app_str_go_to_home', 'Go to home')}
-        </button>
+        </PillButton>
         <WayOn
           Icon={Coins}
           title={label('app_str_earn_points', 'Earn Points')}

@@ -1,13 +1,16 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { type ClaimedOfferListData, claimedOffersList } from '@/api/rewards';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { Circle } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { RewardsTab } from '../claim/useClaim';
 import { useRewardRows } from '../home/useRewardRows';
+import { LoadRows } from '../LoadRows';
 import { BusinessLogo } from '../offer/BusinessLogo';
 import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
 import styles from './ClaimedOffersListPage.module.css';
@@ -19,7 +22,13 @@ export function ClaimedOffersListPage() {
   const draw = useCallback((claim: ClaimedOfferListData) => <Claim claim={claim} onClaimed={reload} />, [reload]);
   return (
     <Screen title={label('app_str_claimed_offers', 'Claimed Offers')}>
-      <PaginationListing list={list}>{draw}</PaginationListing>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadRows height={89} start={<Circle size={64} />} gap={16} lines={[150, 200]} />}
+        empty={<NoDataFound hint={label('app_str_no_claimed_offers', 'Offers that you claim appear here')} />}
+      >
+        {draw}
+      </PaginationListing>
     </Screen>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Arguments } from '@/api/operation';
 import type { rewardActivityList } from '@/api/rewards';
-import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { CustomCategoryItem } from '@/components/CustomCategoryItem';
+import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
@@ -28,7 +28,11 @@ export function FilterRedeemPointsPage({ applied }: { applied: RewardsFilterCrit
   return (
     <Screen
       title={label('app_str_filter_redeem_points_offers', 'Filter Redeem Points Offers')}
-      actions={<AppBarActionButton text={label('app_str_apply', 'Apply')} onClick={() => close(criteria)} />}
+      actions={
+        <PillButton isFilled className={styles.apply} onClick={() => close(criteria)}>
+          {label('app_str_apply', 'Apply')}
+        </PillButton>
+      }
     >
       <div className={styles.page}>
         <div className={styles.sections}>

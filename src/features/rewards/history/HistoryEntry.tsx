@@ -1,7 +1,7 @@
 import { Share2 } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { RewardHistoryData } from '@/api/rewards';
-import { ActionButton } from '@/components/ActionButton';
+import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import styles from './HistoryEntry.module.css';
@@ -31,10 +31,14 @@ export function HistoryEntry(props: HistoryEntryProps) {
         <h2>{headline}</h2>
         {children}
         {shareText && (
-          <ActionButton className={styles.share} onClick={() => shareReward(entry, rewardPointType, shareText)}>
-            <Share2 size={20} aria-hidden="true" />
+          <PillButton
+            isFilled
+            Icon={Share2}
+            className={styles.share}
+            onClick={() => shareReward(entry, rewardPointType, shareText)}
+          >
             {label('app_str_share', 'Share')}
-          </ActionButton>
+          </PillButton>
         )}
       </div>
     </Screen>

@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type RewardHistoryData, rewardHistory } from '@/api/rewards';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { Bar } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { useCubit } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { balance } from '../home/balance';
 import { useRewardRows } from '../home/useRewardRows';
+import { LoadRows } from '../LoadRows';
 import { HistoryRow } from './HistoryRow';
 import styles from './history.module.css';
 import { type FilterType, RewardHistoryCubit } from './RewardHistoryCubit';
@@ -62,7 +65,14 @@ export function RewardsPointsHistoryPage() {
   );
   return (
     <Screen title={label('app_str_reward_points', 'Reward Points')}>
-      <PaginationListing list={{ ...list, refresh }} header={header}>
+      <PaginationListing
+        list={{ ...list, refresh }}
+        header={header}
+        placeholder={
+          <LoadRows height={89} start={<Bar width={48} height={20} radius={8} />} gap={34} lines={[130, 140, 120]} />
+        }
+        empty={<NoDataFound hint={label('app_str_no_points_yet', 'Points that you earn and spend appear here')} />}
+      >
         {drawRow}
       </PaginationListing>
     </Screen>

@@ -1,6 +1,8 @@
 import { ChevronRight } from 'lucide-react';
 import type { Activity } from '@/api/rewards';
 import { NoDataFound } from '@/components/Notice';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -10,7 +12,9 @@ import styles from './EarnPoints.module.css';
 /** What earns points, by categories from A to Z. */
 export function EarnPoints({ activities }: { activities: Activity[] }) {
   const stack = useStack();
-  if (activities.length === 0) return <NoDataFound />;
+  if (activities.length === 0) {
+    return <NoDataFound hint={label('app_str_no_activities_yet', 'What earns you points appears here')} />;
+  }
   const categories = [...new Set(activities.map(({ category }) => category))].sort();
   return categories.map((category) => (
     <section key={category}>
@@ -38,3 +42,17 @@ export function EarnPoints({ activities }: { activities: Activity[] }) {
     </section>
   ));
 }
+
+/** The first category on its way. */
+export const LoadActivities = () => (
+  <CustomShimmer>
+    <div className={styles.loadingCategory}>
+      <Bar width={120} height={16} radius={8} />
+    </div>
+    {repeat(4, (row) => (
+      <div key={row} className={styles.activity}>
+        <Bar height={76} radius={14} />
+      </div>
+    ))}
+  </CustomShimmer>
+);

@@ -4,7 +4,7 @@ import { ActionButton } from '@/components/ActionButton';
 import { FloatingTabButton } from '@/components/FloatingButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -29,8 +29,10 @@ export function RedeemOffers({ page, isFiltered, onFilter, onLeave }: RedeemOffe
   return (
     <>
       <div className={styles.tab}>
-        <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
-          {(offers) => (offers.length > 0 ? <Offers offers={offers} onLeave={onLeave} /> : <NoDataFound />)}
+        <LoadedPage page={page} placeholder={<LoadOffers />}>
+          {(offers) =>
+            offers.length > 0 ? <Offers offers={offers} onLeave={onLeave} /> : <NoOffers isFiltered={isFiltered} />
+          }
         </LoadedPage>
       </div>
       <FloatingTabButton
@@ -42,6 +44,30 @@ export function RedeemOffers({ page, isFiltered, onFilter, onLeave }: RedeemOffe
     </>
   );
 }
+
+const NoOffers = ({ isFiltered }: Pick<RedeemOffersProps, 'isFiltered'>) => (
+  <NoDataFound
+    hint={
+      isFiltered
+        ? label('app_str_no_offers_filtered', 'Another filter may show offers')
+        : label('app_str_no_offers_yet', 'What you can get for your points appears here')
+    }
+  />
+);
+
+const LoadOffers = () => (
+  <CustomShimmer>
+    <div className={styles.offers}>
+      {repeat(6, (offer) => (
+        <div key={offer} className={styles.offer}>
+          <Circle size={100} />
+          <Bar height={28} radius={8} />
+          <Bar height={44} radius={8} />
+        </div>
+      ))}
+    </div>
+  </CustomShimmer>
+);
 
 function Offers({ offers, onLeave }: { offers: RedeemPointOffer[] } & Pick<RedeemOffersProps, 'onLeave'>) {
   const stack = useStack();

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { type Activity, rewardActivityList } from '@/api/rewards';
-import { ActionButton } from '@/components/ActionButton';
 import { CoverPage } from '@/components/CoverPage';
 import { LoadedPage } from '@/components/LoadedPage';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { PillButton } from '@/components/PillButton';
 import { Tabs } from '@/components/Tabs';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
@@ -18,7 +17,7 @@ import { ClaimedOffersListPage } from '../claimed/ClaimedOffersListPage';
 import { FilterRedeemPointsPage, noFilter, type RewardsFilterCriteria } from '../filter/FilterRedeemPointsPage';
 import { RewardsPointsHistoryPage } from '../history/RewardsPointsHistoryPage';
 import { balance, balanceUnknown } from './balance';
-import { EarnPoints } from './EarnPoints';
+import { EarnPoints, LoadActivities } from './EarnPoints';
 import { RedeemOffers } from './RedeemOffers';
 import styles from './RewardsPage.module.css';
 
@@ -67,12 +66,12 @@ export function RewardsPage() {
           {label('available_balance', 'Available Balance')}
           <strong>{points}</strong>
         </p>
-        <ActionButton onClick={() => RouteGenerator.newPageWithouName(stack, <RewardsPointsHistoryPage />)}>
+        <PillButton isFilled onClick={() => RouteGenerator.newPageWithouName(stack, <RewardsPointsHistoryPage />)}>
           {label('app_str_see_your_history', 'See Your History')}
-        </ActionButton>
-        <ActionButton className={styles.claimed} onClick={openClaimed}>
+        </PillButton>
+        <PillButton isFilled className={styles.claimed} onClick={openClaimed}>
           {label('app_str_see_claimed_offers', 'See Claimed Offers')}
-        </ActionButton>
+        </PillButton>
       </div>
       <Tabs
         inScroller
@@ -86,7 +85,7 @@ export function RewardsPage() {
             content: (
               <LoadedPage
                 page={{ ...offers, data: activities, setData: setActivities }}
-                placeholder={<LoadBusinessListing />}
+                placeholder={<LoadActivities />}
               >
                 {(rows) => <EarnPoints activities={rows} />}
               </LoadedPage>

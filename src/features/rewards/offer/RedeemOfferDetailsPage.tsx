@@ -4,7 +4,7 @@ import { type RedeemOfferData, redeemOfferDetail } from '@/api/rewards';
 import { Fact } from '@/components/Fact';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
-import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
+import { Bar, Circle, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { useLoad } from '@/components/useLoad';
@@ -34,12 +34,30 @@ export function RedeemOfferDetailsPage({ offerId, onClaimed }: RedeemOfferDetail
   });
   return (
     <Screen title={label('app_str_redeem_offer_details', 'Redeem Offer Details')}>
-      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />}>
+      <LoadedPage mayBeGone page={page} placeholder={<LoadOffer />}>
         {(offer) => <Offer offer={offer} onClaim={() => claim(offer)} />}
       </LoadedPage>
     </Screen>
   );
 }
+
+const LoadOffer = () => (
+  <CustomShimmer>
+    <div className={styles.head}>
+      <div className={styles.banner}>
+        <Circle size={200} />
+      </div>
+      <Circle size={56} />
+    </div>
+    <div className={styles.texts}>
+      <Bar width={180} height={28} radius={8} />
+      <Bar width={150} height={20} radius={8} />
+      <Bar width={150} height={20} radius={8} />
+      <Bar height={44} radius={8} />
+      <Bar height={44} radius={8} />
+    </div>
+  </CustomShimmer>
+);
 
 function Offer({ offer, onClaim }: { offer: RedeemOfferData; onClaim: () => void }) {
   const { title, description, terms_conditions, banner_fullurl, business, is_user_claimed } = offer;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AppBarActionButton } from '@/components/AppBarActionButton';
+import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -8,6 +8,7 @@ import { AddNewPostPage } from '@/features/posts';
 import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './RewardsGroupListPage.module.css';
 
 /** Lets the member choose the groups that are to read of a reward, and writes the post for them. */
 export function RewardsGroupListPage({ shareText }: { shareText: string }) {
@@ -39,10 +40,9 @@ export function RewardsGroupListPage({ shareText }: { shareText: string }) {
     <Screen
       title={label('app_str_share_in_group', 'Share in group')}
       actions={
-        <AppBarActionButton
-          text={label('app_str_continue_to_share', 'Continue to share')}
-          onClick={navigateToPostInGroupPage}
-        />
+        <PillButton isFilled className={styles.share} onClick={navigateToPostInGroupPage}>
+          {label('app_str_continue_to_share', 'Continue to share')}
+        </PillButton>
       }
     >
       <MyGroupList selected={selected} onSelect={select} />
