@@ -4,6 +4,14 @@ export const labels: Labels = {
   app_str_messages: ['Messages', 'संदेश'],
   app_str_search_chat: ['Search Chat', 'चैट खोजें'],
   app_str_no_messages_found: ['No Messages Found', 'कोई संदेश नहीं मिला'],
+  app_str_messages_hint: [
+    'Talks about ads and with businesses appear here',
+    'विज्ञापनों और व्यवसायों से जुड़ी बातचीत यहाँ दिखेगी',
+  ],
+  app_str_search_chat_hint: [
+    'Try a name, a title or a word of the last message',
+    'नाम, शीर्षक या आख़िरी संदेश का कोई शब्द लिखें',
+  ],
   app_str_unread_messages: ['unread messages', 'अपठित संदेश'],
   app_str_enter_message: ['Enter Message', 'संदेश लिखें'],
   app_str_send: ['Send', 'भेजें'],

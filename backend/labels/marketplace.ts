@@ -21,6 +21,12 @@ export const labels: Labels = {
   app_str_ad_approved: ['Approved', 'स्वीकृत'],
   app_str_ad_pending: ['Pending', 'जाँच बाक़ी'],
   app_str_ads_appear_here: ["When you share ads, they'll appear here", 'आप जो विज्ञापन देंगे, वे यहाँ दिखेंगे'],
+  app_str_ads_hint: ['What members buy, sell or offer appears here', 'सदस्य जो ख़रीदते, बेचते या देते हैं, वह यहाँ दिखेगा'],
+  app_str_ads_of_interest_hint: [
+    'Ads that you show interest in appear here',
+    'जिन विज्ञापनों में आप रुचि दिखाएँगे, वे यहाँ दिखेंगे',
+  ],
+  app_str_ads_filter_hint: ['Try other words, or a wider filter', 'दूसरे शब्द लिखें या फ़िल्टर कम करें'],
   app_str_no_ads_available: ['No Ads Available', 'कोई विज्ञापन नहीं है'],
 
   // Help

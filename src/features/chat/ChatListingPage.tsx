@@ -60,7 +60,10 @@ export function ChatListingPage() {
       <Screen title={query === null ? title : undefined} actions={search}>
         <PullToRefresh onRefresh={reload} />
         {data.length === 0 ? (
-          <NoDataFound text={label('app_str_no_messages_found', 'No Messages Found')} />
+          <NoDataFound
+            text={label('app_str_no_messages_found', 'No Messages Found')}
+            hint={label('app_str_messages_hint', 'Talks about ads and with businesses appear here')}
+          />
         ) : (
           <Threads threads={data.filter((thread) => isAbout(thread, query ?? ''))} />
         )}
@@ -86,7 +89,10 @@ function isAbout({ name, title, last_message, customer_business_name }: Thread, 
 }
 
 function Threads({ threads }: { threads: Thread[] }) {
-  if (threads.length === 0) return <NoDataFound />;
+  if (threads.length === 0)
+    return (
+      <NoDataFound hint={label('app_str_search_chat_hint', 'Try a name, a title or a word of the last message')} />
+    );
   return <LongList items={threads}>{drawThread}</LongList>;
 }
 

@@ -7,16 +7,16 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { ApplicantCard } from './ApplicantCard';
+import { ApplicantCard, nameOf } from './ApplicantCard';
 import styles from './applicants.module.css';
 
 type State = 'all' | 'shortListed' | 'selected' | 'rejected';
 
 const states = (): [State, string][] => [
   ['all', label('app_str_all', 'All')],
-  ['shortListed', label('app_str_applicants_shortlisted', 'Shortlisted')],
-  ['selected', label('app_str_applicants_selected', 'Selected')],
-  ['rejected', label('app_str_applicants_rejected', 'Rejected')],
+  ['shortListed', nameOf('shortlisted')],
+  ['selected', nameOf('selected')],
+  ['rejected', nameOf('rejected')],
 ];
 
 /** Who has applied for a job of the member's own, and what becomes of them. */
@@ -57,7 +57,14 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
     >
       <PaginationListing
         list={list}
-        empty={<NoDataFound text={label('app_str_no_applicant_found', 'No Applicant Found')} />}
+        empty={
+          <NoDataFound
+            text={label('app_str_no_applicant_found', 'No Applicant Found')}
+            hint={
+              sortBy === 'all' ? label('app_str_applicants_hint', 'Members who apply for this job appear here') : ''
+            }
+          />
+        }
       >
         {draw}
       </PaginationListing>

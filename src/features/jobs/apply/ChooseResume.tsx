@@ -26,7 +26,7 @@ export function ChooseResume() {
       problem={!file && label('app_str_resume_empty', 'Resume is mandatory')}
     >
       <p className={file ? styles.name : styles.none}>{file?.name ?? label('app_str_choose_file', 'Choose File')}</p>
-      <PillButton Icon={Upload} className={styles.upload} onClick={choose}>
+      <PillButton isFilled Icon={Upload} onClick={choose}>
         {label('app_str_upload_resume', 'Upload Resume')}
       </PillButton>
       <small className={styles.kinds}>{label('app_str_resume_kinds', 'DOC,DOCX,PDF (2 MB)')}</small>

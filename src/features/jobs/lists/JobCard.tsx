@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Picture } from '@/components/Picture';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './JobCard.module.css';
@@ -35,3 +36,26 @@ export function JobCard({ job, poster, onOpen, children, actions }: JobCardProps
     </article>
   );
 }
+
+/** Stands in for a list of jobs that is still on its way; `isShort` where these have no lines between title and age. */
+export const LoadJobs = ({ isShort = false }) => (
+  <CustomShimmer>
+    {repeat(8, (row) => (
+      <div key={row} className={`${styles.card} ${styles.loading}`}>
+        <div className={styles.job}>
+          <Bar width={45} height={45} radius={8} />
+          <div className={styles.texts}>
+            <Bar height={20} width={200} />
+            {!isShort && (
+              <>
+                <Bar height={20} width={150} />
+                <Bar height={18} width={180} />
+              </>
+            )}
+            <Bar height={18} width={170} />
+          </div>
+        </div>
+      </div>
+    ))}
+  </CustomShimmer>
+);

@@ -47,7 +47,7 @@ export function JobListing({ siteId, hasBusiness }: JobListingProps) {
   );
   return (
     <Screen title={label('app_str_job_list', 'Job List')} actions={actions}>
-      <JobRows jobs={jobs} siteId={siteId} />
+      <JobRows jobs={jobs} siteId={siteId} hint={label('app_str_jobs_hint', 'Jobs that members post appear here')} />
     </Screen>
   );
 }

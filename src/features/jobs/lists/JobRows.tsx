@@ -1,8 +1,10 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { type JobRow, jobList } from '@/api/jobs';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
+import { LoadJobs } from './JobCard';
 import { JobItem } from './JobItem';
 
 /** The jobs of a group, or with an empty id those of the whole app, whose titles hold the words. */
@@ -12,8 +14,19 @@ export const useJobs = (site_id: string, title = ''): PagedList<JobRow> =>
     return { items: data, more: hasMore(loadMore) };
   });
 
-export function JobRows({ jobs, siteId }: { jobs: PagedList<JobRow>; siteId: string }) {
+interface JobRowsProps {
+  jobs: PagedList<JobRow>;
+  siteId: string;
+  /** Says what will stand here, or how to find more. */
+  hint: string;
+}
+
+export function JobRows({ jobs, siteId, hint }: JobRowsProps) {
   const { reload } = jobs;
   const draw = useCallback((job: JobRow) => <JobItem job={job} siteId={siteId} onChange={reload} />, [siteId, reload]);
-  return <PaginationListing list={jobs}>{draw}</PaginationListing>;
+  return (
+    <PaginationListing list={jobs} placeholder={<LoadJobs />} empty={<NoDataFound hint={hint} />}>
+      {draw}
+    </PaginationListing>
+  );
 }

@@ -1,3 +1,5 @@
+import { Search } from 'lucide-react';
+import { Notice } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
 import { useSearchText } from '@/components/useSearch';
@@ -10,11 +12,22 @@ export function SearchResultJobsList({ siteId }: { siteId: string }) {
   return (
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
-      <Screen>{question !== '' && <Found siteId={siteId} title={question} />}</Screen>
+      <Screen>{question === '' ? <NothingYet /> : <Found siteId={siteId} title={question} />}</Screen>
     </>
   );
 }
 
+const NothingYet = () => (
+  <Notice
+    picture={<Search size={48} strokeWidth={1.4} />}
+    text={label('app_str_job_search_hint', 'Type a word from a job’s title')}
+  />
+);
+
 const Found = ({ siteId, title }: { siteId: string; title: string }) => (
-  <JobRows jobs={useJobs(siteId, title)} siteId={siteId} />
+  <JobRows
+    jobs={useJobs(siteId, title)}
+    siteId={siteId}
+    hint={label('app_str_try_other_word', 'Try another word, or only a part of it')}
+  />
 );

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { type JobApplication, jobApplyList } from '@/api/jobs';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
@@ -8,7 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { JobDetailsScreenNew } from '..';
-import { JobCard } from './JobCard';
+import { JobCard, LoadJobs } from './JobCard';
 
 /** The jobs that the member has applied for, in a group or with an empty id in the whole app. */
 export function UserAppliedJobsListing({ siteId }: { siteId: string }) {
@@ -31,7 +32,13 @@ export function UserAppliedJobsListing({ siteId }: { siteId: string }) {
   );
   return (
     <Screen title={label('app_str_my_job_list', 'My Applied Jobs')}>
-      <PaginationListing list={jobs}>{draw}</PaginationListing>
+      <PaginationListing
+        list={jobs}
+        placeholder={<LoadJobs isShort />}
+        empty={<NoDataFound hint={label('app_str_applied_jobs_hint', 'Jobs that you apply for appear here')} />}
+      >
+        {draw}
+      </PaginationListing>
     </Screen>
   );
 }

@@ -9,6 +9,8 @@ import { Pref, storedText } from '@/core/Pref';
 import { useClose, useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
 import { SendJobApplication } from '../apply/SendJobApplication';
+import { type Decision, decisionOn } from '../decision';
+import colors from '../decision.module.css';
 import styles from './Application.module.css';
 
 interface ApplicationProps {
@@ -23,7 +25,7 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
   const stack = useStack();
   const close = useClose();
   const decision = decisionOn(job);
-  if (decision) return <p className={`${styles.decision} ${styles[decision.kind]}`}>{decision.text}</p>;
+  if (decision) return <p className={`${styles.decision} ${colors[decision]}`}>{textOf(decision)}</p>;
 
   async function apply(): Promise<void> {
     if ((await storedText(Pref.businessId)) !== '') {
@@ -41,27 +43,18 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
     return <SocialButton text={label('app_str_apply_for_job', 'Apply for job')} onClick={apply} />;
   }
   return (
-    <div className={styles.withdraw}>
-      <SocialButton
-        text={label('app_str_widhdraw_application', 'Withdraw Application')}
-        onClick={() => askToWithdraw(job, page)}
-      />
-    </div>
+    <SocialButton
+      deletes
+      text={label('app_str_widhdraw_application', 'Withdraw Application')}
+      onClick={() => askToWithdraw(job, page)}
+    />
   );
 }
 
-/** The last one holds, where the back end still knows earlier ones. */
-function decisionOn(job: JobDetails): { kind: 'rejected' | 'selected' | 'shortlisted'; text: string } | null {
-  if (job.is_rejected) {
-    return { kind: 'rejected', text: label('app_str_status_rejeccted', 'your profile is rejected') };
-  }
-  if (job.is_selected) {
-    return { kind: 'selected', text: label('app_str_status_selected', 'your profile is selected') };
-  }
-  if (job.is_short_listed) {
-    return { kind: 'shortlisted', text: label('app_str_status_shortlisted', 'your profile is shortlisted') };
-  }
-  return null;
+function textOf(decision: Decision): string {
+  if (decision === 'rejected') return label('app_str_status_rejeccted', 'your profile is rejected');
+  if (decision === 'selected') return label('app_str_status_selected', 'your profile is selected');
+  return label('app_str_status_shortlisted', 'your profile is shortlisted');
 }
 
 function askToWithdraw(job: JobDetails, page: Loaded<JobDetails>): void {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { JobDetails } from '@/api/jobs';
+import { Section } from '@/components/Section';
 import { label } from '@/core/LanguageLabels';
 import { openWebPage } from '@/features/business-profile/shared';
 import styles from './JobTexts.module.css';
@@ -9,7 +10,7 @@ export function JobTexts({ job }: { job: JobDetails }) {
   const { title, company_name, location, external_link, workplace_type, employment_type } = job;
   return (
     <div className={styles.texts}>
-      <section>
+      <Section>
         <h1>{title}</h1>
         <p className={styles.company}>{company_name}</p>
         <p>{[location.city, location.state].filter(Boolean).join(', ')}</p>
@@ -18,15 +19,14 @@ export function JobTexts({ job }: { job: JobDetails }) {
             {external_link}
           </button>
         )}
-      </section>
-      <section>
-        <h2>{label('app_str_job_details', 'Job Details')}</h2>
+      </Section>
+      <Section title={label('app_str_job_details', 'Job Details')}>
         <h3>{label('app_str_min_exp_needed', 'Minimum Experience Needed')}</h3>
         <p>{experienceText(job)}</p>
         <h3>{label('app_str_work_type', 'Work type')}</h3>
         <p>{workplace_type}</p>
         <p>{employment_type}</p>
-      </section>
+      </Section>
       <Part name={label('app_str_edu_que_req', 'Education Qualification')}>{bulletsOf(job.qualification)}</Part>
       <Part name={label('app_str_req_skill', 'Required Skills:')}>{bulletsOf(job.jobskill)}</Part>
       <Part name={label('app_str_job_des', 'Job Description:')}>{job.description}</Part>
@@ -40,12 +40,7 @@ function experienceText({ experience }: JobDetails): string {
 }
 
 const Part = ({ name, children }: { name: string; children: ReactNode }) =>
-  children && (
-    <section>
-      <h2>{name}</h2>
-      {children}
-    </section>
-  );
+  children && <Section title={name}>{children}</Section>;
 
 const bulletsOf = (texts: string[]) =>
   texts.length > 0 && (

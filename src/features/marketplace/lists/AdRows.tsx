@@ -3,7 +3,7 @@ import type { Advertisement } from '@/api/marketplace';
 import { PaginationListing } from '@/components/PaginationListing';
 import { type PagedList, usePagedList } from '@/components/usePagedList';
 import { adsOf } from '../store';
-import { CustomMarketPlaceItem } from './CustomMarketPlaceItem';
+import { CustomMarketPlaceItem, LoadAds } from './CustomMarketPlaceItem';
 
 /** A list of ads, which comes whole; `load` is its request. */
 export const useAds = <Ad extends Advertisement>(load: () => Parameters<typeof adsOf<Ad>>[0]): PagedList<Ad> =>
@@ -22,7 +22,7 @@ interface AdRowsProps<Ad extends Advertisement> {
 export function AdRows<Ad extends Advertisement>(props: AdRowsProps<Ad>) {
   const { list, header, empty, children = drawAd } = props;
   return (
-    <PaginationListing list={list} header={header} empty={empty}>
+    <PaginationListing list={list} header={header} placeholder={<LoadAds />} empty={empty}>
       {children}
     </PaginationListing>
   );

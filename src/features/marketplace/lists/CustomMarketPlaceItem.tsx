@@ -1,19 +1,26 @@
-import { CalendarDays, ChevronRight, MapPin, Tag, Text } from 'lucide-react';
+import { CalendarDays, ChevronRight, type LucideIcon, MapPin, Tag, Text } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Advertisement, OwnAdvertisement } from '@/api/marketplace';
 import { Picture } from '@/components/Picture';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { RowIcon } from '@/components/RowIcon';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
 import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { MarketPlaceAddDetailsPage } from '..';
+import { AdKind } from '../AdKind';
 import { useAd } from '../store';
 import styles from './CustomMarketPlaceItem.module.css';
 
 interface CustomMarketPlaceItemProps {
   ad: Advertisement;
-  /** Among the ads of one member, what it is about comes first, and its city in place of its address. */
+  /**
+   * Among the ads of one member, what it is about comes first, and its city in place of its address. They open where
+   * that member's page stands, all others above the dashboard.
+   */
   isOfMember?: boolean;
 }
 
@@ -21,7 +28,7 @@ interface CustomMarketPlaceItemProps {
 export function CustomMarketPlaceItem({ ad, isOfMember }: CustomMarketPlaceItemProps) {
   return (
     <Card ad={useAd(ad)} isOfMember={isOfMember}>
-      <ChevronRight className={styles.arrow} size={20} aria-hidden="true" />
+      <RowIcon Icon={ChevronRight} className={styles.arrow} size={20} />
     </Card>
   );
 }
@@ -48,7 +55,10 @@ function Card({ ad, isOfMember, children }: CustomMarketPlaceItemProps & { child
   const { id, name, descriptions, address, created_at, advertisement_images, ads_type_text } = ad;
   function open(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <MarketPlaceAddDetailsPage advertisementId={id} />);
+    RouteGenerator.newPageWithouName(
+      isOfMember ? stack : rootStack,
+      <MarketPlaceAddDetailsPage advertisementId={id} />,
+    );
   }
   return (
     <button type="button" className={styles.card} onClick={open}>
@@ -57,30 +67,57 @@ function Card({ ad, isOfMember, children }: CustomMarketPlaceItemProps & { child
         {isOfMember ? (
           <>
             <span className={styles.line}>{descriptions}</span>
-            <Line icon={<Tag size={14} />} text={name} />
-            <Line icon={<MapPin size={14} />} text={cityOf(ad)} />
+            <Line Icon={Tag} text={name} isTitle />
+            <Line Icon={MapPin} text={cityOf(ad)} />
           </>
         ) : (
           <>
-            <strong className={styles.line}>{name}</strong>
-            <Line icon={<Text size={14} />} text={descriptions} />
-            <Line icon={<MapPin size={14} />} text={address} />
+            <strong className={styles.title}>{name}</strong>
+            <Line Icon={Text} text={descriptions} />
+            <Line Icon={MapPin} text={address} />
           </>
         )}
-        <Line icon={<CalendarDays size={14} />} text={dayOf(created_at)} />
-        {ads_type_text !== '' && <span className={styles.badge}>{ads_type_text}</span>}
+        <Line Icon={CalendarDays} text={dayOf(created_at)} />
+        <span className={styles.kind}>
+          <AdKind text={ads_type_text} />
+        </span>
       </span>
       {children}
     </button>
   );
 }
 
-const Line = ({ icon, text }: { icon: ReactNode; text: string }) =>
+interface LineProps {
+  Icon: LucideIcon;
+  text: string;
+  /** Isn't cut after its first line. */
+  isTitle?: boolean;
+}
+
+const Line = ({ Icon, text, isTitle }: LineProps) =>
   text !== '' && (
-    <span className={`${styles.line} ${styles.fact}`}>
-      {icon} {text}
+    <span className={styles.fact}>
+      <RowIcon Icon={Icon} size={14} />
+      <span className={isTitle ? styles.title : styles.line}>{text}</span>
     </span>
   );
+
+/** Stands in for a list of ads that is still on its way. */
+export const LoadAds = () => (
+  <CustomShimmer>
+    {repeat(8, (row) => (
+      <div key={row} className={`${styles.card} ${styles.loading}`}>
+        <Bar width={92} height={92} radius={8} />
+        <div className={styles.texts}>
+          <Bar height={22} />
+          {repeat(3, (line) => (
+            <Bar key={line} height={18} />
+          ))}
+        </div>
+      </div>
+    ))}
+  </CustomShimmer>
+);
 
 /** "Surat, Gujarat, India"; nothing unless all three are known. */
 function cityOf({ city_name, state_name, country_name }: Advertisement): string {

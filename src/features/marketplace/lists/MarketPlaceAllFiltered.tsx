@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { getAllAdvertisementFilter } from '@/api/marketplace';
+import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { AdRows, useAds } from './AdRows';
@@ -16,7 +17,10 @@ export function MarketPlaceAllFiltered({ searchText, categoryId, kind }: MarketP
   const list = useAds(() => ask(getAllAdvertisementFilter, { searchText, category_id: categoryId, ads_type: kind }));
   return (
     <Screen title={label('app_str_ads_found', 'Search Results')}>
-      <AdRows list={list} />
+      <AdRows
+        list={list}
+        empty={<NoDataFound hint={label('app_str_ads_filter_hint', 'Try other words, or a wider filter')} />}
+      />
     </Screen>
   );
 }

@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { getAllAdvertisementSort } from '@/api/marketplace';
+import { NoDataFound } from '@/components/Notice';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { fetched, MyApp, messages } from '@/core/MyApp';
@@ -50,7 +51,11 @@ export function MarketPlaceAllPage({ isOfMember = false }: { isOfMember?: boolea
   }
 
   return (
-    <AdRows list={list} header={<TopButtons chosen={chosen} onChoose={sort} />}>
+    <AdRows
+      list={list}
+      header={<TopButtons chosen={chosen} onChoose={sort} />}
+      empty={<NoDataFound hint={label('app_str_ads_hint', 'What members buy, sell or offer appears here')} />}
+    >
       {isOfMember ? drawAdOfMember : undefined}
     </AdRows>
   );

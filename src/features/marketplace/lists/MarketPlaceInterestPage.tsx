@@ -1,5 +1,7 @@
 import { ask } from '@/api/ask';
 import { getAllInterestedAdvertisement } from '@/api/marketplace';
+import { NoDataFound } from '@/components/Notice';
+import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { interestsRefresh } from '../store';
 import { AdRows, useAds } from './AdRows';
@@ -9,5 +11,10 @@ export function MarketPlaceInterestPage() {
   const list = useAds(() => ask(getAllInterestedAdvertisement));
   const { refresh } = list;
   useRefreshed(refresh, interestsRefresh);
-  return <AdRows list={list} />;
+  return (
+    <AdRows
+      list={list}
+      empty={<NoDataFound hint={label('app_str_ads_of_interest_hint', 'Ads that you show interest in appear here')} />}
+    />
+  );
 }

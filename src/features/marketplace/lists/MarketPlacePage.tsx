@@ -3,7 +3,7 @@ import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { MarketplaceHelpPage } from '../help/MarketplaceHelpPage';
 import { MarketPlaceAllPage } from './MarketPlaceAllPage';
@@ -13,7 +13,6 @@ import { MarketPlaceMyInterestPage } from './MarketPlaceMyInterestPage';
 
 /** What members buy, sell and offer: everybody's ads, the member's own, and those that they have asked about. */
 export function MarketPlacePage({ noBack }: { noBack?: boolean }) {
-  const stack = useStack();
   const title = label('app_str_marketplace', 'Marketplace');
   return (
     <Screen
@@ -24,13 +23,13 @@ export function MarketPlacePage({ noBack }: { noBack?: boolean }) {
         <>
           <IconButton
             name={label('app_str_help', 'Help')}
-            onClick={() => RouteGenerator.newPageWithouName(stack, <MarketplaceHelpPage />)}
+            onClick={() => RouteGenerator.newPageWithouName(rootStack, <MarketplaceHelpPage />)}
           >
             <CircleQuestionMark size={24} />
           </IconButton>
           <IconButton
             name={label('app_str_home_tab_search', 'Search')}
-            onClick={() => RouteGenerator.newPageWithouName(stack, <MarketPlaceFilterPage />)}
+            onClick={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlaceFilterPage />)}
           >
             <Search size={22} />
           </IconButton>

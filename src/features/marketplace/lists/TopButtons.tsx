@@ -1,7 +1,7 @@
 import { Funnel } from 'lucide-react';
 import { SortBar } from '@/components/SortBar';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { MarketPlaceFilterPage } from './MarketPlaceFilterPage';
 import styles from './TopButtons.module.css';
@@ -24,11 +24,10 @@ interface TopButtonsProps {
 
 /** Sorts and narrows the list below. */
 export function TopButtons(props: TopButtonsProps) {
-  const stack = useStack();
   return (
     <div className={styles.bar}>
       <SortBar text={label('app_str_marketplace_sort_by', 'Sort by')} orders={adOrders()} {...props} />
-      <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <MarketPlaceFilterPage />)}>
+      <button type="button" onClick={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlaceFilterPage />)}>
         {label('app_str_filter', 'Filter')}
         <Funnel size={18} aria-hidden="true" />
       </button>

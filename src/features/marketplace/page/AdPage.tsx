@@ -4,9 +4,11 @@ import { OutOfDate } from '@/components/OutOfDate';
 import { Picture } from '@/components/Picture';
 import { GetCarouselView } from '@/components/pictures/GetCarouselView';
 import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { AdKind } from '../AdKind';
 import { useAd } from '../store';
 import styles from './AdPage.module.css';
 import { Interest } from './Interest';
@@ -33,6 +35,7 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
         <Picture src="" className={styles.logo} />
       )}
       <div className={styles.top}>
+        <AdKind text={ad.ads_type_text} />
         <h2>{name}</h2>
         {address !== '' && (
           <p className={styles.address}>
@@ -44,8 +47,8 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
       </div>
       <div className={styles.figures}>
         <p>
-          <strong>{label('app_str_marketplace_add_ads_price', 'Price')}</strong>
-          {price || label('app_str_not_available', 'Not available')}
+          <span>{label('app_str_marketplace_add_ads_price', 'Price')}</span>
+          {price === '' ? label('app_str_not_available', 'Not available') : <strong>{price}</strong>}
         </p>
         <p>
           <Star size={20} aria-hidden="true" />
@@ -53,10 +56,9 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
         </p>
       </div>
       {descriptions !== '' && (
-        <section className={styles.section}>
-          <h3>{label('app_str_description', 'Description')}</h3>
+        <Section title={label('app_str_description', 'Description')}>
           <p className={styles.description}>{descriptions}</p>
-        </section>
+        </Section>
       )}
       <OwnerInformation ad={ad} />
     </Screen>

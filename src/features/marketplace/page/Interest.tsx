@@ -22,7 +22,7 @@ export function Interest({ ad, onSent }: InterestProps) {
   const stack = useStack();
   if (!ad.is_interest) {
     return (
-      <PillButton Icon={Star} className={styles.show} onClick={() => askOwner(ad, onSent)}>
+      <PillButton isFilled Icon={Star} onClick={() => askOwner(ad, onSent)}>
         {showInterest()}
       </PillButton>
     );
@@ -31,8 +31,8 @@ export function Interest({ ad, onSent }: InterestProps) {
     <>
       {ad.thread_id !== '' && (
         <PillButton
+          isFilled
           Icon={Star}
-          className={styles.show}
           onClick={() => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={ad.thread_id} />)}
         >
           {label('app_str_show_discussion', 'SHOW DISCUSSION')}

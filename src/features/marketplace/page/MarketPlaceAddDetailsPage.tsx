@@ -1,9 +1,9 @@
 import { LoadedPage } from '@/components/LoadedPage';
-import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { loadAd } from '../store';
 import { AdPage } from './AdPage';
+import { LoadAd } from './LoadAd';
 
 /** One ad, for whoever may be interested and for its owner. */
 export function MarketPlaceAddDetailsPage({ advertisementId }: { advertisementId: string }) {
@@ -11,7 +11,7 @@ export function MarketPlaceAddDetailsPage({ advertisementId }: { advertisementId
   if (page.data) return <AdPage page={page} ad={page.data} />;
   return (
     <Screen title="">
-      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />} />
+      <LoadedPage mayBeGone page={page} placeholder={<LoadAd />} />
     </Screen>
   );
 }

@@ -2,6 +2,7 @@ import { ChevronRight, MapPin, Phone, UserRound } from 'lucide-react';
 import type { AdDetails } from '@/api/marketplace';
 import { Fact } from '@/components/Fact';
 import { Portrait } from '@/components/Portrait';
+import { Section } from '@/components/Section';
 import { label } from '@/core/LanguageLabels';
 import { openBusiness } from '@/features/directory/shared';
 import { UserProfileTab } from '@/features/profile';
@@ -19,9 +20,8 @@ export function OwnerInformation({ ad }: { ad: AdDetails }) {
       ? RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={user_id} />)
       : openBusiness(stack, { id: business_id, name: business_name, is_normal_view: ad.is_normal_view });
   return (
-    <section className={styles.owner}>
-      <h3>{label('app_str_ad_owner', 'Owner')}</h3>
-      <button type="button" onClick={open}>
+    <Section title={label('app_str_ad_owner', 'Owner')}>
+      <button type="button" className={styles.owner} onClick={open}>
         <Portrait src={ad.owner_profile_image} size={70} />
         <span className={styles.texts}>
           <strong>{business_name || owner_name}</strong>
@@ -31,6 +31,6 @@ export function OwnerInformation({ ad }: { ad: AdDetails }) {
         </span>
         <ChevronRight className={styles.arrow} size={20} aria-hidden="true" />
       </button>
-    </section>
+    </Section>
   );
 }

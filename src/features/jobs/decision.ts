@@ -1,0 +1,10 @@
+export type Decision = 'rejected' | 'selected' | 'shortlisted';
+
+type Decided = Record<'is_rejected' | 'is_selected' | 'is_short_listed', boolean>;
+
+/** What has become of an application. The last decision holds, where the back end still knows earlier ones. */
+export function decisionOn({ is_rejected, is_selected, is_short_listed }: Decided): Decision | null {
+  if (is_rejected) return 'rejected';
+  if (is_selected) return 'selected';
+  return is_short_listed ? 'shortlisted' : null;
+}

@@ -1,0 +1,19 @@
+import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
+import styles from './AdPage.module.css';
+
+/** Stands in for an ad that is still on its way: its pictures and their dots, and what is told below. */
+export const LoadAd = () => (
+  <CustomShimmer>
+    <Bar height={328} />
+    <div className={styles.top}>
+      <Bar width={60} height={18} />
+      <Bar width={220} height={28} />
+      <Bar width={160} height={20} />
+      <Bar width={180} height={44} radius={24} />
+    </div>
+    <div className={styles.figures}>
+      <Bar height={52} />
+      <Bar height={52} />
+    </div>
+  </CustomShimmer>
+);
