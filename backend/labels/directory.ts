@@ -37,4 +37,7 @@ export const labels: Labels = {
     'You can not view nearby businesses because Location permissions are permanently denied, You can allow from app settings.',
     'स्थान की अनुमति स्थायी रूप से बंद है, इसलिए आस-पास के व्यवसाय नहीं दिख सकते। आप इसे ऐप सेटिंग से चालू कर सकते हैं।',
   ],
+  app_str_no_premium_yet: ['Businesses with a premium membership appear here', 'प्रीमियम सदस्यता वाले व्यवसाय यहाँ दिखेंगे'],
+  app_str_no_nearby_yet: ['Businesses in this area appear here', 'इस इलाक़े के व्यवसाय यहाँ दिखेंगे'],
+  app_str_no_businesses_yet: ['Businesses of this category appear here', 'इस श्रेणी के व्यवसाय यहाँ दिखेंगे'],
 };

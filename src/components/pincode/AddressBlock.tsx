@@ -1,5 +1,5 @@
 import { ChevronRight } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import type { FieldProps } from '../fields';
@@ -10,7 +10,9 @@ import type { usePincode } from './usePincode';
 
 type Picker = ReturnType<typeof usePincode>;
 /** A form's own kind of field, with its label. */
-export type RowField = (props: Pick<FieldProps, 'hint' | 'value' | 'onChange' | 'end' | 'maxLines'>) => ReactNode;
+export type RowField = (
+  props: Pick<FieldProps, 'hint' | 'value' | 'onChange' | 'end' | 'maxLines' | 'customValidator'>,
+) => ReactNode;
 
 export const pincodeLabel = (): string => label('app_str_edit_business_pincode', 'Pincode');
 const labels: Record<Level, () => string> = {
@@ -33,12 +35,15 @@ interface AddressBlockProps {
 /** The pincode's row and, once there is something to show or to choose, those of the address. */
 export function AddressBlock({ picker, pincode, row, action, cityOnly }: AddressBlockProps) {
   const levels: Level[] = cityOnly ? ['city'] : ['country', 'state', 'district', 'city'];
+  const { problems, isAddressVisible } = picker;
   return (
     <div ref={picker.frame} className={styles.block} tabIndex={-1}>
       {pincode({
         hint: pincodeLabel(),
         value: picker.address.pincode,
         onChange: picker.setPincode,
+        // As long as the city has no row, the pincode is what leads to it.
+        customValidator: problems && (() => problems.pincode || (!isAddressVisible && problems.city)),
         end: (
           <>
             {picker.isLoading && <Spinner size={22} />}
@@ -46,8 +51,7 @@ export function AddressBlock({ picker, pincode, row, action, cityOnly }: Address
           </>
         ),
       })}
-      {picker.isAddressVisible &&
-        levels.map((level) => <ChoiceRow key={level} level={level} picker={picker} field={row} />)}
+      {isAddressVisible && levels.map((level) => <ChoiceRow key={level} level={level} picker={picker} field={row} />)}
     </div>
   );
 }
@@ -58,11 +62,18 @@ function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; fie
   const name = labels[level]();
   const value = picker.address[level];
   const canChoose = picker.canChoose(level);
+  const { problems } = picker;
+  const customValidator = problems && level === 'city' ? () => problems.city : undefined;
+  const cover = useRef<HTMLButtonElement>(null);
   const end = isLoading ? <Spinner size={22} /> : canChoose && <ChevronRight size={20} />;
   return (
     <div className={styles.choice} data-outdated={picker.isOutdated || undefined}>
-      <div inert>{field({ hint: name, value, end, maxLines: 3 })}</div>
+      {/* The field itself can't take the focus when it is found to be wrong. */}
+      <div inert onInvalidCapture={() => cover.current!.focus({ preventScroll: true })}>
+        {field({ hint: name, value, end, maxLines: 3, customValidator })}
+      </div>
       <button
+        ref={cover}
         type="button"
         className={styles.cover}
         aria-label={[name, value].filter(Boolean).join(': ')}

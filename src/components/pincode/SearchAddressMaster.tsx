@@ -50,7 +50,10 @@ export function SearchAddressMaster({ choices, empty, isAddAllowed, onSelect }: 
                 {typed}
               </button>
             )}
-            <NoDataFound text={entries.length === 0 ? empty : undefined} />
+            <NoDataFound
+              text={entries.length === 0 ? empty : undefined}
+              hint={typed && label('app_str_add_typed_place', 'Tap the name above to add it')}
+            />
           </div>
         )}
       </Screen>

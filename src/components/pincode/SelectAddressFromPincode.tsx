@@ -59,13 +59,20 @@ export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: str
         onChange={setText}
       />
       <Screen>
+        {question === '' && (
+          <Notice
+            picture={<MapPin size={48} strokeWidth={1.4} />}
+            text={label('app_str_pincode_hint', 'Type a pincode to find its places')}
+          />
+        )}
         {question !== '' && (
           <LoadedPage page={found} placeholder={<LoadSpinner />}>
             {(places) => {
               if (typeof places === 'string') {
                 return <Notice picture={<MapPin size={48} strokeWidth={1.4} />} text={places} />;
               }
-              if (!places?.length) return <NoDataFound />;
+              if (!places?.length)
+                return <NoDataFound hint={label('app_str_try_other_pincode', 'Try another pincode')} />;
               return <ChoiceList texts={places.map(getChoice)} onChoose={(index) => choose(places[index]!)} />;
             }}
           </LoadedPage>

@@ -1,6 +1,7 @@
 import { MapPin } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
 import { CommonTextField } from '../fields';
+import { TextButton } from '../TextButton';
 import { AddressBlock } from './AddressBlock';
 import styles from './SocialPincode.module.css';
 import { type PincodeProps, usePincode } from './usePincode';
@@ -17,9 +18,9 @@ export function SocialPincode({ countryCode = '+91', ...props }: PincodeProps & 
       )}
       row={(field) => <CommonTextField {...field} icon={icon} />}
       action={
-        <button type="button" className={styles.unknown} disabled={!picker.canOpenRows} onClick={picker.openRows}>
+        <TextButton className={styles.unknown} disabled={!picker.canOpenRows} onClick={picker.openRows}>
           {label('app_str_dont_know_pincode', 'Don’t know pin code')}
-        </button>
+        </TextButton>
       }
       cityOnly={picker.isPincodeFound && countryCode === '+91'}
     />

@@ -7,6 +7,7 @@ import { textOf } from '@/core/record';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
+import type { Problem } from '../fields';
 import { type Address, type AddressEntry, addressOf, COMPLETE, countryChoices, noAddress, placesOf } from './address';
 import { AddressLists, type Level, levelsBelow } from './addressLists';
 import { SearchAddressMaster } from './SearchAddressMaster';
@@ -14,6 +15,8 @@ import { SearchAddressMaster } from './SearchAddressMaster';
 export interface PincodeProps {
   value: Address;
   onChange: (address: Address) => void;
+  /** What is wrong with the address, for the check of the form around it: each stands at its own field. */
+  problems?: { pincode: Problem; city: Problem };
 }
 
 /** Where the picker stands: on a sign-up form, on a form with a saved address, or in a group's contact details. */
@@ -38,7 +41,7 @@ function missingAbove(level: Level, { country, state, district }: Address): stri
 }
 
 /** The address block of every form: looks a pincode up, and offers country, state, district and city by hand. */
-export function usePincode(form: Form, { value, onChange }: PincodeProps) {
+export function usePincode(form: Form, { value, onChange, problems }: PincodeProps) {
   const isContact = form === 'contact';
   const stack = useStack();
   const onTop = useOnTop();
@@ -156,6 +159,7 @@ export function usePincode(form: Form, { value, onChange }: PincodeProps) {
     /** For the element around the rows. */
     frame,
     address: earlier ? { ...earlier, pincode: value.pincode } : value,
+    problems,
     lists,
     isLoading: phase === 'loading',
     isPincodeFound: phase === 'found',

@@ -1,3 +1,4 @@
+import { MapPin } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { getLatLong, getSuggestion } from '@/api/searchPlaces';
 import { label } from '@/core/LanguageLabels';
@@ -5,7 +6,7 @@ import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { useClose } from '@/navigation/hooks';
-import { LoadFailed, NoDataFound } from '../Notice';
+import { LoadFailed, NoDataFound, Notice } from '../Notice';
 import { Screen } from '../Screen';
 import { Spinner } from '../Spinner';
 import { SearchHeader } from './SearchHeader';
@@ -90,7 +91,15 @@ export function SearchPlaceGoglePlugin() {
             {prediction === chosen && <Spinner size={22} />}
           </button>
         ))}
-        {predictions?.length === 0 && search !== '' && failure === null && <NoDataFound />}
+        {search === '' && failure === null && !predictions?.length && (
+          <Notice
+            picture={<MapPin size={48} strokeWidth={1.4} />}
+            text={label('app_str_search_place_hint', 'Find a street, a building or a town')}
+          />
+        )}
+        {predictions?.length === 0 && search !== '' && failure === null && (
+          <NoDataFound hint={label('app_str_try_other_place', 'Try the name of the street or the town')} />
+        )}
       </Screen>
     </>
   );

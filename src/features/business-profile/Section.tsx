@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Parts } from '@/components/Parts';
+import { Section as PageSection } from '@/components/Section';
 import styles from './Section.module.css';
 
 /** The parts of a profile, one below the other. */
@@ -13,19 +14,11 @@ interface SectionProps {
 }
 
 /** A part of a profile: its title, and what it holds on a card. */
-export function Section({ title, action, children }: SectionProps) {
-  return (
-    <section>
-      {title && (
-        <header className={styles.header}>
-          <h2>{title}</h2>
-          {action}
-        </header>
-      )}
-      <div className={styles.card}>{children}</div>
-    </section>
-  );
-}
+export const Section = ({ children, ...head }: SectionProps) => (
+  <PageSection {...head} className={styles.section}>
+    <div className={styles.card}>{children}</div>
+  </PageSection>
+);
 
 /** A section of short texts; nothing where there are none. */
 export function TextSection({ title, texts }: { title: string; texts: readonly string[] }) {

@@ -40,7 +40,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
   const userId = textOf(business.user_id);
   // Without an id, these would show what the member has posted.
-  const ofOwner = (content: ReactNode) => (userId === '' ? <NoDataFound /> : content);
+  const ofOwner = (content: ReactNode) => (userId === '' ? <NoDataFound hint={noOwner()} /> : content);
 
   const share = () =>
     act(() => ShareData.shareBusinessProfile(business, textOf(business.name), globals.userID ?? ''), {
@@ -85,6 +85,8 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
     </CoverPage>
   );
 }
+
+const noOwner = () => label('app_str_business_without_owner', 'Nobody in the club has claimed this business yet');
 
 /** The name, whether it is open, and the badge of its membership. */
 function Caption({ business }: { business: BusinessDataList }) {

@@ -2,7 +2,9 @@ import { ChevronDown, X } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { stateList } from '@/api/places';
+import { PillButton } from '@/components/PillButton';
 import { ListSelectionScreen, Sheet } from '@/components/sheets';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { CitySearch } from '@/features/marketplace';
 import { useClose, useStack } from '@/navigation/hooks';
@@ -53,9 +55,9 @@ export function BusinessFilterScreen({ initialCity, initialState, onFilter }: Bu
   return (
     <Sheet label={label('app_str_filter', 'Filter')}>
       <div className={styles.filter}>
-        <button type="button" className={styles.close} onClick={() => close()}>
+        <TextButton className={styles.close} onClick={() => close()}>
           {label('app_str_close', 'Close')}
-        </button>
+        </TextButton>
         <PlaceField
           title={label('app_str_city', 'City')}
           hint={label('app_str_marketplace_merge_select_city', 'Please enter city from the provided list')}
@@ -72,12 +74,10 @@ export function BusinessFilterScreen({ initialCity, initialState, onFilter }: Bu
           onEmpty={() => setPlace({ ...place, state: '' })}
         />
         <div className={styles.answers}>
-          <button type="button" onClick={() => answer('', '')}>
-            {label('app_str_clear', 'Clear')}
-          </button>
-          <button type="button" className={styles.submit} onClick={() => answer(place.city, place.state)}>
+          <PillButton onClick={() => answer('', '')}>{label('app_str_clear', 'Clear')}</PillButton>
+          <PillButton isFilled onClick={() => answer(place.city, place.state)}>
             {label('app_str_submit', 'Submit')}
-          </button>
+          </PillButton>
         </div>
       </div>
     </Sheet>

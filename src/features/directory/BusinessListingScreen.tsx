@@ -38,11 +38,12 @@ export function BusinessListingScreen({ categoryId: category_id, all, categoryNa
         chosen={sortBy}
         onChoose={setSortBy}
       />
-      <BusinessList list={list} stack={rootStack} empty={<NoDataFound text={nothingNow()} />} />
+      <BusinessList list={list} stack={rootStack} empty={<NoDataFound text={nothingNow()} hint={hint()} />} />
     </Screen>
   );
 }
 
+const hint = () => label('app_str_no_businesses_yet', 'Businesses of this category appear here');
 const nothingNow = () => label('app_str_empty_state_message', 'Nothing to show at the moment. Please try again later.');
 
 /** The back end sorts by the position that every request carries from now on. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { KinloopBar } from '@/components/KinloopBar';
+import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -8,6 +9,7 @@ import { BusinessList } from './BusinessList';
 import { businessPage } from './businessPage';
 import { HomeCubit } from './HomeCubit';
 import { NearbyBusinesses } from './NearbyBusinesses';
+import { noPremium } from './noPremium';
 import { RegisterBusinessButton } from './RegisterBusinessButton';
 
 export type ScreenType = 'nearBy' | 'verifiedBusinesses';
@@ -36,7 +38,7 @@ function PremiumBusinesses() {
   return (
     <Screen>
       <KinloopBar title={label('app_str_home_tab_premium_businesses', 'Premium businesses')} />
-      <BusinessList list={list} stack={stack} />
+      <BusinessList list={list} stack={stack} empty={<NoDataFound hint={noPremium()} />} />
     </Screen>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { KinloopBar } from '@/components/KinloopBar';
+import { NoDataFound } from '@/components/Notice';
 import { PillButton } from '@/components/PillButton';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { RequestLocation } from '@/components/places';
@@ -76,7 +77,11 @@ function BusinessesAround({ position, filter, ...group }: BusinessesAroundProps)
   return (
     <>
       {hasMap && <BusinessMap businesses={list.items} position={position} stack={stack} />}
-      <BusinessList list={list} stack={stack} />
+      <BusinessList
+        list={list}
+        stack={stack}
+        empty={<NoDataFound hint={label('app_str_no_nearby_yet', 'Businesses in this area appear here')} />}
+      />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { Building2 } from 'lucide-react';
 import { useEffect, useState } from 'react';
+import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { Pref, storedText } from '@/core/Pref';
 import { FreeBusinessListingScreen } from '@/features/business-management';
@@ -18,10 +19,13 @@ export function RegisterBusinessButton() {
   if (hasBusiness) return null;
   return (
     <footer className={styles.footer}>
-      <button type="button" onClick={() => RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />)}>
-        <Building2 size={20} aria-hidden="true" />
+      <PillButton
+        isFilled
+        Icon={Building2}
+        onClick={() => RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />)}
+      >
         {label('app_str_register_business', 'Register Business')}
-      </button>
+      </PillButton>
     </footer>
   );
 }

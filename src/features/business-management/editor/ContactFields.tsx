@@ -1,11 +1,10 @@
 import type { BusinessDataList } from '@/api/businesses';
 import { InfoButton } from '@/components/dialogs/InfoButton';
-import { Checked } from '@/components/fields';
 import { SocialBusinessPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { type DraftProps, Fixed, Line } from './fields';
-import { emailProblem, placeProblem } from './problems';
+import { emailProblem, placeProblems } from './problems';
 
 const phoneInfo = () => (
   <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
@@ -34,9 +33,11 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
         labelText={label('app_str_mobile_number', 'Mobile number')}
         actionWidget={phoneInfo()}
       />
-      <Checked problem={placeProblem(place)}>
-        <SocialBusinessPincode value={place} onChange={(changed) => form.change({ place: changed })} />
-      </Checked>
+      <SocialBusinessPincode
+        value={place}
+        onChange={(changed) => form.change({ place: changed })}
+        problems={placeProblems(place)}
+      />
       <Line
         {...form}
         name="phone"

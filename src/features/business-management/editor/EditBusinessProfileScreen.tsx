@@ -83,7 +83,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
         </span>
       }
     >
-      <Form id={form} onSubmit={save}>
+      <Form id={form} data-fields="filled" onSubmit={save}>
         <Contents />
         {business.approved !== 1 && (
           <p className={styles.review}>

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { ActionButton } from '@/components/ActionButton';
 import { InfoButton } from '@/components/dialogs/InfoButton';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './Section.module.css';
 
@@ -25,9 +25,9 @@ export function Section({ title, info, button, isUnsaved, ref, children }: Secti
         {info && <InfoButton text={info} />}
         {isUnsaved && <span className={styles.unsaved}>{label('app_str_not_saved_yet', 'Not saved yet')}</span>}
         {button && (
-          <ActionButton className={styles.button} onClick={() => button.run()}>
+          <TextButton className={styles.button} onClick={() => button.run()}>
             {button.text}
-          </ActionButton>
+          </TextButton>
         )}
       </header>
       {children}

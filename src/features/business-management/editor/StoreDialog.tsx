@@ -29,7 +29,7 @@ export function StoreDialog({ kinds, link, onSave }: StoreDialogProps) {
   };
   return (
     <DialogCard title={label('app_str_new_online_store_title', 'Online store')}>
-      <Form onSubmit={submit}>
+      <Form data-fields="filled" onSubmit={submit}>
         <SelectField
           labelText={label('app_str_store_name', 'Store Name')}
           options={kinds}

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type BusinessDataList, businessDetails } from '@/api/businesses';
 import { draftOf, requestOf, unsavedKeys } from './draft';
 import { clockOf, timeOf, weekOf, withOpen } from './hours';
-import { placeProblem } from './problems';
+import { placeProblems } from './problems';
 
 const business = (fields: object = {}): BusinessDataList =>
   businessDetails({ status: 1, data: { id: 7, name: 'Looms', ...fields } }).data;
@@ -89,7 +89,7 @@ test.each([
 
 test('a pincode has six digits, but not in every country', () => {
   const place = { ...draftOf(opened).place, city: 'Pokhara' };
-  const isRight = (country: string, pincode: string) => !placeProblem({ ...place, country, pincode });
+  const isRight = (country: string, pincode: string) => !placeProblems({ ...place, country, pincode }).pincode;
   const indian = ['4', '38000', 'abcdef', '3800011', '380001', '380 001'];
   expect(indian.filter((pincode) => isRight('India', pincode))).toEqual(['380001', '380 001']);
   expect(['', '4', '33700'].map((pincode) => isRight('Nepal', pincode))).toEqual([false, false, true]);

@@ -7,9 +7,10 @@ import { Validations } from '@/core/Validations';
 const isPincode = ({ country, pincode }: Address): boolean =>
   ['', 'india'].includes(country.toLowerCase()) ? /^\d{3} ?\d{3}$/.test(pincode.trim()) : pincode.trim().length > 2;
 
-export const placeProblem = (place: Address): Problem =>
-  (isPincode(place) ? null : Validations.validatePincode.problem('')) ??
-  Validations.validateCityField.problem(place.city);
+export const placeProblems = (place: Address) => ({
+  pincode: isPincode(place) ? null : Validations.validatePincode.problem(''),
+  city: Validations.validateCityField.problem(place.city),
+});
 
 export const emailProblem = (address: string): Problem =>
   address.trim() !== '' &&

@@ -49,7 +49,7 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
   }
 
   return (
-    <Form id={id} className={styles.form} onSubmit={save}>
+    <Form id={id} className={styles.form} data-fields="filled" onSubmit={save}>
       <PortraitButton ref={portrait} portrait={owner.photo} onClick={choosePhoto} />
 
       <h2>{label('app_str_add_owner_section_personal_profile', 'Personal profile')}</h2>

@@ -1,5 +1,5 @@
 import { Building2, FileText, Mail, Phone, UserRound } from 'lucide-react';
-import { Checked, type Problem, SocialTextFormField } from '@/components/fields';
+import { SocialTextFormField } from '@/components/fields';
 import { type Address, SocialAddBusinessPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
@@ -11,9 +11,10 @@ interface BusinessFieldsProps {
   onChange: (changed: Partial<NewBusiness>) => void;
 }
 
-const placeProblem = ({ pincode, city }: Address): Problem =>
-  Validations.validatePincode.problem(pincode) ??
-  (city === '' && label('app_str_search_enter_city_msg', 'Please choose a city'));
+const placeProblems = ({ pincode, city }: Address) => ({
+  pincode: Validations.validatePincode.problem(pincode),
+  city: city === '' && label('app_str_search_enter_city_msg', 'Please choose a city'),
+});
 
 /** What the club needs to know of a business. */
 export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
@@ -72,9 +73,7 @@ export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
         icon={<FileText size={20} />}
         maxLines={5}
       />
-      <Checked problem={placeProblem(value.place)}>
-        <SocialAddBusinessPincode {...field('place')} />
-      </Checked>
+      <SocialAddBusinessPincode {...field('place')} problems={placeProblems(value.place)} />
     </>
   );
 }

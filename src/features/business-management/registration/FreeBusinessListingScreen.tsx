@@ -4,6 +4,7 @@ import { RadioGroup } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
@@ -53,9 +54,9 @@ function Registration({ start }: { start: NewBusiness }) {
     >
       <div className={styles.page}>
         {isOwner && (
-          <button type="button" className={styles.skip} onClick={() => close()}>
+          <TextButton className={styles.skip} onClick={() => close()}>
             {skip}
-          </button>
+          </TextButton>
         )}
         <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
         <RadioGroup

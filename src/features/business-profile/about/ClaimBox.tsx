@@ -2,6 +2,7 @@ import { CirclePlus } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { ClaimBusiness } from '@/components/dialogs/ClaimBusiness';
+import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
@@ -24,13 +25,12 @@ export function ClaimBox({ business }: { business: BusinessDataList }) {
   return (
     <div className={styles.claim}>
       {label('app_str_claim_this_business', 'Claim this business')}
-      <button
-        type="button"
+      <PillButton
+        Icon={CirclePlus}
         onClick={() => showDialog(<ClaimBusiness entityId={textOf(business.id)} onResult={tell} />)}
       >
-        <CirclePlus size={17} aria-hidden="true" />
         {label('app_str_claim', 'Claim')}
-      </button>
+      </PillButton>
     </div>
   );
 }

@@ -1,4 +1,5 @@
 import type { Products } from '@/api/businesses';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -28,9 +29,9 @@ export function OfferSection({ offers, isProduct, most }: OfferSectionProps) {
       title={offersTitle(isProduct)}
       action={
         offers.length >= MANY && (
-          <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, all)}>
+          <TextButton onClick={() => RouteGenerator.newPageWithouName(stack, all)}>
             {label('app_str_business_view_all', 'View All')}
-          </button>
+          </TextButton>
         )
       }
     >

@@ -4,8 +4,10 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
 import { ImageGallery } from '@/components/pictures/ImageGallery';
 import { addresses } from '@/components/pictures/showPictures';
+import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
 import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
@@ -35,12 +37,21 @@ export function ViewProductsScreen({ title, itemId, isProduct }: ViewProductsScr
   });
   return (
     <Screen title={title}>
-      <LoadedPage page={page} placeholder={<ExtendedViewShimmer />}>
+      <LoadedPage page={page} placeholder={<LoadOffer />}>
         {(offer) => <Offer {...offer} />}
       </LoadedPage>
     </Screen>
   );
 }
+
+const LoadOffer = () => (
+  <>
+    <CustomShimmer padding="0 10%">
+      <Bar height={290} />
+    </CustomShimmer>
+    <ExtendedViewShimmer hasCover />
+  </>
+);
 
 function picturesOfProduct({ product_images, logo_thumbnail }: ProductData): string[] {
   const images = addresses(product_images.map(({ image_original }) => image_original));
@@ -58,15 +69,14 @@ function Offer({ images, name, cost, descriptions }: OfferProps) {
     <>
       <CarouselImageList hasEnds images={images} onOpen={() => RouteGenerator.newPageWithouName(stack, gallery)} />
       <div className={styles.offer}>
-        <h2>{textOf(name)}</h2>
+        <h1>{textOf(name)}</h1>
         {textOf(cost) !== '' && <p className={styles.cost}>₹ {textOf(cost)}</p>}
-        {textOf(descriptions) !== '' && (
-          <section>
-            <h3>{label('app_str_description', 'Description')}</h3>
-            <p>{textOf(descriptions)}</p>
-          </section>
-        )}
       </div>
+      {textOf(descriptions) !== '' && (
+        <Section title={label('app_str_description', 'Description')}>
+          <p className={styles.description}>{textOf(descriptions)}</p>
+        </Section>
+      )}
     </>
   );
 }

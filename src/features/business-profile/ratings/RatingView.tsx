@@ -1,5 +1,5 @@
 import type { Rating } from '@/api/businesses';
-import { PillButton } from '@/components/PillButton';
+import { TextButton } from '@/components/TextButton';
 import { MOST_ROWS_AT_ONCE } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
@@ -16,11 +16,11 @@ export function RatingView({ rating, businessId }: { rating: Rating; businessId:
     <div className={styles.view}>
       {/* Who scrolls on wants to reach the button, too. */}
       <RatingPart rating={{ ...rating, reviews: rating.reviews.slice(0, MOST_ROWS_AT_ONCE) }} />
-      <PillButton
+      <TextButton
         onClick={() => RouteGenerator.newPageWithouName(stack, <RatingAndReviewScreen businessId={businessId} />)}
       >
         {label('app_str_business_detail_view_all', 'All reviews')}
-      </PillButton>
+      </TextButton>
     </div>
   );
 }

@@ -5,6 +5,7 @@ import { type ReportData, reportEntityGroup, reportPostGroup } from '@/api/repor
 import { FormScreen } from '@/components/Form';
 import { Checked, MultilineField } from '@/components/fields';
 import { Parts } from '@/components/Parts';
+import { Section } from '@/components/Section';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -91,15 +92,14 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
           </Parts>
         </Checked>
       </fieldset>
-      <div className={styles.comment}>
-        <h2>{label('app_str_comment') || 'Comment'}</h2>
+      <Section title={label('app_str_comment') || 'Comment'}>
         <MultilineField
           hint={label('app_str_leave_comment', 'Leave a comment')}
           value={comment}
           onChange={setComment}
           customValidator={(text) => text === '' && label('app_str_leave_comment', 'Leave a comment')}
         />
-      </div>
+      </Section>
     </FormScreen>
   );
 }

@@ -12,10 +12,12 @@ import { Pref, type RecentData } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { noPremium } from '../noPremium';
 import styles from './DiscoverList.module.css';
 import { loadDiscover } from './discover';
 import { isKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
+import { RowSection } from './RowSection';
 import { QrCodeButton, SearchBoxButton } from './SearchBoxButton';
 import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 
@@ -37,25 +39,26 @@ export function DiscoverList() {
       </SearchBar>
       <Screen>
         {visitedList.length > 0 && <VisitedRow entries={visitedList} />}
-        <h2 className={styles.heading}>{label('app_str_discover', 'Discover')}</h2>
-        <LoadedPage page={premium} placeholder={<LoadTiles />}>
-          {(listDiscover) =>
-            listDiscover.length === 0 ? (
-              <NoDataFound />
-            ) : (
-              <ul className={styles.grid}>
-                {listDiscover.map(({ id, title, subtitle, imageUrl, iconUrl }) => (
-                  <li key={id}>
-                    <Tile id={id} name={title} picture={imageUrl}>
-                      {iconUrl && <img src={iconUrl} alt="" width={15} height={11} />}
-                      {subtitle}
-                    </Tile>
-                  </li>
-                ))}
-              </ul>
-            )
-          }
-        </LoadedPage>
+        <RowSection title={label('app_str_discover', 'Discover')}>
+          <LoadedPage page={premium} placeholder={<LoadTiles />}>
+            {(listDiscover) =>
+              listDiscover.length === 0 ? (
+                <NoDataFound hint={noPremium()} />
+              ) : (
+                <ul className={styles.grid}>
+                  {listDiscover.map(({ id, title, subtitle, imageUrl, iconUrl }) => (
+                    <li key={id}>
+                      <Tile id={id} name={title} picture={imageUrl}>
+                        {iconUrl && <img src={iconUrl} alt="" width={15} height={11} />}
+                        {subtitle}
+                      </Tile>
+                    </li>
+                  ))}
+                </ul>
+              )
+            }
+          </LoadedPage>
+        </RowSection>
       </Screen>
     </>
   );
@@ -73,8 +76,7 @@ const LoadTiles = () => (
 
 function VisitedRow({ entries }: { entries: RecentData[] }) {
   return (
-    <>
-      <h2 className={styles.heading}>{label('app_str_recently_visited', 'Recently Visited')}</h2>
+    <RowSection title={label('app_str_recently_visited', 'Recently Visited')}>
       <SidewaysRow className={styles.visited}>
         {entries.map((entry) => {
           const [id, name, picture, type] = [entry.business_id, entry.name, entry.url, entry.type].map(textOf);
@@ -85,7 +87,7 @@ function VisitedRow({ entries }: { entries: RecentData[] }) {
           );
         })}
       </SidewaysRow>
-    </>
+    </RowSection>
   );
 }
 

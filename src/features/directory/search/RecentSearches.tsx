@@ -1,6 +1,8 @@
 import { Clock3, Search } from 'lucide-react';
 import { useEffect, useState } from 'react';
+import { Notice } from '@/components/Notice';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { Pref, type RecentData } from '@/core/Pref';
 import { textOf } from '@/core/record';
@@ -8,7 +10,7 @@ import { useStack } from '@/navigation/hooks';
 import { BoldTextPortion } from './BoldTextPortion';
 import { inKind, isKind, type Tab } from './kinds';
 import { openEntry } from './openEntry';
-import styles from './RecentSearches.module.css';
+import { RowSection } from './RowSection';
 import { SearchRow } from './SearchRow';
 
 interface RecentSearchesProps {
@@ -17,27 +19,28 @@ interface RecentSearchesProps {
 
 /** The last searches, newest first: an entry that was opened, or a text that was searched for in one kind. */
 export function RecentSearches({ onSearch }: RecentSearchesProps) {
-  const [entries, setEntries] = useState<RecentData[]>([]);
+  const [entries, setEntries] = useState<RecentData[] | null>(null);
   useEffect(() => void Pref.getRecentBusiness().then(setEntries), []);
-  if (entries.length === 0) return null;
+  if (!entries) return null;
+  if (entries.length === 0) {
+    const hint = label('app_str_search_hint', 'Find businesses, places, people and categories');
+    return <Notice picture={<Search size={48} strokeWidth={1.4} />} text={hint} />;
+  }
   async function clear(): Promise<void> {
     await Pref.setString(Pref.recentSearches2, '');
     setEntries([]);
   }
   return (
-    <section>
-      <header className={styles.heading}>
-        <h2>{label('app_str_recent', 'Recent')}</h2>
-        <button type="button" onClick={() => void clear()}>
-          {label('app_str_clear', 'Clear')}
-        </button>
-      </header>
+    <RowSection
+      title={label('app_str_recent', 'Recent')}
+      action={<TextButton onClick={clear}>{label('app_str_clear', 'Clear')}</TextButton>}
+    >
       <ul>
         {entries.map((entry) => (
           <RecentRow key={textOf(entry.name)} entry={entry} onSearch={onSearch} />
         ))}
       </ul>
-    </section>
+    </RowSection>
   );
 }
 

@@ -4,6 +4,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { TextButton } from '@/components/TextButton';
 import { useLoad } from '@/components/useLoad';
 import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -12,9 +13,10 @@ import { useOnTop, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from '../BusinessCard';
 import { type Result, toFoundPost } from './entries';
-import { type ResultKind, tabName } from './kinds';
+import { otherWord, type ResultKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
 import styles from './ResultLists.module.css';
+import { RowSection } from './RowSection';
 import { loadResults, loadSections, type Question, type Section } from './results';
 
 interface ResultsProps {
@@ -36,7 +38,11 @@ export function KindResults({ question, kind, onLoading }: ResultsProps & { kind
   useLoading(list.isLoading, onLoading);
   usePostEdits((edit) => list.change((results) => followed(results, edit)));
   const draw = useCallback((result: Result) => <ResultRow result={result} stack={stack} />, [stack]);
-  return <PaginationListing list={list}>{draw}</PaginationListing>;
+  return (
+    <PaginationListing list={list} empty={<NothingFound />}>
+      {draw}
+    </PaginationListing>
+  );
 }
 
 export function AllResults({
@@ -54,7 +60,7 @@ export function AllResults({
     <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
       {(sections) =>
         sections.length === 0 ? (
-          <NoDataFound />
+          <NothingFound />
         ) : (
           sections.map((section) => (
             <SectionView key={section.kind} {...section} onViewAll={() => onViewAll(section.kind)} />
@@ -64,6 +70,8 @@ export function AllResults({
     </LoadedPage>
   );
 }
+
+const NothingFound = () => <NoDataFound hint={otherWord()} />;
 
 function useLoading(isLoading: boolean, onLoading: ResultsProps['onLoading']): void {
   const isInUse = useOnTop();
@@ -75,12 +83,15 @@ function useLoading(isLoading: boolean, onLoading: ResultsProps['onLoading']): v
 function SectionView({ kind, results, onViewAll }: Section & { onViewAll: () => void }) {
   const stack = useStack();
   return (
-    <section className={styles.section}>
-      <h2>
-        {tabName(kind)}
-        <ChevronRight size={18} aria-hidden="true" />
-      </h2>
-      <ul>
+    <RowSection
+      title={
+        <span className={styles.title}>
+          {tabName(kind)}
+          <ChevronRight size={18} aria-hidden="true" />
+        </span>
+      }
+    >
+      <ul className={styles.rows}>
         {results.map((result) => (
           <li key={result.id}>
             <ResultRow result={result} stack={stack} />
@@ -88,11 +99,11 @@ function SectionView({ kind, results, onViewAll }: Section & { onViewAll: () => 
         ))}
       </ul>
       {results.length === FULL_SECTION && (
-        <button type="button" className={styles.viewAll} onClick={onViewAll}>
+        <TextButton className={styles.viewAll} onClick={onViewAll}>
           {label('app_str_view_all', 'View all')}
-        </button>
+        </TextButton>
       )}
-    </section>
+    </RowSection>
   );
 }
 

@@ -11,7 +11,7 @@ import { label } from '@/core/LanguageLabels';
 import { pauses } from '@/core/pauses';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import type { Tab } from './kinds';
+import { otherWord, type Tab } from './kinds';
 import { RecentSearches } from './RecentSearches';
 import { QrCodeButton } from './SearchBoxButton';
 import { SearchListTab } from './SearchListTab';
@@ -59,6 +59,7 @@ export function SearchBusinessesScreen() {
               ) : (
                 <NoDataFound
                   text={label('app_str_no_result_found_msg', 'Sorry, no results found for your search term!')}
+                  hint={otherWord()}
                 />
               )
             }

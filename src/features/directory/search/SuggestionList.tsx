@@ -1,6 +1,7 @@
 import { Building2, LayoutGrid, type LucideIcon, MapPin, Search, UsersRound } from 'lucide-react';
 import type { FoundEntry, Suggestions } from '@/api/directory';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { useStack } from '@/navigation/hooks';
@@ -41,9 +42,9 @@ export function SuggestionList({ found, query, onSearch }: SuggestionListProps) 
             />
           ),
       )}
-      <button type="button" className={styles.viewAll} onClick={() => onSearch(query, 'all')}>
+      <TextButton className={styles.viewAll} onClick={() => onSearch(query, 'all')}>
         {label('app_str_view_all', 'View all')}
-      </button>
+      </TextButton>
     </>
   );
 }

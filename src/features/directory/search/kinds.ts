@@ -45,3 +45,6 @@ export function inKinds(kind: Kind): string {
   };
   return texts[kind];
 }
+
+/** What to do where a search has found nothing. */
+export const otherWord = (): string => label('app_str_try_other_word', 'Try another word, or only a part of it');
