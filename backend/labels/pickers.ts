@@ -24,4 +24,7 @@ export const labels: Labels = {
     'पास के व्यवसाय देखने के लिए कृपया अपनी लोकेशन चालू करें',
   ],
   app_str_enable_location: ['Enable location', 'लोकेशन चालू करें'],
+  app_str_pincode_hint: ['Type a pincode to find its places', 'जगहें खोजने के लिए पिनकोड लिखें'],
+  app_str_try_other_pincode: ['Try another pincode', 'कोई दूसरा पिनकोड आज़माएँ'],
+  app_str_add_typed_place: ['Tap the name above to add it', 'जोड़ने के लिए ऊपर दिए नाम पर टैप करें'],
 };

@@ -14,6 +14,13 @@ export const labels: Labels = {
   app_str_company_name: ['Company name', 'कंपनी का नाम'],
   app_str_ass_org_name: ['Associated Org. Name', 'जुड़ी हुई संस्थाएँ'],
   app_str_profile_visibility_private: ['Profile visibility private', 'यह प्रोफ़ाइल निजी है'],
+  app_str_profile_hint: [
+    'What this member tells of themselves appears here',
+    'यह सदस्य अपने बारे में जो बताते हैं, वह यहाँ दिखता है',
+  ],
+  app_str_own_posts_hint: ['What you post appears here', 'आप जो पोस्ट करते हैं, वह यहाँ दिखता है'],
+  app_str_posts_hint: ['What this member posts appears here', 'यह सदस्य जो पोस्ट करते हैं, वह यहाँ दिखता है'],
+  app_str_blocked_hint: ['Members whom you block appear here', 'जिन सदस्यों को आप ब्लॉक करते हैं, वे यहाँ दिखते हैं'],
   app_str_msg_private_group: ['oops! Group visibility is private', 'ओह! समूह निजी रखे गए हैं'],
 
   // Looking for work

@@ -33,8 +33,8 @@ export function AlertDialog(props: AlertDialogProps) {
   return (
     <Panel className={styles[look]} role="alertdialog" aria-labelledby={id}>
       <div className={styles.content}>
-        <div id={id} className={styles.text}>
-          {title && <h2 className={styles.title}>{title}</h2>}
+        <div id={id}>
+          {title && <h2>{title}</h2>}
           {children && <div className={styles.message}>{children}</div>}
         </div>
         {choices && <div className={styles.choices}>{choices}</div>}

@@ -1,5 +1,5 @@
 import { showSheet } from '@/navigation/RouteGenerator';
-import { ActionButton } from '../ActionButton';
+import { PillButton } from '../PillButton';
 import styles from './ConformationBottomsheet.module.css';
 import { Sheet } from './Sheet';
 
@@ -21,10 +21,12 @@ export function ConformationBottomsheet(props: ConformationBottomsheetProps) {
         <h2>{title}</h2>
         <p>{message}</p>
         <div className={styles.answers}>
-          <ActionButton onClick={onLeft && (() => onLeft())}>{leftText}</ActionButton>
-          <ActionButton className={styles.main} onClick={onRight && (() => onRight())}>
+          <PillButton className={styles.left} onClick={onLeft && (() => onLeft())}>
+            {leftText}
+          </PillButton>
+          <PillButton isFilled onClick={onRight && (() => onRight())}>
             {rightText}
-          </ActionButton>
+          </PillButton>
         </div>
       </div>
     </Sheet>

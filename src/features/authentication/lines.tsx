@@ -1,3 +1,4 @@
+import { TextButton } from '@/components/TextButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
@@ -12,9 +13,9 @@ export function SignUpLine() {
   return (
     <p className={styles.line}>
       {label('app_str_don_t_have_an_account', "Don't have an account?")}
-      <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <SignupScreen />)}>
+      <TextButton onClick={() => RouteGenerator.newPageWithouName(stack, <SignupScreen />)}>
         {label('app_str_sign_up', 'Sign up')}
-      </button>
+      </TextButton>
     </p>
   );
 }
@@ -24,9 +25,7 @@ export function LoginNowLine({ onClick }: { onClick: () => void }) {
   return (
     <p className={styles.line}>
       {label('app_str_already_member', 'Already a member?')}
-      <button type="button" onClick={onClick}>
-        {label('app_str_login_now', 'Login now')}
-      </button>
+      <TextButton onClick={onClick}>{label('app_str_login_now', 'Login now')}</TextButton>
     </p>
   );
 }
@@ -50,9 +49,9 @@ export function TermsLine({ isTicked, onTick }: TermsLineProps) {
       ) : (
         text
       )}
-      <button type="button" onClick={() => openOutside(globals.term_condition_url)}>
+      <TextButton onClick={() => openOutside(globals.term_condition_url)}>
         {label('app_str_terms_and_condition', 'Terms & Conditions')}
-      </button>
+      </TextButton>
     </p>
   );
 }

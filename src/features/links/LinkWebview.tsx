@@ -1,8 +1,8 @@
+import { AppBar } from '@/components/AppBar';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { BackButton } from '@/components/Screen';
 import { WebPage } from '@/components/web/WebPage';
 import { label } from '@/core/LanguageLabels';
-import { Styles } from '@/core/Styles';
 import { useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import styles from './LinkWebview.module.css';
@@ -34,10 +34,7 @@ export function LinkWebview({ url }: { url: string }) {
   }
   return (
     <>
-      <header className={styles.bar}>
-        <BackButton />
-        <h1 style={Styles.smallTextBold()}>{url}</h1>
-      </header>
+      <AppBar className={styles.bar} title={url} start={<BackButton />} />
       <main className={styles.page}>
         <WebPage url={url} question={question} onFirstPage={askToLeave} />
       </main>

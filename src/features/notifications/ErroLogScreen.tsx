@@ -47,7 +47,13 @@ export function ErroLogScreen() {
   return (
     <Screen title="Error Logs" actions={actions}>
       <LoadedPage page={log} placeholder={<Waiting />}>
-        {(errors) => (errors.length === 0 ? <NoDataFound /> : <LongList items={errors}>{drawError}</LongList>)}
+        {(errors) =>
+          errors.length === 0 ? (
+            <NoDataFound hint="Errors that this device notes appear here" />
+          ) : (
+            <LongList items={errors}>{drawError}</LongList>
+          )
+        }
       </LoadedPage>
     </Screen>
   );

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { Notifications } from '@/api/notifications';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
@@ -20,7 +21,16 @@ export function NotificationList() {
   const draw = useCallback((one: Notifications) => <NotificationRow notification={one} cubit={cubit} />, [cubit]);
   return (
     <Screen title={label('app_str_title_notifications', 'Notifications')}>
-      <PaginationListing list={list}>{draw}</PaginationListing>
+      <PaginationListing
+        list={list}
+        empty={
+          <NoDataFound
+            hint={label('app_str_notifications_hint', 'What happens around you and your business appears here')}
+          />
+        }
+      >
+        {draw}
+      </PaginationListing>
     </Screen>
   );
 }

@@ -1,6 +1,8 @@
 import { ChevronRight, MessageCircle, Phone, Store } from 'lucide-react';
 import type { Notifications } from '@/api/notifications';
+import { PillButton } from '@/components/PillButton';
 import { RowButton } from '@/components/RowButton';
+import { RowIcon } from '@/components/RowIcon';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
@@ -46,7 +48,7 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
         {hasChat ? (
           <RowButton className={styles.open} onClick={openChat}>
             {title}
-            <ChevronRight size={18} />
+            <RowIcon Icon={ChevronRight} size={18} className={styles.chevron} />
           </RowButton>
         ) : (
           title
@@ -55,25 +57,24 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
       <p className={styles.message}>{message}</p>
       <div className={styles.foot}>
         {NotificationHelper.visibilityOfPhone(notification) && (
-          <button
-            type="button"
+          <PillButton
             onClick={() => callNumber(notification.activity_user_country_code, notification.activity_user_phone)}
           >
-            <Phone size={16} />
+            <RowIcon Icon={Phone} size={16} />
             {label('app_str_call', 'Call')}
-          </button>
+          </PillButton>
         )}
         {NotificationHelper.visibilityOfBusinessButton(notification) && (
-          <button type="button" onClick={openBusiness}>
-            <Store size={16} />
+          <PillButton onClick={openBusiness}>
+            <RowIcon Icon={Store} size={16} />
             {label('app_str_view_business', 'View business')}
-          </button>
+          </PillButton>
         )}
         {NotificationHelper.visibilityOfMessage(notification) && (
-          <button type="button" onClick={() => writeMessage(cubit, notification)}>
-            <MessageCircle size={16} />
+          <PillButton onClick={() => writeMessage(cubit, notification)}>
+            <RowIcon Icon={MessageCircle} size={16} />
             {label('app_str_message', 'Message')}
-          </button>
+          </PillButton>
         )}
         {numberOf(created_at) > 0 && <p>{Strings.readTimestamp(numberOf(created_at))}</p>}
       </div>

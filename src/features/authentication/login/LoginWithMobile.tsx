@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { isLost } from '@/api/transport';
 import { PasswordTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
@@ -66,13 +67,9 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
           autoComplete="current-password"
         />
       </div>
-      <button
-        type="button"
-        className={styles.link}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <ForgotPassScreen />)}
-      >
+      <TextButton className={styles.link} onClick={() => RouteGenerator.newPageWithouName(stack, <ForgotPassScreen />)}>
         {label('app_str_forgot_password', 'Forgot password?')}
-      </button>
+      </TextButton>
     </AuthForm>
   );
 }

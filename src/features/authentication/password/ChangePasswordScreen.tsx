@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PasswordTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -31,9 +32,9 @@ export function ChangePasswordScreen() {
       onSubmit={submit}
       buttons={<SocialButton type="submit" text={label('app_str_change_password', 'Change password')} />}
     >
-      <button type="button" className={styles.link} onClick={() => close()}>
+      <TextButton className={styles.link} onClick={() => close()}>
         {label('app_str_skip', 'Skip')}
-      </button>
+      </TextButton>
       <div className={styles.fields}>
         <PasswordTextField
           hint={label('app_str_current_password', 'Current password')}

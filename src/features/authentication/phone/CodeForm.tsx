@@ -2,12 +2,14 @@ import { Smartphone } from 'lucide-react';
 import { useState } from 'react';
 import { CommonTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { settings } from '@/core/settings';
 import { Validations } from '@/core/Validations';
 import { openOutside } from '@/platform/links';
 import { AuthForm } from '../AuthPage';
+import form from '../signIn.module.css';
 import styles from './CodeForm.module.css';
 import { countdownText } from './useCountdown';
 
@@ -35,7 +37,7 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
       onSubmit={() => onVerify(code)}
       buttons={<SocialButton type="submit" text={label('app_str_verify_otp', 'Verify')} />}
     >
-      <div className={styles.fields}>
+      <div className={form.fields}>
         <CommonTextField
           hint={label('app_str_otp', 'Code')}
           icon={<Smartphone size={20} />}
@@ -63,15 +65,14 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
       </button>
       <div className={styles.guest}>
         {onGuest && mayResend && (
-          <button
-            type="button"
+          <TextButton
             onClick={() => {
               setCode('');
               onGuest();
             }}
           >
             {label('app_str_login_as_guest_user', 'Login as guest user.')}
-          </button>
+          </TextButton>
         )}
       </div>
     </AuthForm>
@@ -85,13 +86,13 @@ function Support() {
   return (
     <div className={styles.support}>
       <p>{label('app_str_verify_otp_extra_msg', "Didn't get a code? We are happy to help.")}</p>
-      <button type="button" onClick={() => openOutside(`tel:${number}`)}>
+      <TextButton onClick={() => openOutside(`tel:${number}`)}>
         {label('app_str_call_on_support', 'Call us')}
-      </button>
-      <button type="button" onClick={() => openOutside(settings.whatsappChat + number.replace(/\D/g, ''))}>
+      </TextButton>
+      <TextButton onClick={() => openOutside(settings.whatsappChat + number.replace(/\D/g, ''))}>
         {label('app_str_click_on_whatsapp', 'Write on WhatsApp')}
         <img src={AssetPath.whatsapp} alt="" width={20} height={20} />
-      </button>
+      </TextButton>
     </div>
   );
 }

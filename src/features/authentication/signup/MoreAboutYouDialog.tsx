@@ -1,9 +1,11 @@
 import { Info } from 'lucide-react';
 import { type ReactNode, useId, useState } from 'react';
+import { Chip, Chips } from '@/components/Chip';
 import { CloseButton } from '@/components/CloseButton';
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { Form } from '@/components/Form';
 import { Checked } from '@/components/fields';
+import { IconButton } from '@/components/IconButton';
 import { SocialPincode } from '@/components/pincode';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
@@ -12,6 +14,7 @@ import { Validations } from '@/core/Validations';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { NewUserDetails } from '../RegisterBody';
+import form from '../signIn.module.css';
 import styles from './MoreAboutYouDialog.module.css';
 
 interface MoreAboutYouDialogProps {
@@ -53,15 +56,19 @@ export function MoreAboutYouDialog({ countryCode, told, onProceed }: MoreAboutYo
         <Question
           text={label('app_str_are_you_from_community', 'Are you from the community?')}
           help={
-            <button type="button" aria-label={label('app_str_more_info', 'More information')} onClick={explain}>
+            <IconButton name={label('app_str_more_info', 'More information')} onClick={explain}>
               <Info size={20} />
-            </button>
+            </IconButton>
           }
         >
-          <Choice text={label('app_str_yes', 'Yes')} isChosen={isVarnak === 1} onClick={() => tell({ isVarnak: 1 })} />
-          <Choice text={label('app_str_no', 'No')} isChosen={isVarnak === 0} onClick={() => tell({ isVarnak: 0 })} />
+          <Chip isChosen={isVarnak === 1} onClick={() => tell({ isVarnak: 1 })}>
+            {label('app_str_yes', 'Yes')}
+          </Chip>
+          <Chip isChosen={isVarnak === 0} onClick={() => tell({ isVarnak: 0 })}>
+            {label('app_str_no', 'No')}
+          </Chip>
         </Question>
-        <div className={styles.fields}>
+        <div className={form.fields}>
           <Checked
             problem={
               Validations.validatePincode.problem(address.pincode) ??
@@ -73,12 +80,9 @@ export function MoreAboutYouDialog({ countryCode, told, onProceed }: MoreAboutYo
         </div>
         <Question text={label('app_str_gender', 'Gender')}>
           {genders().map(([code, text]) => (
-            <Choice
-              key={code}
-              text={text}
-              isChosen={gender === code}
-              onClick={() => tell({ gender: gender === code ? 0 : code })}
-            />
+            <Chip key={code} isChosen={gender === code} onClick={() => tell({ gender: gender === code ? 0 : code })}>
+              {text}
+            </Chip>
           ))}
         </Question>
         <div className={styles.button}>
@@ -103,15 +107,7 @@ function Question({ text, help, children }: { text: string; help?: ReactNode; ch
         <span id={id}>{text}</span>
         {help}
       </div>
-      <div className={styles.choices}>{children}</div>
+      <Chips>{children}</Chips>
     </fieldset>
-  );
-}
-
-function Choice({ text, isChosen, onClick }: { text: string; isChosen: boolean; onClick: () => void }) {
-  return (
-    <button type="button" className={styles.choice} aria-pressed={isChosen} onClick={onClick}>
-      {text}
-    </button>
   );
 }

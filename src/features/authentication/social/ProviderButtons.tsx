@@ -1,6 +1,7 @@
 import { ArrowRight, Phone } from 'lucide-react';
 import { useState } from 'react';
 import { ActionButton } from '@/components/ActionButton';
+import { TextButton } from '@/components/TextButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
@@ -13,10 +14,10 @@ import { SocialLoginHandler } from './SocialLoginHandler';
 /** The way by mobile number, which stands out from the providers' buttons. */
 export function MobileLink({ text, onClick }: { text: string; onClick: () => void }) {
   return (
-    <button type="button" className={styles.mobile} onClick={onClick}>
+    <TextButton className={styles.mobile} onClick={onClick}>
       {text}
       <ArrowRight size={20} />
-    </button>
+    </TextButton>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
@@ -67,9 +68,9 @@ export function SendOtpScreen({ account, details, sent, onClosed }: SendOtpScree
         </>
       }
     >
-      <button type="button" className={styles.link} onClick={skip}>
+      <TextButton className={styles.link} onClick={skip}>
         {label('app_str_skip', 'Skip')}
-      </button>
+      </TextButton>
       <div className={styles.fields}>
         <PhoneRow
           phone={phone}

@@ -14,6 +14,7 @@ import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import styles from './edit.module.css';
 import type { JobDetails } from './jobDetails';
 
 interface JobDetailsFieldsProps {
@@ -67,7 +68,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
         texts={chosenDegrees(degrees)}
         onRemove={untick}
       />
-      <div>
+      <div className={styles.experience}>
         <h2>{starred(label('app_str_experience', 'Experience'))}</h2>
         <TextBorderFields
           restrictSpecialChars

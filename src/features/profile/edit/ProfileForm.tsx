@@ -99,7 +99,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
   }
 
   return (
-    <Form id={id} onSubmit={() => task.current()}>
+    <Form id={id} data-fields="underlined" onSubmit={() => task.current()}>
       <Fields className={styles.form}>
         <PortraitButton portrait={textOf(saves.picture)} onClick={saves.changePicture} />
         <PhoneRow

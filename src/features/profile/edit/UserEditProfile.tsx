@@ -2,11 +2,11 @@ import { useId } from 'react';
 import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
 import { LoadedPage } from '@/components/LoadedPage';
-import { LoadForm } from '@/components/placeholders/LoadForm';
 import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
+import { LoadProfileForm } from './LoadProfileForm';
 import { ProfileForm } from './ProfileForm';
 import { withPincode } from './profileDraft';
 
@@ -22,7 +22,7 @@ export function UserEditProfile() {
       title={label('app_str_title_edit_profile', 'Edit Profile')}
       actions={page.data && <SaveButton form={form} text={label('app_str_save', 'Save')} />}
     >
-      <LoadedPage page={page} placeholder={<LoadForm />}>
+      <LoadedPage page={page} placeholder={<LoadProfileForm />}>
         {(record) => <ProfileForm id={form} profile={record} />}
       </LoadedPage>
     </Screen>

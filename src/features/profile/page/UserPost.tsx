@@ -1,9 +1,11 @@
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/posts';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
 import { TopShareButton, usePostCards } from '@/features/posts/shared';
 
 /** What a member has posted. Without an id it is the signed-in member, who can write something new here. */
@@ -20,6 +22,15 @@ export function UserPost({ userId }: { userId: string }) {
       hasTallRows
       header={userId === '' && <TopShareButton onPosted={posts.refresh} />}
       placeholder={<HomePageLoadingShimmer />}
+      empty={
+        <NoDataFound
+          hint={
+            userId === ''
+              ? label('app_str_own_posts_hint', 'What you post appears here')
+              : label('app_str_posts_hint', 'What this member posts appears here')
+          }
+        />
+      }
     >
       {draw}
     </PaginationListing>

@@ -45,7 +45,9 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
     // Others get the line of the phone even without a number.
     isOwn ? isKnown : isVisible(field) && (isKnown || field === 'phone_number_visibility'),
   );
-  if (!isOwn && shown.length === 0) return <NoDataFound />;
+  if (!isOwn && shown.length === 0) {
+    return <NoDataFound hint={label('app_str_profile_hint', 'What this member tells of themselves appears here')} />;
+  }
   return (
     <>
       <dl className={styles.facts}>

@@ -5,6 +5,7 @@ import { Form } from '@/components/Form';
 import { Checked, optionsOf, RadioGroup, TextBorderFields } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
+import { TextButton } from '@/components/TextButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -68,7 +69,7 @@ export function AccountDeleteDialog() {
           onChange={setReason}
           customValidator={(text) => text.trim() === '' && hint}
         />
-        <SocialButton type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
+        <SocialButton deletes type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
       </Form>
     </Sheet>
   );
@@ -95,15 +96,11 @@ export function ConfirmDeleteAccount({ reason }: { reason: string }) {
               'By delete account, you are agreeing with our Terms & Conditions.',
             )}
           </label>
-          <button
-            type="button"
-            className={styles.read}
-            onClick={() => openOrTell(openOutside(globals.term_condition_url))}
-          >
+          <TextButton className={styles.read} onClick={() => openOrTell(openOutside(globals.term_condition_url))}>
             {label('app_str_terms_and_condition', 'Terms & Conditions')}
-          </button>
+          </TextButton>
         </Checked>
-        <SocialButton type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
+        <SocialButton deletes type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
       </Form>
     </Sheet>
   );

@@ -1,8 +1,9 @@
 import { ask } from '@/api/ask';
 import { blockedUserList, type UserData } from '@/api/profile';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { PillButton } from '@/components/PillButton';
-import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
@@ -23,7 +24,11 @@ export function BlockedUserList() {
     });
   return (
     <Screen title={label('app_str_blocked_users', 'Blocked Users')}>
-      <PaginationListing list={list} placeholder={<LoadTexts />}>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadMembers />}
+        empty={<NoDataFound hint={label('app_str_blocked_hint', 'Members whom you block appear here')} />}
+      >
         {(member) => (
           <div className={styles.member}>
             {member.name}
@@ -34,3 +39,14 @@ export function BlockedUserList() {
     </Screen>
   );
 }
+
+const LoadMembers = () => (
+  <CustomShimmer>
+    {repeat(8, (row) => (
+      <div key={row} className={styles.member}>
+        <Bar width={130} height={16} radius={8} />
+        <Bar width={108} height={44} radius={24} />
+      </div>
+    ))}
+  </CustomShimmer>
+);

@@ -25,7 +25,6 @@ const nameOf = ({ setting_key, dynamic_setting_id }: SettingData) => `${dynamic_
 
 /** What others may see of the member, whom they have blocked, and the way to delete the account. */
 export function UserDynamicSettings() {
-  const stack = useStack();
   const close = useClose();
   const page = useLoad('', async () =>
     settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data),
@@ -51,7 +50,7 @@ export function UserDynamicSettings() {
       title={label('app_str_settings', 'Settings')}
       actions={groups && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={() => save(groups)} />}
     >
-      <LoadedPage page={page} placeholder={<LoadTexts />}>
+      <LoadedPage page={page} placeholder={<LoadSwitches />}>
         {(all) => (
           <Parts items={all}>
             {(shown) =>
@@ -76,6 +75,16 @@ export function UserDynamicSettings() {
           </Parts>
         )}
       </LoadedPage>
+      {/* They would move once the switches are there. */}
+      {(groups || page.failure !== null) && <FixedEntries />}
+    </Screen>
+  );
+}
+
+function FixedEntries() {
+  const stack = useStack();
+  return (
+    <>
       <section className={styles.section}>
         <h2>{label('app_str_privacy,', 'Privacy')}</h2>
         <button
@@ -90,6 +99,15 @@ export function UserDynamicSettings() {
       <button type="button" className={styles.delete} onClick={() => showSheet(<AccountDeleteDialog />)}>
         {label('app_str_delete_my_acc', 'Delete my account')}
       </button>
-    </Screen>
+    </>
   );
 }
+
+const LoadSwitches = () => (
+  <>
+    <div className={styles.section} aria-hidden="true">
+      <h2>&nbsp;</h2>
+    </div>
+    <LoadTexts />
+  </>
+);
