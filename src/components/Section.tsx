@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import styles from './Section.module.css';
 
 interface SectionProps {
@@ -10,14 +10,17 @@ interface SectionProps {
 }
 
 /** A part of a page, with its heading. A broad strip of the page's ground parts it from the one above. */
-export const Section = ({ title, action, className = '', children }: SectionProps) => (
-  <section className={`${styles.section} ${className}`}>
-    {title && (
-      <header className={styles.head}>
-        <h2>{title}</h2>
-        {action}
-      </header>
-    )}
-    {children}
-  </section>
-);
+export function Section({ title, action, className = '', children }: SectionProps) {
+  const id = useId();
+  return (
+    <section aria-labelledby={title ? id : undefined} className={`${styles.section} ${className}`}>
+      {title && (
+        <header className={styles.head}>
+          <h2 id={id}>{title}</h2>
+          {action}
+        </header>
+      )}
+      {children}
+    </section>
+  );
+}
