@@ -156,8 +156,9 @@ test('tagged members are told after every change', async () => {
   const tagged = [{ id: '115', name: 'Hansa Doshi', profile_pic: '', profile_url: '' }];
   await open(1, () => <TagGroupMember siteId="6" tagged={tagged} onTag={onTag} />);
   await expect.element(page.getByText('Type a name to search')).toBeVisible();
-  await page.getByRole('textbox').fill('a');
-  await page.getByRole('textbox').fill('doshi');
+  await page.getByRole('textbox').click();
+  // At once, as a busy machine may take longer between two calls than the search waits.
+  for (const letters of ['do', 'shi']) document.execCommand('insertText', false, letters);
   await expect.element(page.getByRole('checkbox', { name: 'Hansa Doshi' })).toBeChecked();
   expect(asked('suggestSiteMembers').map(({ searchText }) => searchText)).toEqual(['doshi']);
   await button('Remove: Hansa Doshi').click();
