@@ -6,6 +6,7 @@ export const labels: Labels = {
   app_str_load_anew: ['Load again', 'फिर से लोड करें'],
   app_str_page_stays_empty: ['Page stays empty?', 'पेज खाली है?'],
   app_str_want_to_exit: ['Do you want to exit', 'क्या आप बाहर जाना चाहते हैं'],
+  app_str_exit_closes_page: ['This closes the web page, not the app.', 'इससे वेब पेज बंद होता है, ऐप नहीं।'],
   app_str_yes: ['Yes', 'हाँ'],
   app_str_no: ['No', 'नहीं'],
 

@@ -29,7 +29,9 @@ export function LinkWebview({ url }: { url: string }) {
             },
           },
         ]}
-      />,
+      >
+        {label('app_str_exit_closes_page', 'This closes the web page, not the app.')}
+      </AlertDialog>,
     );
   }
   return (

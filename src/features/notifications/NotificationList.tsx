@@ -9,7 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { NotificationCubit } from './NotificationCubit';
-import { NotificationRow } from './NotificationRow';
+import { LoadNotifications, NotificationRow } from './NotificationRow';
 
 /** What happened around the member, newest first. */
 export function NotificationList() {
@@ -23,6 +23,7 @@ export function NotificationList() {
     <Screen title={label('app_str_title_notifications', 'Notifications')}>
       <PaginationListing
         list={list}
+        placeholder={<LoadNotifications />}
         empty={
           <NoDataFound
             hint={label('app_str_notifications_hint', 'What happens around you and your business appears here')}

@@ -1,6 +1,7 @@
 import { ChevronRight, MessageCircle, Phone, Store } from 'lucide-react';
 import type { Notifications } from '@/api/notifications';
 import { PillButton } from '@/components/PillButton';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import { RowIcon } from '@/components/RowIcon';
 import { label } from '@/core/LanguageLabels';
@@ -81,3 +82,16 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
     </article>
   );
 }
+
+/** Notifications that are on their way, in their shape. */
+export const LoadNotifications = () => (
+  <CustomShimmer>
+    {repeat(8, (row) => (
+      <div key={row} className={`${styles.row} ${styles.loading}`}>
+        <Bar width={170} height={18} radius={8} />
+        <Bar height={30} radius={8} />
+        <Bar width={72} height={12} radius={8} />
+      </div>
+    ))}
+  </CustomShimmer>
+);

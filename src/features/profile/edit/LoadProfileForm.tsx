@@ -1,4 +1,4 @@
-import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
+import { Bar, Circle, CustomShimmer, Row, repeat } from '@/components/placeholders/CustomShimmer';
 
 /** The form on its way: the picture, and the lines below it. */
 export const LoadProfileForm = () => (
@@ -7,8 +7,7 @@ export const LoadProfileForm = () => (
       <Circle size={120} />
     </Row>
     {repeat(8, (row) => (
-      <div key={row}>
-        <Gap size={16} />
+      <div key={row} style={{ paddingTop: 16 }}>
         <Row height={20}>
           <Bar width={96} height={12} radius={8} />
         </Row>

@@ -1,19 +1,37 @@
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
+import styles from './ProfileHeader.module.css';
 
-/** A profile on its way: the picture beside the name, and what is known below. */
+/** A profile on its way: the picture beside the name, the tabs, and what is known below. */
 export const ProfileShimmer = () => (
-  <CustomShimmer padding={16}>
-    <Row height={96}>
+  <CustomShimmer>
+    <div className={styles.header}>
       <Circle size={80} />
-      <Gap size={16} />
-      <Bar height={64} radius={8} />
+      <div>
+        <Row height={27}>
+          <Bar width={130} height={20} radius={8} />
+        </Row>
+        {repeat(4, (line) => (
+          <Row key={line} height={20}>
+            <Bar width={170} height={12} radius={8} />
+          </Row>
+        ))}
+      </div>
+    </div>
+    <Row height={49} spread>
+      {repeat(3, (tab) => (
+        <Bar key={tab} width={56} height={16} radius={8} />
+      ))}
     </Row>
-    <Gap size={16} />
-    {repeat(7, (row) => (
-      <Row key={row} height={72}>
+    <Gap size={8} />
+    {repeat(8, (row) => (
+      <Row key={row} height={69}>
+        <Gap size={16} />
         <Circle size={24} />
         <Gap size={16} />
-        <Bar height={40} radius={8} />
+        <div style={{ display: 'grid', gap: 8 }}>
+          <Bar width={90} height={12} radius={8} />
+          <Bar width={180} height={20} radius={8} />
+        </div>
       </Row>
     ))}
   </CustomShimmer>

@@ -69,7 +69,7 @@ export function AccountDeleteDialog() {
           onChange={setReason}
           customValidator={(text) => text.trim() === '' && hint}
         />
-        <SocialButton deletes type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
+        <RequestButton />
       </Form>
     </Sheet>
   );
@@ -100,8 +100,20 @@ export function ConfirmDeleteAccount({ reason }: { reason: string }) {
             {label('app_str_terms_and_condition', 'Terms & Conditions')}
           </TextButton>
         </Checked>
-        <SocialButton deletes type="submit" text={label('app_str_account_delete_request', 'Request delete account')} />
+        <RequestButton />
       </Form>
     </Sheet>
   );
 }
+
+/** Stays in view below a long text. */
+const RequestButton = () => (
+  <div className={styles.button}>
+    <SocialButton
+      deletes
+      type="submit"
+      topMargin={0}
+      text={label('app_str_account_delete_request', 'Request delete account')}
+    />
+  </div>
+);
