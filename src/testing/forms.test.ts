@@ -40,6 +40,7 @@ const others = {
     'features/authentication/password/ChangePasswordScreen.tsx',
     'features/authentication/password/NewPassword.tsx',
     'features/authentication/phone/CodeForm.tsx',
+    'features/authentication/social/SendOtpScreen.tsx',
     'features/collections/paying/PayFrequentlyScreen.tsx',
     'features/collections/paying/PayGroupScreen.tsx',
   ],
