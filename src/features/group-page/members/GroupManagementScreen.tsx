@@ -9,6 +9,7 @@ import {
   siteRoles,
 } from '@/api/groupPage';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
+import { Fields } from '@/components/Form';
 import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Note } from '@/components/Note';
@@ -21,6 +22,7 @@ import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './GroupManagementScreen.module.css';
+import { LoadMembers } from './LoadMembers';
 import { type Choices, type Office, OfficeForm, officeOf, unnamed } from './OfficeForm';
 import { usePeople } from './usePeople';
 
@@ -95,7 +97,7 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
   return (
     <Screen title={label('app_str_group_management', 'Group Management')} contentRef={scroller}>
       <PullToRefresh onRefresh={() => Promise.all([choices.reload(), list.refresh()])} />
-      <div className={styles.form}>
+      <Fields className={styles.form}>
         <Note>
           {label(
             'app_str_management_unsaved',
@@ -105,8 +107,8 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
         <LoadedPage page={choices} placeholder={drawForm({ roles: [], designations: [] })}>
           {drawForm}
         </LoadedPage>
-      </div>
-      <ListBody list={list}>
+      </Fields>
+      <ListBody list={list} placeholder={<LoadMembers hasTitle />}>
         {parts.map((part) => (
           <People key={part} title={titles[part]} belongings={list.items.filter((one) => one.part === part)}>
             {(belonging) =>

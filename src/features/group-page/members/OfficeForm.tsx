@@ -1,12 +1,10 @@
-import { type ReactNode, useId } from 'react';
 import type { DesignationData, SiteMember, SiteRolesData } from '@/api/groupPage';
-import { PickerField, SelectField, TextBorderFields } from '@/components/fields';
+import { LabelledField, PickerField, SelectField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { GroupMemberSelectionScreen } from './GroupMemberSelectionScreen';
-import styles from './OfficeForm.module.css';
 
 /** What a member is in a group. Role and designation are ids, empty for none. */
 export interface Office {
@@ -60,7 +58,7 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
     change({ designation: id, customDesignation: id === CUSTOM ? office.customDesignation : '' });
 
   return (
-    <div className={styles.form}>
+    <>
       <PickerField
         labelText={label('app_str_member_name', 'Member Name')}
         hint={label('app_str_search_members', 'Search members..')}
@@ -78,29 +76,21 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
         ]}
       />
       {office.designation === CUSTOM && (
-        <Labelled text={label('app_str_custom_designation', 'Custom Designation')}>
-          {(id) => (
-            <TextBorderFields
-              id={id}
-              hint={label('app_str_enter_designation', 'Enter designation name')}
-              value={office.customDesignation}
-              onChange={(customDesignation) => change({ customDesignation })}
-            />
-          )}
-        </Labelled>
+        <LabelledField
+          labelText={label('app_str_custom_designation', 'Custom Designation')}
+          hint={label('app_str_enter_designation', 'Enter designation name')}
+          value={office.customDesignation}
+          onChange={(customDesignation) => change({ customDesignation })}
+        />
       )}
       {isParent && (
-        <Labelled text={starred(label('app_str_standard', 'Class standard'))}>
-          {(id) => (
-            <TextBorderFields
-              id={id}
-              restrictSpecialChars
-              hint={label('app_str_enter_standard', 'Enter class standard')}
-              value={office.standard}
-              onChange={(standard) => change({ standard })}
-            />
-          )}
-        </Labelled>
+        <LabelledField
+          restrictSpecialChars
+          labelText={starred(label('app_str_standard', 'Class standard'))}
+          hint={label('app_str_enter_standard', 'Enter class standard')}
+          value={office.standard}
+          onChange={(standard) => change({ standard })}
+        />
       )}
       <SelectField
         labelText={label('app_str_roles', 'Roles')}
@@ -111,18 +101,6 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
           ...choices.roles.map(({ id, name }) => ({ value: id, text: name, isOff: name.toLowerCase() === 'creator' })),
         ]}
       />
-    </div>
-  );
-}
-
-function Labelled({ text, children }: { text: string; children: (id: string) => ReactNode }) {
-  const id = useId();
-  return (
-    <div>
-      <label className={styles.label} htmlFor={id}>
-        {text}
-      </label>
-      {children(id)}
-    </div>
+    </>
   );
 }

@@ -1,4 +1,3 @@
-import type { CSSProperties } from 'react';
 import { Spinner } from '@/components/Spinner';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -10,7 +9,10 @@ import { useOpenPage } from './useOpenPage';
 /** The creator's way to what the group collects money for. */
 export function CollectionCard({ opened: { group, collection, reload } }: { opened: OpenedGroup }) {
   const open = useOpenPage();
-  const look = { '--picture': `url("${AssetPath.group_donate}")` } as CSSProperties;
+  // Dark where the text stands, which runs over no drawing.
+  const look = {
+    backgroundImage: `linear-gradient(to right, #2a1e0b calc(100% - 90px), transparent), url("${AssetPath.group_donate}")`,
+  };
   if (!collection || collection.status === '0') {
     return (
       <div className={styles.card} style={look}>

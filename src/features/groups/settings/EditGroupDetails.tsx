@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useId, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
 import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
@@ -36,28 +36,60 @@ import {
 } from './siteDraft';
 import { TextField } from './TextField';
 
-const titleText = () => label('app_str_edit_group', 'Edit Group');
-
 /** The settings of a group, for its creator. They are saved as a whole, so the form begins with what holds now. */
 export function EditGroupDetails({ groupId }: { groupId: string }) {
   const page = useLoad(groupId, async () => (await ask(getSite, { id: groupId })).data);
-  if (page.data) return <SettingsForm loaded={page.data} />;
+  const [tab, setTab] = useState<SettingsTab>('general');
+  if (page.data) return <SettingsForm loaded={page.data} tab={tab} onTab={setTab} />;
   return (
-    <Screen title={titleText()}>
-      <LoadedPage page={page} placeholder={<LoadForm />} />
+    <SettingsPage tab={tab} onTab={setTab} button={{ disabled: true }}>
+      {() => <LoadedPage page={page} placeholder={<LoadForm />} />}
+    </SettingsPage>
+  );
+}
+
+interface SettingsPageProps {
+  tab: SettingsTab;
+  onTab: (tab: SettingsTab) => void;
+  /** Saves what stands in the tabs. */
+  button: Omit<ComponentProps<typeof SocialButton>, 'text'>;
+  /** Draws what stands in a tab. */
+  children: (tab: SettingsTab) => ReactNode;
+}
+
+/** The frame of the settings, which is the same while they load. */
+function SettingsPage({ tab, onTab, button, children }: SettingsPageProps) {
+  const title = label('app_str_edit_group', 'Edit Group');
+  const titles: Record<SettingsTab, string> = {
+    general: label('app_str_general_settings', 'General Settings'),
+    social: label('app_str_social_profiles', 'Social Profiles'),
+    privacy: label('app_str_privacy', 'Privacy'),
+    contact: label('app_str_contact_details', 'Contact Details'),
+  };
+  return (
+    <Screen fills title={title} footer={<SocialButton text={label('app_str_save', 'Save')} {...button} />}>
+      <Tabs
+        label={title}
+        selected={tab}
+        onSelect={(id) => onTab(id as SettingsTab)}
+        tabs={settingsTabs.map((one) => ({ id: one, title: titles[one], content: children(one) }))}
+      />
     </Screen>
   );
 }
 
+interface SettingsFormProps extends Pick<SettingsPageProps, 'tab' | 'onTab'> {
+  loaded: Site;
+}
+
 /** Each tab is a form of its own, but all of them are checked and saved together. */
-function SettingsForm({ loaded }: { loaded: Site }) {
+function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   const id = useId();
   const close = useClose();
   // What is deleted is told from the covers that the form began with, also if the page has loaded anew.
   const [group, setGroup] = useState(loaded);
   const [start] = useState(() => draftOf(group));
   const [changed, setDraft] = useState(start);
-  const [tab, setTab] = useState('general');
   const sentCovers = useRef<File[]>([]);
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
   // One that can't be had can't be sent.
@@ -91,76 +123,49 @@ function SettingsForm({ loaded }: { loaded: Site }) {
   function submit(): unknown {
     const wrongTab = firstWrongTab(draft);
     if (!wrongTab) return save();
-    flushSync(() => setTab(wrongTab));
+    flushSync(() => onTab(wrongTab));
     (document.getElementById(id + wrongTab) as HTMLFormElement).requestSubmit();
   }
 
-  const tabs: Record<SettingsTab, { title: string; content: ReactNode }> = {
-    general: {
-      title: label('app_str_general_settings', 'General Settings'),
-      content: (
-        <>
-          <TextField
-            labelText={label('app_str_group_site_name', 'Group (Site) Name')}
-            hint={label('app_str_enter_group_name', 'Enter group name')}
-            value={draft.groupName}
-            onChange={(groupName) => change({ groupName })}
-            autoCapitalize="words"
-            customValidator={nameProblem}
-          />
-          <CategoryField {...fields} stored={group.asset_type} />
-          <DescriptionField {...fields} />
-          <TextField
-            labelText={label('app_str_website', 'Website')}
-            hint={label('app_str_enter_your_website', 'Enter your website')}
-            value={draft.website}
-            onChange={(website) => change({ website })}
-            inputMode="url"
-            customValidator={websiteProblem}
-          />
-          <IdCardSwitch {...fields} />
-          <CoverFields value={draft.covers} onChange={(covers) => change({ covers })} />
-          <LogoField value={draft.logo} onChange={(chosen) => change({ logo: chosen })}>
-            <MissingPictures pictures={logo} />
-          </LogoField>
-        </>
-      ),
-    },
-    social: {
-      title: label('app_str_social_profiles', 'Social Profiles'),
-      content: <SocialFields value={draft.socials} onChange={(socials) => change({ socials })} />,
-    },
-    privacy: {
-      title: label('app_str_privacy', 'Privacy'),
-      content: <PrivacyFields {...fields} wasPrivate={start.groupPrivacy === 'Private'} />,
-    },
-    contact: {
-      title: label('app_str_contact_details', 'Contact Details'),
-      content: <ContactFields value={draft} onChange={change} />,
-    },
+  const parts: Record<SettingsTab, ReactNode> = {
+    general: (
+      <>
+        <TextField
+          labelText={label('app_str_group_site_name', 'Group (Site) Name')}
+          hint={label('app_str_enter_group_name', 'Enter group name')}
+          value={draft.groupName}
+          onChange={(groupName) => change({ groupName })}
+          autoCapitalize="words"
+          customValidator={nameProblem}
+        />
+        <CategoryField {...fields} stored={group.asset_type} />
+        <DescriptionField {...fields} />
+        <TextField
+          labelText={label('app_str_website', 'Website')}
+          hint={label('app_str_enter_your_website', 'Enter your website')}
+          value={draft.website}
+          onChange={(website) => change({ website })}
+          inputMode="url"
+          customValidator={websiteProblem}
+        />
+        <IdCardSwitch {...fields} />
+        <CoverFields value={draft.covers} onChange={(covers) => change({ covers })} />
+        <LogoField value={draft.logo} onChange={(chosen) => change({ logo: chosen })}>
+          <MissingPictures pictures={logo} />
+        </LogoField>
+      </>
+    ),
+    social: <SocialFields value={draft.socials} onChange={(socials) => change({ socials })} />,
+    privacy: <PrivacyFields {...fields} wasPrivate={start.groupPrivacy === 'Private'} />,
+    contact: <ContactFields value={draft} onChange={change} />,
   };
-
-  const title = titleText();
   return (
-    <Screen
-      fills
-      title={title}
-      footer={<SocialButton type="submit" form={id + tab} text={label('app_str_save', 'Save')} />}
-    >
-      <Tabs
-        label={title}
-        selected={tab}
-        onSelect={setTab}
-        tabs={settingsTabs.map((one) => ({
-          id: one,
-          title: tabs[one].title,
-          content: (
-            <Form id={id + one} onSubmit={submit}>
-              <Fields className={styles.tab}>{tabs[one].content}</Fields>
-            </Form>
-          ),
-        }))}
-      />
-    </Screen>
+    <SettingsPage tab={tab} onTab={onTab} button={{ type: 'submit', form: id + tab }}>
+      {(one) => (
+        <Form id={id + one} onSubmit={submit}>
+          <Fields className={styles.tab}>{parts[one]}</Fields>
+        </Form>
+      )}
+    </SettingsPage>
   );
 }
