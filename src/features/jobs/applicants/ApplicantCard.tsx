@@ -1,7 +1,9 @@
 import { Paperclip } from 'lucide-react';
 import type { Applicant } from '@/api/jobs';
 import { IconButton } from '@/components/IconButton';
+import { ListCard } from '@/components/ListCard';
 import { Portrait } from '@/components/Portrait';
+import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
@@ -30,7 +32,7 @@ export function ApplicantCard({ applicant, jobId, onDecided }: ApplicantCardProp
   const place = [city, district].filter(Boolean).join(', ');
   const decision = decisionOn(applicant);
   return (
-    <article className={styles.card}>
+    <ListCard className={styles.card!}>
       <Portrait src={applicant_image} size={60} />
       <div className={styles.texts}>
         <h2>{name}</h2>
@@ -53,9 +55,31 @@ export function ApplicantCard({ applicant, jobId, onDecided }: ApplicantCardProp
         </IconButton>
       )}
       <Decisions applicant={applicant} name={name} jobId={jobId} onDecided={onDecided} />
-    </article>
+    </ListCard>
   );
 }
+
+/** Stands in for applicants who are still on their way. */
+export const LoadApplicants = () => (
+  <CustomShimmer>
+    {repeat(5, (card) => (
+      <ListCard key={card} className={styles.card!}>
+        <Circle size={60} />
+        <div className={styles.texts}>
+          <Bar width={140} height={20} />
+          <Bar width={150} height={16} />
+          <Bar width={90} height={23} radius={12} />
+        </div>
+        <Circle size={44} />
+        <div className={styles.decisions}>
+          {repeat(3, (button) => (
+            <Bar key={button} width={94} height={44} radius={24} />
+          ))}
+        </div>
+      </ListCard>
+    ))}
+  </CustomShimmer>
+);
 
 async function openResume(address: string): Promise<void> {
   if (await openFile(address)) return;

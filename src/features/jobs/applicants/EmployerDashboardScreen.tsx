@@ -7,7 +7,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { ApplicantCard, nameOf } from './ApplicantCard';
+import { ApplicantCard, LoadApplicants, nameOf } from './ApplicantCard';
 import styles from './applicants.module.css';
 
 type State = 'all' | 'shortListed' | 'selected' | 'rejected';
@@ -57,6 +57,7 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
     >
       <PaginationListing
         list={list}
+        placeholder={<LoadApplicants />}
         empty={
           <NoDataFound
             text={label('app_str_no_applicant_found', 'No Applicant Found')}

@@ -53,7 +53,7 @@ test('a decision reaches the applicant with its message, and the list follows', 
   await show('Rejected');
   await expect.element(rohan).toBeVisible();
   await show('Shortlisted');
-  await expect.element(screen.getByRole('article').first()).toBeVisible();
+  await expect.element(screen.getByRole('article').getByRole('heading').first()).toBeVisible();
   await expect.element(rohan).not.toBeInTheDocument();
 });
 

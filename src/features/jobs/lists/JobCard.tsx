@@ -45,14 +45,14 @@ export const LoadJobs = ({ isShort = false }) => (
         <div className={styles.job}>
           <Bar width={45} height={45} radius={8} />
           <div className={styles.texts}>
-            <Bar height={20} width={200} />
+            <Bar height={16} width={200} />
             {!isShort && (
               <>
-                <Bar height={20} width={150} />
-                <Bar height={18} width={180} />
+                <Bar height={14} width={150} />
+                <Bar height={12} width={180} />
               </>
             )}
-            <Bar height={18} width={170} />
+            <Bar height={12} width={170} />
           </div>
         </div>
       </div>

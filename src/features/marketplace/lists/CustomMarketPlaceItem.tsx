@@ -77,8 +77,8 @@ function Card({ ad, isOfMember, children }: CustomMarketPlaceItemProps & { child
             <Line Icon={MapPin} text={address} />
           </>
         )}
-        <Line Icon={CalendarDays} text={dayOf(created_at)} />
-        <span className={styles.kind}>
+        <span className={styles.last}>
+          <Line Icon={CalendarDays} text={dayOf(created_at)} />
           <AdKind text={ads_type_text} />
         </span>
       </span>
@@ -109,9 +109,9 @@ export const LoadAds = () => (
       <div key={row} className={`${styles.card} ${styles.loading}`}>
         <Bar width={92} height={92} radius={8} />
         <div className={styles.texts}>
-          <Bar height={22} />
+          <Bar height={16} width={170} />
           {repeat(3, (line) => (
-            <Bar key={line} height={18} />
+            <Bar key={line} height={12} width={130} />
           ))}
         </div>
       </div>

@@ -1,10 +1,11 @@
-import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
+import { Bar, CustomShimmer, Gap } from '@/components/placeholders/CustomShimmer';
 import styles from './AdPage.module.css';
 
 /** Stands in for an ad that is still on its way: its pictures and their dots, and what is told below. */
 export const LoadAd = () => (
   <CustomShimmer>
-    <Bar height={328} />
+    <Bar height={300} />
+    <Gap size={28} />
     <div className={styles.top}>
       <Bar width={60} height={18} />
       <Bar width={220} height={28} />
@@ -12,8 +13,12 @@ export const LoadAd = () => (
       <Bar width={180} height={44} radius={24} />
     </div>
     <div className={styles.figures}>
-      <Bar height={52} />
-      <Bar height={52} />
+      <p>
+        <Bar height={52} />
+      </p>
+      <p>
+        <Bar height={52} />
+      </p>
     </div>
   </CustomShimmer>
 );
