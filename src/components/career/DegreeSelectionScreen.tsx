@@ -46,10 +46,14 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={search} onChange={setSearch} />
       <Screen>
         {wanted !== '' && (
-          <button type="button" className={styles.add} onClick={add}>
-            <CirclePlus size={24} aria-label={label('app_str_add', 'Add')} />
-            {wanted}
-          </button>
+          <RowList>
+            <li>
+              <button type="button" onClick={add}>
+                <CirclePlus className={styles.add} size={24} aria-label={label('app_str_add', 'Add')} />
+                {wanted}
+              </button>
+            </li>
+          </RowList>
         )}
         <RowList>
           {shown.map((degree) => (
