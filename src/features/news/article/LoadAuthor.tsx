@@ -11,10 +11,9 @@ export const LoadAuthor = () => (
         <Bar width={180} height={41} />
         <Bar width={220} height={44} />
         <Bar width={200} height={22} />
-        <Bar width={140} height={44} />
         <Bar width={160} height={39} />
       </div>
     </CustomShimmer>
-    <LoadNews />
+    <LoadNews hasHeading />
   </>
 );

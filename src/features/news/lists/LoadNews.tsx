@@ -12,9 +12,16 @@ const Rows = () =>
     </div>
   ));
 
+const Heading = () => (
+  <div className={styles.heading}>
+    <Bar height={23} width={70} />
+  </div>
+);
+
 /** News that are on their way, in the shape of `NewsListUi`. */
-export const LoadNews = () => (
+export const LoadNews = ({ hasHeading }: { hasHeading?: boolean }) => (
   <CustomShimmer>
+    {hasHeading && <Heading />}
     <Rows />
   </CustomShimmer>
 );
@@ -31,9 +38,7 @@ export const LoadHomeNews = () => (
       <Bar height={16} width={90} />
       <Bar height={16} width={200} />
     </div>
-    <div className={styles.heading}>
-      <Bar height={23} width={70} />
-    </div>
+    <Heading />
     <Rows />
   </CustomShimmer>
 );

@@ -6,9 +6,9 @@ import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Note } from '@/components/Note';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
-import { Spinner } from '@/components/Spinner';
 import { TextButton } from '@/components/TextButton';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
@@ -30,10 +30,41 @@ export function NewsSettings() {
   if (page.data) return <InterestsForm {...page.data} />;
   return (
     <Screen title={title()}>
-      <LoadedPage page={page} placeholder={<Spinner />} />
+      <LoadedPage page={page} placeholder={<LoadInterests />} />
     </Screen>
   );
 }
+
+const LoadInterests = () => (
+  <>
+    <Hint />
+    <Section title={label('app_str_location', 'Location')}>
+      <CustomShimmer>
+        <Bar height={48} radius={8} />
+      </CustomShimmer>
+    </Section>
+    <Section title={label('app_str_categories', 'Categories')}>
+      <CustomShimmer>
+        <div className={styles.categories}>
+          {repeat(6, (category) => (
+            <Bar key={category} height={56} radius={8} />
+          ))}
+        </div>
+      </CustomShimmer>
+    </Section>
+  </>
+);
+
+const Hint = () => (
+  <div className={styles.hint}>
+    <Note Icon={Lightbulb}>
+      {label(
+        'app_str_news_interest_suggestion',
+        'Select some categories and locations you are interested in to help personalize your news experience',
+      )}
+    </Note>
+  </div>
+);
 
 function InterestsForm({ start, categories }: { start: Interests; categories: readonly NewsCategory[] }) {
   const stack = useStack();
@@ -59,14 +90,7 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
 
   return (
     <Screen title={title()} actions={<AppBarActionButton text={label('app_str_save', 'Save')} onClick={save} />}>
-      <div className={styles.hint}>
-        <Note Icon={Lightbulb}>
-          {label(
-            'app_str_news_interest_suggestion',
-            'Select some categories and locations you are interested in to help personalize your news experience',
-          )}
-        </Note>
-      </div>
+      <Hint />
       <Section
         className={styles.section}
         title={label('app_str_location', 'Location')}

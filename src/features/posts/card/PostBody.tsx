@@ -63,7 +63,8 @@ function Translation({ text: { source, toggle } }: { text: PostText }) {
       )}
       {source === 'translation' && (
         <span>
-          {label('app_str_translated_by', 'Translated by')} <img src={AssetPath.google_logo} alt="Google" height={14} />
+          {label('app_str_translated_by', 'Translated by')}
+          <img src={AssetPath.google_logo} alt="Google" width={43} height={14} />
         </span>
       )}
     </div>
