@@ -88,7 +88,7 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
             hint={
               isWhole
                 ? label('app_str_all_groups_hint', 'All groups of the club appear here.')
-                : label('app_str_group_search_hint', 'The search looks for this in the names of groups.')
+                : label('app_str_group_search_hint', 'The search looks through the names of groups.')
             }
           />
         }

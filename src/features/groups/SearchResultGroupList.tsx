@@ -19,7 +19,7 @@ export function SearchResultGroupList() {
           <Notice
             picture={<Search size={48} strokeWidth={1.4} />}
             text={label('app_str_empty_search_field_error_msg', 'Type a name to search')}
-            hint={label('app_str_search_groups_hint', 'Finds all groups of the club. You can join them from here.')}
+            hint={label('app_str_search_groups_hint', 'Finds all groups of the club.')}
           />
         ) : (
           <GroupDirectory searchText={question} sortBy={sortBy} onSort={setSortBy} />

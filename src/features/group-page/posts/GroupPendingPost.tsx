@@ -21,7 +21,9 @@ export function GroupPendingPost({ siteId }: { siteId: string }) {
         list={posts}
         hasTallRows
         placeholder={<HomePageLoadingShimmer />}
-        empty={<NoDataFound hint={label('app_str_pending_posts_hint', 'Posts that wait for your yes appear here.')} />}
+        empty={
+          <NoDataFound hint={label('app_str_pending_posts_hint', 'Posts that wait for your approval appear here.')} />
+        }
       >
         {draw}
       </PaginationListing>
