@@ -1,3 +1,4 @@
+import { Bar, CustomShimmer, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './Facts.module.css';
 
 export interface Fact {
@@ -30,3 +31,14 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
     </dl>
   );
 }
+
+/** Further lines, while they are on their way. */
+export const LoadFacts = () => (
+  <CustomShimmer>
+    {repeat(6, (line) => (
+      <Row key={line} height={67}>
+        <Bar width={150} height={16} />
+      </Row>
+    ))}
+  </CustomShimmer>
+);

@@ -4,7 +4,6 @@ import type { OwnerData } from '@/api/businessManagement';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
-import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
@@ -13,7 +12,7 @@ import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { OwnerInfoCubit } from '@/features/business-management/shared';
-import { type Fact, Facts, isKnown } from './Facts';
+import { type Fact, Facts, isKnown, LoadFacts } from './Facts';
 import styles from './OwnerInfoScreen.module.css';
 import { openWebPage } from './openWebPage';
 import { Section, Sections, TextSection } from './Section';
@@ -33,8 +32,9 @@ export function OwnerInfoScreen({ owner }: { owner: Owners }) {
         <Picture className={styles.photo} src={textOf(owner.image_url)} fallback={AssetPath.dummy_profile} />
         <Section title={label('app_str_add_owner_section_personal_profile', 'Personal profile')}>
           <Facts facts={facts.filter(isKnown)} />
+          {!page.data && !page.failure && <LoadFacts />}
         </Section>
-        <LoadedPage page={page} placeholder={<LoadTexts />}>
+        <LoadedPage page={page} placeholder={null}>
           {(profile) => <Others profile={profile} />}
         </LoadedPage>
       </Sections>

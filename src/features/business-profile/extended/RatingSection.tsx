@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessRatingsForExtendedView, type Rating } from '@/api/businesses';
+import { TextButton } from '@/components/TextButton';
 import { TurnButtons } from '@/components/video/TurnButtons';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -40,9 +41,9 @@ export function RatingSection({ entityId, loaded }: { entityId: string; loaded: 
           : heading('app_str_business_detail_rating_amp_review', 'Ratings & reviews')
       }
       action={
-        <button type="button" onClick={() => writeReview(entityId, reload)}>
+        <TextButton onClick={() => writeReview(entityId, reload)}>
           {heading('app_str_business_detail_rate_us', 'Rate us')}
-        </button>
+        </TextButton>
       }
     >
       <RatingPart rating={{ ...rating, reviews }} />

@@ -6,14 +6,13 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { RatingAndReviewScreen } from './RatingAndReviewScreen';
 import { RatingPart } from './RatingPart';
-import styles from './RatingPart.module.css';
 
 /** How a business is rated, on its profile. */
 export function RatingView({ rating, businessId }: { rating: Rating; businessId: string }) {
   const stack = useStack();
   if (rating.avg_rating === null) return null;
   return (
-    <div className={styles.view}>
+    <>
       {/* Who scrolls on wants to reach the button, too. */}
       <RatingPart rating={{ ...rating, reviews: rating.reviews.slice(0, MOST_ROWS_AT_ONCE) }} />
       <TextButton
@@ -21,6 +20,6 @@ export function RatingView({ rating, businessId }: { rating: Rating; businessId:
       >
         {label('app_str_business_detail_view_all', 'All reviews')}
       </TextButton>
-    </div>
+    </>
   );
 }
