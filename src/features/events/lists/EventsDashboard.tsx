@@ -1,8 +1,9 @@
 import { Plus } from 'lucide-react';
 import { useEffect, useState } from 'react';
+import { AppBar } from '@/components/AppBar';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
-import { IconButton } from '@/components/IconButton';
-import { Screen } from '@/components/Screen';
+import { RoundButton } from '@/components/RoundButton';
+import { BackButton, Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
 import { label } from '@/core/LanguageLabels';
 import { Observable } from '@/core/observable';
@@ -10,6 +11,7 @@ import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CreateGroupEvent, ManageEventScreen } from '..';
 import { EventCards } from './EventCards';
+import styles from './EventsDashboard.module.css';
 import { eventsOf } from './eventPages';
 import { useGroupEventPages } from './useEventPages';
 
@@ -25,37 +27,41 @@ export function EventsDashboard({ siteId }: { siteId: string }) {
     content: <EventCards pages={pages} events={eventsOf(pages.items, (page) => page[list])} siteId={siteId} />,
   });
   return (
-    <Screen
-      fills
-      title={title}
-      actions={
-        <>
-          <IconButton
-            name={label('app_str_create_event', 'Create Event')}
-            onClick={() => RouteGenerator.newPageWithouName(stack, <CreateGroupEvent siteId={siteId} />)}
-          >
-            <Plus size={24} />
-          </IconButton>
-          <AppBarActionButton
-            text={label('app_str_your_events', 'Your Events')}
-            onClick={() =>
-              RouteGenerator.newPageWithouName(stack, <ManageEventScreen siteId={siteId} pages={shared} />)
-            }
-          />
-        </>
-      }
-    >
-      <Tabs
-        label={title}
-        tabs={[
-          tab('forYou', label('app_str_event_tab1', 'For You')),
-          tab('online', label('app_str_event_tab2', 'Online')),
-          tab('offline', label('app_str_event_tab3', 'Offline')),
-          tab('thisWeek', label('app_str_event_tab4', 'This Week')),
-          tab('thisMonth', label('app_str_event_tab5', 'This Month')),
-        ]}
+    <>
+      <AppBar
+        className={styles.bar}
+        title={title}
+        start={<BackButton hasText />}
+        end={
+          <>
+            <RoundButton
+              icon={<Plus />}
+              iconColor="var(--text)"
+              name={label('app_str_create_event', 'Create Event')}
+              onClick={() => RouteGenerator.newPageWithouName(stack, <CreateGroupEvent siteId={siteId} />)}
+            />
+            <AppBarActionButton
+              text={label('app_str_your_events', 'Your Events')}
+              onClick={() =>
+                RouteGenerator.newPageWithouName(stack, <ManageEventScreen siteId={siteId} pages={shared} />)
+              }
+            />
+          </>
+        }
       />
-    </Screen>
+      <Screen fills>
+        <Tabs
+          label={title}
+          tabs={[
+            tab('forYou', label('app_str_event_tab1', 'For You')),
+            tab('online', label('app_str_event_tab2', 'Online')),
+            tab('offline', label('app_str_event_tab3', 'Offline')),
+            tab('thisWeek', label('app_str_event_tab4', 'This Week')),
+            tab('thisMonth', label('app_str_event_tab5', 'This Month')),
+          ]}
+        />
+      </Screen>
+    </>
   );
 }
 

@@ -54,7 +54,7 @@ function JoinButton({ event, join, pay }: { event: EventDetailsData } & Registra
   const text = label('app_str_join_event', 'Join Event');
   const costs = !isFree(event) && !event.userPaymentStatus;
   return (
-    <PillButton Icon={CalendarCheck} className={styles.join} onClick={costs ? pay : join}>
+    <PillButton isFilled Icon={CalendarCheck} onClick={costs ? pay : join}>
       {costs ? `${text} - ₹ ${event.event_price}` : text}
     </PillButton>
   );

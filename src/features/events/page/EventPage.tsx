@@ -3,6 +3,7 @@ import type { EventDetailsData } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
 import { OutOfDate } from '@/components/OutOfDate';
+import { PillButton } from '@/components/PillButton';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -70,14 +71,12 @@ function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange
     });
   return (
     <>
-      <button type="button" className={styles.chip} onClick={() => openScanner(event.id)}>
-        <QrCode size={18} aria-hidden="true" />
+      <PillButton Icon={QrCode} className={styles.chip} onClick={() => openScanner(event.id)}>
         {label('app_str_scan_pass', 'Scan Pass')}
-      </button>
-      <button type="button" className={styles.chip} onClick={edit}>
-        <Pencil size={16} aria-hidden="true" />
+      </PillButton>
+      <PillButton Icon={Pencil} className={styles.chip} onClick={edit}>
         {label('app_str_dialog_update_available_positive_button_label', 'Update')}
-      </button>
+      </PillButton>
     </>
   );
 }

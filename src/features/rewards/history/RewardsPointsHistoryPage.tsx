@@ -3,6 +3,7 @@ import { ask } from '@/api/ask';
 import { type RewardHistoryData, rewardHistory } from '@/api/rewards';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { PillButton } from '@/components/PillButton';
 import { Bar } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { useCubit } from '@/core/Cubit';
@@ -50,15 +51,14 @@ export function RewardsPointsHistoryPage() {
       <p className={styles.balance}>{useObservable(balance)}</p>
       <div className={styles.filters}>
         {filters.map(([type, name, look]) => (
-          <button
-            type="button"
+          <PillButton
             key={type}
             className={look}
             aria-pressed={type === filterType}
             onClick={() => cubit.changeFilterType(type)}
           >
             {name}
-          </button>
+          </PillButton>
         ))}
       </div>
     </div>
