@@ -1,6 +1,9 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
+  app_str_payments_hint: ['What is paid to the group appears here', 'समूह को किए गए भुगतान यहाँ दिखेंगे'],
+  app_str_payees_hint: ['Those who pay appear here', 'भुगतान करने वाले यहाँ दिखेंगे'],
+
   // Setup
   app_str_payment_collection_details: ['Payment Collection Details', 'भुगतान संग्रह का विवरण'],
   app_str_cause_details: ['Cause Details', 'उद्देश्य का विवरण'],

@@ -4,6 +4,7 @@ export const labels: Labels = {
   app_str_select_letter: ['Select letter type', 'पत्र का प्रकार चुनें'],
   app_str_saved_template: ['Saved Template', 'सहेजे गए पत्र'],
   app_str_no_saved_templated_found: ['No saved template found', 'कोई सहेजा हुआ पत्र नहीं मिला'],
+  app_str_saved_template_hint: ['Letters that the group has saved appear here', 'समूह के सहेजे गए पत्र यहाँ दिखेंगे'],
   app_str_preview: ['Preview', 'पूर्वावलोकन'],
   app_str_undo: ['Undo', 'पूर्ववत करें'],
   app_str_redo: ['Redo', 'फिर से करें'],

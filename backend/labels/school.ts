@@ -11,6 +11,7 @@ export const labels: Labels = {
 
   // Tasks
   app_str_task_list: ['Task List', 'गृहकार्य की सूची'],
+  app_str_tasks_hint: ['What the class has to do appears here', 'कक्षा का गृहकार्य यहाँ दिखेगा'],
   app_str_task_report: ['{subject} [Class - {class}]', '{subject} [कक्षा - {class}]'],
   app_str_task_teacher: ['Teacher - {name}', 'शिक्षक - {name}'],
   app_str_start_date_first: ['Please select start date', 'कृपया शुरू होने की तारीख़ चुनें'],

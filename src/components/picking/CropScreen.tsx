@@ -6,6 +6,7 @@ import { MyApp, withLoading } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { type Area, jpegName, jpegOf } from '@/platform/jpeg';
 import { AppBar } from '../AppBar';
+import { Chip, Chips } from '../Chip';
 import { IconButton } from '../IconButton';
 import { usePictureAddress } from '../pictures/usePictureAddress';
 import styles from './picking.module.css';
@@ -93,18 +94,13 @@ export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boo
           onChange={(event) => setZoom(Number(event.target.value))}
         />
         {!squareOnly && (
-          <div className={styles.shapes}>
+          <Chips>
             {shapes().map((shape) => (
-              <button
-                type="button"
-                key={shape.name}
-                aria-pressed={shape.ratio === ratio}
-                onClick={() => setRatio(shape.ratio)}
-              >
+              <Chip key={shape.name} isChosen={shape.ratio === ratio} onClick={() => setRatio(shape.ratio)}>
                 {shape.name}
-              </button>
+              </Chip>
             ))}
-          </div>
+          </Chips>
         )}
       </footer>
     </>

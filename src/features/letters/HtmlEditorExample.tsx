@@ -49,11 +49,17 @@ export function HtmlEditorExample({ letter }: { letter: Letter }) {
       title={name}
       actions={page.data && <AppBarActionButton text={label('app_str_preview', 'Preview')} onClick={preview} />}
       footer={
-        page.data && (
+        page.failure === null && (
           <div className={styles.steps}>
-            <PillButton onClick={() => editor.current!.undo()}>{label('app_str_undo', 'Undo')}</PillButton>
-            <PillButton onClick={() => editor.current!.clear()}>{label('app_str_reset', 'Reset')}</PillButton>
-            <PillButton onClick={() => editor.current!.redo()}>{label('app_str_redo', 'Redo')}</PillButton>
+            <PillButton disabled={!page.data} onClick={() => editor.current!.undo()}>
+              {label('app_str_undo', 'Undo')}
+            </PillButton>
+            <PillButton disabled={!page.data} onClick={() => editor.current!.clear()}>
+              {label('app_str_reset', 'Reset')}
+            </PillButton>
+            <PillButton disabled={!page.data} onClick={() => editor.current!.redo()}>
+              {label('app_str_redo', 'Redo')}
+            </PillButton>
           </div>
         )
       }

@@ -1,4 +1,5 @@
 import { ChevronRight, MailX } from 'lucide-react';
+import type { ReactNode } from 'react';
 import { ask, Refused } from '@/api/ask';
 import { type MasterTemplaes, templateList } from '@/api/letters';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -29,9 +30,9 @@ export function LetterTypeListScreen(addressee: LetterTypeListScreenProps) {
       callback: (result?: 'sent') => result && close(),
     });
 
-  const listOf = (templates: readonly MasterTemplaes[], nothing?: string) =>
+  const listOf = (templates: readonly MasterTemplaes[], nothing?: string, hint?: string) =>
     templates.length === 0 ? (
-      <NoDataFound text={nothing} />
+      <NoDataFound text={nothing} hint={hint} />
     ) : (
       <RowList>
         {templates.map((template) => (
@@ -58,23 +59,34 @@ export function LetterTypeListScreen(addressee: LetterTypeListScreenProps) {
       </Screen>
     );
   }
+  const once = (draw: (templates: NonNullable<typeof page.data>) => ReactNode) => (
+    <LoadedPage page={page} placeholder={<LoadTexts />}>
+      {draw}
+    </LoadedPage>
+  );
   return (
     <Screen title={title} fills>
-      <LoadedPage page={page} placeholder={<LoadTexts />}>
-        {({ masterTemplaes, myTemplaes }) => (
-          <Tabs
-            label={title}
-            tabs={[
-              { id: 'all', title: label('app_str_all', 'All'), content: listOf(masterTemplaes) },
-              {
-                id: 'saved',
-                title: label('app_str_saved_template', 'Saved Template'),
-                content: listOf(myTemplaes, label('app_str_no_saved_templated_found', 'No saved template found')),
-              },
-            ]}
-          />
-        )}
-      </LoadedPage>
+      <Tabs
+        label={title}
+        tabs={[
+          {
+            id: 'all',
+            title: label('app_str_all', 'All'),
+            content: once(({ masterTemplaes }) => listOf(masterTemplaes)),
+          },
+          {
+            id: 'saved',
+            title: label('app_str_saved_template', 'Saved Template'),
+            content: once(({ myTemplaes }) =>
+              listOf(
+                myTemplaes,
+                label('app_str_no_saved_templated_found', 'No saved template found'),
+                label('app_str_saved_template_hint', 'Letters that the group has saved appear here'),
+              ),
+            ),
+          },
+        ]}
+      />
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { MAGAZINES_AT_ONCE, type MagazineListData, magazineList } from '@/api/magazines';
 import { ListBody } from '@/components/ListBody';
+import { NoDataFound } from '@/components/Notice';
 import { Picture } from '@/components/Picture';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
@@ -23,7 +24,11 @@ export function MagazineListScreen() {
   return (
     <Screen title={label('app_str_magazines', 'Magazines')}>
       {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
-      <ListBody list={list} placeholder={<Placeholder />}>
+      <ListBody
+        list={list}
+        placeholder={<Placeholder />}
+        empty={<NoDataFound hint={label('app_str_magazines_hint', 'Magazines of the club appear here')} />}
+      >
         <ul className={styles.grid}>
           {list.items.map((magazine) => (
             <li key={magazine.id}>
@@ -55,7 +60,10 @@ const Placeholder = () => (
   <CustomShimmer>
     <div className={styles.grid}>
       {repeat(6, (tile) => (
-        <Bar key={tile} ratio={0.7} radius={8} />
+        <div key={tile} className={styles.magazine}>
+          <Bar ratio={0.7} radius={8} />
+          <Bar height={46} radius={8} />
+        </div>
       ))}
     </div>
   </CustomShimmer>

@@ -2,7 +2,11 @@ import { ChevronRight } from 'lucide-react';
 import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type PayTransData, paymentTransactions } from '@/api/payments';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { PillButton } from '@/components/PillButton';
+import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { hasMore, usePagedList } from '@/components/usePagedList';
@@ -44,11 +48,19 @@ export function PaymentCollectionScreen({ isCreator, groupId }: PaymentCollectio
     <Screen title={label('app_str_payment_collection', 'Payment Collection')}>
       <PaginationListing
         list={list}
+        placeholder={<Placeholder />}
+        empty={<NoDataFound hint={label('app_str_payments_hint', 'What is paid to the group appears here')} />}
         header={
           <>
             <Orders onChoose={setSortBy} />
-            <PayeesEntry groupId={groupId} kind="recentPay" title={label('app_str_recent_payees', 'Recent Payees')} />
-            <PayeesEntry groupId={groupId} kind="topDonors" title={label('app_str_top_ten_payees', 'Top 10 Payees')} />
+            <RowList>
+              <PayeesEntry groupId={groupId} kind="recentPay" title={label('app_str_recent_payees', 'Recent Payees')} />
+              <PayeesEntry
+                groupId={groupId}
+                kind="topDonors"
+                title={label('app_str_top_ten_payees', 'Top 10 Payees')}
+              />
+            </RowList>
           </>
         }
       >
@@ -57,6 +69,17 @@ export function PaymentCollectionScreen({ isCreator, groupId }: PaymentCollectio
     </Screen>
   );
 }
+
+/** As high as a payment's card. */
+const Placeholder = () => (
+  <CustomShimmer padding="0 16px">
+    {repeat(5, (card) => (
+      <div key={card} style={{ paddingTop: 12 }}>
+        <Bar height={200} radius={14} />
+      </div>
+    ))}
+  </CustomShimmer>
+);
 
 function Orders({ onChoose }: { onChoose: (order: Order) => void }) {
   const orders: [Order, string][] = [
@@ -71,9 +94,9 @@ function Orders({ onChoose }: { onChoose: (order: Order) => void }) {
     <SidewaysRow className={styles.orders}>
       <span>{label('app_str_filtered_by', 'Filtered By : ')}</span>
       {orders.map(([order, name]) => (
-        <button type="button" key={order} onClick={() => onChoose(order)}>
+        <PillButton key={order} onClick={() => onChoose(order)}>
           {name}
-        </button>
+        </PillButton>
       ))}
     </SidewaysRow>
   );
@@ -82,13 +105,15 @@ function Orders({ onChoose }: { onChoose: (order: Order) => void }) {
 function PayeesEntry(props: { groupId: string; kind: PayeeList; title: string }) {
   const stack = useStack();
   return (
-    <button
-      type="button"
-      className={styles.entry}
-      onClick={() => RouteGenerator.newPageWithouName(stack, <RecentAndTopPayeesScreen {...props} />)}
-    >
-      {props.title}
-      <ChevronRight size={20} aria-hidden="true" />
-    </button>
+    <li>
+      <button
+        type="button"
+        className={styles.entry}
+        onClick={() => RouteGenerator.newPageWithouName(stack, <RecentAndTopPayeesScreen {...props} />)}
+      >
+        {props.title}
+        <ChevronRight size={20} aria-hidden="true" />
+      </button>
+    </li>
   );
 }

@@ -4,9 +4,10 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { LongList } from '@/components/LongList';
 import { NoDataFound } from '@/components/Notice';
 import { Portrait } from '@/components/Portrait';
-import { LoadBusinessListing } from '@/components/placeholders/placeholders';
+import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
 import styles from './RecentAndTopPayeesScreen.module.css';
 
 export type PayeeList = 'recentPay' | 'topDonors';
@@ -25,8 +26,14 @@ export function RecentAndTopPayeesScreen({ title, groupId, kind }: RecentAndTopP
   );
   return (
     <Screen title={title}>
-      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
-        {(payees) => (payees.length > 0 ? <LongList items={payees}>{drawPayee}</LongList> : <NoDataFound />)}
+      <LoadedPage page={page} placeholder={<Placeholder />}>
+        {(payees) =>
+          payees.length > 0 ? (
+            <LongList items={payees}>{drawPayee}</LongList>
+          ) : (
+            <NoDataFound hint={label('app_str_payees_hint', 'Those who pay appear here')} />
+          )
+        }
       </LoadedPage>
     </Screen>
   );
@@ -44,4 +51,15 @@ const drawPayee = ({ user, transaction_amount, transactionDate }: RecentPaymentD
       </p>
     </div>
   </div>
+);
+
+const Placeholder = () => (
+  <CustomShimmer>
+    {repeat(10, (row) => (
+      <div key={row} className={styles.payee}>
+        <Circle size={50} />
+        <Bar height={42} radius={8} />
+      </div>
+    ))}
+  </CustomShimmer>
 );

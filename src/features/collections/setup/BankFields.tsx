@@ -2,6 +2,7 @@ import { Search } from 'lucide-react';
 import { useId } from 'react';
 import { optionsOf, SelectField, TextBorderFields } from '@/components/fields';
 import { searchPlace } from '@/components/places';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
@@ -104,10 +105,10 @@ function PincodeField({ value, onChange }: StepProps) {
         <label className={styles.label} htmlFor={id}>
           {starred(label('app_str_pincode', 'Pincode'))}
         </label>
-        <button type="button" onClick={search}>
+        <TextButton onClick={search}>
           {label('app_str_search_pincode', 'Search pincode')}
           <Search size={17} aria-hidden="true" />
-        </button>
+        </TextButton>
       </div>
       <TextBorderFields
         id={id}

@@ -2,7 +2,9 @@ import { File as FileIcon, FileText } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Note } from '@/components/Note';
 import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { useStepStart } from '@/components/useStepStart';
 import { label } from '@/core/LanguageLabels';
 import { plain } from '@/core/starred';
@@ -28,16 +30,18 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
       footer={<SocialButton text={label('app_str_save_payment_details', 'Save Payment Details')} onClick={onSave} />}
     >
       <div ref={start} tabIndex={-1} className={styles.review}>
-        <Heading text={label('app_str_collection_review', 'Review')} />
-        {!draft.is_payment_enable && (
-          <Note>
-            {label(
-              'app_str_collection_off',
-              'Payments are switched off: members of the group won’t be able to pay. You can switch them on in “Cause Details”.',
-            )}
-          </Note>
-        )}
-        <Section
+        <header>
+          <Heading text={label('app_str_collection_review', 'Review')} />
+          {!draft.is_payment_enable && (
+            <Note>
+              {label(
+                'app_str_collection_off',
+                'Payments are switched off: members of the group won’t be able to pay. You can switch them on in “Cause Details”.',
+              )}
+            </Note>
+          )}
+        </header>
+        <Part
           title={label('app_str_cause_details', 'Cause Details')}
           onEdit={() => onEdit(STEPS.cause)}
           lines={[
@@ -54,7 +58,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
             [label('app_str_payment_button_name', 'Payment Button Name'), draft.payment_button_name],
           ]}
         />
-        <Section
+        <Part
           title={label('app_str_authorized_person_details', 'Authorized Person Details')}
           onEdit={() => onEdit(STEPS.beneficiary)}
           lines={[
@@ -86,7 +90,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
             [label('app_str_authorized_person_dob', "Authorized Person's Date of Birth"), draft.dateofbirth],
           ]}
         />
-        <Section
+        <Part
           title={label('app_str_bank_details', 'Bank Details')}
           onEdit={() => onEdit(STEPS.beneficiary)}
           lines={[
@@ -99,7 +103,7 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
             [label('app_str_upi_id', 'UPI id'), draft.upiid],
           ]}
         />
-        <Section
+        <Part
           title={label('app_str_documents_details', 'Documents Detail')}
           onEdit={() => onEdit(STEPS.documents)}
           lines={[
@@ -133,23 +137,24 @@ export function GroupPaymentReview({ draft, onEdit, onSave }: GroupPaymentReview
   );
 }
 
-interface SectionProps {
+interface PartProps {
   title: string;
   onEdit: () => void;
   lines: readonly (readonly [name: string, value: ReactNode])[];
 }
 
-function Section({ title, onEdit, lines }: SectionProps) {
+function Part({ title, onEdit, lines }: PartProps) {
   const edit = label('app_str_edit_details', 'Edit Details');
   return (
-    <section className={styles.section}>
-      <header>
-        <h3>{title} :</h3>
-        <button type="button" aria-label={`${edit}: ${title}`} onClick={onEdit}>
+    <Section
+      title={`${title} :`}
+      action={
+        <TextButton aria-label={`${edit}: ${title}`} onClick={onEdit}>
           {edit}
-        </button>
-      </header>
-      <dl>
+        </TextButton>
+      }
+    >
+      <dl className={styles.lines}>
         {lines.map(([name, value]) => (
           <div key={name}>
             <dt>{name}</dt>
@@ -157,6 +162,6 @@ function Section({ title, onEdit, lines }: SectionProps) {
           </div>
         ))}
       </dl>
-    </section>
+    </Section>
   );
 }

@@ -31,10 +31,10 @@ export function StepPage({ onPrevious, nextText, onNext, children }: StepPagePro
               {label('app_str_marketplace_prev', 'Previous')}
             </PillButton>
           )}
-          <button type="submit" form={id} className={styles.next}>
+          <PillButton isFilled type="submit" form={id} className={styles.next}>
             {nextText ?? label('app_str_marketplace_next', 'Next')}
             <ArrowRight size={20} aria-hidden="true" />
-          </button>
+          </PillButton>
         </div>
       }
     >

@@ -31,7 +31,13 @@ export function UploadGroupJoiningTemplate({ businessId }: { businessId: string 
       </div>
       <LoadedPage page={page} placeholder={<CustomLinearLoading />}>
         {(template) =>
-          template === '' ? <NoDataFound /> : <Picture className={styles.template} src={template} alt={title} />
+          template === '' ? (
+            <NoDataFound
+              hint={label('app_str_joining_template_hint', 'The picture behind the card of new members appears here')}
+            />
+          ) : (
+            <Picture className={styles.template} src={template} alt={title} />
+          )
         }
       </LoadedPage>
     </>

@@ -1,5 +1,6 @@
 import type { BusinessData } from '@/api/documents';
 import { ListBody } from '@/components/ListBody';
+import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import type { PagedList } from '@/components/usePagedList';
@@ -24,7 +25,11 @@ export function DocumentGrid({ list, isCreator, onChange }: DocumentGridProps) {
   return (
     <>
       {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
-      <ListBody list={isStillEmpty ? list : { ...list, items: shown }} placeholder={<Placeholder />}>
+      <ListBody
+        list={isStillEmpty ? list : { ...list, items: shown }}
+        placeholder={<Placeholder />}
+        empty={<NoDataFound hint={label('app_str_documents_hint', 'Files to read and keep appear here')} />}
+      >
         <ul className={styles.grid}>
           {shown.map((document) => (
             <li key={document.id}>
@@ -60,7 +65,10 @@ const Placeholder = () => (
   <CustomShimmer>
     <div className={styles.grid}>
       {repeat(6, (tile) => (
-        <Bar key={tile} ratio={0.8} radius={7} />
+        <div key={tile} className={styles.document}>
+          <Bar ratio={0.8} radius={8} />
+          <Bar height={22} radius={8} />
+        </div>
       ))}
     </div>
   </CustomShimmer>

@@ -72,7 +72,7 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
       footer={queue.length > 0 && <SocialButton text={title} onClick={upload} />}
     >
       {queue.length === 0 ? (
-        <NoDataFound />
+        <NoDataFound hint={label('app_str_upload_document_hint', 'Documents that you add appear here')} />
       ) : (
         <ol className={styles.queue}>
           {queue.map((document, index) => (

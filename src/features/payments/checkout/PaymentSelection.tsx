@@ -95,7 +95,7 @@ function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
         <LoadedPage page={order} placeholder={<Waiting />}>
           {(ways) => (
             <div className={styles.page}>
-              <h2>{title}</h2>
+              <p className={styles.title}>{title}</p>
               <AmountRow name={label('app_str_amount', 'Amount')} amount={`Rs. ${purchase.amount}`} />
               {description && <p className={styles.description}>{description}</p>}
               <WaysToPay order={ways} onApp={payByApp} onPage={payOnPage} />
@@ -141,7 +141,7 @@ function WaysToPay({ order, onApp, onPage }: WaysToPayProps) {
 
 const Ways = ({ heading, children }: { heading: string; children: ReactNode }) => (
   <section className={styles.ways}>
-    <h3>{heading}</h3>
+    <h2>{heading}</h2>
     {children}
   </section>
 );

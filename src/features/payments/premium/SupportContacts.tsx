@@ -1,3 +1,4 @@
+import { TextButton } from '@/components/TextButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -15,10 +16,10 @@ export function SupportContacts() {
   return (
     <div className={styles.contacts}>
       <Sentence phone={phone} />
-      <button type="button" className={styles.whatsapp} onClick={write}>
+      <TextButton onClick={write}>
         {label('app_str_click_on_whatsapp', 'Write on WhatsApp')}
         <img src={AssetPath.whatsapp} alt="" width={24} height={24} />
-      </button>
+      </TextButton>
     </div>
   );
 }

@@ -65,7 +65,7 @@ function Receipt({ ref, ...transaction }: Transaction & { ref: Ref<HTMLElement> 
   return (
     <article ref={ref} data-card className={styles.receipt}>
       <img src={AssetPath.logo_new} alt="" width={175} />
-      <h2>{label('app_str_transaction_receipt', 'TRANSACTION RECEIPT')}</h2>
+      <h1>{label('app_str_transaction_receipt', 'TRANSACTION RECEIPT')}</h1>
       <dl>
         {lines.map(([caption, value]) => (
           <div key={caption}>

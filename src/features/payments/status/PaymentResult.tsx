@@ -27,7 +27,7 @@ export function PaymentResult({ title, state, payment, message, answer }: Paymen
   return (
     <section className={`${styles.result} ${styles[state]}`}>
       <img src={picture} alt="" width={100} />
-      <h2>{heading || message}</h2>
+      <h1>{heading || message}</h1>
       <p className={styles.description}>{description}</p>
       <Line name={label('app_str_payment_for', 'Payment for')}>{title}</Line>
       <Line name={label('app_str_transaction_num', 'Transaction Number')}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ActionButton } from '@/components/ActionButton';
 import { DateField, PickerField } from '@/components/fields';
+import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import styles from './Period.module.css';
@@ -56,13 +56,13 @@ export function Period({ isNarrowed, onSearch }: PeriodProps) {
       {(to !== '' || isNarrowed) && (
         <div className={styles.buttons}>
           {to !== '' && (
-            <ActionButton className={styles.search} onClick={() => onSearch(days)}>
+            <PillButton isFilled className={styles.search} onClick={() => onSearch(days)}>
               {label('app_str_home_tab_search', 'Search')}
-            </ActionButton>
+            </PillButton>
           )}
-          <ActionButton className={styles.clear} onClick={clear}>
+          <PillButton isFilled className={styles.clear} onClick={clear}>
             {label('app_str_clear', 'Clear')}
-          </ActionButton>
+          </PillButton>
         </div>
       )}
     </div>

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { type TaskData, taskList } from '@/api/school';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
@@ -23,7 +24,11 @@ export function PrinciplesTask({ siteId, schoolClass }: { siteId: string; school
   const draw = useCallback((task: TaskData) => <ListOfTask siteId={siteId} task={task} />, [siteId]);
   return (
     <Screen title={label('app_str_task_list', 'Task List')}>
-      <PaginationListing list={list} placeholder={<LoadTexts />}>
+      <PaginationListing
+        list={list}
+        placeholder={<LoadTexts />}
+        empty={<NoDataFound hint={label('app_str_tasks_hint', 'What the class has to do appears here')} />}
+      >
         {draw}
       </PaginationListing>
     </Screen>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { allTaskListDatewsie, type TaskData } from '@/api/school';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
@@ -42,6 +43,7 @@ export function TaskReport({ siteId, schoolClass, subject }: TaskReportProps) {
       <PaginationListing
         list={list}
         placeholder={<LoadTexts />}
+        empty={<NoDataFound hint={label('app_str_tasks_hint', 'What the class has to do appears here')} />}
         header={<Period isNarrowed={period.from !== ''} onSearch={search} />}
       >
         {drawTask}
