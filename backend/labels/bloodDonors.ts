@@ -3,6 +3,7 @@ import type { Labels } from '.';
 export const labels: Labels = {
   // The list
   app_str_blood_donor_not_found: ['Blood donors not found !', 'कोई रक्तदाता नहीं मिला!'],
+  app_str_try_other_donors: ['Try another city or blood group', 'कोई दूसरा शहर या रक्त समूह चुनें'],
   app_str_user_blood_group_alert: [
     'We can show you a list of relevant donors according to your blood group. You have not updated your blood group in your profile yet.',
     'हम आपको आपके रक्त समूह के अनुसार रक्तदाताओं की सूची दिखा सकते हैं। आपने अभी तक अपनी प्रोफ़ाइल में रक्त समूह नहीं भरा है।',

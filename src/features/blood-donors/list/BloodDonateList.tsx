@@ -16,7 +16,7 @@ import { UpdateBloodGroupScreen } from '../update/UpdateBloodGroupScreen';
 import { ALL, BloodGroups } from './BloodGroups';
 import { CityBar } from './CityBar';
 import { DonorMap } from './DonorMap';
-import { DonorRow } from './DonorRow';
+import { DonorRow, LoadDonors } from './DonorRow';
 import { GetAddBloodGroupView } from './GetAddBloodGroupView';
 import { inCity, type Place, placeOf } from './place';
 import { useDonors } from './useDonors';
@@ -88,7 +88,13 @@ export function BloodDonateList(props: BloodDonateListProps) {
               <BloodGroups chosen={chosenGroup} onChoose={chooseGroup} />
             </>
           }
-          empty={<NoDataFound text={label('app_str_blood_donor_not_found', 'Blood donors not found !')} />}
+          placeholder={<LoadDonors />}
+          empty={
+            <NoDataFound
+              text={label('app_str_blood_donor_not_found', 'Blood donors not found !')}
+              hint={label('app_str_try_other_donors', 'Try another city or blood group')}
+            />
+          }
         >
           {drawDonor}
         </PaginationListing>

@@ -1,4 +1,5 @@
 import { BLOOD_GROUPS } from '@/api/bloodDonors';
+import { Chip, Chips } from '@/components/Chip';
 import { label } from '@/core/LanguageLabels';
 import styles from './BloodGroups.module.css';
 
@@ -14,16 +15,13 @@ interface BloodGroupsProps {
 export function BloodGroups({ chosen, onChoose }: BloodGroupsProps) {
   return (
     <fieldset className={styles.groups} aria-label={label('app_str_blood_group', 'Blood Group')}>
-      {[ALL, ...BLOOD_GROUPS].map((group) => (
-        <button
-          type="button"
-          key={group}
-          aria-pressed={group === chosen}
-          onClick={() => onChoose(group === chosen ? '' : group)}
-        >
-          {group === ALL ? label('app_str_all', 'All') : group}
-        </button>
-      ))}
+      <Chips>
+        {[ALL, ...BLOOD_GROUPS].map((group) => (
+          <Chip key={group} isChosen={group === chosen} onClick={() => onChoose(group === chosen ? '' : group)}>
+            {group === ALL ? label('app_str_all', 'All') : group}
+          </Chip>
+        ))}
+      </Chips>
     </fieldset>
   );
 }

@@ -3,6 +3,7 @@ import type { DonorData } from '@/api/bloodDonors';
 import { Fact } from '@/components/Fact';
 import { IconButton } from '@/components/IconButton';
 import { Portrait } from '@/components/Portrait';
+import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import { AssetPath } from '@/core/AssetPath';
 import { CommonController } from '@/core/CommonController';
@@ -50,3 +51,21 @@ export function DonorRow({ donor }: { donor: DonorData }) {
     </div>
   );
 }
+
+/** Stands in for donors that are still on their way. */
+export const LoadDonors = () => (
+  <CustomShimmer>
+    {repeat(8, (row) => (
+      <Row key={row} height={98}>
+        <Gap size={16} />
+        <Circle size={50} />
+        <Gap size={12} />
+        <div style={{ display: 'grid', gap: 10 }}>
+          <Bar width={120} height={16} />
+          <Bar width={40} height={14} />
+          <Bar width={90} height={14} />
+        </div>
+      </Row>
+    ))}
+  </CustomShimmer>
+);

@@ -1,4 +1,4 @@
-import { ActionButton } from '@/components/ActionButton';
+import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './GetAddBloodGroupView.module.css';
 
@@ -12,9 +12,7 @@ export function GetAddBloodGroupView({ onUpdate }: { onUpdate: () => void }) {
           'We can show you a list of relevant donors according to your blood group. You have not updated your blood group in your profile yet.',
         )}
       </p>
-      <ActionButton className={styles.update} onClick={onUpdate}>
-        {label('app_str_update_now', 'Update Now')}
-      </ActionButton>
+      <PillButton onClick={onUpdate}>{label('app_str_update_now', 'Update Now')}</PillButton>
     </section>
   );
 }

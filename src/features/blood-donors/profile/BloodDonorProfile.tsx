@@ -3,18 +3,18 @@ import { useRef } from 'react';
 import { ask } from '@/api/ask';
 import type { DonorData } from '@/api/bloodDonors';
 import { getVisitorProfile } from '@/api/profile';
-import { CustomLinearLoading } from '@/components/CustomLinearLoading';
 import { saveToPhotos } from '@/components/codes/saveToPhotos';
-import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { PillButton } from '@/components/PillButton';
 import { Portrait } from '@/components/Portrait';
+import { Bar, Circle, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { ShareBar } from '@/components/ShareBar';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
+import { CustomTopButton } from '@/features/dashboard/shared';
 import { lightHaptic } from '@/platform/device';
 import { callDonor, writeToDonor } from '../contact';
 import styles from './BloodDonorProfile.module.css';
@@ -51,10 +51,21 @@ function LinkedDonor({ donorId }: { donorId: string }) {
   if (page.data) return <Donor donorId={donorId} donor={page.data} />;
   return (
     <Screen title={title()}>
-      <LoadedPage mayBeGone page={page} placeholder={<CustomLinearLoading />} />
+      <LoadedPage mayBeGone page={page} placeholder={<LoadDonor />} />
     </Screen>
   );
 }
+
+const LoadDonor = () => (
+  <CustomShimmer>
+    <div className={styles.donor}>
+      <Circle size={120} />
+      <Bar width={180} height={29} />
+      <Bar width={236} height={44} radius={24} />
+    </div>
+    <Bar ratio={460 / 240} />
+  </CustomShimmer>
+);
 
 function Donor({ donorId, donor }: { donorId: string; donor: ShownDonor }) {
   const card = useRef<HTMLDivElement>(null);
@@ -65,11 +76,7 @@ function Donor({ donorId, donor }: { donorId: string; donor: ShownDonor }) {
   return (
     <Screen
       title={title()}
-      actions={
-        <IconButton className={styles.download} name={label('app_str_download', 'Download')} onClick={save}>
-          <Download size={20} />
-        </IconButton>
-      }
+      actions={<CustomTopButton Icon={Download} name={label('app_str_download', 'Download')} onClick={save} />}
       footer={<ShareBar onShare={() => shareCard(card.current!, donorId, donor)} />}
     >
       <div className={styles.donor}>
