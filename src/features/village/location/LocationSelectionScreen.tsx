@@ -62,7 +62,7 @@ export function LocationSelectionScreen({ onLocationSelected }: LocationSelectio
                   ))}
                 </RowList>
               ) : (
-                <NoDataFound />
+                <NoDataFound hint={label('app_str_try_other_village', 'Try another spelling, or a place nearby')} />
               )
             }
           </LoadedPage>

@@ -1,7 +1,10 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { getRecentlyAddedBusinessListingMyVillage, inVillage, type VillageEntity } from '@/api/village';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { Bar, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
+import { label } from '@/core/LanguageLabels';
 import { MainExtendedViewScreen } from '@/features/business-profile';
 import { BusinessCard, openBusiness } from '@/features/directory/shared';
 import { useStack } from '@/navigation/hooks';
@@ -14,6 +17,8 @@ interface EntitiesProps {
   type: 'place' | 'person' | 'business';
   addressOf: (entity: VillageEntity) => string;
   onOpen: (stack: PageStack, entity: VillageEntity) => void;
+  /** What will stand here, where there are none. */
+  hint: string;
 }
 
 const openEntity: EntitiesProps['onOpen'] = (stack, { id }) =>
@@ -25,12 +30,23 @@ const addressOf = ({ address }: VillageEntity) => address;
 const fullAddressOf = ({ street_address, address }: VillageEntity) =>
   address.includes(street_address) ? address : `${street_address} ${address}`.trim();
 
-export const VillagePlacesPage = () => <Entities type="place" addressOf={streetOf} onOpen={openEntity} />;
-export const VillagePersonPage = () => <Entities type="person" addressOf={addressOf} onOpen={openEntity} />;
-export const VillageBusinessPage = () => <Entities type="business" addressOf={fullAddressOf} onOpen={openBusiness} />;
+export function VillagePlacesPage() {
+  const hint = label('app_str_village_places_hint', 'Places in your village appear here');
+  return <Entities type="place" addressOf={streetOf} onOpen={openEntity} hint={hint} />;
+}
+
+export function VillagePersonPage() {
+  const hint = label('app_str_village_persons_hint', 'People of your village appear here');
+  return <Entities type="person" addressOf={addressOf} onOpen={openEntity} hint={hint} />;
+}
+
+export function VillageBusinessPage() {
+  const hint = label('app_str_village_businesses_hint', 'Businesses in your village appear here');
+  return <Entities type="business" addressOf={fullAddressOf} onOpen={openBusiness} hint={hint} />;
+}
 
 /** What has last been added to the village. */
-function Entities({ type: entity_type, addressOf, onOpen }: EntitiesProps) {
+function Entities({ type: entity_type, addressOf, onOpen, hint }: EntitiesProps) {
   const stack = useStack();
   const entities = useVillageList(
     async (page) => (await ask(inVillage(getRecentlyAddedBusinessListingMyVillage), { page, entity_type })).data,
@@ -49,5 +65,25 @@ function Entities({ type: entity_type, addressOf, onOpen }: EntitiesProps) {
     ),
     [stack, addressOf, onOpen],
   );
-  return <PaginationListing list={entities}>{draw}</PaginationListing>;
+  return (
+    <PaginationListing list={entities} placeholder={<LoadEntities />} empty={<NoDataFound hint={hint} />}>
+      {draw}
+    </PaginationListing>
+  );
 }
+
+const LoadEntities = () => (
+  <CustomShimmer>
+    {repeat(10, (row) => (
+      <Row key={row} height={95}>
+        <Gap size={16} />
+        <Bar width={70} height={70} radius={8} />
+        <Gap size={16} />
+        <div style={{ display: 'grid', gap: 10 }}>
+          <Bar width={180} height={18} />
+          <Bar width={130} height={14} />
+        </div>
+      </Row>
+    ))}
+  </CustomShimmer>
+);

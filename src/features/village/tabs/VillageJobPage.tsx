@@ -2,7 +2,9 @@ import { useCallback } from 'react';
 import { ask } from '@/api/ask';
 import { type JobRow, jobList } from '@/api/jobs';
 import { inVillage } from '@/api/village';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { label } from '@/core/LanguageLabels';
 import { JobItem } from '@/features/jobs/shared';
 import { useVillageList } from './useVillageList';
 
@@ -12,5 +14,10 @@ export function VillageJobPage() {
   );
   const { reload } = jobs;
   const draw = useCallback((job: JobRow) => <JobItem job={job} siteId="" onChange={reload} />, [reload]);
-  return <PaginationListing list={jobs}>{draw}</PaginationListing>;
+  const hint = label('app_str_village_jobs_hint', 'Jobs in your village appear here');
+  return (
+    <PaginationListing list={jobs} empty={<NoDataFound hint={hint} />}>
+      {draw}
+    </PaginationListing>
+  );
 }

@@ -1,7 +1,9 @@
 import { ask } from '@/api/ask';
 import type { Advertisement } from '@/api/marketplace';
 import { getVillageAllAdvertisement, inVillage } from '@/api/village';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { label } from '@/core/LanguageLabels';
 import { adsOf, CustomMarketPlaceItem } from '@/features/marketplace/shared';
 import { useVillageList } from './useVillageList';
 
@@ -9,5 +11,10 @@ const drawAd = (ad: Advertisement) => <CustomMarketPlaceItem ad={ad} />;
 
 export function VillageMarketplacePage() {
   const ads = useVillageList((page) => adsOf(ask(inVillage(getVillageAllAdvertisement), { page })));
-  return <PaginationListing list={ads}>{drawAd}</PaginationListing>;
+  const hint = label('app_str_village_ads_hint', 'What your village buys, sells or offers appears here');
+  return (
+    <PaginationListing list={ads} empty={<NoDataFound hint={hint} />}>
+      {drawAd}
+    </PaginationListing>
+  );
 }

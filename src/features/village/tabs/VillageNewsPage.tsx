@@ -1,8 +1,10 @@
 import { ask } from '@/api/ask';
 import { type NewsArticle, newsList } from '@/api/news';
 import { inVillage } from '@/api/village';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
-import { NewsListUi } from '@/features/news/shared';
+import { label } from '@/core/LanguageLabels';
+import { LoadNews, NewsListUi } from '@/features/news/shared';
 import { useVillageList } from './useVillageList';
 
 const drawArticle = (article: NewsArticle) => <NewsListUi article={article} hasAuthor />;
@@ -12,5 +14,10 @@ export function VillageNewsPage() {
     const question = { category_id: '', searchText: '', limit: '10', page, isMyVillage: '1' } as const;
     return (await ask(inVillage(newsList), question)).data.forYou;
   });
-  return <PaginationListing list={news}>{drawArticle}</PaginationListing>;
+  const hint = label('app_str_village_news_hint', 'News from your village appear here');
+  return (
+    <PaginationListing list={news} placeholder={<LoadNews />} empty={<NoDataFound hint={hint} />}>
+      {drawArticle}
+    </PaginationListing>
+  );
 }

@@ -1,8 +1,10 @@
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/posts';
 import { inVillage } from '@/api/village';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
+import { label } from '@/core/LanguageLabels';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { CreatePost, usePostCards } from '@/features/posts/shared';
 import { useVillageList } from './useVillageList';
@@ -28,6 +30,7 @@ export function VillagePostPage() {
         </div>
       }
       placeholder={<HomePageLoadingShimmer />}
+      empty={<NoDataFound hint={label('app_str_village_posts_hint', 'Posts from your village appear here')} />}
     >
       {draw}
     </PaginationListing>
