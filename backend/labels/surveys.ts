@@ -5,6 +5,8 @@ export const labels: Labels = {
   app_str_survey_list: ['Survey List', 'सर्वे की सूची'],
   app_str_group_survey: ['Group Survey', 'समूह के सर्वे'],
   app_str_my_survey: ['My Survey', 'मेरे सर्वे'],
+  app_str_group_surveys_hint: ['What the group asks its members appears here', 'समूह अपने सदस्यों से जो पूछेगा, वह यहाँ दिखेगा'],
+  app_str_my_surveys_hint: ['Surveys that you create appear here', 'आपके बनाए सर्वे यहाँ दिखेंगे'],
   app_str_new_survey: ['New survey', 'नया सर्वे'],
   app_str_survey_filter: ['Survey Filters', 'सर्वे के फ़िल्टर'],
   app_str_filter_on: ['on', 'चालू'],

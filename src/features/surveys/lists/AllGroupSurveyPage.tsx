@@ -3,13 +3,14 @@ import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type SurveyRow, surveyList } from '@/api/surveys';
 import { FloatingTabButton } from '@/components/FloatingButton';
+import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { surveysRefresh } from '../surveysRefresh';
 import { type SurveyOrder, showSurveyFilter } from './SurveyFilter';
-import { SurveyItem } from './SurveyItem';
+import { LoadSurveys, SurveyItem } from './SurveyItem';
 
 interface AllGroupSurveyPageProps {
   siteId: string;
@@ -29,9 +30,14 @@ export function AllGroupSurveyPage({ siteId: site_id, userId: user_id }: AllGrou
     (survey: SurveyRow) => <SurveyItem survey={survey} onDeleted={() => setSortBy('latest')} />,
     [],
   );
+  const hint = user_id
+    ? label('app_str_my_surveys_hint', 'Surveys that you create appear here')
+    : label('app_str_group_surveys_hint', 'What the group asks its members appears here');
   return (
     <>
-      <PaginationListing list={list}>{draw}</PaginationListing>
+      <PaginationListing list={list} placeholder={<LoadSurveys />} empty={<NoDataFound hint={hint} />}>
+        {draw}
+      </PaginationListing>
       <FloatingTabButton
         Icon={ListFilter}
         isOn={sortBy !== 'latest'}

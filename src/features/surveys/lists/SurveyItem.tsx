@@ -1,6 +1,7 @@
 import type { SurveyRow } from '@/api/surveys';
 import { ListCard } from '@/components/ListCard';
 import { Portrait } from '@/components/Portrait';
+import { Bar, CustomShimmer, Gap, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
@@ -39,3 +40,19 @@ export function SurveyItem({ survey, onDeleted }: SurveyItemProps) {
     </ListCard>
   );
 }
+
+/** Stands in for surveys that are still on their way. */
+export const LoadSurveys = () => (
+  <CustomShimmer>
+    {repeat(8, (row) => (
+      <ListCard key={row} className={styles.card!}>
+        <Bar width={50} height={50} radius={8} />
+        <div className={styles.texts}>
+          <Bar width={150} height={18} />
+          <Gap size={8} />
+          <Bar width={100} height={14} />
+        </div>
+      </ListCard>
+    ))}
+  </CustomShimmer>
+);

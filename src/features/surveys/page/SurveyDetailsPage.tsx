@@ -5,7 +5,6 @@ import { askFirst } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { OutOfDate } from '@/components/OutOfDate';
-import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -22,7 +21,7 @@ import { surveysRefresh } from '../surveysRefresh';
 import { isAuthor } from './isAuthor';
 import { Participation } from './Participation';
 import styles from './SurveyDetailsPage.module.css';
-import { SurveyFacts } from './SurveyFacts';
+import { LoadSurvey, SurveyFacts } from './SurveyFacts';
 
 interface SurveyDetailsPageProps {
   surveyId: string;
@@ -47,7 +46,7 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
     >
       {survey && <OutOfDate page={page} />}
       {name !== '' && <h2 className={styles.title}>{name}</h2>}
-      <LoadedPage mayBeGone page={page} placeholder={<LoadTexts />}>
+      <LoadedPage mayBeGone page={page} placeholder={<LoadSurvey />}>
         {(loaded) => <SurveyFacts survey={loaded} />}
       </LoadedPage>
     </Screen>

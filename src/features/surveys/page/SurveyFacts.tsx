@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ask } from '@/api/ask';
 import { type SurveyDetails, type SurveyParticipant, surveyParticipantLists } from '@/api/surveys';
 import { Portrait } from '@/components/Portrait';
+import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import { dateText } from '@/core/dates';
 import { globals } from '@/core/globals';
@@ -44,6 +45,29 @@ export function SurveyFacts({ survey }: { survey: SurveyDetails }) {
     </div>
   );
 }
+
+/** Stands in for them while they are on their way. */
+export const LoadSurvey = () => (
+  <CustomShimmer>
+    <div className={styles.page}>
+      <Bar height={22} />
+      <Row>
+        <Circle size={50} />
+        <Gap size={12} />
+        <Bar width={200} height={40} />
+      </Row>
+      <div className={styles.facts}>
+        {repeat(9, (fact) => (
+          <Row key={fact} height={34}>
+            <Bar width={110} height={16} />
+            <Gap size={24} />
+            <Bar width={90} height={16} />
+          </Row>
+        ))}
+      </div>
+    </div>
+  </CustomShimmer>
+);
 
 function Author({ survey: { created_by, site } }: { survey: SurveyDetails }) {
   const stack = useStack();

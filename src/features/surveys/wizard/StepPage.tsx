@@ -1,6 +1,8 @@
 import { type ReactNode, useId } from 'react';
 import { Fields, Form } from '@/components/Form';
+import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
+import { SocialButton } from '@/components/SocialButton';
 import { useStepStart } from '@/components/useStepStart';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
@@ -25,14 +27,8 @@ export function StepPage({ title, hasPrevious, onNext, children }: StepPageProps
       title={title}
       footer={
         <div className={styles.ways}>
-          {hasPrevious && (
-            <button type="button" className={styles.previous} onClick={() => stack.back()}>
-              {label('app_str_previous', 'Previous')}
-            </button>
-          )}
-          <button type="submit" form={id} className={styles.next}>
-            {label('app_str_marketplace_next', 'Next')}
-          </button>
+          {hasPrevious && <PillButton onClick={() => stack.back()}>{label('app_str_previous', 'Previous')}</PillButton>}
+          <SocialButton type="submit" form={id} topMargin={0} text={label('app_str_marketplace_next', 'Next')} />
         </div>
       }
     >

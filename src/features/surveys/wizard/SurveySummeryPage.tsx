@@ -4,6 +4,7 @@ import { createUpdateSurvey, surveyDetails } from '@/api/surveys';
 import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
+import { TextButton } from '@/components/TextButton';
 import { useStepStart } from '@/components/useStepStart';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -60,10 +61,10 @@ export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySumm
         <section>
           <img src={AssetPath.survey_review} alt="" />
           <DraftFacts draft={draft} />
-          <button type="button" className={styles.review} onClick={review}>
+          <TextButton className={styles.review} onClick={review}>
             {label('app_str_review_questions', 'Review Questions')}
             <ArrowRight size={18} aria-hidden="true" />
-          </button>
+          </TextButton>
         </section>
         <Picture src={groupPicture} className={styles.groupPicture} />
         <b>{groupName}</b>

@@ -7,6 +7,7 @@ import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { Checked, type Option, type Problem, RadioGroup, SelectField, TextBorderFields } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { CitySearch } from '@/features/marketplace';
@@ -217,9 +218,9 @@ function AgesField({ value, onChange, typed, onType }: TypedProps) {
             enterKeyHint="done"
             onSubmitted={add}
           />
-          <button type="button" className={styles.addText} onClick={add}>
+          <TextButton className={styles.addText} onClick={add}>
             {label('app_str_add', 'ADD')}
-          </button>
+          </TextButton>
         </div>
       </Checked>
       <Chips texts={value.age_group} onChange={(age_group) => onChange({ age_group })} />
