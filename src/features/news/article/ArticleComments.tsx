@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { NewsComment, NewsDetails } from '@/api/news';
-import { SocialButton } from '@/components/SocialButton';
+import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -47,9 +47,9 @@ export function ArticleComments({ article, comments }: ArticleCommentsProps) {
         ))}
       </div>
       {total > 0 && (
-        <div className={styles.all}>
-          <SocialButton text={label('app_str_view_all_comments', 'View all comments')} onClick={viewAll} />
-        </div>
+        <PillButton className={styles.all} onClick={viewAll}>
+          {label('app_str_view_all_comments', 'View all comments')}
+        </PillButton>
       )}
     </NewsSection>
   );
