@@ -1,7 +1,14 @@
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 
-/** Rows of people who are on their way, below the title of their section if that is on its way, too. */
-export const LoadMembers = ({ hasTitle }: { hasTitle?: boolean }) => (
+interface LoadMembersProps {
+  /** Below the title of their section, which is on its way, too. */
+  hasTitle?: boolean;
+  /** Nothing but their names will stand beside their photos. */
+  hasNamesOnly?: boolean;
+}
+
+/** Rows of people who are on their way. */
+export const LoadMembers = ({ hasTitle, hasNamesOnly }: LoadMembersProps) => (
   <CustomShimmer>
     {hasTitle && (
       <Row height={47}>
@@ -10,13 +17,13 @@ export const LoadMembers = ({ hasTitle }: { hasTitle?: boolean }) => (
       </Row>
     )}
     {repeat(10, (row) => (
-      <Row key={row} height={75}>
+      <Row key={row} height={hasNamesOnly ? 67 : 75}>
         <Gap size={16} />
         <Circle size={50} />
         <Gap size={12} />
         <div style={{ display: 'grid', gap: 10 }}>
           <Bar width={120} height={15} />
-          <Bar width={150} height={12} />
+          {!hasNamesOnly && <Bar width={150} height={12} />}
         </div>
       </Row>
     ))}

@@ -4,12 +4,12 @@ import { ask } from '@/api/ask';
 import { type SuggestData, suggestSiteMembers } from '@/api/groupPage';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound, Notice } from '@/components/Notice';
-import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
+import { LoadMembers } from './LoadMembers';
 
 interface MemberSearchProps {
   siteId: string;
@@ -36,7 +36,7 @@ export function MemberSearch({ siteId, top, children }: MemberSearchProps) {
             hint={label('app_str_search_group_members_hint', 'Finds the members of this group.')}
           />
         ) : (
-          <LoadedPage page={found} placeholder={<LoadTexts />}>
+          <LoadedPage page={found} placeholder={<LoadMembers hasNamesOnly />}>
             {(members) =>
               members?.length ? (
                 <RowList>
