@@ -26,7 +26,7 @@ export function LoadCategories() {
       {repeat(12, (row) => (
         <Row key={row} height={73}>
           <Gap size={16} />
-          <Bar width={56} height={56} radius={14} />
+          <Bar width={48} height={48} radius={14} />
           <Gap size={16} />
           <Bar width={150} height={16} />
         </Row>

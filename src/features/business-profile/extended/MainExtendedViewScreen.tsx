@@ -1,6 +1,7 @@
 import { Share2 } from 'lucide-react';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
@@ -34,7 +35,7 @@ export function MainExtendedViewScreen({ entityId, isDeepLink = false }: MainExt
   );
   return (
     <Screen title={name} actions={shareButton}>
-      <LoadedPage mayBeGone page={page} placeholder={<ExtendedViewShimmer />}>
+      <LoadedPage mayBeGone page={page} placeholder={<LoadEntity />}>
         {(entity) => (
           <div className={styles.page}>
             <EntityHeader record={entity.record} />
@@ -48,3 +49,12 @@ export function MainExtendedViewScreen({ entityId, isDeepLink = false }: MainExt
     </Screen>
   );
 }
+
+const LoadEntity = () => (
+  <>
+    <CustomShimmer>
+      <Bar height={300} />
+    </CustomShimmer>
+    <ExtendedViewShimmer hasCover />
+  </>
+);

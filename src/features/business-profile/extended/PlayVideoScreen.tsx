@@ -4,6 +4,7 @@ import { HtmlText } from '@/components/html/HtmlText';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
+import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
@@ -18,7 +19,7 @@ export function PlayVideoScreen({ videoId }: { videoId: string }) {
   const page = useLoad(videoId, async () => (await ask(getVideoById, { id: videoId })).data);
   return (
     <Screen title={label('app_str_marketplace_video', 'Video')}>
-      <LoadedPage page={page} placeholder={<LoadBusinessListing />}>
+      <LoadedPage page={page} placeholder={<LoadVideo />}>
         {({ video_url, title, description, created_at, relatedVideos }) => (
           <>
             <VideoPlayer address={video_url} autoPlay />
@@ -44,6 +45,15 @@ export function PlayVideoScreen({ videoId }: { videoId: string }) {
     </Screen>
   );
 }
+
+const LoadVideo = () => (
+  <>
+    <CustomShimmer>
+      <Bar ratio={16 / 9} />
+    </CustomShimmer>
+    <LoadBusinessListing />
+  </>
+);
 
 function RelatedVideo({ video: { id, thumbnail_url, title, description, created_at } }: { video: VideoData }) {
   const stack = useStack();
