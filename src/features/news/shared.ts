@@ -3,6 +3,7 @@ import { getSubCategory, type SubCategoryData } from '@/api/directory';
 import { memberValue } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
 
+export { PostButton } from './comments/PostButton';
 export { LoadNews } from './lists/LoadNews';
 export { NewsListUi } from './lists/NewsListUi';
 export { useOpenArticle } from './lists/useOpenArticle';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { commentPostWithoutFile } from '@/api/news';
 import { BorderlessStringTextField } from '@/components/fields';
-import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -11,6 +10,7 @@ import { useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { commentsRefresh } from '../refreshes';
 import styles from './CommentScreen.module.css';
+import { PostButton } from './PostButton';
 import type { Commented } from './useWriteComment';
 
 interface CommentScreenProps {
@@ -39,11 +39,7 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
   return (
     <Screen
       title={label('app_str_comment', 'Comment')}
-      actions={
-        <PillButton isFilled className={styles.post} disabled={text === ''} onClick={post}>
-          {label('app_str_post', 'Post')}
-        </PillButton>
-      }
+      actions={<PostButton isReady={text !== ''} disabled={text === ''} onClick={post} />}
     >
       <div className={styles.text}>
         <BorderlessStringTextField

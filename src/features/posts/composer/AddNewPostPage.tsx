@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import type { Post } from '@/api/posts';
 import { FilterChip } from '@/components/FilterChip';
 import { BorderlessStringTextField } from '@/components/fields';
-import { PillButton } from '@/components/PillButton';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredDocuments, useStoredPictures } from '@/components/picking/useStoredPictures';
 import { Screen } from '@/components/Screen';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
+import { PostButton } from '@/features/news/shared';
 import { useClose } from '@/navigation/hooks';
 import { fileNameIn } from '@/platform/pictureFiles';
 import styles from './AddNewPostPage.module.css';
@@ -78,11 +78,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   return (
     <Screen
       title={edited ? label('app_str_edit_post', 'Edit post') : label('app_str_new_post_title', 'New post')}
-      actions={
-        <PillButton isFilled={!isEmpty(draft)} className={styles.post} onClick={submit}>
-          {label('app_str_post', 'Post')}
-        </PillButton>
-      }
+      actions={<PostButton isReady={!isEmpty(draft)} onClick={submit} />}
     >
       <PostAuthor {...draft} groupId={groupId} groups={groups} onPrivacy={(privacy) => change({ privacy })} />
       <div className={styles.text}>
