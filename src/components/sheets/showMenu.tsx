@@ -9,6 +9,8 @@ export interface MenuEntry {
   text: string;
   /** Explains it on a second line. */
   detail?: string;
+  /** For what is done against somebody, or can't be brought back. */
+  isRed?: boolean;
   run: () => unknown;
 }
 
@@ -17,10 +19,11 @@ export function showMenu(entries: readonly MenuEntry[]): void {
   const close = showSheet(
     <Sheet label={label('app_str_options', 'Options')}>
       <ul className={styles.menu}>
-        {entries.map(({ Icon, text, detail, run }) => (
+        {entries.map(({ Icon, text, detail, isRed, run }) => (
           <li key={text}>
             <button
               type="button"
+              data-red={isRed}
               onClick={() => {
                 close();
                 run();

@@ -20,14 +20,14 @@ export function openMemberMenu(
     {
       Icon: Flag,
       text: label('app_str_report_user', 'Report User'),
+      isRed: true,
       run: () => openReport(stack, { type: 'user', entityId: member.id }),
     },
-    isBlocked
-      ? {
-          Icon: Ban,
-          text: label('app_str_blockapp_str_unblock', 'Unblock User'),
-          run: () => askToUnblock(member, turn),
-        }
-      : { Icon: Ban, text: label('app_str_block', 'Block User'), run: () => askToBlock(member, turn) },
+    {
+      Icon: Ban,
+      text: isBlocked ? label('app_str_blockapp_str_unblock', 'Unblock User') : label('app_str_block', 'Block User'),
+      isRed: true,
+      run: () => (isBlocked ? askToUnblock : askToBlock)(member, turn),
+    },
   ]);
 }
