@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Styles } from '@/core/Styles';
 import {
   BorderlessStringTextField,
+  Checked,
   EditBusinessStringTextField,
   ProfileTextField,
   SocialTextFormField,
@@ -73,13 +74,13 @@ export function SocialContactDetailsPincode(props: PincodeProps) {
   return (
     <AddressBlock
       picker={usePincode('contact', props)}
-      pincode={(field) => (
-        <div className={styles.boxed}>
+      pincode={({ customValidator, ...field }) => (
+        <Checked className={styles.boxed} problem={customValidator?.(field.value)}>
           <p aria-hidden="true">{field.hint}</p>
           <div className={styles.box}>
             <BorderlessStringTextField {...field} inputMode="numeric" autoComplete="postal-code" enterKeyHint="next" />
           </div>
-        </div>
+        </Checked>
       )}
       row={({ hint, ...field }) => <EditBusinessStringTextField {...field} labelText={hint} padding={12} />}
     />

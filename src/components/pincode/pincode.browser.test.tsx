@@ -6,9 +6,11 @@ import { Pref } from '@/core/Pref';
 import { PageStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { Form } from '../Form';
 import {
   type Address,
   noAddress,
+  SocialAddBusinessPincode,
   SocialBusinessPincode,
   SocialContactDetailsPincode,
   SocialPincode,
@@ -169,4 +171,35 @@ test("a group's address changes with its pincode alone", async () => {
   await vi.advanceTimersByTimeAsync(1000);
   await vi.waitFor(() => expect(row('City').query()).toBeNull());
   expect(sent()).toEqual({ ...noAddress, pincode: '999999' });
+});
+
+test.each([
+  SocialPincode,
+  SocialUserPincode,
+  SocialAddBusinessPincode,
+  SocialBusinessPincode,
+  SocialContactDetailsPincode,
+])('what is wrong with an address stands at its own field: %o', async (Picker) => {
+  const problems = (address: Address) => ({
+    pincode: address.pincode.length < 6 && 'Six digits, please',
+    city: address.city === '' && 'Which city?',
+  });
+  const Checked = (props: PincodeProps) => (
+    <Form onSubmit={() => {}}>
+      <Picker {...props} problems={problems(props.value)} />
+      <button type="submit">Save</button>
+    </Form>
+  );
+  const { screen, pincode, row } = await openForm(Checked, { ...saved, pincode: '3950', city: '' });
+  const save = screen.getByRole('button', { name: 'Save' });
+  await save.click();
+  await expect.element(pincode).toHaveFocus();
+  await expect.element(pincode).toHaveAccessibleDescription('Six digits, please');
+  const wrong = () => [...document.querySelectorAll('[role=alert]')].map(({ textContent }) => textContent);
+  expect(wrong()).toEqual(['Six digits, please', 'Which city?']);
+
+  await pincode.fill('');
+  await save.click();
+  expect(pincode.element().closest('div:has([role=alert])')!.querySelectorAll('input, textarea')).toHaveLength(1);
+  expect(row('City').elements()).toHaveLength(1);
 });

@@ -16,7 +16,7 @@ export interface PincodeProps {
   value: Address;
   onChange: (address: Address) => void;
   /** What is wrong with the address, for the check of the form around it: each stands at its own field. */
-  problems?: { pincode: Problem; city: Problem };
+  problems?: { pincode: Problem; city?: Problem };
 }
 
 /** Where the picker stands: on a sign-up form, on a form with a saved address, or in a group's contact details. */

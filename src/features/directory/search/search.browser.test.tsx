@@ -145,9 +145,10 @@ test('"done" shows all results after a pause, once, unless another page was open
   expect(rootStack.present).toHaveLength(2);
   rootStack.back();
   await field.click();
+  pauses.typing = 1500;
   await userEvent.keyboard('{Enter}');
   await row('Coffee Shops').click();
-  await wait(350);
+  await wait(1600);
   expect(rootStack.present).toHaveLength(2);
 });
 
