@@ -1,7 +1,7 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
-  app_str_payments_hint: ['What is paid to the group appears here', 'समूह को किए गए भुगतान यहाँ दिखेंगे'],
+  app_str_payments_hint: ['Payments to the group appear here', 'समूह को किए गए भुगतान यहाँ दिखेंगे'],
   app_str_payees_hint: ['Those who pay appear here', 'भुगतान करने वाले यहाँ दिखेंगे'],
 
   // Setup

@@ -4,7 +4,7 @@ export const labels: Labels = {
   app_str_document: ['Document', 'दस्तावेज़'],
   app_str_documents_hint: ['Files to read and keep appear here', 'पढ़ने और रखने की फ़ाइलें यहाँ दिखेंगी'],
   app_str_joining_template_hint: [
-    'The picture behind the card of new members appears here',
+    'The picture for new members’ cards appears here',
     'नए सदस्यों के कार्ड के पीछे का चित्र यहाँ दिखेगा',
   ],
   app_str_upload_document_hint: ['Documents that you add appear here', 'आपके जोड़े हुए दस्तावेज़ यहाँ दिखेंगे'],

@@ -49,7 +49,7 @@ export function PaymentCollectionScreen({ isCreator, groupId }: PaymentCollectio
       <PaginationListing
         list={list}
         placeholder={<Placeholder />}
-        empty={<NoDataFound hint={label('app_str_payments_hint', 'What is paid to the group appears here')} />}
+        empty={<NoDataFound hint={label('app_str_payments_hint', 'Payments to the group appear here')} />}
         header={
           <>
             <Orders onChoose={setSortBy} />

@@ -147,7 +147,7 @@ function Part({ title, onEdit, lines }: PartProps) {
   const edit = label('app_str_edit_details', 'Edit Details');
   return (
     <Section
-      title={`${title} :`}
+      title={`${title}\u00a0:`}
       action={
         <TextButton aria-label={`${edit}: ${title}`} onClick={onEdit}>
           {edit}

@@ -33,7 +33,7 @@ export function UploadGroupJoiningTemplate({ businessId }: { businessId: string 
         {(template) =>
           template === '' ? (
             <NoDataFound
-              hint={label('app_str_joining_template_hint', 'The picture behind the card of new members appears here')}
+              hint={label('app_str_joining_template_hint', 'The picture for new members’ cards appears here')}
             />
           ) : (
             <Picture className={styles.template} src={template} alt={title} />
