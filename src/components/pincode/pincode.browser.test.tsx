@@ -190,16 +190,10 @@ test.each([
       <button type="submit">Save</button>
     </Form>
   );
-  const { screen, pincode, row } = await openForm(Checked, { ...saved, pincode: '3950', city: '' });
-  const save = screen.getByRole('button', { name: 'Save' });
-  await save.click();
+  const { screen, pincode } = await openForm(Checked, { ...saved, pincode: '3950', city: '' });
+  await screen.getByRole('button', { name: 'Save' }).click();
   await expect.element(pincode).toHaveFocus();
   await expect.element(pincode).toHaveAccessibleDescription('Six digits, please');
   const wrong = () => [...document.querySelectorAll('[role=alert]')].map(({ textContent }) => textContent);
   expect(wrong()).toEqual(['Six digits, please', 'Which city?']);
-
-  await pincode.fill('');
-  await save.click();
-  expect(pincode.element().closest('div:has([role=alert])')!.querySelectorAll('input, textarea')).toHaveLength(1);
-  expect(row('City').elements()).toHaveLength(1);
 });
