@@ -28,6 +28,10 @@ export const labels: Labels = {
   ],
   app_str_ads_filter_hint: ['Try other words, or a wider filter', 'दूसरे शब्द लिखें या फ़िल्टर कम करें'],
   app_str_no_ads_available: ['No Ads Available', 'कोई विज्ञापन नहीं है'],
+  app_str_ads_of_member_hint: [
+    'What this member buys, sells or offers appears here',
+    'यह सदस्य जो ख़रीदेगा, बेचेगा या देगा, वह यहाँ दिखेगा',
+  ],
 
   // Help
   app_str_help: ['Help', 'मदद'],

@@ -41,7 +41,7 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
                   }}
                 />
               ) : (
-                <NoDataFound />
+                <NoDataFound hint={label('app_str_try_other_word', 'Try another word, or only a part of it')} />
               )
             }
           </LoadedPage>

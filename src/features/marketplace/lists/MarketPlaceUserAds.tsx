@@ -12,7 +12,12 @@ export function MarketPlaceUserAds({ userId }: { userId?: string }) {
   return userId === '' ? <NoAds /> : <AdsOfMember userId={userId} />;
 }
 
-const NoAds = () => <NoDataFound text={label('app_str_no_ads_available', 'No Ads Available')} />;
+const NoAds = () => (
+  <NoDataFound
+    text={label('app_str_no_ads_available', 'No Ads Available')}
+    hint={label('app_str_ads_of_member_hint', 'What this member buys, sells or offers appears here')}
+  />
+);
 
 function AdsOfMember({ userId }: { userId: string }) {
   const list = useAds(() => ask(getAllAdvertisement, { user_id: userId }));
