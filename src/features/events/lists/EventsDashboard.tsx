@@ -31,7 +31,7 @@ export function EventsDashboard({ siteId }: { siteId: string }) {
       <AppBar
         className={styles.bar}
         title={title}
-        start={<BackButton hasText />}
+        start={<BackButton />}
         end={
           <>
             <RoundButton
