@@ -44,14 +44,16 @@ export function ReportDialog({ postId, reasons }: { postId: string; reasons: rea
           onChange={setId}
         />
         {reason && (
-          <MultilineField
-            hint={label('app_str_report_reason', 'Report Reason')}
-            value={comment}
-            onChange={setComment}
-            customValidator={(text) =>
-              text.trim() === '' && label('app_str_enter_report_reason', 'Please enter report reason')
-            }
-          />
+          <div className={styles.words}>
+            <MultilineField
+              hint={label('app_str_report_reason', 'Report Reason')}
+              value={comment}
+              onChange={setComment}
+              customValidator={(text) =>
+                text.trim() === '' && label('app_str_enter_report_reason', 'Please enter report reason')
+              }
+            />
+          </div>
         )}
         <div className={styles.answers}>
           <TextButton onClick={() => close()}>
