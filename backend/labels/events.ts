@@ -78,6 +78,7 @@ export const labels: Labels = {
   app_str_please_enter_amount: ['Please enter amount', 'कृपया राशि लिखें'],
   app_str_amount_cannot_zero: ['Amount cannot be less than 1', 'राशि 1 से कम नहीं हो सकती'],
   app_str_set_schedule: ['Schedule', 'समय-सारणी'],
+  app_str_no_timezones: ['Time zones appear here', 'समय क्षेत्र यहाँ दिखेंगे'],
   app_str_start_event: ['Start event', 'कार्यक्रम की शुरुआत'],
   app_str_end_event: ['End event', 'कार्यक्रम का अंत'],
   app_str_last_date_of_event: ['Last date of event', 'कार्यक्रम की अंतिम तारीख़'],

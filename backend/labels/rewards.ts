@@ -11,6 +11,7 @@ export const labels: Labels = {
   app_str_no_activities_yet: ['What earns you points appears here', 'अंक कमाने के तरीके यहाँ दिखेंगे'],
   app_str_no_offers_yet: ['What you can get for your points appears here', 'अपने अंकों से आप जो पा सकते हैं, वह यहाँ दिखेगा'],
   app_str_no_offers_filtered: ['Another filter may show offers', 'दूसरे फ़िल्टर से ऑफ़र मिल सकते हैं'],
+  app_str_no_offer_categories: ['Categories of offers appear here', 'ऑफ़र की श्रेणियाँ यहाँ दिखेंगी'],
   app_str_avail_for_points: ['Avail for {points} points', '{points} अंकों में पाएँ'],
 
   // Claiming an offer

@@ -23,7 +23,7 @@ export function TimezoneSelection({ onSelect }: TimezoneSelectionProps) {
       <LoadedPage page={page} placeholder={<LoadTexts />}>
         {(zones) =>
           zones.length === 0 ? (
-            <NoDataFound />
+            <NoDataFound hint={label('app_str_no_timezones', 'Time zones appear here')} />
           ) : (
             <RowList>
               {zones.map(({ id, name, value }) => (

@@ -5,6 +5,7 @@ import { MainCategory } from '@/components/MainCategory';
 import { NoDataFound } from '@/components/Notice';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
 
 /** Asked for once; they seldom change. */
@@ -33,7 +34,7 @@ export function Categories({ selected, onSelect }: CategoriesProps) {
     <LoadedPage page={page} placeholder={<LoadTexts />}>
       {(categories) =>
         categories.length === 0 ? (
-          <NoDataFound />
+          <NoDataFound hint={label('app_str_no_offer_categories', 'Categories of offers appear here')} />
         ) : (
           categories.map((category) => (
             <MainCategory
