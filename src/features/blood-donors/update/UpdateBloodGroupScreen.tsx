@@ -5,7 +5,7 @@ import { getProfile, saveProfile, type UserProfileData } from '@/api/profile';
 import { Fields, FormScreen } from '@/components/Form';
 import { optionsOf, RadioGroup, SwitchRow } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
-import { LoadForm } from '@/components/placeholders/LoadForm';
+import { Bar, Circle, CustomShimmer, Gap, Row } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
@@ -23,10 +23,25 @@ export function UpdateBloodGroupScreen() {
   if (page.data) return <BloodGroupForm profile={page.data} />;
   return (
     <Screen title={title()}>
-      <LoadedPage page={page} placeholder={<LoadForm />} />
+      <LoadedPage page={page} placeholder={<LoadChoices />} />
     </Screen>
   );
 }
+
+const LoadChoices = () => (
+  <CustomShimmer padding="16px 25px">
+    <Row height={26}>
+      <Bar width={140} height={16} />
+    </Row>
+    {BLOOD_GROUPS.map((group) => (
+      <Row key={group} height={44}>
+        <Circle size={20} />
+        <Gap size={12} />
+        <Bar width={30} height={16} />
+      </Row>
+    ))}
+  </CustomShimmer>
+);
 
 function BloodGroupForm({ profile }: { profile: UserProfileData }) {
   const close = useClose();

@@ -46,7 +46,7 @@ export function SurveyDetailsPage({ surveyId, title = '' }: SurveyDetailsPagePro
     >
       {survey && <OutOfDate page={page} />}
       {name !== '' && <h2 className={styles.title}>{name}</h2>}
-      <LoadedPage mayBeGone page={page} placeholder={<LoadSurvey />}>
+      <LoadedPage mayBeGone page={page} placeholder={<LoadSurvey hasTitle={name !== ''} />}>
         {(loaded) => <SurveyFacts survey={loaded} />}
       </LoadedPage>
     </Screen>

@@ -46,9 +46,15 @@ export function SurveyFacts({ survey }: { survey: SurveyDetails }) {
   );
 }
 
-/** Stands in for them while they are on their way. */
-export const LoadSurvey = () => (
+/** Stands in for them while they are on their way, and for the survey's title where that isn't known yet. */
+export const LoadSurvey = ({ hasTitle }: { hasTitle: boolean }) => (
   <CustomShimmer>
+    {!hasTitle && (
+      <Row height={45}>
+        <Gap size={16} />
+        <Bar width={180} height={24} />
+      </Row>
+    )}
     <div className={styles.page}>
       <Bar height={22} />
       <Row>
