@@ -16,13 +16,23 @@ export function PostsPageInBusinessProfile({ userId }: { userId: string }) {
     return { items: data, more: false };
   });
   const draw = usePostCards(posts);
+  const isOwn = userId === globals.userID;
   return (
     <PaginationListing
       list={posts}
       hasTallRows
-      header={userId === globals.userID && <TopShareButton onPosted={posts.refresh} />}
+      header={isOwn && <TopShareButton onPosted={posts.refresh} />}
       placeholder={<HomePageLoadingShimmer />}
-      empty={<NoDataFound text={label('app_str_no_post_available', 'No post available!')} />}
+      empty={
+        <NoDataFound
+          text={label('app_str_no_post_available', 'No post available!')}
+          hint={
+            isOwn
+              ? label('app_str_own_posts_hint', 'What you post appears here')
+              : label('app_str_posts_hint', 'What this member posts appears here')
+          }
+        />
+      }
     >
       {draw}
     </PaginationListing>
