@@ -31,6 +31,7 @@ test('a decision reaches the applicant with its message, and the list follows', 
   const { screen, rohan, show } = await openApplicants('1');
   await expect.element(rohan.getByRole('button', { name: 'Select' })).toBeVisible();
   await expect.element(rohan.getByRole('button', { name: 'Shortlist' })).not.toBeInTheDocument();
+  await expect.element(rohan.getByText('Shortlisted')).toBeVisible();
   await rohan.getByRole('button', { name: 'Reject' }).click();
   const dialog = screen.getByRole('dialog', { name: 'Reject Rohan Mehta' });
   await dialog.getByRole('button', { name: 'Submit' }).click();
@@ -46,6 +47,7 @@ test('a decision reaches the applicant with its message, and the list follows', 
   await expect.poll(() => messages.value[0]?.text).toBe('Rohan Mehta has been told.');
   await expect.element(rohan.getByRole('button', { name: 'Shortlist' })).toBeVisible();
   await expect.element(rohan.getByRole('button', { name: 'Reject' })).not.toBeInTheDocument();
+  await expect.element(rohan.getByText('Rejected')).toBeVisible();
   expect(backend().received.findLast(({ path }) => path === 'UpdateJobStatus')!.values).toEqual({
     ...{ job_vacancy_id: '1', user_id: '2', status: 'reject', message: 'We need somebody nearby' },
   });

@@ -42,7 +42,14 @@ export function MarketplaceHelpPage() {
     <Screen fills>
       <div className={styles.page}>
         <img className={styles.background} src={AssetPath.help_page_background} alt="" />
-        <ol ref={pager} className={styles.pager} aria-label={label('app_str_help', 'Help')} onScroll={follow}>
+        <ol
+          ref={pager}
+          className={styles.pager}
+          aria-label={label('app_str_help', 'Help')}
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: keys must scroll it
+          tabIndex={0}
+          onScroll={follow}
+        >
           {shown.map(({ picture, title, text }) => (
             <li key={title}>
               <img src={picture} alt="" />

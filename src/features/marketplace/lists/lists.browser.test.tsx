@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
-import { rootStack } from '@/navigation/PageStack';
+import { PageStack, rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
@@ -46,6 +46,18 @@ test('a new order keeps the ads at hand until its own have come, and without a p
   await button('Sort by').click();
   await expect.element(button('A-Z')).toHaveAttribute('aria-pressed', 'true');
   vi.restoreAllMocks();
+});
+
+test('ads, filter and help open above the dashboard, not below its tabs', async () => {
+  const tab = new PageStack();
+  tab.reset(<MarketPlacePage />);
+  await showStack(tab);
+  for (const name of [/^Teak dining table/, 'Filter', 'Search', 'Help']) {
+    await button(name).click();
+    await expect.poll(() => rootStack.present.length).toBe(2);
+    expect(tab.present).toHaveLength(1);
+    rootStack.back();
+  }
 });
 
 test('the filter sends codes, and nothing for what is left empty', async () => {
