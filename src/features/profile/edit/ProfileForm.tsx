@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { BLOOD_GROUPS } from '@/api/bloodDonors';
 import type { UserProfileData } from '@/api/profile';
 import { Fields, Form, submitForm } from '@/components/Form';
-import { BirthdayField, Checked, GenderField, SwitchRow } from '@/components/fields';
+import { BirthdayField, Checked, GenderField, PickerField, SwitchRow } from '@/components/fields';
 import { entriesOf, ListSelection } from '@/components/ListSelection';
 import { LoadedPage } from '@/components/LoadedPage';
 import { PortraitButton } from '@/components/pictures/PortraitButton';
@@ -25,7 +25,7 @@ import { JobDetailsFields } from './JobDetailsFields';
 import { detailsProblem, type JobDetails } from './jobDetails';
 import { PhoneRow } from './PhoneRow';
 import { addressIn, addressProblem } from './profileDraft';
-import { ChoiceRow, TextRow } from './rows';
+import { TextRow } from './rows';
 import { useProfileSaves } from './useProfileSaves';
 
 const bloodGroups = entriesOf(BLOOD_GROUPS);
@@ -133,10 +133,11 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
         <TextRow {...line('work_company')} labelText={label('app_str_company_name', 'Company name')} />
         <TextRow {...line('designation')} labelText={label('app_str_designation', 'Designation')} />
         <GenderField value={textOf(draft.gender)} onChange={(gender) => change({ gender: Number(gender) })} />
-        <ChoiceRow
+        <PickerField
           labelText={label('app_str_blood_group', 'Blood Group')}
-          text={bloodGroup || label('app_str_not_selected', 'Not selected')}
-          onClick={chooseBloodGroup}
+          hint={label('app_str_not_selected', 'Not selected')}
+          value={bloodGroup}
+          onChoose={chooseBloodGroup}
         />
         <SwitchRow
           isOn={donor.isOn}
@@ -147,10 +148,10 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
         <Checked problem={addressProblem(addressIn(draft))}>
           <SocialUserPincode value={addressIn(draft)} onChange={change} />
         </Checked>
-        <ChoiceRow
+        <PickerField
           labelText={label('app_str_change_password', 'Change password')}
-          text="*******"
-          onClick={() => RouteGenerator.newPageWithouName(stack, <ChangePasswordScreen />)}
+          value="*******"
+          onChoose={() => RouteGenerator.newPageWithouName(stack, <ChangePasswordScreen />)}
         />
 
         <SwitchRow

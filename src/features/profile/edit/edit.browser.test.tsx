@@ -39,7 +39,7 @@ test('a profile is saved once all is right, and everybody sees the new name', as
   await button('Save').click();
   await said('Please enter a valid e-mail address');
   await field('E-mail').fill('asha@example.com');
-  await button('Blood Group B+').click();
+  await button('Blood Group: B+').click();
   await button('AB-').click();
   await field('Pincode').fill('3800');
   await button('Save').click();
@@ -159,7 +159,7 @@ test('a lost save leaves what was typed, and the rest follows what the back end 
   await said('Something went wrong. Please try again.');
   rohan.blood_group = 'AB-';
   doubtRefresh.raise();
-  await expect.element(button('Blood Group AB-')).toBeVisible();
+  await expect.element(button('Blood Group: AB-')).toBeVisible();
   await expect.element(field('Full name')).toHaveValue('Rohan M.');
   loseReply('/saveprofile');
   await button('Save').click();
