@@ -4,7 +4,7 @@ import { pictureUrl } from '../../backend/pictures';
 import { CoverPage } from './CoverPage';
 import { CustomCategoryItem } from './CustomCategoryItem';
 import { ChosenChips, DegreeSelectionScreen, getEducation, showSkills } from './career';
-import { FormScreen } from './Form';
+import { Fields, FormScreen } from './Form';
 import { DateField, optionsOf, RadioGroup, SelectField, SwitchRow, TextBorderFields, TimeField } from './fields';
 import { IconButton } from './IconButton';
 import { entriesOf, ListSelection } from './ListSelection';
@@ -36,13 +36,13 @@ const tabs = (draw: (name: string, count: number) => ReactNode) => [
   { id: 'short', title: 'Photos', content: draw('Photo', 1) },
 ];
 
-function Fields() {
+function FieldsOfForm() {
   const [values, setValues] = useState({ day: '', time: '18:30', type: '', gender: '', text: '', isOpen: true });
   const set = (name: keyof typeof values) => (value: string) => setValues({ ...values, [name]: value });
   const needed = (value: string) => value === '' && 'Please fill in this field';
   return (
     <FormScreen title="Form" submitText="Save" onSubmit={() => {}}>
-      <div style={{ display: 'grid', gap: 16, padding: 16 }}>
+      <Fields>
         <TextBorderFields hint="Name" value={values.text} onChange={set('text')} customValidator={needed} />
         <DateField labelText="Day" value={values.day} onChange={set('day')} customValidator={needed} />
         <TimeField labelText="Start" value={values.time} onChange={set('time')} />
@@ -67,7 +67,7 @@ function Fields() {
           isOn={values.isOpen}
           onChange={(isOpen) => setValues({ ...values, isOpen })}
         />
-      </div>
+      </Fields>
     </FormScreen>
   );
 }
@@ -131,7 +131,7 @@ export const pages = {
       <Tabs inScroller label="Group" tabs={tabs(paragraphs)} />
     </CoverPage>
   ),
-  'DateField, TimeField, SelectField, RadioGroup, SwitchRow': Fields,
+  'DateField, TimeField, SelectField, RadioGroup, SwitchRow': FieldsOfForm,
   ListSelection: () => (
     <ListSelection
       hasSearch

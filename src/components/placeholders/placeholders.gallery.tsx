@@ -1,3 +1,7 @@
+import { LoadCoverPage } from './LoadCoverPage';
+import { LoadForm } from './LoadForm';
+import { LoadSpinner } from './LoadSpinner';
+import { LoadTexts } from './LoadTexts';
 import {
   ChatPageLoadingShimmer,
   ExtendedViewShimmer,
@@ -7,7 +11,13 @@ import {
   PremiumPlanShimmer,
 } from './placeholders';
 
-export const pages = { ChatPageLoadingShimmer };
+const page = { data: null, failure: null, isLoading: true, reload: async () => {}, setData: () => {} };
+
+export const pages = {
+  ChatPageLoadingShimmer,
+  LoadCoverPage: () => <LoadCoverPage page={page} height={200} />,
+  'LoadCoverPage, failed': () => <LoadCoverPage page={{ ...page, failure: new Error() }} height={200} title="Group" />,
+};
 
 export const gallery = {
   HomePageLoadingShimmer,
@@ -15,4 +25,7 @@ export const gallery = {
   ExtendedViewShimmer,
   PremiumPlanShimmer,
   PaymentScreenLoader,
+  LoadForm,
+  LoadTexts,
+  LoadSpinner,
 };
