@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { SidewaysRow } from '@/components/SidewaysRow';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './Contents.module.css';
 
@@ -17,9 +18,9 @@ export function Contents() {
     <nav ref={bar} className={styles.bar} aria-label={label('app_str_sections', 'Sections')}>
       <SidewaysRow>
         {headings.map((heading) => (
-          <button key={heading.textContent} type="button" onClick={() => goTo(heading)}>
+          <TextButton key={heading.textContent} onClick={() => goTo(heading)}>
             {heading.textContent}
-          </button>
+          </TextButton>
         ))}
       </SidewaysRow>
     </nav>
