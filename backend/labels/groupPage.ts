@@ -125,6 +125,6 @@ export const labels: Labels = {
   app_str_associated_groups: ['Associated Groups', 'जुड़े हुए समूह'],
 
   // Posts
-  app_str_posts_appear_here: ["When you share posts. they'll appear here", 'आपकी पोस्ट यहाँ दिखेंगी'],
+  app_str_posts_appear_here: ["When you share posts, they'll appear here", 'आपकी पोस्ट यहाँ दिखेंगी'],
   app_str_share_first_post: ['Share your first post', 'अपनी पहली पोस्ट लिखें'],
 };

@@ -6,7 +6,7 @@ export function NoPosts() {
   return (
     <div className={styles.none}>
       <p>
-        {label('app_str_posts_appear_here', "When you share posts. they'll appear here")}
+        {label('app_str_posts_appear_here', "When you share posts, they'll appear here")}
         <br />
         {label('app_str_share_first_post', 'Share your first post')}
       </p>
