@@ -1,5 +1,7 @@
 import { Bar, Circle, CustomShimmer } from '@/components/placeholders/CustomShimmer';
+import { label } from '@/core/LanguageLabels';
 import { LoadNews } from '../lists/LoadNews';
+import { NewsSection } from '../lists/NewsSection';
 import styles from './NewsAuthorScreen.module.css';
 
 /** Stands in for an author and their articles. */
@@ -14,6 +16,8 @@ export const LoadAuthor = () => (
         <Bar width={160} height={39} />
       </div>
     </CustomShimmer>
-    <LoadNews hasHeading />
+    <NewsSection title={label('app_str_news_written_by', 'News written by')}>
+      <LoadNews />
+    </NewsSection>
   </>
 );

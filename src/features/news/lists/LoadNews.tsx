@@ -1,44 +1,46 @@
 import { Bar, CustomShimmer, Gap, repeat } from '@/components/placeholders/CustomShimmer';
-import styles from './LoadNews.module.css';
-
-const Rows = () =>
-  repeat(8, (row) => (
-    <div key={row} className={styles.row}>
-      <div>
-        <Bar height={16} />
-        <Bar height={16} width={140} />
-      </div>
-      <Bar width={90} height={90} radius={8} />
-    </div>
-  ));
-
-const Heading = () => (
-  <div className={styles.heading}>
-    <Bar height={23} width={70} />
-  </div>
-);
+import { SidewaysRow } from '@/components/SidewaysRow';
+import { label } from '@/core/LanguageLabels';
+import featured from './FeaturedNews.module.css';
+import styles from './NewsListUi.module.css';
+import { NewsSection } from './NewsSection';
 
 /** News that are on their way, in the shape of `NewsListUi`. */
-export const LoadNews = ({ hasHeading }: { hasHeading?: boolean }) => (
+export const LoadNews = () => (
   <CustomShimmer>
-    {hasHeading && <Heading />}
-    <Rows />
+    {repeat(8, (row) => (
+      <div key={row} className={`${styles.row} ${styles.awaited}`}>
+        <div className={styles.texts}>
+          <Bar height={16} />
+          <Bar height={16} width={140} />
+        </div>
+        <Bar width={90} height={90} radius={8} />
+      </div>
+    ))}
   </CustomShimmer>
 );
 
 /** The same with the featured ones above them. */
 export const LoadHomeNews = () => (
-  <CustomShimmer>
-    <div className={styles.featured}>
-      <Bar height={23} width={130} />
-      <div className={styles.card}>
-        <Bar />
-      </div>
-      <Gap size={8} />
-      <Bar height={16} width={90} />
-      <Bar height={16} width={200} />
-    </div>
-    <Heading />
-    <Rows />
-  </CustomShimmer>
+  <div>
+    <NewsSection title={label('app_str_featur_news', 'Featured News')}>
+      <CustomShimmer>
+        <SidewaysRow>
+          <div className={featured.card}>
+            <div className={featured.picture}>
+              <Bar height={400} />
+            </div>
+            <div className={featured.category}>
+              <Bar height={16} width={90} />
+            </div>
+            <Gap size={4} />
+            <Bar height={45} />
+          </div>
+        </SidewaysRow>
+      </CustomShimmer>
+    </NewsSection>
+    <NewsSection title={label('app_str_for_you', 'For You')}>
+      <LoadNews />
+    </NewsSection>
+  </div>
 );
