@@ -28,7 +28,10 @@ export function JobItem({ job, siteId, onChange }: JobItemProps) {
     RouteGenerator.newPageWithouName(stack, <JobDetailsScreenNew jobId={id} siteId={siteId} onChange={onChange} />);
   const actions = job.user_id === globals.userID && (
     <>
-      <PillButton onClick={() => RouteGenerator.newPageWithouName(stack, <EmployerDashboardScreen jobId={id} />)}>
+      <PillButton
+        className={styles.applicants}
+        onClick={() => RouteGenerator.newPageWithouName(stack, <EmployerDashboardScreen jobId={id} />)}
+      >
         {label('app_str_view_applicants', 'View Applicants')}
       </PillButton>
       <IconButton
