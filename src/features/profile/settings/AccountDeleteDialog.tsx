@@ -32,6 +32,9 @@ const reasons = () => [
 const sheetTitle = () =>
   `${label('app_str_deleting_account_from', 'Deleting your Account from')} ${label('app_str_appname', globals.app_name)}`;
 
+/** What is wrong comes to stand below the field, which has the focus by then. */
+const showMessage = () => setTimeout(() => document.activeElement?.scrollIntoView({ block: 'center' }));
+
 /** Asks why the member wants to leave. */
 export function AccountDeleteDialog() {
   const close = useClose();
@@ -51,7 +54,7 @@ export function AccountDeleteDialog() {
   const hint = label('app_str_delete_reason', 'Please enter reason');
   return (
     <Sheet label={sheetTitle()}>
-      <Form className={styles.form} onSubmit={goOn}>
+      <Form className={styles.form} onSubmit={goOn} onWrong={showMessage}>
         <h2>{sheetTitle()}</h2>
         <RadioGroup
           labelText={label(
