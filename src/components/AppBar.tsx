@@ -9,26 +9,28 @@ interface AppBarProps {
   className?: string;
 }
 
-/** Puts the title beside the way back where the buttons at the right leave it no room in the middle. */
-function useTitlePlace(bar: RefObject<HTMLElement | null>, hasButtons: boolean): void {
+/** Puts the title beside the way back where there is no room for it in the middle, in two lines if it needs them. */
+function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void {
   useLayoutEffect(() => {
-    if (!hasButtons) return;
+    if (!title) return;
     const frame = bar.current!;
-    const [start, title, end] = frame.children as unknown as HTMLElement[];
+    const [start, heading, end] = frame.children as unknown as HTMLElement[];
     if (!end) return;
     const observer = new ResizeObserver(() => {
+      // Measured in one line.
+      frame.removeAttribute('data-crowded');
       const side = Math.max(start!.scrollWidth, end.scrollWidth);
-      frame.toggleAttribute('data-crowded', title!.scrollWidth + 2 * side > frame.clientWidth);
+      frame.toggleAttribute('data-crowded', heading!.scrollWidth + 2 * side > frame.clientWidth);
     });
-    for (const part of [frame, title!, end]) observer.observe(part);
+    for (const part of [frame, heading!, end]) observer.observe(part);
     return () => observer.disconnect();
-  }, [bar, hasButtons]);
+  }, [bar, title]);
 }
 
 /** The bar at the top of a page. */
 export function AppBar({ title, start, end, className = '' }: AppBarProps) {
   const bar = useRef<HTMLElement>(null);
-  useTitlePlace(bar, !!title && !!end);
+  useTitlePlace(bar, title);
   return (
     <header ref={bar} className={`${styles.bar} ${className}`}>
       <div className={styles.start}>{start}</div>

@@ -1,2 +1,3 @@
 export { deleteJob } from './deleteJob';
+export { LoadJobs } from './lists/JobCard';
 export { JobItem } from './lists/JobItem';

@@ -1,2 +1,2 @@
-export { CustomMarketPlaceItem, OwnMarketPlaceItem } from './lists/CustomMarketPlaceItem';
+export { CustomMarketPlaceItem, LoadAds, OwnMarketPlaceItem } from './lists/CustomMarketPlaceItem';
 export { adKinds, adsOf, changeAd, loadAd, useAd } from './store';

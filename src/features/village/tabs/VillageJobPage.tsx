@@ -5,7 +5,7 @@ import { inVillage } from '@/api/village';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { label } from '@/core/LanguageLabels';
-import { JobItem } from '@/features/jobs/shared';
+import { JobItem, LoadJobs } from '@/features/jobs/shared';
 import { useVillageList } from './useVillageList';
 
 export function VillageJobPage() {
@@ -16,7 +16,7 @@ export function VillageJobPage() {
   const draw = useCallback((job: JobRow) => <JobItem job={job} siteId="" onChange={reload} />, [reload]);
   const hint = label('app_str_village_jobs_hint', 'Jobs in your village appear here');
   return (
-    <PaginationListing list={jobs} empty={<NoDataFound hint={hint} />}>
+    <PaginationListing list={jobs} placeholder={<LoadJobs />} empty={<NoDataFound hint={hint} />}>
       {draw}
     </PaginationListing>
   );

@@ -4,7 +4,7 @@ import { getVillageAllAdvertisement, inVillage } from '@/api/village';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { label } from '@/core/LanguageLabels';
-import { adsOf, CustomMarketPlaceItem } from '@/features/marketplace/shared';
+import { adsOf, CustomMarketPlaceItem, LoadAds } from '@/features/marketplace/shared';
 import { useVillageList } from './useVillageList';
 
 const drawAd = (ad: Advertisement) => <CustomMarketPlaceItem ad={ad} />;
@@ -13,7 +13,7 @@ export function VillageMarketplacePage() {
   const ads = useVillageList((page) => adsOf(ask(inVillage(getVillageAllAdvertisement), { page })));
   const hint = label('app_str_village_ads_hint', 'What your village buys, sells or offers appears here');
   return (
-    <PaginationListing list={ads} empty={<NoDataFound hint={hint} />}>
+    <PaginationListing list={ads} placeholder={<LoadAds />} empty={<NoDataFound hint={hint} />}>
       {drawAd}
     </PaginationListing>
   );
