@@ -16,6 +16,7 @@ export const labels: Labels = {
   app_str_enter_remove_member_reason: ['Reason', 'कारण'],
   app_str_remove_member: ['Remove member', 'सदस्य को हटाएँ'],
   app_str_reason: ['Cancel Reason', 'रद्द करने का कारण'],
+  app_str_request_turned_away: ['{name} will not join the group.', '{name} समूह में शामिल नहीं होंगे।'],
   app_str_enter_reason: ['Please enter valid reason to cancel request', 'कृपया अनुरोध रद्द करने का सही कारण लिखें'],
 
   // Reviews

@@ -15,6 +15,8 @@ interface DialogWithTextfieldProps extends Pick<FieldProps, 'customValidator'> {
   buttonLabel: string;
   /** What the text answers. */
   quotedText?: string;
+  /** Whether the button takes something away for good. */
+  deletes?: boolean;
   initialText?: string;
   /** Gets the text at every change, for callers that keep it while the dialog is closed. */
   onChange?: (text: string) => void;
@@ -28,7 +30,7 @@ const notBlank = (text: string) =>
 /** Asks for a text: a suggestion, a reply, a reason or a description. */
 export function DialogWithTextfield(props: DialogWithTextfieldProps) {
   const { title, fieldLabel, buttonLabel, quotedText, initialText = '', customValidator = notBlank } = props;
-  const { onChange, onSubmit } = props;
+  const { deletes, onChange, onSubmit } = props;
   const [text, setText] = useState(initialText);
   useUnsavedChanges(text !== initialText && !onChange);
   return (
@@ -45,7 +47,7 @@ export function DialogWithTextfield(props: DialogWithTextfieldProps) {
           }}
           customValidator={customValidator}
         />
-        <SocialButton type="submit" text={labelOr(buttonLabel)} />
+        <SocialButton type="submit" deletes={deletes} text={labelOr(buttonLabel)} />
       </Form>
     </DialogCard>
   );

@@ -1,4 +1,4 @@
-import { Pencil, X } from 'lucide-react';
+import { Pencil, Upload, X } from 'lucide-react';
 import { useRef } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
@@ -83,7 +83,10 @@ export function PictureBox({ image, hint, onChoose, problem }: PictureBoxProps) 
     <Checked problem={problem} className={styles.checked}>
       <button ref={button} type="button" className={styles.box} aria-label={hint} onClick={onChoose}>
         {image === null ? (
-          hint
+          <>
+            <Upload size={22} aria-hidden="true" />
+            {hint}
+          </>
         ) : (
           <>
             <Stored image={image} name="" />

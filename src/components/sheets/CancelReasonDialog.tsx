@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { CloseButton } from '../CloseButton';
 import { Form } from '../Form';
@@ -7,8 +7,14 @@ import { SocialButton } from '../SocialButton';
 import styles from './CancelReasonDialog.module.css';
 import { Sheet } from './Sheet';
 
+interface CancelReasonDialogProps {
+  /** What will happen. */
+  children: ReactNode;
+  onSubmit: (reason: string) => unknown;
+}
+
 /** Asks why a request is cancelled. The caller closes the sheet. */
-export function CancelReasonDialog({ onSubmit }: { onSubmit: (reason: string) => unknown }) {
+export function CancelReasonDialog({ children, onSubmit }: CancelReasonDialogProps) {
   const [reason, setReason] = useState('');
   const name = label('app_str_reason', 'Cancel Reason');
   const hint = label('app_str_reason', 'Please enter reason');
@@ -17,6 +23,7 @@ export function CancelReasonDialog({ onSubmit }: { onSubmit: (reason: string) =>
     <Sheet label={name}>
       <Form className={styles.reason} onSubmit={() => onSubmit(reason)}>
         <CloseButton />
+        <p>{children}</p>
         <SocialTextFormField
           autoFocus
           labelText={name}

@@ -51,7 +51,9 @@ test('a sheet stops below the top of the screen and is pulled down to close it, 
 test('a sheet that has to be answered stays until its question is', async () => {
   const screen = await show();
   const onSubmit = vi.fn();
-  const close = showSheet(<CancelReasonDialog onSubmit={onSubmit} />, { dismissible: false });
+  const close = showSheet(<CancelReasonDialog onSubmit={onSubmit}>Asha will not join.</CancelReasonDialog>, {
+    dismissible: false,
+  });
   await expect.element(screen.getByRole('textbox')).toHaveFocus();
   pull(screen.getByRole('textbox').element().closest<HTMLElement>('[role=dialog]')!, 400);
   expect(isOpen()).toBe(true);

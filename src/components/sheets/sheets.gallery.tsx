@@ -17,7 +17,9 @@ export const sheets = {
       rightText="Continue"
     />
   ),
-  CancelReasonDialog: () => <CancelReasonDialog onSubmit={() => {}} />,
+  CancelReasonDialog: () => (
+    <CancelReasonDialog onSubmit={() => {}}>Rohan Mehta will not join the group.</CancelReasonDialog>
+  ),
   ShowDataUploading: () => {
     docUploadCount.set('2/5');
     return <ShowDataUploading />;

@@ -1,8 +1,9 @@
-import { Upload, X } from 'lucide-react';
+import { X } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { IconButton } from '@/components/IconButton';
 import { FilePick } from '@/components/picking/FilePick';
 import { ImageSelection } from '@/components/picking/ImageSelection';
+import { UploadBox } from '@/components/UploadBox';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
@@ -132,9 +133,8 @@ function PaperField({ title, name, paper, onPick, onRemove }: PaperFieldProps) {
 function UploadImageButton({ name, onClick }: { name: string; onClick: () => unknown }) {
   const text = label('app_str_click_to_upload_image', 'Click here to upload');
   return (
-    <button type="button" className={styles.tile} aria-label={`${text}: ${name}`} onClick={() => void onClick()}>
-      <Upload size={24} aria-hidden="true" />
+    <UploadBox aria-label={`${text}: ${name}`} onClick={() => void onClick()}>
       {text}
-    </button>
+    </UploadBox>
   );
 }

@@ -53,7 +53,12 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
       close();
       onChange();
     };
-    const close = showSheet(<CancelReasonDialog onSubmit={send} />, { dismissible: false });
+    const close = showSheet(
+      <CancelReasonDialog onSubmit={send}>
+        {label('app_str_request_turned_away', '{name} will not join the group.').replace('{name}', member.name)}
+      </CancelReasonDialog>,
+      { dismissible: false },
+    );
   }
   return (
     <Screen title={label('app_str_pending_req', 'Pending Request')}>

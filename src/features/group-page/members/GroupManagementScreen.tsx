@@ -76,6 +76,7 @@ export function GroupManagementScreen({ siteId, onRemoved }: GroupManagementScre
     };
     const close = showDialog(
       <DialogWithTextfield
+        deletes
         title={label('app_str_remove_member_desc', 'Why do you want to remove this member?')}
         quotedText={name}
         fieldLabel={label('app_str_enter_remove_member_reason', 'Reason')}

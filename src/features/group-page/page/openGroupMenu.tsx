@@ -45,6 +45,7 @@ export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }:
       group.is_approved.toLowerCase() !== 'pending' && {
         Icon: Trash2,
         text: label('app_str_delete_group', 'Delete Group'),
+        isRed: true,
         run: () => askToDeleteGroup(group, onDeleted),
       },
     !isCreator && {
@@ -75,6 +76,7 @@ function askToDeleteGroup({ id, name }: Site, onDeleted: () => void): void {
     });
   const close = showDialog(
     <DialogWithTextfield
+      deletes
       title={`${label('app_str_delete', 'Delete')} ${name}`}
       fieldLabel={enterReason}
       buttonLabel={label('app_str_submit', 'Submit')}

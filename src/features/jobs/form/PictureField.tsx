@@ -1,9 +1,10 @@
-import { RotateCcw, Upload, X } from 'lucide-react';
+import { RotateCcw, X } from 'lucide-react';
 import { ChosenField } from '@/components/fields';
 import { Picture } from '@/components/Picture';
 import { choosePhoto } from '@/components/picking/choosePhoto';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { RoundButton } from '@/components/RoundButton';
+import { UploadBox } from '@/components/UploadBox';
 import { label } from '@/core/LanguageLabels';
 import styles from './form.module.css';
 import type { JobDraft } from './jobDraft';
@@ -22,10 +23,7 @@ export function PictureField({ value, onChange }: PictureFieldProps) {
       problem={value === '' && label('app_str_select_image', 'Please select image')}
     >
       {value === '' ? (
-        <button type="button" className={styles.upload} onClick={pickImage}>
-          <Upload size={22} aria-hidden="true" />
-          {label('app_str_click_to_upload_image', 'Click here to upload')}
-        </button>
+        <UploadBox onClick={pickImage}>{label('app_str_click_to_upload_image', 'Click here to upload')}</UploadBox>
       ) : (
         <div className={styles.picture}>
           <Picture src={address} />

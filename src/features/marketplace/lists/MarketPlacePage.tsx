@@ -25,7 +25,7 @@ export function MarketPlacePage({ noBack }: { noBack?: boolean }) {
             name={label('app_str_help', 'Help')}
             onClick={() => RouteGenerator.newPageWithouName(rootStack, <MarketplaceHelpPage />)}
           >
-            <CircleQuestionMark size={24} />
+            <CircleQuestionMark size={24} strokeWidth={2.4} color="var(--error)" />
           </IconButton>
           <IconButton
             name={label('app_str_home_tab_search', 'Search')}

@@ -35,7 +35,7 @@ export function openPostMenu(post: Post, { groupId = '', mayChange, onDelete, on
     );
   }
   showMenu([
-    { Icon: Trash2, text: label('app_str_delete_post', 'Delete post'), run: onDelete },
+    { Icon: Trash2, text: label('app_str_delete_post', 'Delete post'), isRed: true, run: onDelete },
     { Icon: Pencil, text: label('app_str_edit_post', 'Edit post'), run: edit },
   ]);
 }
