@@ -4,7 +4,6 @@ import { Chip, Chips } from '@/components/Chip';
 import { CloseButton } from '@/components/CloseButton';
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { Form } from '@/components/Form';
-import { Checked } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { SocialPincode } from '@/components/pincode';
 import { SocialButton } from '@/components/SocialButton';
@@ -69,14 +68,15 @@ export function MoreAboutYouDialog({ countryCode, told, onProceed }: MoreAboutYo
           </Chip>
         </Question>
         <div className={form.fields}>
-          <Checked
-            problem={
-              Validations.validatePincode.problem(address.pincode) ??
-              Validations.validateCityField.problem(address.city)
-            }
-          >
-            <SocialPincode countryCode={countryCode} value={address} onChange={tell} />
-          </Checked>
+          <SocialPincode
+            countryCode={countryCode}
+            value={address}
+            onChange={tell}
+            problems={{
+              pincode: Validations.validatePincode.problem(address.pincode),
+              city: Validations.validateCityField.problem(address.city),
+            }}
+          />
         </div>
         <Question text={label('app_str_gender', 'Gender')}>
           {genders().map(([code, text]) => (

@@ -1,4 +1,3 @@
-import { Checked } from '@/components/fields';
 import { SocialContactDetailsPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import styles from './settings.module.css';
@@ -38,9 +37,13 @@ export function ContactFields({ value, onChange }: ContactFieldsProps) {
         onChange={(streetAddress) => onChange({ streetAddress })}
         autoCapitalize="words"
       />
-      <Checked problem={placeProblem(value.place)} className={styles.address}>
-        <SocialContactDetailsPincode value={value.place} onChange={(place) => onChange({ place })} />
-      </Checked>
+      <div className={styles.address}>
+        <SocialContactDetailsPincode
+          value={value.place}
+          onChange={(place) => onChange({ place })}
+          problems={{ pincode: placeProblem(value.place) }}
+        />
+      </div>
     </>
   );
 }

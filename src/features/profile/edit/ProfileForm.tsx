@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { BLOOD_GROUPS } from '@/api/bloodDonors';
 import type { UserProfileData } from '@/api/profile';
 import { Fields, Form, submitForm } from '@/components/Form';
-import { BirthdayField, Checked, GenderField, PickerField, SwitchRow } from '@/components/fields';
+import { BirthdayField, GenderField, PickerField, SwitchRow } from '@/components/fields';
 import { entriesOf, ListSelection } from '@/components/ListSelection';
 import { LoadedPage } from '@/components/LoadedPage';
 import { PortraitButton } from '@/components/pictures/PortraitButton';
@@ -24,7 +24,7 @@ import styles from './edit.module.css';
 import { JobDetailsFields } from './JobDetailsFields';
 import { detailsProblem, type JobDetails } from './jobDetails';
 import { PhoneRow } from './PhoneRow';
-import { addressIn, addressProblem } from './profileDraft';
+import { addressIn, addressProblems } from './profileDraft';
 import { TextRow } from './rows';
 import { useProfileSaves } from './useProfileSaves';
 
@@ -145,9 +145,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
           onChange={turnDonor}
         />
         <SwitchRow {...turn('notification')} text={label('app_str_notification', 'Notifications')} />
-        <Checked problem={addressProblem(addressIn(draft))}>
-          <SocialUserPincode value={addressIn(draft)} onChange={change} />
-        </Checked>
+        <SocialUserPincode value={addressIn(draft)} onChange={change} problems={addressProblems(addressIn(draft))} />
         <PickerField
           labelText={label('app_str_change_password', 'Change password')}
           value="*******"

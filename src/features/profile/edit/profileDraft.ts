@@ -58,7 +58,7 @@ export function addressIn(profile: UserProfileData): Address {
   };
 }
 
-export function addressProblem({ pincode, city }: Address): string | null {
-  const problem = Validations.validatePincode.problem(pincode);
-  return problem ?? (city === '' ? label('app_str_search_enter_city_msg', 'Please choose a city') : null);
-}
+export const addressProblems = ({ pincode, city }: Address) => ({
+  pincode: Validations.validatePincode.problem(pincode),
+  city: city === '' && label('app_str_search_enter_city_msg', 'Please choose a city'),
+});
