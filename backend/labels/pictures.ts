@@ -12,6 +12,7 @@ export const labels: Labels = {
   app_str_photo_not_loaded: ['This photo could not be loaded', 'यह तस्वीर लोड नहीं हो सकी'],
   app_str_save_image: ['Save to phone', 'फ़ोन में सेव करें'],
   app_str_save_image_to_device: ['Photo saved to this device', 'तस्वीर इस डिवाइस में सेव हो गई'],
+  app_str_already_downloaded: ['Already downloaded file', 'फ़ाइल पहले से डाउनलोड है'],
   app_str_save_image_failed: [
     'The photo could not be saved. Please try again.',
     'तस्वीर सेव नहीं हो सकी। कृपया फिर कोशिश करें।',

@@ -35,6 +35,8 @@ export const Pref = {
   user_approval_required: 'user_approval_required',
   is_profile_picture_empty: 'isProfilePictureEmpty',
   myProfileData: 'myProfileData',
+  /** The orders whose receipts are among this device's photos, with line ends between them. */
+  keptReceipts: 'keptReceipts',
 
   businessId: 'businessId',
   businessName: 'businessName',

@@ -20,6 +20,7 @@ async function empty(keys: string[]): Promise<void> {
 const REPLIES_OF_MEMBER = [
   Pref.is_verified_phone,
   Pref.myBusinessData,
+  Pref.keptReceipts,
   Pref.groupListData,
   Pref.nearByBusinessData,
   Pref.verifiedBusinessData,

@@ -224,7 +224,7 @@ test('a payment shows as paid even if the event can’t be joined, which is made
   expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
 });
 
-test('a receipt is named after its order, and kept once when it is shared', async () => {
+test('a receipt is named after its order, and kept once, whether it is shared or downloaded', async () => {
   const transaction = {
     pay_date: '05-Jan-2024',
     order_id: '7',
@@ -249,8 +249,12 @@ test('a receipt is named after its order, and kept once when it is shared', asyn
   await expect.poll(share).toEqual(['receipt7.png', 'receipt7.png']);
   expect(downloaded).toEqual(['receipt7.png']);
   await button('Download').click();
+  await expect.poll(toldText).toContain('Already downloaded file');
+
+  rootStack.open('page', <TransactionReciept transaction={{ ...transaction, order_id: '8' }} />);
+  await button('Download').last().click();
   await expect.poll(toldText).toContain('Photo saved to this device');
-  expect(downloaded).toEqual(['receipt7.png', 'receipt7.png']);
+  expect(downloaded).toEqual(['receipt7.png', 'receipt8.png']);
 });
 
 test('closing the gateway’s page is no payment, and neither is a success page', async () => {

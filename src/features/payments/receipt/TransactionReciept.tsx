@@ -7,6 +7,7 @@ import { Screen } from '@/components/Screen';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { Pref } from '@/core/Pref';
 import { ShareData } from '@/core/ShareData';
 import { amountText, type Transaction } from '../shared';
 import styles from './TransactionReciept.module.css';
@@ -14,23 +15,30 @@ import styles from './TransactionReciept.module.css';
 /** A payment's receipt, which can be kept as a picture or shared. */
 export function TransactionReciept({ transaction }: { transaction: Transaction }) {
   const receipt = useRef<HTMLElement>(null);
-  const isKept = useRef(false);
+  const order = transaction.order_id;
+  const isKept = async () => (await Pref.getString(Pref.keptReceipts)).split('\n').includes(order);
+  const noteKept = async () =>
+    Pref.setString(Pref.keptReceipts, `${await Pref.getString(Pref.keptReceipts)}\n${order}`);
   /** Whoever looks for a receipt finds it by its order. */
   async function draw(): Promise<File> {
     const picture = await capture(receipt.current!);
-    return new File([picture], `receipt${transaction.order_id.replace(/[/\\]/g, '_')}.png`, { type: picture.type });
+    return new File([picture], `receipt${order.replace(/[/\\]/g, '_')}.png`, { type: picture.type });
   }
 
   const download = () =>
     act(async () => {
+      if (await isKept()) {
+        MyApp.showToast(label('app_str_already_downloaded', 'Already downloaded file'));
+        return;
+      }
       await save(await draw());
-      isKept.current = true;
+      await noteKept();
       MyApp.showToast(label('app_str_save_image_to_device', 'Photo saved to this device'));
     });
   const share = () =>
     act(async () => {
       const files = [await draw()];
-      if (!isKept.current) isKept.current = await keepInPhotos(files[0]!);
+      if (!(await isKept()) && (await keepInPhotos(files[0]!))) await noteKept();
       await ShareData.share({ files });
     });
 
