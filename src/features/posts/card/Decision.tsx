@@ -7,6 +7,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { acceptedRefresh, removePost } from '../store';
 import { Action } from './Action';
+import styles from './CustomPost.module.css';
 
 interface Waiting {
   post: Post;
@@ -28,6 +29,7 @@ export function Decision(waiting: Waiting) {
   return (
     <>
       <Action text={label('app_str_accept', 'Accept')} onClick={() => decide(waiting, 'active', '')} />
+      <span className={styles.divider} />
       <Action text={label('app_str_reject', 'Reject')} onClick={() => reject(waiting)} />
     </>
   );
