@@ -92,7 +92,7 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
           </Parts>
         </Checked>
       </fieldset>
-      <Section title={label('app_str_comment') || 'Comment'}>
+      <Section className={styles.comment} title={label('app_str_comment') || 'Comment'}>
         <MultilineField
           hint={label('app_str_leave_comment', 'Leave a comment')}
           value={comment}
