@@ -19,8 +19,12 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
     const observer = new ResizeObserver(() => {
       // Measured in one line.
       frame.removeAttribute('data-crowded');
+      frame.removeAttribute('data-flat');
       const side = Math.max(start!.scrollWidth, end.scrollWidth);
       frame.toggleAttribute('data-crowded', heading!.scrollWidth + 2 * side > frame.clientWidth);
+      // A bar over a cover doesn't grow with large text.
+      const overflows = heading!.getBoundingClientRect().bottom > frame.getBoundingClientRect().bottom;
+      frame.toggleAttribute('data-flat', overflows);
     });
     for (const part of [frame, heading!, end]) observer.observe(part);
     return () => observer.disconnect();
