@@ -25,15 +25,13 @@ export function SortBar<Order extends string>({ text, ...choice }: SortBarProps<
 
 function SortSheet<Order extends string>({ orders, chosen, onChoose }: Omit<SortBarProps<Order>, 'text'>) {
   const close = useClose();
-  const title = label('app_str_marketplace_sort_by', 'Sort by');
   const choose = (order: Order) => {
     close();
     onChoose(order);
   };
   return (
-    <Sheet label={title}>
+    <Sheet isTitled label={label('app_str_marketplace_sort_by', 'Sort by')}>
       <div className={styles.sheet}>
-        <h2>{title}</h2>
         {orders.map(([order, name]) => (
           <button type="button" key={order} aria-pressed={order === chosen} onClick={() => choose(order)}>
             {name}

@@ -16,9 +16,8 @@ interface ConformationBottomsheetProps {
 export function ConformationBottomsheet(props: ConformationBottomsheetProps) {
   const { title, message, leftText, rightText, onLeft, onRight } = props;
   return (
-    <Sheet label={title}>
+    <Sheet isTitled label={title}>
       <div className={styles.question}>
-        <h2>{title}</h2>
         <p>{message}</p>
         <div className={styles.answers}>
           <PillButton className={styles.left} onClick={onLeft && (() => onLeft())}>

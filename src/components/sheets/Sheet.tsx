@@ -6,16 +6,19 @@ import { useDragToClose } from './useDragToClose';
 interface SheetProps {
   /** Its name for screen readers. */
   label: string;
+  /** Whether the name can be read above what the sheet holds. */
+  isTitled?: boolean;
   children: ReactNode;
 }
 
 /** The white panel of every sheet. It scrolls when its content is long, and is dragged down to close it. */
-export function Sheet({ label, children }: SheetProps) {
+export function Sheet({ label, isTitled, children }: SheetProps) {
   const panel = useRef<HTMLDivElement>(null);
   const isDraggable = useDragToClose(panel);
   return (
     <Panel ref={panel} className={styles.sheet} role="dialog" aria-label={label}>
       {isDraggable && <div className={styles.handle} />}
+      {isTitled && <h2 className={styles.title}>{label}</h2>}
       {children}
     </Panel>
   );

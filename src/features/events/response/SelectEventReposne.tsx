@@ -9,11 +9,9 @@ import styles from './SelectEventReposne.module.css';
 /** Closes with the answer that the member has chosen. */
 export function SelectEventReposne({ current }: { current: string }) {
   const close = useClose<EventAnswer>();
-  const title = label('app_str_your_response', 'Your Response');
   return (
-    <Sheet label={title}>
+    <Sheet isTitled label={label('app_str_your_response', 'Your Response')}>
       <div className={styles.sheet}>
-        <h2>{title}</h2>
         {answers().map(({ value, text, Icon, color }) => (
           <button type="button" key={value} aria-pressed={value === current} onClick={() => close(value)}>
             <Icon size={22} color={color} aria-hidden="true" />

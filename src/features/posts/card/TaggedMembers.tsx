@@ -17,10 +17,8 @@ export function TaggedMembers({ tag }: Pick<Post, 'tag'>) {
 }
 
 function showMembers(tag: Post['tag']): void {
-  const title = label('app_str_in_this_post', 'In this post');
   const close = showSheet(
-    <Sheet label={title}>
-      <h2 className={styles.title}>{title}</h2>
+    <Sheet isTitled label={label('app_str_in_this_post', 'In this post')}>
       <ul>
         {tag.map(({ user }) => (
           <li key={user.id}>

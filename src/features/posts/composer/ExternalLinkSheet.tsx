@@ -38,8 +38,7 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
   }
 
   return (
-    <Sheet label={title}>
-      <h2 className={styles.title}>{title}</h2>
+    <Sheet isTitled label={title}>
       <Form id={id} className={styles.form} onSubmit={submit}>
         <TextBorderFields
           autoFocus

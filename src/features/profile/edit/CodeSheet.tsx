@@ -35,9 +35,8 @@ export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
     });
 
   return (
-    <Sheet label={title}>
+    <Sheet isTitled label={title}>
       <Form id={form} className={styles.code} onSubmit={verify}>
-        <h2>{title}</h2>
         <TextBorderFields
           autoFocus
           restrictSpecialChars

@@ -1,8 +1,8 @@
 import { ChoiceList } from '@/components/ChoiceList';
+import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
-import { TitledSheet } from '../TitledSheet';
 
 const orders = () =>
   [
@@ -21,8 +21,8 @@ export function showSurveyFilter(onChoose: (order: SurveyOrder) => void): void {
     onChoose(orders()[index]![0]);
   };
   const close = showSheet(
-    <TitledSheet title={label('app_str_survey_filter', 'Survey Filters')}>
+    <Sheet isTitled label={label('app_str_survey_filter', 'Survey Filters')}>
       <ChoiceList texts={orders().map(([, text]) => text)} onChoose={choose} />
-    </TitledSheet>,
+    </Sheet>,
   );
 }

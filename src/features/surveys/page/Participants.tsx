@@ -1,10 +1,10 @@
 import type { SurveyDetails, SurveyParticipant } from '@/api/surveys';
 import { PillButton } from '@/components/PillButton';
+import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { showSheet } from '@/navigation/RouteGenerator';
-import { TitledSheet } from '../TitledSheet';
 import { isAuthor } from './isAuthor';
 import styles from './Participants.module.css';
 import { reviewAnswers } from './reviewAnswers';
@@ -12,7 +12,7 @@ import { reviewAnswers } from './reviewAnswers';
 /** Who has taken part. The survey's author may read what each of them has answered. */
 export function showParticipants(survey: SurveyDetails, participants: readonly SurveyParticipant[]): void {
   showSheet(
-    <TitledSheet title={label('app_str_participants', 'Participants')}>
+    <Sheet isTitled label={label('app_str_participants', 'Participants')}>
       <ul>
         {participants.map((participant) => (
           <li key={participant.id}>
@@ -29,7 +29,7 @@ export function showParticipants(survey: SurveyDetails, participants: readonly S
           </li>
         ))}
       </ul>
-    </TitledSheet>,
+    </Sheet>,
   );
 }
 
