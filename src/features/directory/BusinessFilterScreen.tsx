@@ -1,4 +1,4 @@
-import { ChevronDown, X } from 'lucide-react';
+import { ChevronRight, X } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { stateList } from '@/api/places';
@@ -102,7 +102,7 @@ function PlaceField({ title, hint, value, onChoose, onEmpty }: PlaceFieldProps) 
           {value || <span>{hint}</span>}
         </button>
         {value === '' ? (
-          <ChevronDown className={styles.hint} size={18} aria-hidden="true" />
+          <ChevronRight className={styles.hint} size={18} aria-hidden="true" />
         ) : (
           <button
             type="button"
