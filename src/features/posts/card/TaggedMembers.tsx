@@ -19,7 +19,7 @@ export function TaggedMembers({ tag }: Pick<Post, 'tag'>) {
 function showMembers(tag: Post['tag']): void {
   const close = showSheet(
     <Sheet isTitled label={label('app_str_in_this_post', 'In this post')}>
-      <ul>
+      <ul className={styles.people}>
         {tag.map(({ user }) => (
           <li key={user.id}>
             <Person person={user} onBusiness={() => close()} />

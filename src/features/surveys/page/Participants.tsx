@@ -13,7 +13,7 @@ import { reviewAnswers } from './reviewAnswers';
 export function showParticipants(survey: SurveyDetails, participants: readonly SurveyParticipant[]): void {
   showSheet(
     <Sheet isTitled label={label('app_str_participants', 'Participants')}>
-      <ul>
+      <ul className={styles.people}>
         {participants.map((participant) => (
           <li key={participant.id}>
             <Person person={withProfile(participant)}>
