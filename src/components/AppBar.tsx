@@ -25,6 +25,9 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
       // A bar over a cover doesn't grow with large text.
       const overflows = heading!.getBoundingClientRect().bottom > frame.getBoundingClientRect().bottom;
       frame.toggleAttribute('data-flat', overflows);
+      // A letter or two tell nothing.
+      const { clientWidth: room, scrollWidth: needed } = heading!;
+      frame.toggleAttribute('data-full', room < 48 && needed > room);
     });
     for (const part of [frame, heading!, end]) observer.observe(part);
     return () => observer.disconnect();
