@@ -48,7 +48,7 @@ function sameVersions(installed) {
 const quiet = { stdio: 'ignore' };
 
 /** Installs Debian's packages where that is allowed; false elsewhere. */
-function installDebian(...packages) {
+export function installDebian(...packages) {
   if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version'], quiet).status !== 0) return false;
   spawnSync('apt-get', ['update', '-qq'], quiet);
   spawnSync('apt-get', ['install', '-y', '-qq', ...packages], {

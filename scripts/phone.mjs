@@ -1,20 +1,135 @@
-import { existsSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { installPackages, npx, run } from './install.mjs';
 
-// Makes the native project from the packages. They aren't among the app's own, since only this needs them;
-// the command-line tool wants a newer Node.js than the app, which a package provides.
+// Makes the native project from the packages, from `phone/`, and from what the app itself is made from. The packages
+// aren't among the app's, since only this needs them; their tools want a newer Node.js, which one of them provides.
 const platform = process.argv[2];
 if (platform !== 'android' && platform !== 'ios') {
   process.stderr.write('Name the phone: npm run phone android, or npm run phone ios\n');
   process.exit(1);
 }
 installPackages();
-const packages = ['cli', platform].map((name) => `@capacitor/${name}@8`);
+const packages = ['@capacitor/cli@8', `@capacitor/${platform}@8`, '@capacitor/assets@4'];
 run('npm', ['install', '--no-save', '--no-audit', '--no-fund', 'node@24', ...packages], {
   shell: process.platform === 'win32',
 });
-npx('vite', 'build', '--logLevel', 'warn');
-const capacitor = (...args) =>
-  run('node_modules/node/bin/node', ['node_modules/@capacitor/cli/bin/capacitor', ...args]);
+npx('vite', 'build', '--logLevel', 'warn', '--outDir', 'dist');
+const tool = (file, ...args) => run('node_modules/node/bin/node', [`node_modules/${file}`, ...args]);
+const capacitor = (...args) => tool('@capacitor/cli/bin/capacitor', ...args);
 if (!existsSync(platform)) capacitor('add', platform);
+
+const read = (file) => readFileSync(file, 'utf8');
+const readJson = (file) => JSON.parse(read(file));
+/** Leaves a file alone that is as it should be. */
+function write(file, content) {
+  if (existsSync(file) && read(file) === content) return;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, content);
+}
+const edit = (file, change) => write(file, change(read(file)));
+
+const { loadEnv } = await import('vite');
+const env = loadEnv('production', process.cwd(), 'VITE_');
+const { version } = readJson('package.json');
+const { appId, plugins } = readJson('capacitor.config.json');
+const { background_color: background } = readJson('public/manifest.webmanifest');
+const build = process.env.BUILD_NUMBER ?? '1';
+/** Where the club's links lead, which open the app. */
+const links = [env.VITE_SHARE_URL, env.VITE_SHORT_LINK_SERVICE]
+  .filter((address) => address?.startsWith('https:'))
+  .map((address) => new URL(address));
+
+const linkFilter = ({ host, pathname }) => `            <intent-filter android:autoVerify="true">
+                <action android:name="android.intent.action.VIEW" />
+                <category android:name="android.intent.category.DEFAULT" />
+                <category android:name="android.intent.category.BROWSABLE" />
+                <data android:scheme="https" android:host="${host}" android:pathPrefix="${pathname}" />
+            </intent-filter>
+`;
+const values = {
+  BACKGROUND: background,
+  ACCENT: plugins.LocalNotifications.iconColor,
+  LINK_FILTERS: links.map(linkFilter).join(''),
+};
+const pictures = 'node_modules/.phone';
+mkdirSync(pictures, { recursive: true });
+copyFileSync('public/assets/pexon/image/app_logo_maskable.svg', `${pictures}/logo.svg`);
+const colors = ['icon', 'splash'].flatMap((of) =>
+  ['', 'Dark'].flatMap((mode) => [`--${of}BackgroundColor${mode}`, background]),
+);
+tool('@capacitor/assets/bin/capacitor-assets', 'generate', `--${platform}`, '--assetPath', pictures, ...colors);
+
+for (const entry of readdirSync(`phone/${platform}`, { recursive: true, withFileTypes: true })) {
+  if (!entry.isFile()) continue;
+  const file = `${entry.parentPath}/${entry.name}`.replaceAll('\\', '/');
+  write(
+    file.replace('phone/', ''),
+    read(file).replace(/{{(\w+)}}/g, (_, name) => values[name]),
+  );
+}
+
+if (platform === 'android') {
+  edit('android/app/build.gradle', (gradle) =>
+    gradle.replace(/versionCode .*/, `versionCode ${build}`).replace(/versionName .*/, `versionName "${version}"`),
+  );
+} else {
+  const { default: plist } = await import('plist');
+  const club = plist.parse(read('phone/Info.plist'));
+  // Google's sign-in and the share extension come back to the app by these.
+  const schemes = [appId, env.VITE_GOOGLE_CLIENT_ID_IOS?.split('.').reverse().join('.')].filter(Boolean);
+  const CFBundleURLTypes = schemes.map((scheme) => ({ CFBundleURLSchemes: [scheme] }));
+  edit('ios/App/App/Info.plist', (info) => `${plist.build({ ...plist.parse(info), ...club, CFBundleURLTypes })}\n`);
+  const entitlements = {
+    'aps-environment': 'production',
+    'com.apple.developer.applesignin': ['Default'],
+    'com.apple.developer.associated-domains': links.map(({ host }) => `applinks:${host}`),
+  };
+  write('ios/App/App/App.entitlements', `${plist.build(entitlements)}\n`);
+
+  edit('ios/App/App/AppDelegate.swift', (code) =>
+    code.includes('didRegisterForRemoteNotifications')
+      ? code
+      : code.replace(/}\s*$/, `${read('phone/AppDelegate.swift')}}\n`),
+  );
+  const settings = {
+    MARKETING_VERSION: version,
+    CURRENT_PROJECT_VERSION: build,
+    // The oldest system whose web view has all that the app uses.
+    IPHONEOS_DEPLOYMENT_TARGET: '16.4',
+    TARGETED_DEVICE_FAMILY: '1',
+    CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
+  };
+  edit('ios/App/App.xcodeproj/project.pbxproj', (project) => {
+    const set = Object.entries(settings).reduce(
+      (text, [name, value]) =>
+        text.includes(`${name} = `)
+          ? text.replace(new RegExp(`${name} = .*;`, 'g'), `${name} = ${value};`)
+          : text.replace(/^(\t+)INFOPLIST_FILE = .*$/gm, `$&\n$1${name} = ${value};`),
+      project,
+    );
+    // The privacy file stands wherever another one does that is copied into the app.
+    if (set.includes('PrivacyInfo')) return set;
+    const privacy = (line) => line.replaceAll('config.xml', 'PrivacyInfo.xcprivacy').replaceAll('2FAD976', '2FAD97A');
+    return set.replace(/^.*config\.xml.*$/gm, (line) => `${line}\n${privacy(line)}`);
+  });
+}
+
 capacitor('sync', platform);
+// Seen before the app has drawn anything.
+edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/capacitor.config.json`, (config) =>
+  JSON.stringify({ ...JSON.parse(config), backgroundColor: background }, null, 2),
+);
+
+/** Firebase's file for the project, which pushes need. */
+const [firebase, place] =
+  platform === 'android' ? ['google-services.json', 'android/app'] : ['GoogleService-Info.plist', 'ios/App/App'];
+if (existsSync(firebase)) copyFileSync(firebase, `${place}/${firebase}`);
+
+const missing = [
+  ...Object.keys(env)
+    .filter((name) => env[name].startsWith('/'))
+    .map((name) => `${name}: a whole address in .env.local. The phone itself would be asked for "${env[name]}".`),
+  !existsSync(firebase) && `${firebase}, beside package.json: without it there are no push messages.`,
+].filter(Boolean);
+if (missing.length > 0) process.stdout.write(`\nStill to be given:\n${missing.map((line) => `- ${line}\n`).join('')}`);
