@@ -1,0 +1,53 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { installDebian, run } from './install.mjs';
+
+// Looks at the projects that `npm run phone` makes for what the app can't do without on a phone. Nobody would notice
+// else, before a member's phone ends the app.
+const NEEDED = {
+  'android/app/src/main/AndroidManifest.xml': [
+    'android.permission.CAMERA',
+    'android.permission.ACCESS_COARSE_LOCATION',
+    'android.permission.ACCESS_FINE_LOCATION',
+    'android.permission.READ_EXTERNAL_STORAGE',
+    'android.permission.WRITE_EXTERNAL_STORAGE',
+    'android.intent.action.SEND"',
+    'android.intent.action.SEND_MULTIPLE',
+    'android.intent.action.VIEW',
+    'android:autoVerify="true"',
+    'android:allowBackup="false"',
+    'high_importance_channel',
+  ],
+  'android/app/src/main/assets/capacitor.config.json': ['"CapacitorHttp"', '"SystemBars"'],
+  'ios/App/App/Info.plist': [
+    'NSCameraUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSLocationAlwaysAndWhenInUseUsageDescription',
+    'NSCalendarsUsageDescription',
+    'NSCalendarsWriteOnlyAccessUsageDescription',
+    '<string>upi</string>',
+    'CFBundleURLSchemes',
+  ],
+  'ios/App/App/App.entitlements': ['aps-environment', 'com.apple.developer.applesignin', '<string>applinks:'],
+  'ios/App/App/AppDelegate.swift': ['capacitorDidRegisterForRemoteNotifications'],
+  'ios/App/App.xcodeproj/project.pbxproj': ['PrivacyInfo.xcprivacy in Resources', 'CODE_SIGN_ENTITLEMENTS'],
+};
+const missing = Object.entries(NEEDED).flatMap(([file, entries]) => {
+  const content = readFileSync(file, 'utf8');
+  return entries.filter((entry) => !content.includes(entry)).map((entry) => `${file}: ${entry}`);
+});
+if (missing.length > 0) {
+  process.stderr.write(`The phone projects lack what the app needs:\n${missing.join('\n')}\n`);
+  process.exit(1);
+}
+
+installDebian('libxml2-utils');
+const files = ['android/app/src/main', 'ios/App/App'].flatMap((folder) =>
+  readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`),
+);
+run('xmllint', ['--noout', '--nonet', ...files.filter((file) => /\.(xml|plist|entitlements|xcprivacy)$/.test(file))]);
+
+run('npm', ['install', '--no-save', '--no-audit', '--no-fund', 'xcode@3']);
+const { default: xcode } = await import('xcode');
+xcode.project('ios/App/App.xcodeproj/project.pbxproj').parseSync();
