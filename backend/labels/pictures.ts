@@ -20,6 +20,7 @@ export const labels: Labels = {
   app_str_edit: ['Edit', 'बदलें'],
   app_str_delete: ['Delete', 'हटाएँ'],
   app_str_marketplace_video: ['Video', 'वीडियो'],
+  app_str_play_video: ['Play video', 'वीडियो चलाएं'],
   app_str_video_not_playable: ['This video can’t be played', 'यह वीडियो नहीं चल सकता'],
   app_str_reviews: ['reviews', 'समीक्षाएँ'],
   app_str_capture_failed: ['A picture is missing. Please try again.', 'एक तस्वीर नहीं मिली। कृपया फिर कोशिश करें।'],

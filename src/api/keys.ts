@@ -1,4 +1,5 @@
 import { type Json, type Loose, textOf } from '@/core/record';
+import { isIOS, isPhone } from '@/platform/device';
 
 /**
  * What an operation sends, key by key: the wire's names in the wire's order, each with the kind of value
@@ -123,8 +124,21 @@ export function formOf(values: Pair[]): FormData {
   const parts = values.flatMap(([name, value]) => partsOf(name, value));
   const form = new FormData();
   for (const [name, value] of parts) if (!(value instanceof Blob)) form.append(name, String(value ?? ''));
-  for (const [name, value] of parts) if (value instanceof Blob) form.append(name, value);
+  for (const [name, value] of parts) {
+    if (value instanceof File) form.append(name, value, nameOnWire(value.name));
+    else if (value instanceof Blob) form.append(name, value);
+  }
   return form;
+}
+
+/**
+ * Phones write a form by themselves. Unlike browsers they leave a quotation mark as it is, which would end the name,
+ * and Android keeps one byte of each letter: so each byte goes out as a letter of its own.
+ */
+function nameOnWire(name: string): string {
+  if (!isPhone) return name;
+  const quoted = name.replaceAll('"', '%22');
+  return isIOS ? quoted : String.fromCharCode(...new TextEncoder().encode(quoted));
 }
 
 function partsOf(name: string, value: unknown): Pair[] {

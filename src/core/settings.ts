@@ -40,6 +40,8 @@ export const settings = {
   /** Address that opens a chat with the number put behind it. */
   whatsappChat: env.VITE_WHATSAPP_CHAT ?? '',
   googleClientId: env.VITE_GOOGLE_CLIENT_ID ?? '',
+  /** Google knows the iPhone's app by another id. */
+  googleClientIdIOS: env.VITE_GOOGLE_CLIENT_ID_IOS ?? '',
   appleClientId: env.VITE_APPLE_CLIENT_ID ?? '',
   developerPages: __DEVELOPER_PAGES__,
   storePages: {

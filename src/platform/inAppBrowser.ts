@@ -1,5 +1,7 @@
 /** Asked when the member closes the page. */
 export interface LeaveQuestion {
+  /** Stands above the text. */
+  title?: string;
   text: string;
   yes: string;
   no: string;
@@ -9,12 +11,20 @@ interface InAppBrowserOptions {
   /** Stands in the bar; the page's address, unless it is told. */
   title?: string;
   question?: LeaveQuestion;
+  /**
+   * What the phone's own way back does: it closes the page at once, `turns` its pages back and closes the first one,
+   * or `stays` at the first one.
+   */
+  back?: 'closes' | 'turns' | 'stays';
   /** Gets every address that the page moves to. Once it says true, the page closes. */
   reached?: (address: string) => boolean;
 }
 
 /** Shows a web page over the app, in a web view of the phone; settles when it has closed. */
-export async function showInAppBrowser(url: string, { title = url, question, reached }: InAppBrowserOptions = {}) {
+export async function showInAppBrowser(
+  url: string,
+  { title = url, question, back = 'closes', reached }: InAppBrowserOptions = {},
+) {
   const { InAppBrowser, ToolBarType } = await import('@capgo/inappbrowser');
   let closed = () => {};
   const finished = new Promise<void>((resolve) => {
@@ -30,12 +40,15 @@ export async function showInAppBrowser(url: string, { title = url, question, rea
     await InAppBrowser.openWebView({
       url,
       title,
-      toolbarType: ToolBarType.NAVIGATION,
-      activeNativeNavigationForWebview: true,
+      toolbarType: back === 'closes' ? ToolBarType.COMPACT : ToolBarType.NAVIGATION,
+      activeNativeNavigationForWebview: back !== 'closes',
+      disableGoBackOnNativeApplication: back === 'stays',
       showReloadButton: true,
       ...(question && {
         closeModal: true,
-        closeModalTitle: question.text,
+        closeModalTitle: question.title ?? question.text,
+        // Without one, it would ask in words of its own.
+        closeModalDescription: question.title ? question.text : '',
         closeModalOk: question.yes,
         closeModalCancel: question.no,
       }),

@@ -35,8 +35,13 @@ async function listenOnPhone({ link, text, files }: Incoming): Promise<void> {
     // An iPhone tells the link that launched the app here a second time.
     if (url !== launchUrl || Date.now() - start > LAUNCH_TIME) link(url);
   });
+  let last = '';
   await CapacitorShareTarget.addListener('shareReceived', async ({ texts, files: shared }) => {
     const atLaunch = Date.now() - start < LAUNCH_TIME;
+    const told = JSON.stringify([texts, shared]);
+    // Android tells what launched the app twice.
+    if (atLaunch && told === last) return;
+    last = told;
     if (shared.length === 0) return text(texts[0] ?? '', atLaunch);
     files(await Promise.all(shared.map(({ uri, name, mimeType }) => readPhoneFile(uri, name, mimeType))));
   });

@@ -9,7 +9,7 @@ beforeEach(() => vi.clearAllMocks());
 
 test('a phone shows files by their path, and says when no app can', async () => {
   expect(await openFile(new File(['…'], 'pan card.pdf'))).toBe(true);
-  expect(viewer.openDocumentFromLocalPath).toHaveBeenCalledWith({ path: '/cache/pan card.pdf' });
+  expect(viewer.openDocumentFromLocalPath).toHaveBeenCalledWith({ path: '/cache/pan%20card.pdf' });
   viewer.openDocumentFromUrl.mockRejectedValue({ code: 'OS-PLUG-FLVW-0010' });
   expect(await openFile('https://example.com/plan.pdf')).toBe(false);
 });

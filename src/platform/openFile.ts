@@ -26,8 +26,9 @@ async function showOnPhone(file: File | string): Promise<boolean> {
   try {
     if (typeof file === 'string') await FileViewer.openDocumentFromUrl({ url: file });
     else {
+      // It wants the path as it stands in an address.
       const { pathname } = new URL(await writePhoneFile(file));
-      await FileViewer.openDocumentFromLocalPath({ path: decodeURIComponent(pathname) });
+      await FileViewer.openDocumentFromLocalPath({ path: pathname });
     }
     return true;
   } catch {

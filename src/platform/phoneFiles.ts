@@ -2,6 +2,8 @@ import { isPhone } from './device';
 
 /** In the cache, for files that other apps read. */
 const SHARED = 'shared';
+/** There the share target keeps what other apps have given. */
+const RECEIVED = 'shared_files';
 
 /** A phone's files travel through the app as `File` objects, as a browser's do. */
 export async function readPhoneFile(uri: string, name: string, type: string): Promise<File> {
@@ -24,11 +26,14 @@ export async function writePhoneFile(file: File): Promise<string> {
   return uri;
 }
 
-/** Removes the files that were written for other apps, such as receipts and a member's papers. */
+/** Removes the files that went to other apps or came from them, such as receipts and a member's papers. */
 export async function removePhoneFiles(): Promise<void> {
   if (!isPhone) return;
   const { Directory, Filesystem } = await import('@capacitor/filesystem');
-  await Filesystem.rmdir({ path: SHARED, directory: Directory.Cache, recursive: true });
+  for (const path of [SHARED, RECEIVED]) {
+    // One that was never made can't be removed.
+    await Filesystem.rmdir({ path, directory: Directory.Cache, recursive: true }).catch(() => {});
+  }
 }
 
 function base64Of(file: File): Promise<string> {

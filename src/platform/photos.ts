@@ -46,8 +46,8 @@ async function photosOfPhone(
 ): Promise<File[]> {
   const { Camera, CameraDirection, CameraErrorCode, MediaTypeSelection } = await import('@capacitor/camera');
   const cancelled: string[] = [CameraErrorCode.TakePhotoCancelled, CameraErrorCode.ChooseMediaCancelled];
-  const { quality = QUALITY, longestSide } = wanted;
-  const options = { quality, targetWidth: longestSide, targetHeight: longestSide, includeMetadata: true };
+  // The plugin makes only some photos smaller, so the app does it for all.
+  const options = { quality: 100, includeMetadata: true };
   const choose = async () => {
     const mediaType = MediaTypeSelection.Photo;
     return (await Camera.chooseFromGallery({ ...options, mediaType, allowMultipleSelection })).results;
@@ -62,7 +62,10 @@ async function photosOfPhone(
       const type = `image/${format === 'jpg' ? 'jpeg' : format}`;
       return readPhoneFile(uri, `photo-${Date.now()}-${index}.${format}`, type);
     });
-    return await prepare(Promise.all(files), wanted);
+    return await prepare(
+      Promise.all(files).then((read) => allSmaller(read, wanted)),
+      wanted,
+    );
   } catch (error) {
     if (cancelled.includes((error as { code?: string }).code ?? '')) return [];
     throw error;

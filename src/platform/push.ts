@@ -1,4 +1,6 @@
+import { registerPlugin } from '@capacitor/core';
 import type { Channel } from '@capacitor/local-notifications';
+import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
 import { onDeveloperEvent } from './developer';
 import { isIOS, isPhone } from './device';
 
@@ -17,6 +19,9 @@ export interface PushListener {
   /** A notification was tapped: the system's or one of the app's, also the one that started the app. */
   onTap(message: PushMessage): void;
 }
+
+/** Not as the package gives it, whose part for browsers wants one more package. */
+const FirebaseMessaging = registerPlugin<FirebaseMessagingPlugin>('FirebaseMessaging');
 
 const CHANNEL: Channel = {
   id: 'high_importance_channel',
@@ -45,16 +50,11 @@ export async function listenToPushes(onPushes: PushListener): Promise<void> {
 }
 
 async function listenOnPhone({ onToken, onMessage, onTap }: PushListener): Promise<void> {
-  const { PushNotifications } = await import('@capacitor/push-notifications');
   const { LocalNotifications } = await import('@capacitor/local-notifications');
   if (!isIOS) await LocalNotifications.createChannel(CHANNEL);
-  await PushNotifications.addListener('registration', ({ value }) => {
-    onToken(value || null);
-    onRegistered();
-  });
-  await PushNotifications.addListener('registrationError', () => onRegistered());
-  await PushNotifications.addListener('pushNotificationReceived', (push) => onMessage(messageOf(push)));
-  await PushNotifications.addListener('pushNotificationActionPerformed', ({ actionId, notification }) => {
+  await FirebaseMessaging.addListener('tokenReceived', ({ token }) => onToken(token || null));
+  await FirebaseMessaging.addListener('notificationReceived', ({ notification }) => onMessage(messageOf(notification)));
+  await FirebaseMessaging.addListener('notificationActionPerformed', ({ actionId, notification }) => {
     if (actionId === 'tap') onTap(messageOf(notification));
   });
   await LocalNotifications.addListener('localNotificationActionPerformed', ({ actionId, notification }) => {
@@ -62,20 +62,18 @@ async function listenOnPhone({ onToken, onMessage, onTap }: PushListener): Promi
   });
 }
 
-let onRegistered = () => {};
 /** How long a service that doesn't answer can hold up whoever waits for the address. */
 const PATIENCE = 3000;
 
 /** Has this device get messages again. `onToken` knows the address for them when this settles, if there is one. */
 export async function registerForPushes(): Promise<void> {
   if (!isPhone) return;
-  const { PushNotifications } = await import('@capacitor/push-notifications');
-  const registered = new Promise<void>((resolve) => {
-    onRegistered = resolve;
-    setTimeout(resolve, PATIENCE);
-  });
-  await PushNotifications.register();
-  await registered;
+  const registered = FirebaseMessaging.getToken().then(
+    ({ token }) => listener?.onToken(token || null),
+    // A build without Firebase's file gets no messages. An iPhone that isn't ready yet tells its address later.
+    () => {},
+  );
+  await Promise.race([registered, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
 }
 
 /** Gives the device's address up, so that no message reaches it, and takes back what the system still shows of them. */
@@ -83,16 +81,14 @@ export async function unregisterFromPushes(): Promise<void> {
   for (const notification of shownInBrowser.splice(0)) notification.close();
   if (!isPhone) return;
   listener?.onToken(null);
-  const { PushNotifications } = await import('@capacitor/push-notifications');
-  await PushNotifications.unregister();
-  await PushNotifications.removeAllDeliveredNotifications();
+  await FirebaseMessaging.deleteToken().catch(() => {});
+  await FirebaseMessaging.removeAllDeliveredNotifications();
 }
 
 /** Lets the system ask the member once whether this app may show notifications. */
 export async function askForNotifications(): Promise<void> {
   if (!isPhone) return;
-  const { PushNotifications } = await import('@capacitor/push-notifications');
-  await PushNotifications.requestPermissions();
+  await FirebaseMessaging.requestPermissions();
 }
 
 /** Begins with the time, so that a notification from before a restart isn't replaced. */

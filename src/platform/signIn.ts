@@ -38,16 +38,18 @@ export interface SignInProviders {
 
 interface Settings {
   googleClientId: string;
+  googleClientIdIOS: string;
   appleClientId: string;
   developerPages: boolean;
 }
 
-export function signInProviders({ googleClientId, appleClientId, developerPages }: Settings): SignInProviders {
+export function signInProviders({ appleClientId, developerPages, ...ids }: Settings): SignInProviders {
   const played: SignInProviders = {
     google: { signIn: () => play<GoogleAccount>('google'), signOut: async () => {} },
     apple: { signIn: () => play<AppleCredential>('apple') },
     truecaller: { signIn: () => play<TruecallerResult>('truecaller') },
   };
+  const googleClientId = isPhone && isIOS ? ids.googleClientIdIOS : ids.googleClientId;
   const { google, apple, truecaller } = developerPages && !isPhone ? played : none;
   // An iPhone knows the app by its signature; only other devices need an id for Apple.
   const hasApple = appleClientId !== '' || (isPhone && isIOS);

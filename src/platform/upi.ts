@@ -58,6 +58,8 @@ export async function payByUpi(app: UpiApp, request: UpiRequest): Promise<UpiRes
       () => 'noApps',
     );
   }
+  // An iPhone may tell that the member has left before it says that the app has opened.
+  const back = comingBack();
   try {
     // Some of the apps show a "+" for a blank as it stands.
     const opened = await openOutside(`upi://pay?${new URLSearchParams(link)}`.replaceAll('+', '%20'));
@@ -65,7 +67,7 @@ export async function payByUpi(app: UpiApp, request: UpiRequest): Promise<UpiRes
   } catch {
     return 'unknown';
   }
-  await comingBack();
+  await back;
   return 'noResponse';
 }
 

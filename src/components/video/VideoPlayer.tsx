@@ -1,6 +1,11 @@
+import { Play } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { useOnTop } from '@/navigation/hooks';
+import { isIOS, isPhone } from '@/platform/device';
+import { showInAppBrowser } from '@/platform/inAppBrowser';
+import { Picture } from '../Picture';
 import styles from './VideoPlayer.module.css';
 import { youtubeId } from './youtube';
 
@@ -14,6 +19,8 @@ interface VideoPlayerProps {
 /** Plays a video with the usual controls. It stops when something covers its page. */
 export function VideoPlayer({ address, ...options }: VideoPlayerProps) {
   const id = youtubeId(address);
+  // An iPhone's app sends no address of its own, without which the player refuses to start.
+  if (id && isPhone && isIOS) return <YoutubePicture id={id} />;
   if (id) return <YoutubePlayer key={id} id={id} {...options} />;
   return <FilePlayer key={address} address={address} {...options} />;
 }
@@ -33,6 +40,8 @@ function FilePlayer({ address, autoPlay, muted }: VideoPlayerProps) {
       src={address}
       controls
       playsInline
+      // Android's web view shows a button for it that does nothing.
+      controlsList={isPhone && !isIOS ? 'nofullscreen' : undefined}
       preload="metadata"
       autoPlay={autoPlay}
       muted={muted}
@@ -66,6 +75,22 @@ function YoutubePlayer({ id, autoPlay, muted }: Omit<VideoPlayerProps, 'address'
       // The player refuses to start on a page that doesn't say where it is.
       referrerPolicy="strict-origin-when-cross-origin"
     />
+  );
+}
+
+/** The video's still picture, which opens it in a web view of its own. */
+function YoutubePicture({ id }: { id: string }) {
+  const open = () => showInAppBrowser(`https://www.youtube.com/watch?v=${id}`, { title: 'YouTube' });
+  return (
+    <button
+      type="button"
+      className={styles.picture}
+      aria-label={label('app_str_play_video', 'Play video')}
+      onClick={() => open().catch(MyApp.showFailure)}
+    >
+      <Picture src={`https://i.ytimg.com/vi/${id}/hqdefault.jpg`} />
+      <Play size={32} aria-hidden="true" />
+    </button>
   );
 }
 

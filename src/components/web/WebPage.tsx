@@ -33,7 +33,7 @@ export function WebPage({ url, title, question, onFirstPage }: WebPageProps) {
     return <Notice picture={<Unlink size={48} strokeWidth={1.4} />} text={text} />;
   }
   if (!isReady) return <Loading />;
-  if (isPhone) return <PhonePage url={url} title={title} question={question} />;
+  if (isPhone) return <PhonePage url={url} title={title} question={question} back={onFirstPage ? 'turns' : 'closes'} />;
   return (
     <>
       {onFirstPage && <FrameBack onFirstPage={onFirstPage} />}
@@ -56,12 +56,15 @@ function OpenOutside({ url }: { url: string }) {
   );
 }
 
-function PhonePage({ url, title, question }: WebPageProps) {
+function PhonePage({
+  url,
+  ...options
+}: Pick<WebPageProps, 'url' | 'title' | 'question'> & { back: 'turns' | 'closes' }) {
   const close = useClose();
   const [failed, setFailed] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page is shown once for each address
   useEffect(() => {
-    showInAppBrowser(url, { title, question }).then(
+    showInAppBrowser(url, options).then(
       () => close(),
       () => setFailed(true),
     );

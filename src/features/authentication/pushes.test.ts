@@ -5,6 +5,7 @@ import { startBackend } from '@/testing/backend';
 import { acceptSession, endSession, presentDevice } from './session';
 
 const phone = vi.hoisted(() => ({
+  hasFirebase: true,
   calls: [] as string[],
   listeners: new Map<string, (event: object) => void>(),
   values: new Map<string, unknown>(),
@@ -18,16 +19,18 @@ vi.mock('@capacitor/local-notifications', () => ({
     schedule: async () => void phone.calls.push('show'),
   },
 }));
-vi.mock('@capacitor/push-notifications', () => ({
-  PushNotifications: {
+vi.mock('@capacitor/core', () => ({
+  registerPlugin: () => ({
     addListener: async (name: string, listener: () => void) => void phone.listeners.set(name, listener),
-    async register() {
+    async getToken() {
       phone.calls.push('register');
-      setTimeout(() => phone.listeners.get('registration')!({ value: `address ${phone.calls.length}` }), 10);
+      if (!phone.hasFirebase) throw new Error('Default FirebaseApp is not initialized');
+      await new Promise((resolve) => setTimeout(resolve, 10));
+      return { token: `address ${phone.calls.length}` };
     },
-    unregister: async () => void phone.calls.push('unregister'),
+    deleteToken: async () => void phone.calls.push('unregister'),
     removeAllDeliveredNotifications: async () => {},
-  },
+  }),
 }));
 startBackend();
 
@@ -40,7 +43,14 @@ test('a phone gives up its address for messages at sign-out, and tells the next 
     await acceptSession(loginData({ id, loginToken: `${id}.test` }));
     await endSession();
     // One that was on its way already.
-    phone.listeners.get('pushNotificationReceived')!({ title: 'For the last member', data: {} });
+    phone.listeners.get('notificationReceived')!({ notification: { title: 'For the last member', data: {} } });
     await vi.waitFor(() => expect(phone.calls).toEqual(['register', 'unregister']));
   }
+});
+
+test('a build without Firebase signs in at once, and gets no messages', async () => {
+  phone.hasFirebase = false;
+  const start = performance.now();
+  expect(await presentDevice()).toMatchObject({ device_token: '' });
+  expect(performance.now() - start).toBeLessThan(1000);
 });

@@ -1,0 +1,28 @@
+import { expect, test, vi } from 'vitest';
+import { listenForIncoming } from './incoming';
+
+const share = vi.hoisted(() => ({ received: (_: object) => {} }));
+vi.mock('./device', () => ({ isPhone: true, isIOS: false }));
+vi.mock('./phoneFiles', () => ({ readPhoneFile: async (uri: string, name: string) => new File([uri], name) }));
+vi.mock('@capacitor/app', () => ({ App: { getLaunchUrl: async () => null, addListener: async () => {} } }));
+vi.mock('@capgo/capacitor-share-target', () => ({
+  CapacitorShareTarget: {
+    async addListener(_: string, listener: typeof share.received) {
+      share.received = listener;
+    },
+  },
+}));
+
+test('what was shared into the closed app comes once, and later the same again', async () => {
+  vi.useFakeTimers();
+  const incoming = { link: vi.fn(), text: vi.fn(), files: vi.fn() };
+  await listenForIncoming(incoming);
+  const photo = { texts: [], files: [{ uri: '/shared_files/lake.jpg', name: 'lake.jpg', mimeType: 'image/jpeg' }] };
+  share.received(photo);
+  share.received(photo);
+  await vi.waitFor(() => expect(incoming.files).toHaveBeenCalledTimes(1));
+  vi.advanceTimersByTime(5000);
+  share.received(photo);
+  await vi.waitFor(() => expect(incoming.files).toHaveBeenCalledTimes(2));
+  vi.useRealTimers();
+});

@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest';
+import { choosePhotos } from './photos';
+
+const chooseFromGallery = vi.hoisted(() => vi.fn());
+vi.mock('./device', () => ({ isPhone: true, isIOS: false }));
+vi.mock('@capacitor/camera', () => ({
+  Camera: { chooseFromGallery },
+  CameraErrorCode: { ChooseMediaCancelled: 'cancelled' },
+  CameraDirection: {},
+  MediaTypeSelection: {},
+}));
+/** The gallery gives photos as they are, here as wide as their address says. */
+vi.mock('./phoneFiles', () => ({
+  async readPhoneFile(width: string, name: string, type: string) {
+    const canvas = new OffscreenCanvas(Number(width), 100);
+    canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
+    return new File([await canvas.convertToBlob({ type })], name, { type });
+  },
+}));
+
+test('photos keep the order in which they were chosen, made ready to send; none is no failure, a broken gallery is', async () => {
+  chooseFromGallery.mockResolvedValue({ results: [{ uri: '3000' }, { uri: '400' }] });
+  const photos = await choosePhotos({ longestSide: 1000 });
+  const widths = await Promise.all(photos.map(async (photo) => (await createImageBitmap(photo)).width));
+  expect(widths).toEqual([1000, 400]);
+  expect(new Set(photos.map(({ name }) => name)).size).toBe(2);
+
+  chooseFromGallery.mockRejectedValue({ code: 'cancelled' });
+  expect(await choosePhotos()).toEqual([]);
+  chooseFromGallery.mockRejectedValue(new Error('no gallery'));
+  await expect(choosePhotos()).rejects.toThrow('no gallery');
+});
