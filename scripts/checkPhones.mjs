@@ -31,7 +31,11 @@ const NEEDED = {
   ],
   'ios/App/App/App.entitlements': ['aps-environment', 'com.apple.developer.applesignin', '<string>applinks:'],
   'ios/App/App/AppDelegate.swift': ['capacitorDidRegisterForRemoteNotifications'],
-  'ios/App/App.xcodeproj/project.pbxproj': ['PrivacyInfo.xcprivacy in Resources', 'CODE_SIGN_ENTITLEMENTS'],
+  'ios/App/App.xcodeproj/project.pbxproj': [
+    'PrivacyInfo.xcprivacy in Resources',
+    'GoogleService-Info.plist in Resources',
+    'CODE_SIGN_ENTITLEMENTS = App/',
+  ],
 };
 const missing = Object.entries(NEEDED).flatMap(([file, entries]) => {
   const content = readFileSync(file, 'utf8');

@@ -35,6 +35,10 @@ const { version } = readJson('package.json');
 const { appId, plugins } = readJson('capacitor.config.json');
 const { background_color: background } = readJson('public/manifest.webmanifest');
 const build = process.env.BUILD_NUMBER ?? '1';
+/** Firebase's file for the project, which pushes need. */
+const [firebase, place] =
+  platform === 'android' ? ['google-services.json', 'android/app'] : ['GoogleService-Info.plist', 'ios/App/App'];
+const hasFirebase = existsSync(firebase);
 /** Where the club's links lead, which open the app. */
 const links = [env.VITE_SHARE_URL, env.VITE_SHORT_LINK_SERVICE]
   .filter((address) => address?.startsWith('https:'))
@@ -69,6 +73,8 @@ for (const entry of readdirSync(`phone/${platform}`, { recursive: true, withFile
   );
 }
 
+if (hasFirebase) copyFileSync(firebase, `${place}/${firebase}`);
+
 if (platform === 'android') {
   edit('android/app/build.gradle', (gradle) =>
     gradle.replace(/versionCode .*/, `versionCode ${build}`).replace(/versionName .*/, `versionName "${version}"`),
@@ -80,12 +86,16 @@ if (platform === 'android') {
   const schemes = [appId, env.VITE_GOOGLE_CLIENT_ID_IOS?.split('.').reverse().join('.')].filter(Boolean);
   const CFBundleURLTypes = schemes.map((scheme) => ({ CFBundleURLSchemes: [scheme] }));
   edit('ios/App/App/Info.plist', (info) => `${plist.build({ ...plist.parse(info), ...club, CFBundleURLTypes })}\n`);
+  const rights = 'ios/App/App/App.entitlements';
   const entitlements = {
-    'aps-environment': 'production',
+    // Xcode adds the share extension's group.
+    ...(existsSync(rights) && plist.parse(read(rights))),
+    // As Xcode writes it, which sets the store's own when it packs a release.
+    'aps-environment': 'development',
     'com.apple.developer.applesignin': ['Default'],
     'com.apple.developer.associated-domains': links.map(({ host }) => `applinks:${host}`),
   };
-  write('ios/App/App/App.entitlements', `${plist.build(entitlements)}\n`);
+  write(rights, `${plist.build(entitlements)}\n`);
 
   edit('ios/App/App/AppDelegate.swift', (code) =>
     code.includes('didRegisterForRemoteNotifications')
@@ -98,38 +108,40 @@ if (platform === 'android') {
     // The oldest system whose web view has all that the app uses.
     IPHONEOS_DEPLOYMENT_TARGET: '16.4',
     TARGETED_DEVICE_FAMILY: '1',
-    CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
   };
+  const copied = ['PrivacyInfo.xcprivacy', ...(hasFirebase ? [firebase] : [])];
   edit('ios/App/App.xcodeproj/project.pbxproj', (project) => {
-    const set = Object.entries(settings).reduce(
-      (text, [name, value]) =>
-        text.includes(`${name} = `)
-          ? text.replace(new RegExp(`${name} = .*;`, 'g'), `${name} = ${value};`)
-          : text.replace(/^(\t+)INFOPLIST_FILE = .*$/gm, `$&\n$1${name} = ${value};`),
-      project,
-    );
-    // The privacy file stands wherever another one does that is copied into the app.
-    if (set.includes('PrivacyInfo')) return set;
-    const privacy = (line) => line.replaceAll('config.xml', 'PrivacyInfo.xcprivacy').replaceAll('2FAD976', '2FAD97A');
-    return set.replace(/^.*config\.xml.*$/gm, (line) => `${line}\n${privacy(line)}`);
+    let text = project;
+    for (const [name, value] of Object.entries(settings)) {
+      text = text.replace(new RegExp(`\\b${name} = .*;`, 'g'), `${name} = ${value};`);
+    }
+    // The share extension has rights of its own.
+    if (!text.includes('App/App.entitlements')) {
+      text = text.replace(/^(\t+)INFOPLIST_FILE = .*$/gm, '$&\n$1CODE_SIGN_ENTITLEMENTS = App/App.entitlements;');
+    }
+    // What isn't listed isn't copied into the app: each file stands wherever another one does that is.
+    for (const [index, file] of copied.entries()) {
+      if (text.includes(file)) continue;
+      const entry = (line) => line.replaceAll('config.xml', file).replaceAll('2FAD976', `2FAD97${'AB'[index]}`);
+      text = text.replace(/^.*config\.xml.*$/gm, (line) => `${line}\n${entry(line)}`);
+    }
+    return text;
   });
 }
 
 capacitor('sync', platform);
-// Seen before the app has drawn anything.
-edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/capacitor.config.json`, (config) =>
-  JSON.stringify({ ...JSON.parse(config), backgroundColor: background }, null, 2),
-);
-
-/** Firebase's file for the project, which pushes need. */
-const [firebase, place] =
-  platform === 'android' ? ['google-services.json', 'android/app'] : ['GoogleService-Info.plist', 'ios/App/App'];
-if (existsSync(firebase)) copyFileSync(firebase, `${place}/${firebase}`);
+edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/capacitor.config.json`, (config) => {
+  // The colour is seen before the app has drawn anything.
+  const native = { ...JSON.parse(config), backgroundColor: background };
+  // An iPhone would show Android's page whenever the loading of the app's own is broken off, as by a reload.
+  if (platform === 'ios') delete native.server;
+  return JSON.stringify(native, null, 2);
+});
 
 const missing = [
   ...Object.keys(env)
     .filter((name) => env[name].startsWith('/'))
     .map((name) => `${name}: a whole address in .env.local. The phone itself would be asked for "${env[name]}".`),
-  !existsSync(firebase) && `${firebase}, beside package.json: without it there are no push messages.`,
+  !hasFirebase && `${firebase}, beside package.json: without it there are no push messages.`,
 ].filter(Boolean);
 if (missing.length > 0) process.stdout.write(`\nStill to be given:\n${missing.map((line) => `- ${line}\n`).join('')}`);
