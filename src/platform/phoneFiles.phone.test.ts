@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { removePhoneFiles, writePhoneFile } from './phoneFiles';
+import { readPhoneFile, removePhoneFiles, writePhoneFile } from './phoneFiles';
 
 const files = vi.hoisted(() => new Set<string>());
 vi.mock('./device', () => ({ isPhone: true }));
 vi.mock('@capacitor/filesystem', () => ({
   Directory: { Cache: 'CACHE' },
   Filesystem: {
+    readFile: async ({ path }: { path: string }) => ({ data: new Blob([decodeURIComponent(new URL(path).pathname)]) }),
     async writeFile({ path, directory }: { path: string; directory: string }) {
       files.add(`${directory}/${path}`);
       return { uri: path };
@@ -15,6 +16,13 @@ vi.mock('@capacitor/filesystem', () => ({
     },
   },
 }));
+
+test.each([
+  ['/cache/50% #1 पढ़ाई.jpg', '/cache/50% #1 पढ़ाई.jpg'],
+  ['file:///cache/50%25.jpg', '/cache/50%.jpg'],
+])('a file that a plugin tells of is found, whatever its name: %s', async (uri, found) => {
+  expect(await (await readPhoneFile(uri, 'photo', 'image/jpeg')).text()).toBe(found);
+});
 
 test('what was written for other apps can be removed again', async () => {
   vi.stubGlobal(

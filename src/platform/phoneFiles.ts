@@ -5,10 +5,14 @@ const SHARED = 'shared';
 /** There the share target keeps what other apps have given. */
 const RECEIVED = 'shared_files';
 
+/** Some plugins tell a bare path, of which a "%" or "#" would be read as an address has them. */
+const addressOf = (uri: string) =>
+  uri.startsWith('/') ? `file://${uri.split('/').map(encodeURIComponent).join('/')}` : uri;
+
 /** A phone's files travel through the app as `File` objects, as a browser's do. */
 export async function readPhoneFile(uri: string, name: string, type: string): Promise<File> {
   const { Filesystem } = await import('@capacitor/filesystem');
-  const { data } = await Filesystem.readFile({ path: uri });
+  const { data } = await Filesystem.readFile({ path: addressOf(uri) });
   const content = typeof data === 'string' ? await (await fetch(`data:${type};base64,${data}`)).blob() : data;
   return new File([content], name, { type });
 }

@@ -19,11 +19,12 @@ vi.mock('./phoneFiles', () => ({
 }));
 
 test('photos keep the order in which they were chosen, made ready to send; none is no failure, a broken gallery is', async () => {
-  chooseFromGallery.mockResolvedValue({ results: [{ uri: '3000' }, { uri: '400' }] });
+  chooseFromGallery.mockResolvedValue({ results: [{ uri: '3000' }, { uri: '400', metadata: { format: 'JPG' } }] });
   const photos = await choosePhotos({ longestSide: 1000 });
   const widths = await Promise.all(photos.map(async (photo) => (await createImageBitmap(photo)).width));
   expect(widths).toEqual([1000, 400]);
   expect(new Set(photos.map(({ name }) => name)).size).toBe(2);
+  expect(photos.map(({ type }) => type)).toEqual(['image/jpeg', 'image/jpeg']);
 
   chooseFromGallery.mockRejectedValue({ code: 'cancelled' });
   expect(await choosePhotos()).toEqual([]);
