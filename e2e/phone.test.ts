@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { expectSoon, signIn, startApp } from './app';
-import { beAndroid, hasBridge } from './phone';
+import { beAndroid } from './phone';
 
 const app = startApp();
 
-describe.skipIf(!hasBridge)('on an Android phone whose build has no Firebase', () => {
+describe('on an Android phone whose build has no Firebase', () => {
   test('a member posts what was shared, with a photo and a document in Hindi, and can’t leave a payment by Back', async () => {
     const stored = new Map<string, string>();
     const paying: object[] = [];

@@ -2,8 +2,6 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 
 const BRIDGE = 'node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js';
-/** `npm run phone android` brings its package; the app itself has no need of it. */
-export const hasBridge = existsSync('node_modules/@capacitor/android');
 
 type Options = Record<string, unknown>;
 /** What a plugin's method gives back, by "Plugin.method". A method that isn't there gives nothing, one that throws fails. */
