@@ -58,7 +58,7 @@ async function photosOfPhone(
         ? [await Camera.takePhoto({ ...options, cameraDirection: CameraDirection.Rear })]
         : await choose();
     const files = photos.map(({ uri = '', metadata }, index) => {
-      const format = metadata?.format.toLowerCase() ?? 'jpeg';
+      const format = (metadata?.format ?? 'jpeg').toLowerCase();
       const type = `image/${format === 'jpg' ? 'jpeg' : format}`;
       return readPhoneFile(uri, `photo-${Date.now()}-${index}.${format}`, type);
     });

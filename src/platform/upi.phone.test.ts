@@ -22,4 +22,8 @@ test('a phone offers its own apps, and coming back from them tells nothing', asy
   await new Promise((resolve) => setTimeout(resolve));
   page.dispatchEvent(new Event('focus'));
   expect(await end).toBe('noResponse');
+
+  // An iPhone can tell of the return first.
+  vi.mocked(openOutside).mockImplementation(async () => page.dispatchEvent(new Event('focus')));
+  expect(await pay()).toBe('noResponse');
 });
