@@ -3,7 +3,7 @@ import { get, open, post } from './notation';
 const DEVICE = 'device_type device_token device_id';
 const PLACE = 'location_id country state district city pincode';
 
-export const accounts = [
+export const protocol = [
   // Before the sign-in
   post('getApiBaseUrl', 'getApiBaseUrl', 'version', open),
   post('getAppUpdateStatus', 'getAppUpdateStatus', 'appVersion', open),

@@ -4,7 +4,7 @@ const OFFER = 'name description metatags= cost business_id id';
 const OWNER = `business_id full_name email_id country_code mobile dob designation gender father_name native_village
   maternal_home kul_gotra children~ social_activities~ social_profiles~`;
 
-export const businesses = [
+export const protocol = [
   // To look at
   post('getBusinessDetails', 'getBusinessDetail', 'business_id'),
   post('getBusinessDetailsFromSlug', 'getBusinessDetail', 'business_slug reference_by'),

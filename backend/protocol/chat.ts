@@ -1,6 +1,6 @@
 import { post } from './notation';
 
-export const chat = [
+export const protocol = [
   post('getThreadListing', 'getThreadListing', 'page=1#'),
   post('getThreadMessages', 'getThreadMessages', 'thread_id'),
   // Sent with the login token and nothing else about the app.

@@ -1,6 +1,6 @@
 import { get, mobile, older, open, openMobile, post } from './notation';
 
-export const directory = [
+export const protocol = [
   // The dashboard
   older.post('homepage', 'homepage'),
   post('getInstructions', 'instructions'),

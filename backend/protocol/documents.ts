@@ -1,6 +1,6 @@
 import { older, post } from './notation';
 
-export const documents = [
+export const protocol = [
   post('getGroupUserIdCard', 'getGroupUserIdCard', 'site_id'),
   post('getBusinessDoc', 'getBusinessDoc', 'business_id document_type type template_subtype page limit'),
   post(

@@ -1,6 +1,6 @@
 import { get, older, post } from './notation';
 
-export const events = [
+export const protocol = [
   post('eventList', 'eventList', 'site_id page# limit=5 isMyVillage=|1#'),
   post('eventDetails', 'eventDetails', 'event_id'),
   get('getTimezones', 'getTimezone'),

@@ -1,6 +1,6 @@
 import { post } from './notation';
 
-export const groupPage = [
+export const protocol = [
   post('getSite', 'getSite', 'id'),
   post('getAllPosts', 'getAllPosts', 'status=draft site_id type=business_user'),
   post('generateInvitationCode', 'generateInvitationCode', 'id'),

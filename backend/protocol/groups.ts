@@ -1,6 +1,6 @@
 import { form, post } from './notation';
 
-export const groups = [
+export const protocol = [
   post('sites', 'sites', 'sortBy=relevance|popular|AtoZ|ZtoA page# limit=10 searchText'),
   post('myGroupLists2', 'myGroupLists', 'page# limit=10'),
   post('myGroupListsFromVisitors', 'myGroupLists', 'page# limit=10 user_id'),

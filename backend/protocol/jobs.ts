@@ -1,6 +1,6 @@
 import { form, post } from './notation';
 
-export const jobs = [
+export const protocol = [
   post(
     'jobList',
     'jobList',

@@ -1,6 +1,6 @@
 import { form, post } from './notation';
 
-export const letters = [
+export const protocol = [
   post('templateList', 'templateList', 'site_id'),
   post('templateDetails', 'templateDetails', 'template_id'),
   post('masterVariablesList', 'masterVariablesList', 'type=group'),

@@ -2,7 +2,7 @@ import { older } from './notation';
 
 const AD = 'name ads_type descriptions parent_category_id[] city price address video_link[]';
 
-export const marketplace = [
+export const protocol = [
   older.get('getMainCategory', 'getMainCategory', 'isSubCategory=false'),
   older.post('getAllAdvertisement', 'getAllAdvertisement', 'user_id limit=200'),
   older.post('getAllAdvertisementSort', 'getAllAdvertisement', 'sortBy user_id limit=200'),

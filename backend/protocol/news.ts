@@ -1,6 +1,6 @@
 import { form, post } from './notation';
 
-export const news = [
+export const protocol = [
   post('newsList', 'newsList', 'category_id page# limit=5|10 searchText isMyVillage=|1'),
   post('newsDetails', 'newsDetails', 'news_id'),
   post('savedNewsList', 'savedNewsList', 'page# limit=10'),

@@ -1,6 +1,6 @@
 import { get, older, open, post } from './notation';
 
-export const payments = [
+export const protocol = [
   // Orders at the gateway, and what came of them
   post('sendPaygPaymentReq', 'payg_payment_android', 'plan_id user_id membership_type payment_type=|upi'),
   post('payGpaymentAndroidForGroup', 'payg_payment_android', 'site_id amount type=group'),

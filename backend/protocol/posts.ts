@@ -3,7 +3,7 @@ import { older, post } from './notation';
 const PICTURES = '@images[]:image/jpeg';
 const CONTENT = 'title category content city= external_link';
 
-export const posts = [
+export const protocol = [
   older.post('getAllPosts', 'getAllPosts', 'type=business_user user_id limit page timestamp= isMyVillage'),
   older.post('getAllGroupingPosts', 'getAllPosts', 'type=business_user site_id limit=500 page=1'),
   older.post('getPinnedPosts', 'getAllPinnedPosts', 'type=business_user user_id='),

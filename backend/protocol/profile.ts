@@ -1,6 +1,6 @@
 import { form, get, older, open, post } from './notation';
 
-export const profile = [
+export const protocol = [
   get('getProfile', 'getprofile'),
   get('getVisitorProfile', 'getprofile', 'user_id'),
   post(

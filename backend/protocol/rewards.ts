@@ -1,6 +1,6 @@
 import { post } from './notation';
 
-export const rewards = [
+export const protocol = [
   post(
     'rewardActivityList',
     'rewardActivityList',

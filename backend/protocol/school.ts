@@ -1,6 +1,6 @@
 import { post } from './notation';
 
-export const school = [
+export const protocol = [
   post('classSubjectList', 'classSubjectList'),
   post('createUpdateTask', 'createUpdateTask', 'site_id class_name subject_name task_name'),
   post('taskList', 'taskList', 'site_id user_id class_name subject_name= is_filter_today=|today page limit=10'),

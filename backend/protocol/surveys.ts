@@ -1,6 +1,6 @@
 import { post } from './notation';
 
-export const surveys = [
+export const protocol = [
   post('surveyList', 'surveyList', 'user_id site_id page# limit=10 sortBy=latest|paused|published|old'),
   post('surveyDetails', 'surveyDetails', 'id'),
   post(

@@ -1,6 +1,6 @@
 import { mobile, post } from './notation';
 
-export const village = [
+export const protocol = [
   post('updateUserLocation', 'updateUserLocation', 'userId locationId'),
   post(
     'getRecentlyAddedBusinessListingMyVillage',

@@ -14,30 +14,14 @@ async function readRecent(key: string): Promise<RecentData[]> {
   return (parse(source, recentList)?.recent_data ?? []).reverse();
 }
 
-/**
- * The preferences: every key the app stores, and the typed access to them. A write can be read at once
- * and is persisted in the background; `saved` waits for that. What belongs to a session is encrypted at rest.
- */
-export const Pref = {
-  isLoggedIn: 'isLoggedIn',
+/** Of a session: emptied as soon as it ends. */
+const ofSession = {
   loginToken: 'loginToken',
-  /** The sessions that have ended here, for as long as the back end may not know. */
-  endedSessions: 'endedSessions',
   loginFrom: 'loginFrom',
-  userData: 'userData',
   userId: 'userId',
   phone: 'phone',
-  country_code: 'country_code',
   pincode: 'pincode',
-  isCommunityPerson: 'isCommunityPerson',
-  isUserVerified: 'isUserVerified',
-  is_verified_phone: 'is_verified_phone',
-  user_approval_required: 'user_approval_required',
-  is_profile_picture_empty: 'isProfilePictureEmpty',
   myProfileData: 'myProfileData',
-  /** The orders whose receipts are among this device's photos, with line ends between them. */
-  keptReceipts: 'keptReceipts',
-
   businessId: 'businessId',
   businessName: 'businessName',
   businessAddress: 'businessAddress',
@@ -45,46 +29,86 @@ export const Pref = {
   requestedRegisterBusiness: 'requestedRegisterBusiness',
   membershipTypeIcon: 'membershipTypeIcon',
   myBusinessData: 'myBusinessData',
+  currentLat: 'currentLat',
+  currentLong: 'currentLong',
+  recentSearches2: 'recentSearches3',
+  recentVisited: 'recentVisited',
+};
 
+/** Of a member: there again when they come back, and emptied when somebody else signs in. */
+const ofMember = {
+  is_verified_phone: 'is_verified_phone',
+  newsSettings: 'newsSettings',
+  isAuthorRequestSent: 'isAuthorRequestSent',
+  isNewsAuthor: 'isNewsAuthor',
+  is_news_author: 'is_news_author',
+  breakingNewsList: 'breakingNewsList',
+  instructionData: 'instructionData',
+  groupListData: 'groupListData',
+  nearByBusinessData: 'nearByBusinessData',
+  verifiedBusinessData: 'verifiedBusinessData',
+  /** The orders whose receipts are among this device's photos, with line ends between them. */
+  keptReceipts: 'keptReceipts',
+};
+
+/** Each sign-in, or the start of the dashboard behind it, writes them anew. */
+const ofSignIn = {
+  isLoggedIn: 'isLoggedIn',
+  userData: 'userData',
+  isCommunityPerson: 'isCommunityPerson',
+  isUserVerified: 'isUserVerified',
+  user_approval_required: 'user_approval_required',
+  is_profile_picture_empty: 'isProfilePictureEmpty',
+};
+
+/** Of the device, whoever uses it. They tell nothing of a member. */
+const ofDevice = {
+  /** The sessions that have ended here, for as long as the back end may not know. */
+  endedSessions: 'endedSessions',
   currentAppLanguage: 'currentAppLanguage',
   languageLabelsVersion: 'languageLabelsVersion',
   languageLabelEnglish: 'languageLabelEnglish',
   languageLabelHindi: 'languageLabelHindi',
   languageLabelGujarati: 'languageLabelGujarati',
   languageLabelMerulandi: 'languageLabelMerulandi',
-
   DEVICE_ID: 'DEVICE_ID',
   DEVICE_TOKEN: 'DEVICE_TOKEN',
   firstTimeOpen: 'firstTimeOpen',
   closeIconRequestButton: '',
   enabledDebugToast: 'enabledDebugToast',
-  currentLat: 'currentLat',
-  currentLong: 'currentLong',
-
   jobVisible: 'jobVisible',
   newsVisible: 'newsVisible',
   rewardVisible: 'rewardVisible',
-  newsSettings: 'newsSettings',
-  isAuthorRequestSent: 'isAuthorRequestSent',
-  isNewsAuthor: 'isNewsAuthor',
-  is_news_author: 'is_news_author',
-
   addressMaster: 'addressMaster',
-  breakingNewsList: 'breakingNewsList',
-  instructionData: 'instructionData',
-  groupListData: 'groupListData',
-  nearByBusinessData: 'nearByBusinessData',
-  verifiedBusinessData: 'verifiedBusinessData',
+  /** The countries with their dialling codes. */
+  country_code: 'country_code',
   postCategories: 'postCategories',
   timezones: 'timezones',
-
-  recentSearches2: 'recentSearches3',
-  recentVisited: 'recentVisited',
   /** What members have begun to pay here, until it is known what became of it. */
   unsettledPayments: 'unsettledPayments',
-
   /** Tells the members apart whose data the database file held, one after another. */
   databaseOwner: 'databaseOwner',
+};
+
+const empty = async (keys: object): Promise<void> => {
+  for (const key of Object.values(keys)) await Pref.setString(key, '');
+};
+
+/**
+ * The preferences: every key the app stores, with its owner above, and the typed access to them. A write can be read at
+ * once and is persisted in the background; `saved` waits for that. What belongs to a session is encrypted at rest.
+ */
+export const Pref = {
+  ...ofSession,
+  ...ofMember,
+  ...ofSignIn,
+  ...ofDevice,
+
+  /** For the end of a session; with `isOther`, for somebody else's sign-in. */
+  async forget({ isOther = false } = {}): Promise<void> {
+    await empty(ofSession);
+    if (isOther) await empty(ofMember);
+  },
 
   async getString(key: string): Promise<string> {
     const value = (await preferences()).get(key);

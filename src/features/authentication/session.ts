@@ -13,45 +13,6 @@ import { registerForPushes, unregisterFromPushes } from '@/platform/push';
 import { noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
 
-async function empty(keys: string[]): Promise<void> {
-  for (const key of keys) await Pref.setString(key, '');
-}
-
-const REPLIES_OF_MEMBER = [
-  Pref.is_verified_phone,
-  Pref.myBusinessData,
-  Pref.keptReceipts,
-  Pref.groupListData,
-  Pref.nearByBusinessData,
-  Pref.verifiedBusinessData,
-  Pref.breakingNewsList,
-  Pref.instructionData,
-  Pref.newsSettings,
-  Pref.isAuthorRequestSent,
-  Pref.isNewsAuthor,
-  Pref.is_news_author,
-];
-
-const CLEARED_AT_SIGN_OUT = [
-  Pref.businessId,
-  Pref.requestedRegisterBusiness,
-  Pref.businessName,
-  Pref.businessAddress,
-  Pref.userId,
-  Pref.loginFrom,
-  Pref.phone,
-  Pref.pincode,
-  Pref.myProfileData,
-  Pref.myBusinessData,
-  Pref.membershipTypeIcon,
-  Pref.businessApproved,
-  Pref.recentSearches2,
-  Pref.recentVisited,
-  Pref.loginToken,
-  Pref.currentLat,
-  Pref.currentLong,
-];
-
 /** What the last member left on this phone is emptied when another one signs in. */
 async function forgetLastMember(id: string): Promise<void> {
   const last = parse(await Pref.getString(Pref.userData), loginData);
@@ -60,7 +21,7 @@ async function forgetLastMember(id: string): Promise<void> {
   rootStack.dropCovered();
   await new Promise((resolve) => setTimeout(resolve));
   forgetMember();
-  await empty([...REPLIES_OF_MEMBER, ...CLEARED_AT_SIGN_OUT]);
+  await Pref.forget({ isOther: true });
   await new LocalDatabase().forgetMember().catch(() => {});
   removePhoneFiles().catch(() => {});
 }
@@ -137,7 +98,7 @@ export async function endSession({ isDeleted = false }: Ending = {}): Promise<vo
   try {
     if (!isDeleted) await noteEndedSession();
     await endLogin();
-    await empty(CLEARED_AT_SIGN_OUT);
+    await Pref.forget();
     await Pref.setBool(Pref.isLoggedIn, false);
     forgetMember();
     void new LocalDatabase().deleteCache();
