@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { pageOfLink } from '@/navigation/links';
+import { pageOfLink } from '@/features/links/links';
 import { openShareSheet, type Shared } from '@/platform/share';
 import { startBackend } from '@/testing/backend';
 import { longLink } from './dynamicLinks';

@@ -1,5 +1,6 @@
 import { FilePlus2, Users } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
+import { newPostPage } from '@/features/links/shared';
 import { RewardsGroupListPage } from '@/features/rewards';
 import { useClose, useStack } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
@@ -18,7 +19,7 @@ export function ShareRewardsDialogPage({ shareText }: { shareText: string }) {
   }
   function shareInPosts(): void {
     close();
-    void RouteGenerator.newPostPage(rootStack, false, 'text', shareText, []);
+    newPostPage(rootStack, false, 'text', shareText, []);
   }
   return (
     <AlertDialog

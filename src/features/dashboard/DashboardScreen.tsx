@@ -13,7 +13,7 @@ import { useRefreshed } from '@/core/Refresh';
 import { isSignedIn } from '@/features/authentication/shared';
 import { DiscoverList } from '@/features/directory';
 import { GroupListTabs } from '@/features/groups';
-import { openWhatComesIn } from '@/features/links/shared';
+import { fetchLinkedPages, openWhatComesIn } from '@/features/links/shared';
 import { MarketPlacePage } from '@/features/marketplace';
 import { PushNotificationService } from '@/features/notifications/shared';
 import { BrandingBanner, WriteQuote } from '@/features/quotes';
@@ -82,10 +82,7 @@ const refreshRecord = () => run(() => ask(getProfile), checkUserVerification, re
 /** What hasn't been opened yet opens without a connection too, also from a link or an instruction. */
 async function fetchOtherScreens(): Promise<void> {
   await fetchScreensWhileIdle();
-  await run(
-    () => import('@/navigation/links'),
-    () => import('@/navigation/instructions'),
-  );
+  await run(fetchLinkedPages);
 }
 
 /** The hub that a signed-in member lands on: the tabs, the menu and the way out. */

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { SocialInAppWebview } from '@/components/web/SocialInAppWebview';
 import { Pref } from '@/core/Pref';
 import { useBackGuard } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { LinkWebview } from './LinkWebview';
+import { SocialInAppWebview } from './web/SocialInAppWebview';
 
 const backend = startBackend();
 

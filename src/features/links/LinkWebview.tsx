@@ -1,11 +1,11 @@
 import { AppBar } from '@/components/AppBar';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { BackButton } from '@/components/Screen';
-import { WebPage } from '@/components/web/WebPage';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import styles from './LinkWebview.module.css';
+import { WebPage } from './web/WebPage';
 
 /** The page of a link that the app has no screen for. */
 export function LinkWebview({ url }: { url: string }) {

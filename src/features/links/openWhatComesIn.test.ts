@@ -3,16 +3,17 @@ import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
 import { acceptSession, endSession } from '@/features/authentication/session';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { type Incoming, listenForIncoming } from '@/platform/incoming';
 import { startBackend } from '@/testing/backend';
+import { deepLinkingPage, newPostPage } from './opening';
 import { openWhatComesIn } from './openWhatComesIn';
 
 vi.mock('@/platform/incoming', () => ({ listenForIncoming: vi.fn(async () => {}) }));
+vi.mock('./opening', () => ({ deepLinkingPage: vi.fn(async () => {}), newPostPage: vi.fn() }));
 
 startBackend();
-const link = vi.spyOn(RouteGenerator, 'deepLinkingPage').mockResolvedValue();
-const post = vi.spyOn(RouteGenerator, 'newPostPage').mockResolvedValue();
+const link = vi.mocked(deepLinkingPage);
+const post = vi.mocked(newPostPage);
 let incoming: Incoming;
 
 beforeEach(async () => {

@@ -5,8 +5,8 @@ import { forThisMember } from '@/core/memberValue';
 import { firstWebAddress } from '@/core/webAddress';
 import { isSignedIn } from '@/features/authentication/shared';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { listenForIncoming } from '@/platform/incoming';
+import { deepLinkingPage, newPostPage } from './opening';
 
 /** Links to these pages open nothing when they are shared into the app. */
 const NOT_OPENED = ['update_blood', 'register_business'];
@@ -17,7 +17,7 @@ const isOurs = (address: string) =>
 
 async function openLink(link: string): Promise<void> {
   const url = await forThisMember(longLink(link));
-  if (await isSignedIn()) await RouteGenerator.deepLinkingPage(rootStack, url);
+  if (await isSignedIn()) await deepLinkingPage(rootStack, url);
 }
 
 /** A text with one of our links opens what that names; any other text becomes a post. */
@@ -26,12 +26,12 @@ async function openText(text: string, atLaunch: boolean): Promise<void> {
   if (atLaunch) MyApp.showToast(text);
   // A short link counts as what it stands for.
   const address = await forThisMember(longLink(firstWebAddress(text)));
-  if (!isOurs(address)) return RouteGenerator.newPostPage(rootStack, false, 'text', text, []);
-  if (!NOT_OPENED.some((page) => address.includes(page))) await RouteGenerator.deepLinkingPage(rootStack, address);
+  if (!isOurs(address)) return newPostPage(rootStack, false, 'text', text, []);
+  if (!NOT_OPENED.some((page) => address.includes(page))) await deepLinkingPage(rootStack, address);
 }
 
 async function openFiles(files: File[]): Promise<void> {
-  if (files.length > 0 && (await isSignedIn())) await RouteGenerator.newPostPage(rootStack, false, 'image', '', files);
+  if (files.length > 0 && (await isSignedIn())) await newPostPage(rootStack, false, 'image', '', files);
 }
 
 /** Opens what links and other apps bring into the app while a member is signed in. */

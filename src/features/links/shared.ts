@@ -1,2 +1,3 @@
 export { InstructionBannerTop } from './InstructionBannerTop';
+export { deepLinkingPage, fetchLinkedPages, navigateToInstructionScreen, newPostPage } from './opening';
 export { openWhatComesIn } from './openWhatComesIn';

@@ -7,9 +7,9 @@ import { acceptSession } from '@/features/authentication/shared';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ViewGroup } from '@/features/group-page';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
-import { whenUserClickOnNotification } from '@/navigation/notificationRouter';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
+import { whenUserClickOnNotification } from './notificationRouter';
 import { PushNotificationService } from './shared';
 
 const backend = startBackend();

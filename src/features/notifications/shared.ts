@@ -3,7 +3,6 @@ import { onForgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { isSignedIn } from '@/features/authentication/shared';
-import { whenUserClickOnNotification } from '@/navigation/notificationRouter';
 import {
   askForNotifications,
   listenToPushes,
@@ -12,6 +11,7 @@ import {
   showNotification,
   unregisterFromPushes,
 } from '@/platform/push';
+import { whenUserClickOnNotification } from './notificationRouter';
 
 export { HiddenSwitch } from './HiddenSwitch';
 

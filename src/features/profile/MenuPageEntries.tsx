@@ -17,7 +17,6 @@ import {
 } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { BecomeRepresentative } from '@/components/dialogs/BecomeRepresentative';
-import { SocialInAppWebview } from '@/components/web/SocialInAppWebview';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -26,7 +25,7 @@ import { ShareData } from '@/core/ShareData';
 import { ChatListingPage } from '@/features/chat';
 import { EventsDashboard } from '@/features/events';
 import { JobListing } from '@/features/jobs';
-import { AboutUsPage } from '@/features/links';
+import { AboutUsPage, SocialInAppWebview } from '@/features/links';
 import { MagazineListScreen } from '@/features/magazines';
 import { NewsTabs } from '@/features/news';
 import { PremiumMember } from '@/features/payments';

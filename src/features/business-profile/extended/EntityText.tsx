@@ -1,6 +1,6 @@
 import { HtmlText } from '@/components/html/HtmlText';
-import { SocialInAppWebview } from '@/components/web/SocialInAppWebview';
 import { isWebAddress } from '@/core/webAddress';
+import { SocialInAppWebview } from '@/features/links';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { openOutside } from '@/platform/links';

@@ -4,7 +4,7 @@ import { longLink } from '@/core/dynamicLinks';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { firstWebAddress } from '@/core/webAddress';
-import { pageOfLink } from '@/navigation/links';
+import { pageOfLink } from '@/features/links/links';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { useObservable } from '@/core/observable';
 import { instructionDataNotifier } from '@/features/dashboard/shared';
-import { InstructionBannerTop } from '@/features/links/shared';
+import { InstructionBannerTop, navigateToInstructionScreen } from '@/features/links/shared';
 import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
 
 /** What the club's office points at, until the member closes it. */
 export function InstructionBanner() {
@@ -22,7 +21,7 @@ export function InstructionBanner() {
   return (
     <InstructionBannerTop
       instruction={instruction}
-      onOpen={() => void RouteGenerator.navigateToInstructionScreen(stack, instruction)}
+      onOpen={() => void navigateToInstructionScreen(stack, instruction)}
       onClose={() => setClosed(true)}
     />
   );

@@ -9,6 +9,7 @@ import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { isHeldBack } from '@/features/dashboard/shared';
+import { newPostPage } from '@/features/links/shared';
 import { AddNewPostPage } from '@/features/posts';
 import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
@@ -33,7 +34,7 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
     if (isHeldBack('post')) return;
     const callback = () => close('posted');
     if (groupId === 0) {
-      RouteGenerator.newPostPage(rootStack, true, 'image', caption, [picture], callback);
+      newPostPage(rootStack, true, 'image', caption, [picture], callback);
       return;
     }
     RouteGenerator.newPageWithouName(

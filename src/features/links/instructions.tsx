@@ -3,8 +3,8 @@ import type { InstructionData } from '@/api/home';
 import { MainExtendedViewScreen, TabbedBusinessProfile } from '@/features/business-profile';
 import { EventDetails } from '@/features/events';
 import { JobDetailsScreenNew } from '@/features/jobs';
-import { InstructionDetailsPage } from '@/features/links';
 import { SinglePostDetailsScreen } from '@/features/posts';
+import { InstructionDetailsPage } from '.';
 import { wholeNumber } from './links';
 
 const pages: Record<string, (instruction: InstructionData) => ReactNode> = {

@@ -1,14 +1,14 @@
 import { ExternalLink, RotateCw, Unlink } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
+import { IconButton } from '@/components/IconButton';
+import { Notice } from '@/components/Notice';
+import { Spinner } from '@/components/Spinner';
 import { label } from '@/core/LanguageLabels';
 import { isWebAddress } from '@/core/webAddress';
 import { useClose } from '@/navigation/hooks';
 import { isPhone } from '@/platform/device';
 import { type LeaveQuestion, showInAppBrowser } from '@/platform/inAppBrowser';
 import { openOutside } from '@/platform/links';
-import { IconButton } from '../IconButton';
-import { Notice } from '../Notice';
-import { Spinner } from '../Spinner';
 import { useOwnPages } from './ownPages';
 import { useFrameBack } from './useFrameBack';
 import styles from './WebPage.module.css';

@@ -1,5 +1,5 @@
+import { Screen } from '@/components/Screen';
 import { useClose } from '@/navigation/hooks';
-import { Screen } from '../Screen';
 import { WebPage } from './WebPage';
 
 interface SocialInAppWebviewProps {

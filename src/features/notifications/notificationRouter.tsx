@@ -12,10 +12,10 @@ import { GroupPendingPost, ViewGroup } from '@/features/group-page';
 import { JobDetailsScreenNew } from '@/features/jobs';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
+import { isDiscussionInUse } from '@/navigation/discussions';
+import { rootStack } from '@/navigation/PageStack';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
 import type { PushMessage } from '@/platform/push';
-import { isDiscussionInUse } from './discussions';
-import { rootStack } from './PageStack';
-import { RouteGenerator } from './RouteGenerator';
 
 type Values = Record<string, unknown>;
 

@@ -9,7 +9,6 @@ import { DocumentDetailsScreen, ViewDocumentsPageUI } from '@/features/documents
 import { EventDetails } from '@/features/events';
 import { ViewGroup } from '@/features/group-page';
 import { JobDetailsScreenNew } from '@/features/jobs';
-import { InstructionDetailsPage, LinkWebview } from '@/features/links';
 import { MagazineDetails } from '@/features/magazines';
 import { NewsDetailsScreen } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
@@ -17,6 +16,7 @@ import { WriteQuote } from '@/features/quotes';
 import { RewardsPage } from '@/features/rewards';
 import { SurveyDetailsPage } from '@/features/surveys';
 import { setTestFlavour } from '@/testing/backend';
+import { InstructionDetailsPage, LinkWebview } from '.';
 import { pageOfInstruction } from './instructions';
 import { pageOfLink } from './links';
 

@@ -8,13 +8,13 @@ import { DocumentDetailsScreen, ViewDocumentsPageUI } from '@/features/documents
 import { EventDetails } from '@/features/events';
 import { ViewGroup } from '@/features/group-page';
 import { JobDetailsScreenNew } from '@/features/jobs';
-import { LinkWebview } from '@/features/links';
 import { MagazineDetails } from '@/features/magazines';
 import { NewsDetailsScreen } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
 import { WriteQuote } from '@/features/quotes';
 import { RewardsPage } from '@/features/rewards';
 import { SurveyDetailsPage } from '@/features/surveys';
+import { LinkWebview } from '.';
 
 interface Target {
   /** The texts of which one must occur in the link. */

@@ -36,7 +36,7 @@ export function useOwnPages(url: string): boolean {
     if (!isOurs(url)) return;
     let isLeft = false;
     async function open(): Promise<void> {
-      const { pageNamedBy } = await import('@/navigation/links');
+      const { pageNamedBy } = await import('../links');
       const page = pageNamedBy(url);
       const isApp = !page && (await leadsToApp(url).catch(() => false));
       if (isLeft) return;
