@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { LoadingIndicator } from '@/components/LoadingIndicator';
 import { waits } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { rootStack } from '@/navigation/PageStack';
 import { StackView } from '@/navigation/StackView';
+import { LoadingIndicator } from './LoadingIndicator';
 import { MessageView } from './MessageView';
 import { pressBack } from './pressBack';
 

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { Failure } from '@/core/failures';
 import { AppBarActionButton } from './AppBarActionButton';
 import { CustomLinearLoading } from './CustomLinearLoading';
-import { KinloopBar } from './KinloopBar';
 import { ListEnd } from './ListEnd';
-import { LoadingIndicator } from './LoadingIndicator';
 import { NoDataFound } from './Notice';
 import { RoundButton } from './RoundButton';
 import { SocialButton, SocialSquareButton } from './SocialButton';
@@ -42,12 +40,6 @@ export const gallery = {
       </div>
     );
   },
-  KinloopBar: () => (
-    <div style={{ height: 220, overflow: 'auto', background: 'linear-gradient(120deg, #f6d9a8, #2c544f)' }}>
-      <KinloopBar title="Nearby businesses" action={<AppBarActionButton text="Filter" />} />
-      <p style={{ padding: 16, fontSize: 30 }}>{'What scrolls passes under the bar. '.repeat(12)}</p>
-    </div>
-  ),
   NoDataFound: () => <NoDataFound />,
   'CustomLinearLoading, Spinner': () => (
     <>
@@ -57,11 +49,6 @@ export const gallery = {
         <Spinner size={44} />
       </div>
     </>
-  ),
-  LoadingIndicator: () => (
-    <div style={{ position: 'relative', height: 180 }}>
-      <LoadingIndicator />
-    </div>
   ),
   ListEnd: () => (
     <ListEnd

@@ -11,7 +11,6 @@ import { entriesOf, ListSelection } from './ListSelection';
 import { Note } from './Note';
 import { LoadFailed, NoDataFound } from './Notice';
 import { PillButton } from './PillButton';
-import { PictureBox, PictureStrip, showPictureOptions } from './pictures/PictureStrip';
 import { SelectAddressFromPincode } from './pincode/SelectAddressFromPincode';
 import { ReadMore } from './ReadMore';
 import { Screen } from './Screen';
@@ -72,17 +71,6 @@ function FieldsOfForm() {
   );
 }
 
-function Pictures() {
-  const [images, setImages] = useState([1, 2, 3].map((seed) => pictureUrl(location.origin, 'view', String(seed))));
-  return (
-    <>
-      <PictureStrip images={images} onRemove={(index) => setImages(images.toSpliced(index, 1))} />
-      <PictureBox image={null} hint="Click here to upload - logo" onChoose={() => showPictureOptions(() => {})} />
-      <PictureBox image={images[0] ?? null} hint="Logo" onChoose={() => showPictureOptions(() => {})} />
-    </>
-  );
-}
-
 function Skills() {
   const [skills, setSkills] = useState(['HTML', 'Weaving on a handloom']);
   return (
@@ -96,7 +84,6 @@ function Skills() {
 export const gallery = {
   ReadMore: () => <ReadMore lines={3}>{LONG.repeat(4)}</ReadMore>,
   'ReadMore, short': () => <ReadMore lines={3}>{LONG}</ReadMore>,
-  'PictureStrip, PictureBox': Pictures,
   'ChosenChips, showSkills': Skills,
   CustomCategoryItem: function Item() {
     const [isSelected, setSelected] = useState(false);

@@ -1,26 +1,14 @@
-import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { pageOfLink } from '@/features/links/links';
 import { openShareSheet, type Shared } from '@/platform/share';
 import { startBackend } from '@/testing/backend';
-import { longLink } from './dynamicLinks';
 import { ShareData } from './ShareData';
 
 vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => true) }));
 const shared = (): Shared => vi.mocked(openShareSheet).mock.lastCall![0];
 beforeEach(() => void vi.mocked(openShareSheet).mockClear());
 
-const backend = startBackend();
+startBackend();
 const business = { business_slug: 'a&b #1', owners: [{ name: 'A' }, { name: 'B' }], rating: { avg_rating: 0 } };
-
-test.each([['short'], ['long']])('a shared business comes back by its %s link', async (kind) => {
-  if (kind === 'long') backend().fetch = async () => new Response('', { status: 500 });
-  await ShareData.shareBusinessProfile(business, 'A & B', '7');
-  const link = shared().text!.split('\n')[2]!;
-  expect(link.includes('/short-links/')).toBe(kind === 'short');
-  const page = pageOfLink(await longLink(link)) as ReactElement;
-  expect(page.props).toMatchObject({ businessId: 'a&b #1', referenceBy: '7', isDeepLink: true });
-});
 
 test('a business is told in lines, without those that it has nothing for', async () => {
   const lines = async (more: object) => {

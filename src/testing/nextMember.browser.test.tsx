@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { BecomeRepresentative } from '@/components/dialogs/BecomeRepresentative';
 import { SearchPlaceGoglePlugin } from '@/components/places';
 import { Pref } from '@/core/Pref';
 import { SendJobApplication } from '@/features/jobs/apply/SendJobApplication';
 import { ContactUsScreen } from '@/features/profile';
+import { BecomeRepresentative } from '@/features/profile/BecomeRepresentative';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from './backend';

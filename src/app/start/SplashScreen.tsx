@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import type { GetAppUpdateStatus } from '@/api/start';
-import { NoInternetDialog, RetryDialog } from '@/components/dialogs/startDialogs';
 import { SocialButton } from '@/components/SocialButton';
 import { Spinner } from '@/components/Spinner';
 import { AssetPath } from '@/core/AssetPath';
@@ -20,6 +19,7 @@ import { fetchFirstScreen, startTheRest } from './fetching';
 import { offerUpdate } from './offerUpdate';
 import { SplashCubit, type SplashState } from './SplashCubit';
 import styles from './SplashScreen.module.css';
+import { NoInternetDialog, RetryDialog } from './startDialogs';
 
 /** The version as the back end counts it. */
 async function readVersion(): Promise<string> {

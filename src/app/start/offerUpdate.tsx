@@ -1,4 +1,3 @@
-import { AppUpdateDialog, ForceUpdateDialog } from '@/components/dialogs/startDialogs';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -7,6 +6,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import { isIOS } from '@/platform/device';
 import { exitApp } from '@/platform/lifecycle';
 import { openOutside } from '@/platform/links';
+import { AppUpdateDialog, ForceUpdateDialog } from './startDialogs';
 
 async function openStore(): Promise<void> {
   const page = byFlavour(settings.storePages, globals.application_id)?.[isIOS ? 'ios' : 'android'] ?? '';

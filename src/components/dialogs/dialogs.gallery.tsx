@@ -1,26 +1,10 @@
-import { MyApp } from '@/core/MyApp';
-import { PageStack } from '@/navigation/PageStack';
 import { AlertDialog } from './AlertDialog';
-import { BecomeRepresentative } from './BecomeRepresentative';
-import { ClaimBusiness } from './ClaimBusiness';
 import { CommonDialog, InfoDialog, UpdateUserProfileDialog } from './commonDialogs';
-import { DialogWithRatingBar } from './DialogWithRatingBar';
 import { DialogWithTextfield } from './DialogWithTextfield';
-import { InfoFreeBusinessListingDialog } from './InfoFreeBusinessListingDialog';
-import { LaguageSelectionDialog } from './LaguageSelectionDialog';
-import { PaymentDialog } from './PaymentDialog';
-import { ShareRewardsDialogPage } from './ShareRewardsDialogPage';
 import { SocialAlertDialog } from './SocialAlertDialog';
-import { AppUpdateDialog, ForceUpdateDialog, NoInternetDialog } from './startDialogs';
 import { UserNotVerifyDialog, UserProfileDialog, UserUnderVerificationDialog } from './verificationDialogs';
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 1500));
-const update = {
-  title: 'Update available',
-  message: 'A new version is ready for you. Would you like to update now?',
-  updateText: 'Update',
-  onUpdate: wait,
-};
 
 export const dialogs = {
   CommonDialog: () => (
@@ -43,9 +27,6 @@ export const dialogs = {
       second={{ text: 'Leave', run: wait }}
     />
   ),
-  NoInternetDialog: () => <NoInternetDialog onRetry={wait} />,
-  AppUpdateDialog: () => <AppUpdateDialog {...update} laterText="Later" onLater={() => {}} />,
-  ForceUpdateDialog: () => <ForceUpdateDialog {...update} />,
   'A long text': () => (
     <AlertDialog title="Terms" actions={[{ text: 'Ok', run: () => {} }]}>
       {'The members of the club keep to its rules. '.repeat(12)}
@@ -60,21 +41,7 @@ export const dialogs = {
       onSubmit={wait}
     />
   ),
-  DialogWithRatingBar: () => <DialogWithRatingBar onSubmit={wait} />,
-  LaguageSelectionDialog: () => <LaguageSelectionDialog currentLanguage="en" />,
   UserNotVerifyDialog: () => <UserNotVerifyDialog verification="post" />,
   UserUnderVerificationDialog: () => <UserUnderVerificationDialog verification="group" />,
   UserProfileDialog: () => <UserProfileDialog />,
-  PaymentDialog: () => <PaymentDialog onUpi={wait} onOther={wait} />,
-  InfoFreeBusinessListingDialog: () => (
-    <InfoFreeBusinessListingDialog
-      message="Your business has been registered. The club will check it soon. Questions? Write to"
-      email="support@example.com"
-      buttonText="Later"
-      stack={new PageStack()}
-    />
-  ),
-  ClaimBusiness: () => <ClaimBusiness entityId="7" onResult={(_status, message) => MyApp.showSnackBar(message)} />,
-  BecomeRepresentative: () => <BecomeRepresentative />,
-  ShareRewardsDialogPage: () => <ShareRewardsDialogPage shareText="I got a free coffee!" />,
 };

@@ -3,9 +3,7 @@ import type { ReactNode } from 'react';
 import { pictureUrl } from '../../../backend/pictures';
 import { SocialButton } from '../SocialButton';
 import { CarouselImageList } from './CarouselImageList';
-import { CustomCollagePhotos } from './CustomCollagePhotos';
 import { GetCarouselView } from './GetCarouselView';
-import { ImageGallery } from './ImageGallery';
 import { showPictures } from './showPictures';
 import { EditBusinessImages, EditOrDeleteImages, RoundNetworkImage } from './tiles';
 
@@ -19,12 +17,6 @@ const row = { display: 'flex', flexWrap: 'wrap', alignItems: 'start', gap: 8 } a
 const nothing = () => {};
 
 export const gallery: Record<string, () => ReactNode> = {
-  ...Object.fromEntries(
-    [7, 4, 3, 2, 1].map((count) => [
-      `CustomCollagePhotos, ${count}`,
-      () => <CustomCollagePhotos images={views.slice(0, count)} />,
-    ]),
-  ),
   CarouselImageList: () => <CarouselImageList images={[...views.slice(0, 4), portrait]} />,
   'CarouselImageList, 200': () => <CarouselImageList images={Array.from({ length: 200 }, (_, at) => views[at % 7]!)} />,
   'CarouselImageList, one picture': () => <CarouselImageList images={shops.slice(0, 1)} />,
@@ -57,8 +49,4 @@ export const gallery: Record<string, () => ReactNode> = {
       ))}
     </div>
   ),
-};
-
-export const pages = {
-  ImageGallery: () => <ImageGallery title="Patel Handlooms" images={[...shops, views[0]!]} />,
 };

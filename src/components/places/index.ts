@@ -1,5 +1,5 @@
 /** Views that deal with places on the Earth. */
+
 export { GetGoogleMap, type MapMarker } from './GetGoogleMap';
-export { RequestLocation } from './RequestLocation';
 export { SearchPlaceGoglePlugin } from './SearchPlaceGoglePlugin';
 export { type FoundPlace, searchPlace } from './searchPlace';

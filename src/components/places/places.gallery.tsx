@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStack } from '@/navigation/hooks';
 import { FilterChip } from '../FilterChip';
 import { SocialButton } from '../SocialButton';
-import { type FoundPlace, GetGoogleMap, RequestLocation, SearchPlaceGoglePlugin, searchPlace } from '.';
+import { type FoundPlace, GetGoogleMap, SearchPlaceGoglePlugin, searchPlace } from '.';
 
 const ahmedabad = { latitude: 23.0225, longitude: 72.5714 };
 const markers = [
@@ -39,7 +39,6 @@ export const gallery = {
       <GetGoogleMap {...ahmedabad} markers={markers} fitsMarkers />
     </div>
   ),
-  RequestLocation: () => <RequestLocation />,
   FilterChip: function Filter() {
     const [state, setState] = useState('Madhya Pradesh');
     return state && <FilterChip value={state} onRemove={() => setState('')} />;

@@ -1,7 +1,5 @@
-import { BreakingNewsWidgetTop } from './BreakingNewsWidgetTop';
 import { ButtonWriteQuoteTop } from './ButtonWriteQuoteTop';
 import { CustomBusinessListin } from './CustomBusinessListin';
-import { MemberList } from './MemberList';
 
 const business = {
   name: 'Patel Handlooms',
@@ -19,39 +17,6 @@ export const gallery = {
     <div style={{ display: 'grid', gap: 10, padding: 12, background: 'var(--surface)' }}>
       <CustomBusinessListin {...business} />
       <CustomBusinessListin {...business} address="" categories=" " logoUrl="/files/none" />
-    </div>
-  ),
-  MemberList: () => (
-    <>
-      <MemberList
-        name="Rohan Mehta"
-        secondLine="Joined since 12 Mar 2021"
-        thirdLine="Treasurer"
-        photoUrl="/files/person/Rohan Mehta.svg"
-        onEdit={none}
-        onRemove={none}
-      />
-      <MemberList
-        name="Meera Joshi"
-        secondLine="Joined since 2 Jan 2024"
-        thirdLine=""
-        photoUrl=""
-        isReadOnly
-        onEdit={none}
-        onRemove={none}
-      />
-    </>
-  ),
-  BreakingNewsWidgetTop: () => (
-    <div style={{ display: 'grid', gap: 16 }}>
-      <BreakingNewsWidgetTop news={[{ name: ' Rain alert ' }, { name: 'Roads closed' }]} onClick={none} />
-      <BreakingNewsWidgetTop
-        news={[
-          { name: 'The yearly meeting of the club takes place in the town hall on Sunday at ten' },
-          { name: 'Rain' },
-        ]}
-        onClick={none}
-      />
     </div>
   ),
   ButtonWriteQuoteTop: () => (

@@ -1,8 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { rootStack } from '@/navigation/PageStack';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { showStack } from '@/testing/showStack';
-import { CancelReasonDialog, Sheet } from '.';
+import { Sheet } from '.';
 
 async function show() {
   rootStack.reset(<p>page</p>);
@@ -48,20 +48,13 @@ test('a sheet stops below the top of the screen and is pulled down to close it, 
   expect(isOpen()).toBe(false);
 });
 
-test('a sheet that has to be answered stays until its question is', async () => {
+test('a sheet that has to be answered stays until it closes itself', async () => {
   const screen = await show();
-  const onSubmit = vi.fn();
-  const close = showSheet(<CancelReasonDialog onSubmit={onSubmit}>Asha will not join.</CancelReasonDialog>, {
-    dismissible: false,
-  });
-  await expect.element(screen.getByRole('textbox')).toHaveFocus();
-  pull(screen.getByRole('textbox').element().closest<HTMLElement>('[role=dialog]')!, 400);
+  const close = showSheet(<Sheet label="Why?">Because</Sheet>, { dismissible: false });
+  await expect.element(screen.getByText('Because')).toBeVisible();
+  pull(screen.getByRole('dialog').element(), 400);
+  rootStack.back();
   expect(isOpen()).toBe(true);
-
-  await screen.getByRole('button', { name: 'Submit' }).click();
-  expect(onSubmit).not.toHaveBeenCalled();
-  await screen.getByRole('textbox').fill(' ');
-  await screen.getByRole('button', { name: 'Submit' }).click();
-  expect(onSubmit).toHaveBeenCalledExactlyOnceWith(' ');
   close();
+  expect(isOpen()).toBe(false);
 });

@@ -1,12 +1,4 @@
-import { SocialButton } from '../SocialButton';
-import {
-  CancelReasonDialog,
-  ConformationBottomsheet,
-  CustomBottomSheet,
-  docUploadCount,
-  ListSelectionScreen,
-  ShowDataUploading,
-} from '.';
+import { ConformationBottomsheet, ListSelectionScreen } from '.';
 
 export const sheets = {
   ConformationBottomsheet: () => (
@@ -17,13 +9,6 @@ export const sheets = {
       rightText="Continue"
     />
   ),
-  CancelReasonDialog: () => (
-    <CancelReasonDialog onSubmit={() => {}}>Rohan Mehta will not join the group.</CancelReasonDialog>
-  ),
-  ShowDataUploading: () => {
-    docUploadCount.set('2/5');
-    return <ShowDataUploading />;
-  },
 };
 
 export const pages = {
@@ -32,22 +17,5 @@ export const pages = {
       texts={['Textiles', 'Food', 'Health', 'Repairs of household machines, bicycles and everything else with a motor']}
       onSelect={() => {}}
     />
-  ),
-};
-
-export const gallery = {
-  CustomBottomSheet: () => (
-    <>
-      <SocialButton text="The formats of a survey" onClick={() => CustomBottomSheet.showSurveyFormatInfo()} />
-      <SocialButton
-        text="A note on surveys"
-        onClick={() =>
-          CustomBottomSheet.showSurveyRatingDialog(
-            'Dropdown Values',
-            'You can add at least 3 dropdown values and maximum up to 10 values.',
-          )
-        }
-      />
-    </>
   ),
 };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { KinloopBar } from '@/components/KinloopBar';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
@@ -8,6 +7,7 @@ import { useStack } from '@/navigation/hooks';
 import { BusinessList } from './BusinessList';
 import { businessPage } from './businessPage';
 import { HomeCubit } from './HomeCubit';
+import { KinloopBar } from './KinloopBar';
 import { NearbyBusinesses } from './NearbyBusinesses';
 import { noPremium } from './noPremium';
 import { RegisterBusinessButton } from './RegisterBusinessButton';

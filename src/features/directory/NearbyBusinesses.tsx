@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
-import { KinloopBar } from '@/components/KinloopBar';
 import { NoDataFound } from '@/components/Notice';
 import { PillButton } from '@/components/PillButton';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
-import { RequestLocation } from '@/components/places';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
@@ -17,7 +15,9 @@ import { BusinessList } from './BusinessList';
 import { BusinessMap } from './BusinessMap';
 import { businessPage } from './businessPage';
 import { HomeCubit } from './HomeCubit';
+import { KinloopBar } from './KinloopBar';
 import styles from './NearbyBusinesses.module.css';
+import { RequestLocation } from './RequestLocation';
 import { type Place, usePosition } from './usePosition';
 
 interface Group {

@@ -16,7 +16,6 @@ import {
   Tag,
 } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { BecomeRepresentative } from '@/components/dialogs/BecomeRepresentative';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -33,6 +32,7 @@ import { RewardsPage } from '@/features/rewards';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
 import { ContactUsScreen, UserProfileTab } from '.';
+import { BecomeRepresentative } from './BecomeRepresentative';
 
 export interface MenuModel {
   id: number;

@@ -1,7 +1,6 @@
 import { ChevronDown, Globe, LogOut } from 'lucide-react';
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { InfoButton } from '@/components/dialogs/InfoButton';
-import { LaguageSelectionDialog } from '@/components/dialogs/LaguageSelectionDialog';
 import { IconButton } from '@/components/IconButton';
 import { isCurrentLanguage, languages } from '@/components/languages';
 import { Picture } from '@/components/Picture';
@@ -18,6 +17,7 @@ import { refreshBusiness } from '@/features/dashboard/shared';
 import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { LaguageSelectionDialog } from './LaguageSelectionDialog';
 import styles from './MenuPage.module.css';
 import { openOwnProfile } from './MenuPageEntries';
 import { askToSignOut } from './record/askToSignOut';

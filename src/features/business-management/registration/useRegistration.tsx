@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ask, Refused } from '@/api/ask';
 import { type AddBusiness, registered } from '@/api/businessManagement';
 import { getProfile } from '@/api/profile';
-import { InfoFreeBusinessListingDialog } from '@/components/dialogs/InfoFreeBusinessListingDialog';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -12,6 +11,7 @@ import { useClose, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { BusinessCubit } from '../BusinessCubit';
+import { InfoFreeBusinessListingDialog } from './InfoFreeBusinessListingDialog';
 import type { NewBusiness } from './newBusiness';
 
 /** Registers the member's business, which is theirs in the whole app from then on. */

@@ -1,7 +1,6 @@
 import { CirclePlus } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
-import { ClaimBusiness } from '@/components/dialogs/ClaimBusiness';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -11,6 +10,7 @@ import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 import styles from './BusinessAboutTab.module.css';
+import { ClaimBusiness } from './ClaimBusiness';
 
 /** Invites members of the community who have no business to claim one that nobody has. */
 export function ClaimBox({ business }: { business: BusinessDataList }) {

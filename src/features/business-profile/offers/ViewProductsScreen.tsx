@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { ProductData, ServiceData } from '@/api/businessManagement';
 import { LoadedPage } from '@/components/LoadedPage';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
-import { ImageGallery } from '@/components/pictures/ImageGallery';
 import { addresses } from '@/components/pictures/showPictures';
 import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { ExtendedViewShimmer } from '@/components/placeholders/placeholders';
@@ -15,6 +14,7 @@ import { textOf } from '@/core/record';
 import { BusinessCubit } from '@/features/business-management/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { ImageGallery } from './ImageGallery';
 import styles from './offers.module.css';
 
 interface ViewProductsScreenProps {

@@ -1,11 +1,11 @@
 import { ask, Refused } from '@/api/ask';
 import { addBusinessRating, getBusinessRatings } from '@/api/businesses';
-import { DialogWithRatingBar } from '@/components/dialogs/DialogWithRatingBar';
 import { globals } from '@/core/globals';
 import { act, fetched, MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { type Loose, textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { DialogWithRatingBar } from './DialogWithRatingBar';
 import { ownReview } from './ownReview';
 
 /**

@@ -4,7 +4,7 @@ import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
-import { askInSheet, docUploadCount, ShowDataUploading } from '@/components/sheets';
+import { askInSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import type { Loose } from '@/core/record';
@@ -12,6 +12,7 @@ import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { DocPreview } from './DocPreview';
 import { type DocumentData, saveDocument } from './DocumentData';
+import { docUploadCount, ShowDataUploading } from './ShowDataUploading';
 import { UploadDocumentWidget } from './UploadDocumentWidget';
 import styles from './upload.module.css';
 

@@ -9,7 +9,6 @@ import { Picture } from '@/components/Picture';
 import { showPictures } from '@/components/pictures/showPictures';
 import { Screen } from '@/components/Screen';
 import { SidewaysRow } from '@/components/SidewaysRow';
-import { CancelReasonDialog } from '@/components/sheets';
 import { hasMore } from '@/components/usePagedList';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
@@ -21,6 +20,7 @@ import { lightHaptic } from '@/platform/device';
 import { ViewGroup } from '..';
 import { LoadMembers } from '../members/LoadMembers';
 import { usePeople } from '../members/usePeople';
+import { CancelReasonDialog } from './CancelReasonDialog';
 import styles from './PendingReqListingScreen.module.css';
 
 interface PendingReqListingScreenProps {

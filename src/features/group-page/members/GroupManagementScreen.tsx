@@ -14,7 +14,6 @@ import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Note } from '@/components/Note';
 import { PullToRefresh } from '@/components/PullToRefresh';
-import { MemberList } from '@/components/rows/MemberList';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { hasMore } from '@/components/usePagedList';
@@ -23,6 +22,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './GroupManagementScreen.module.css';
 import { LoadMembers } from './LoadMembers';
+import { MemberList } from './MemberList';
 import { type Choices, type Office, OfficeForm, officeOf, unnamed } from './OfficeForm';
 import { usePeople } from './usePeople';
 

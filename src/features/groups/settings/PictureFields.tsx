@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import type { Images } from '@/api/groups';
 import { pick } from '@/components/picking/pick';
-import { PictureBox, PictureStrip, showPictureOptions } from '@/components/pictures/PictureStrip';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { choosePhotos, type PhotoSource, takePhoto } from '@/platform/photos';
+import { PictureBox, PictureStrip, showPictureOptions } from './PictureStrip';
 import styles from './settings.module.css';
 
 const MOST_COVERS = 20;

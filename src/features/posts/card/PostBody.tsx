@@ -1,10 +1,10 @@
 import { Download, FileText } from 'lucide-react';
 import type { Post } from '@/api/posts';
-import { CustomCollagePhotos } from '@/components/pictures/CustomCollagePhotos';
 import { addresses } from '@/components/pictures/showPictures';
 import { ReadMore } from '@/components/ReadMore';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
+import { CustomCollagePhotos } from './CustomCollagePhotos';
 import styles from './PostBody.module.css';
 import type { PostActions } from './usePostActions';
 import type { PostText } from './usePostText';

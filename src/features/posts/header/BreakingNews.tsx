@@ -1,4 +1,3 @@
-import { BreakingNewsWidgetTop } from '@/components/rows/BreakingNewsWidgetTop';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { breakingNewsNotifier, newsVisible } from '@/features/dashboard/shared';
@@ -6,6 +5,7 @@ import { NewsTabs } from '@/features/news';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import styles from './BreakingNews.module.css';
+import { BreakingNewsWidgetTop } from './BreakingNewsWidgetTop';
 
 /** The latest headlines, where the club has news. Until that is known their place is kept, so that nothing jumps. */
 export function BreakingNews() {

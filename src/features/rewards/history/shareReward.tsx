@@ -1,10 +1,10 @@
 import type { RewardHistoryData } from '@/api/rewards';
-import { ShareRewardsDialogPage } from '@/components/dialogs/ShareRewardsDialogPage';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { fetched } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { ShareRewardsDialogPage } from './ShareRewardsDialogPage';
 
 /** Whether the points were earned or spent, as links say it. */
 export type RewardPointType = 'rewards' | 'redeem';

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
+import { CloseButton } from '@/components/CloseButton';
+import { Form } from '@/components/Form';
+import { SocialTextFormField } from '@/components/fields';
+import { SocialButton } from '@/components/SocialButton';
+import { Sheet } from '@/components/sheets/Sheet';
 import { label } from '@/core/LanguageLabels';
-import { CloseButton } from '../CloseButton';
-import { Form } from '../Form';
-import { SocialTextFormField } from '../fields';
-import { SocialButton } from '../SocialButton';
 import styles from './CancelReasonDialog.module.css';
-import { Sheet } from './Sheet';
 
 interface CancelReasonDialogProps {
   /** What will happen. */

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
+import { Spinner } from '@/components/Spinner';
 import { label } from '@/core/LanguageLabels';
 import { rootStack } from '@/navigation/PageStack';
 import { focusTop } from '@/navigation/StackView';
 import styles from './LoadingIndicator.module.css';
-import { Spinner } from './Spinner';
 
 /** Covers the screen while a request runs. Nothing closes it but the request's end. */
 export function LoadingIndicator() {

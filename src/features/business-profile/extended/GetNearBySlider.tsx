@@ -1,13 +1,13 @@
+import { Picture } from '@/components/Picture';
+import { StarRating } from '@/components/StarRating';
+import { CardSlider } from '@/components/video/CardSlider';
+import styles from '@/components/video/CardSlider.module.css';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, numberOf, textOf } from '@/core/record';
 import { Styles } from '@/core/Styles';
-import { MainExtendedViewScreen } from '@/features/business-profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { Picture } from '../Picture';
-import { StarRating } from '../StarRating';
-import { CardSlider } from './CardSlider';
-import styles from './CardSlider.module.css';
+import { MainExtendedViewScreen } from '..';
 
 interface Entity {
   id: Loose;

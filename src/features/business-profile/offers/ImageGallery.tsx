@@ -1,12 +1,12 @@
+import { CloseButton } from '@/components/CloseButton';
+import { inGroups } from '@/components/inGroups';
+import { Parts } from '@/components/Parts';
+import { Picture } from '@/components/Picture';
+import { photoOf } from '@/components/pictures/photoOf';
+import { Screen } from '@/components/Screen';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { CloseButton } from '../CloseButton';
-import { inGroups } from '../inGroups';
-import { Parts } from '../Parts';
-import { Picture } from '../Picture';
-import { Screen } from '../Screen';
 import styles from './ImageGallery.module.css';
-import { photoOf } from './photoOf';
 
 const GROUP = 20;
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { MultilineField } from '@/components/fields';
+import { SocialButton } from '@/components/SocialButton';
+import { StarRating } from '@/components/StarRating';
+import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { MultilineField } from '../fields';
-import { SocialButton } from '../SocialButton';
-import { StarRating } from '../StarRating';
-import { useUnsavedChanges } from '../useUnsavedChanges';
-import { DialogCard } from './DialogCard';
 import styles from './DialogWithRatingBar.module.css';
 
 interface DialogWithRatingBarProps {

@@ -1,7 +1,7 @@
+import { Spinner } from '@/components/Spinner';
+import { Sheet } from '@/components/sheets/Sheet';
 import { label } from '@/core/LanguageLabels';
 import { Observable, useObservable } from '@/core/observable';
-import { Spinner } from '../Spinner';
-import { Sheet } from './Sheet';
 import styles from './ShowDataUploading.module.css';
 
 /** How many documents have gone up, of all: "2/5". Whoever uploads them sets it. */

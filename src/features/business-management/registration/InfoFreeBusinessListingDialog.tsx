@@ -1,3 +1,4 @@
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -10,7 +11,6 @@ import { useClose } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { openOutside } from '@/platform/links';
-import { AlertDialog } from './AlertDialog';
 import styles from './InfoFreeBusinessListingDialog.module.css';
 
 interface InfoFreeBusinessListingDialogProps {

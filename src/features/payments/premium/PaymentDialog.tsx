@@ -1,6 +1,6 @@
+import { ActionButton } from '@/components/ActionButton';
+import { DialogCard } from '@/components/dialogs/DialogCard';
 import { label } from '@/core/LanguageLabels';
-import { ActionButton } from '../ActionButton';
-import { DialogCard } from './DialogCard';
 import styles from './PaymentDialog.module.css';
 
 interface PaymentDialogProps {

@@ -1,7 +1,7 @@
 import { Pencil, X } from 'lucide-react';
+import { IconButton } from '@/components/IconButton';
+import { Portrait } from '@/components/Portrait';
 import { label } from '@/core/LanguageLabels';
-import { IconButton } from '../IconButton';
-import { Portrait } from '../Portrait';
 import styles from './MemberList.module.css';
 
 interface MemberListProps {

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ask, Refused } from '@/api/ask';
 import { claimEntity } from '@/api/businesses';
+import claimBusinessDocs from '@/components/dialogs/claimBusinessDocs.svg';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { hasEnding } from '@/components/picking/hasEnding';
+import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { numberOf, textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { chooseFile } from '@/platform/photos';
-import { hasEnding } from '../picking/hasEnding';
-import { SocialButton } from '../SocialButton';
 import styles from './ClaimBusiness.module.css';
-import claimBusinessDocs from './claimBusinessDocs.svg';
-import { DialogCard } from './DialogCard';
 
 const DOCUMENTS = ['.pdf', '.csv', '.doc', '.docx'];
 const MOST_BYTES = 2_048_000;

@@ -1,12 +1,12 @@
 import { updatelanguage } from '@/api/accounts';
 import { ask } from '@/api/ask';
+import { ActionButton } from '@/components/ActionButton';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { isCurrentLanguage, languages } from '@/components/languages';
 import { type LanguageCode, label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { ActionButton } from '../ActionButton';
-import { isCurrentLanguage, languages } from '../languages';
-import { AlertDialog } from './AlertDialog';
 import styles from './LaguageSelectionDialog.module.css';
 
 /** The new language counts once the back end knows it; the app then starts anew in it. */

@@ -1,10 +1,10 @@
 import { Info, List } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { CloseButton } from '@/components/CloseButton';
+import { Sheet } from '@/components/sheets/Sheet';
 import { label } from '@/core/LanguageLabels';
 import { showSheet } from '@/navigation/RouteGenerator';
-import { CloseButton } from '../CloseButton';
 import styles from './CustomBottomSheet.module.css';
-import { Sheet } from './Sheet';
 
 /** The notes of the survey editor. */
 export const CustomBottomSheet = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { AppBar } from './AppBar';
+import { AppBar } from '@/components/AppBar';
+import { BackButton } from '@/components/Screen';
 import styles from './KinloopBar.module.css';
-import { BackButton } from './Screen';
 
 /** A frosted bar. As the first thing in what scrolls it stays at the top, and the rest passes under it. */
 export function KinloopBar({ title, action }: { title: string; action?: ReactNode }) {

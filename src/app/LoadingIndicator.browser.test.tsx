@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { pressBack } from '@/app/pressBack';
-import { Root } from '@/app/Root';
+import { ProfileTextField } from '@/components/fields';
 import { act, fetched, messages, waits, withLoading } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
-import { ProfileTextField } from './fields';
+import { pressBack } from './pressBack';
+import { Root } from './Root';
 
 test('while a request covers the screen nothing below can be used; then the focus is where it was', async () => {
   rootStack.reset(<button type="button">Send</button>);

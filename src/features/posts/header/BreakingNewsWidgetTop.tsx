@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { getNewsContents } from '@/components/rows/newsContents';
 import { label } from '@/core/LanguageLabels';
 import type { Loose } from '@/core/record';
 import styles from './BreakingNewsWidgetTop.module.css';
-import { getNewsContents } from './newsContents';
 
 const PIXELS_PER_SECOND = 70;
 /** Between the end of the text and its next start. */

@@ -1,11 +1,11 @@
 import { FilePlus2, Users } from 'lucide-react';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { label } from '@/core/LanguageLabels';
 import { newPostPage } from '@/features/links/shared';
-import { RewardsGroupListPage } from '@/features/rewards';
 import { useClose, useStack } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { AlertDialog } from './AlertDialog';
+import { RewardsGroupListPage } from '..';
 import styles from './ShareRewardsDialogPage.module.css';
 
 /** The two ways to share a redeemed reward. */

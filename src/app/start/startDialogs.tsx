@@ -1,6 +1,6 @@
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
-import { AlertDialog } from './AlertDialog';
 
 interface RetryDialogProps {
   title: string;

@@ -1,14 +1,14 @@
 import { CirclePlay } from 'lucide-react';
+import { HtmlText } from '@/components/html/HtmlText';
+import { Picture } from '@/components/Picture';
+import { CardSlider } from '@/components/video/CardSlider';
+import styles from '@/components/video/CardSlider.module.css';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import { Styles } from '@/core/Styles';
-import { PlayVideoScreen } from '@/features/business-profile';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
-import { HtmlText } from '../html/HtmlText';
-import { Picture } from '../Picture';
-import { CardSlider } from './CardSlider';
-import styles from './CardSlider.module.css';
+import { PlayVideoScreen } from '..';
 
 interface Video {
   id: Loose;

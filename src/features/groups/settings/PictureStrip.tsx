@@ -1,16 +1,16 @@
 import { Pencil, Upload, X } from 'lucide-react';
 import { useRef } from 'react';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { Checked, type Problem } from '@/components/fields';
+import { Picture } from '@/components/Picture';
+import { photoOf } from '@/components/pictures/photoOf';
+import { useNewInSight } from '@/components/pictures/useNewInSight';
+import { type PictureSource, usePictureAddress } from '@/components/pictures/usePictureAddress';
+import { RoundButton } from '@/components/RoundButton';
 import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { PhotoSource } from '@/platform/photos';
-import { AlertDialog } from '../dialogs/AlertDialog';
-import { Checked, type Problem } from '../fields';
-import { Picture } from '../Picture';
-import { RoundButton } from '../RoundButton';
 import styles from './PictureStrip.module.css';
-import { photoOf } from './photoOf';
-import { useNewInSight } from './useNewInSight';
-import { type PictureSource, usePictureAddress } from './usePictureAddress';
 
 /** Asks where pictures come from. It has closed by the time that the system's camera or gallery opens. */
 export function showPictureOptions(onChoose: (source: PhotoSource) => void): void {

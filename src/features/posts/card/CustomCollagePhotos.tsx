@@ -1,7 +1,7 @@
-import { Picture } from '../Picture';
+import { Picture } from '@/components/Picture';
+import { photoOf } from '@/components/pictures/photoOf';
+import { showPictures } from '@/components/pictures/showPictures';
 import styles from './CustomCollagePhotos.module.css';
-import { photoOf } from './photoOf';
-import { showPictures } from './showPictures';
 
 const MOST_TILES = 4;
 

@@ -1,14 +1,14 @@
 import { ask } from '@/api/ask';
 import { addAgentRequest } from '@/api/profile';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { Form } from '@/components/Form';
+import { MultilineField } from '@/components/fields';
+import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { useClose } from '@/navigation/hooks';
-import { Form } from '../Form';
-import { MultilineField } from '../fields';
-import { SocialButton } from '../SocialButton';
-import { DialogCard } from './DialogCard';
 
 /** What was typed and not sent shows again the next time. */
 const draft = memberValue('');
