@@ -53,5 +53,6 @@ const files = ['android/app/src/main', 'ios/App/App'].flatMap((folder) =>
 run('xmllint', ['--noout', '--nonet', ...files.filter((file) => /\.(xml|plist|entitlements|xcprivacy)$/.test(file))]);
 
 run('npm', ['install', '--no-save', '--no-audit', '--no-fund', 'xcode@3']);
+// biome-ignore lint/correctness/noUndeclaredDependencies: installed just now
 const { default: xcode } = await import('xcode');
 xcode.project('ios/App/App.xcodeproj/project.pbxproj').parseSync();

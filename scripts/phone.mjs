@@ -10,7 +10,7 @@ if (platform !== 'android' && platform !== 'ios') {
   process.exit(1);
 }
 installPackages();
-const packages = ['@capacitor/cli@8', `@capacitor/${platform}@8`, '@capacitor/assets@4'];
+const packages = ['@capacitor/cli@8', `@capacitor/${platform}@8`, '@capacitor/assets@4', 'plist@3'];
 run('npm', ['install', '--no-save', '--no-audit', '--no-fund', 'node@24', ...packages], {
   shell: process.platform === 'win32',
 });
@@ -80,6 +80,7 @@ if (platform === 'android') {
     gradle.replace(/versionCode .*/, `versionCode ${build}`).replace(/versionName .*/, `versionName "${version}"`),
   );
 } else {
+  // biome-ignore lint/correctness/noUndeclaredDependencies: installed above
   const { default: plist } = await import('plist');
   const club = plist.parse(read('phone/Info.plist'));
   // Google's sign-in and the share extension come back to the app by these.

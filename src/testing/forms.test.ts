@@ -44,7 +44,7 @@ const others = {
     'features/collections/paying/PayFrequentlyScreen.tsx',
     'features/collections/paying/PayGroupScreen.tsx',
   ],
-  'a back press doesn’t close it': ['components/sheets/CancelReasonDialog.tsx'],
+  'a back press doesn’t close it': ['features/group-page/joining/CancelReasonDialog.tsx'],
 };
 
 test('every form stands in the table of src/testing/forms.tsx', () => {
