@@ -112,8 +112,8 @@ async function editJob() {
 /** Every form of the app, by the file that keeps what was typed from getting lost. */
 export const forms: Record<string, FormToTry> = {
   'components/career/SkillsDialog.tsx': { form: editJob, first: 'Add Skill', unsent: 'the form below sends them' },
-  'components/dialogs/BecomeRepresentative.tsx': { form: () => <BecomeRepresentative /> },
-  'components/dialogs/DialogWithRatingBar.tsx': {
+  'features/profile/BecomeRepresentative.tsx': { form: () => <BecomeRepresentative /> },
+  'features/business-profile/ratings/DialogWithRatingBar.tsx': {
     form: () => <DialogWithRatingBar onSubmit={(rating, text) => handOn({ rating, text })} />,
     saves: { steps: [{ turn: { 'Rating 1 / 5': 'rating: 1 → 2' }, press: 'Submit' }] },
   },
