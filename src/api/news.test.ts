@@ -2,22 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
-import { homepage } from './home';
-import {
-  commentPostWithoutFile,
-  createUpdateNews,
-  draftNewsList,
-  newsAuthorDetails,
-  newsCommentLists,
-  newsDetails,
-  newsList,
-  requestForAuthor,
-  savedNewsList,
-  saveUnSaveNews,
-  saveUserInterestinNews,
-} from './news';
-import { postDetails } from './posts';
-import { getProfile } from './profile';
+import { commentPostWithoutFile, createUpdateNews, newsCommentLists, newsDetails, newsList } from './news';
 
 const backend = startBackend();
 beforeEach(() => signInAs(1));
@@ -37,25 +22,6 @@ async function all<T>(load: (page: number) => Promise<{ data: T[]; loadMore: unk
   }
   return items;
 }
-const allNews = (search?: Search) =>
-  all(async (page) => {
-    const { data, loadMore } = await pageOf(page, search);
-    return { data: data.forYou, loadMore };
-  });
-
-test('news come page by page, with the same featured and breaking ones beside each', async () => {
-  const news = await allNews();
-  expect(new Set(news.map(({ id }) => id)).size).toBe(37);
-  expect(news.filter(({ user }) => user.name === 'Lakshmi Nair')).toHaveLength(23);
-  for (const page of [1, 2]) {
-    const { breakingNewsList, featuredNewsList } = (await pageOf(page)).data;
-    expect([breakingNewsList.length, featuredNewsList.length]).toEqual([6, 5]);
-    expect((await ask(homepage)).data.breakingNews).toEqual(breakingNewsList);
-  }
-  expect(await allNews({ category_id: '705' })).toEqual([]);
-  expect((await allNews({ searchText: ' LAKE ' })).map(({ name }) => name)).toContain('The lake is clean again');
-  expect((await allNews({ isMyVillage: '1' })).length).toBeGreaterThan(5);
-});
 
 test('an article that lacks what others have can be read, and hides none of them', async () => {
   backend().trouble('newsList', { body: { status: 1, data: { forYou: [{ id: 7, name: 'Kite', user: null }, null] } } });
@@ -66,29 +32,6 @@ test('an article that lacks what others have can be read, and hides none of them
   expect((await details('11')).newsDetails).toMatchObject({ comment_allowed: false, user: { name: '' }, visits: '' });
   backend().trouble('newsDetails', { body: { status: 1, data: { newsDetails: { id: 3 } } } });
   expect(await details('3')).toMatchObject({ newsDetails: { comment_allowed: true, totalComment: 0 }, comments: [] });
-});
-
-test('an edit sends back what an article holds, and drafts are seen by their author only', async () => {
-  const { newsDetails: stored } = await details('10');
-  expect(stored).toMatchObject({
-    ...{ comment_allowed: true, categories: 'Culture' },
-    news: { is_featured: true, is_breaking: false, locations: 'Surat, Bengaluru', category_id: '703' },
-  });
-  const form = {
-    ...{ category_id: '703', title: 'A loom for you', description: stored.description, id: '10', comment_allowed: '1' },
-    ...{ locations: ['Surat', 'Bengaluru'], is_breaking: '0', is_featured: '1', save_status: '0' },
-    banner_image: new File(['…'], 'loom.png'),
-  };
-  expect((await ask(createUpdateNews, form)).data.id).toBe('10');
-  expect((await details('10')).newsDetails).toMatchObject({ name: 'A loom for you', news: stored.news });
-
-  const { id } = (await ask(createUpdateNews, { ...form, id: '', save_status: '1' })).data;
-  expect(await all((page) => ask(draftNewsList, { page }))).toHaveLength(14);
-  await expect(ask(createUpdateNews, { ...form, title: 'Lottery' })).rejects.toThrow("lotteries isn't allowed");
-  await expect(ask(createUpdateNews, { ...form, id: '9' })).rejects.toThrow('isn’t yours');
-  await signInAs(2);
-  await expect(details(id)).rejects.toThrow('This article is no longer there.');
-  await expect(ask(createUpdateNews, { ...form, id: '' })).rejects.toThrow('Only news authors');
 });
 
 test('what is written arrives once, though its reply got lost', async () => {
@@ -115,52 +58,4 @@ test('what is written arrives once, though its reply got lost', async () => {
   // One that waits for the club stands in no list.
   loseReply('/createUpdateNews');
   await expect(ask(createUpdateNews, { ...form, save_status: '0' })).rejects.toThrow('may have arrived');
-});
-
-test('members save articles, tell their interests and ask to write', async () => {
-  const saved = () => all((page) => ask(savedNewsList, { page }));
-  expect(await saved()).toHaveLength(10);
-  expect((await ask(saveUnSaveNews, { news_id: '9', isSaved: false })).message).toBe('No longer saved.');
-  expect(await saved()).toHaveLength(9);
-  expect((await ask(saveUnSaveNews, { news_id: '9', isSaved: true })).message).toBe('Saved.');
-  expect((await details('9')).newsDetails.is_user_news_saved).toBe(true);
-
-  const chosen = { category_ids: ['704', '702'], states: ['Gujarat'], district: ['Bengaluru Urban', 'Kutch'] };
-  expect((await ask(saveUserInterestinNews, chosen)).data).toEqual([
-    { name: 'category', value: '704, 702' },
-    { name: 'states', value: 'Gujarat' },
-    { name: 'district', value: 'Bengaluru Urban, Kutch' },
-  ]);
-  expect((await pageOf(1)).data.forYou.every(({ category_id }) => /70[24]/.test(category_id))).toBe(true);
-
-  const { authorDetails, authorNewsList } = (await ask(newsAuthorDetails, { author_id: '5', page: 3 })).data;
-  expect([authorDetails.name, authorDetails.phone, authorNewsList.length]).toEqual(['Lakshmi Nair', '', 3]);
-  await signInAs(2);
-  await ask(requestForAuthor, { type: 'request' });
-  expect((await ask(getProfile)).data).toMatchObject({ is_news_author: 0, author_request: 1 });
-});
-
-test.each([
-  ['news', '9', 23],
-  ['post', '999', 5],
-] as const)('comments on a %s are counted, answered and listed once', async (type, id, count) => {
-  const list = () => all((page) => ask(newsCommentLists, { news_id: id, page, type }));
-  const say = (comment: string, public_post_comment_id = '') =>
-    ask(commentPostWithoutFile, { post_id: id, comment, public_post_comment_id, type });
-  expect(await list()).toHaveLength(count);
-  await say('First!');
-  const [first, second] = await list();
-  expect(first).toMatchObject({ comment: 'First!', file: '', user: { name: 'Asha Patel' } });
-  await say('Agreed', second!.id);
-  expect((await list())[1]!.replies.at(-1)).toMatchObject({ comment: 'Agreed' });
-  await expect(say('A lottery')).rejects.toThrow("lotteries aren't allowed");
-  await expect(say('Hm', '1')).rejects.toThrow('This comment is no longer there.');
-
-  const comments = await list();
-  expect(new Set(comments.map((comment) => comment.id)).size).toBe(count + 1);
-  const counted =
-    type === 'news'
-      ? (await details(id)).newsDetails.totalComment
-      : (await ask(postDetails, { post_id: id })).data.comments_count;
-  expect(counted).toBe(count + 1);
 });

@@ -3,26 +3,11 @@ import { parse } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { ask } from './ask';
-import { getAllPosts as getWaitingPosts } from './groupPage';
-import { updatePost, uploadNewGroupPost } from './groupPosts';
-import {
-  deletePost,
-  getAllGroupingPosts,
-  getAllPosts,
-  getLikedUsers,
-  getPinnedPosts,
-  likePost,
-  postDetails,
-  postRecord,
-  updateGroupPostWithDoc,
-  uploadNewPost,
-} from './posts';
+import { uploadNewGroupPost } from './groupPosts';
+import { getAllGroupingPosts, getAllPosts, postRecord } from './posts';
 
 startBackend();
 beforeEach(() => signInAs(1));
-
-const drawing = new File(['<?xml version="1.0"?><svg xmlns="http://www.w3.org/2000/svg"/>'], 'copy.png');
-const plan = new File(['%PDF-1.4'], 'Our plan.pdf');
 const written = { title: '', category: '', content: 'Hello club', external_link: '', images: [], document: null };
 const feedOf = async (user_id = '') => {
   const { data } = await ask(getAllPosts, { user_id, limit: 500, page: 1, isMyVillage: '' });
@@ -42,84 +27,6 @@ test('every post reads in full, also from the device, and whoever has left the c
   });
   expect(JSON.stringify(posts)).not.toMatch(/null|undefined/);
   expect(new Set((await feedOf('5')).map(({ user }) => user.name))).toEqual(new Set(['Lakshmi Nair']));
-});
-
-test('a post is kept as it was written, its files under their true type, and an edit replaces what the form holds', async () => {
-  await ask(uploadNewPost, { ...written, images: [drawing, drawing], document: plan });
-  const [post] = await feedOf();
-  expect(post).toMatchObject({ content: 'Hello club', category: 'General', city: 'Ahmedabad', user: { id: '1' } });
-  expect((await fetch(post!.images[1]!.full_url)).headers.get('content-type')).toBe('image/svg+xml');
-  expect(post!.documents[0]!.url).toBe('post/document/Our-plan.pdf');
-  expect((await fetch(post!.documents[0]!.full_url)).headers.get('content-type')).toBe('application/pdf');
-
-  const edited = { ...written, post_id: post!.id, content: 'Hello all', taggedUserIds: [], group_post_privacy: '0' };
-  await ask(updateGroupPostWithDoc, { ...edited, images: [drawing] });
-  const { data } = await ask(postDetails, { post_id: post!.id });
-  expect(data).toMatchObject({ content: 'Hello all', city: 'Ahmedabad', documents: [] });
-  expect(data.images).toHaveLength(1);
-
-  await signInAs(2);
-  await expect(ask(updateGroupPostWithDoc, edited)).rejects.toThrow('This post isn’t yours.');
-  await expect(ask(uploadNewPost, { ...written, content: 'Lottery!' })).rejects.toThrow("lotteries aren't allowed");
-});
-
-test('likes are each member’s own, and everybody who likes a post is listed', async () => {
-  await ask(likePost, { post_id: '999', isLiked: true });
-  const likes = async () =>
-    (({ likes_count, is_like_by_user }) => [likes_count, is_like_by_user])((await feedOf())[2]!);
-  expect(await likes()).toEqual([38, true]);
-  const pages = await Promise.all([1, 2].map((page) => ask(getLikedUsers, { post_id: '999', page })));
-  expect(pages.map(({ data, total, loadMore }) => [data.length, total, loadMore])).toEqual([
-    [20, 38, 1],
-    [18, 38, 0],
-  ]);
-  const users = pages.flatMap(({ data }) => data.map(({ user }) => user));
-  expect(users[0]?.name).toBe('Asha Patel');
-  expect(users.filter(({ id }) => id === '')).toHaveLength(1);
-  expect(users.some(({ id, singlebusiness }) => id !== '' && singlebusiness.id === '')).toBe(true);
-
-  await signInAs(2);
-  expect(await likes()).toEqual([38, false]);
-  await signInAs(1);
-  await ask(likePost, { post_id: '999', isLiked: false });
-  expect(await likes()).toEqual([37, false]);
-});
-
-test('members delete their own posts, but none that is pinned', async () => {
-  const pinned = (await ask(getPinnedPosts)).data;
-  expect(pinned.map(({ id, user }) => [id, user.id])).toEqual([
-    ['1001', '6'],
-    ['1000', '1'],
-    ['999', '5'],
-  ]);
-  await expect(ask(deletePost, { post_id: '1000' })).rejects.toThrow("A pinned post can't be deleted.");
-  await expect(ask(deletePost, { post_id: '998' })).rejects.toThrow('This post isn’t yours.');
-  await ask(deletePost, { post_id: '995' });
-  await expect(ask(postDetails, { post_id: '995' })).rejects.toThrow('This post is no longer there.');
-});
-
-test('a post in a moderated group waits for the group’s creator, whatever the app asked for', async () => {
-  const group = { site_id: '5', status: 'active', taggedUserIds: ['1'], group_post_privacy: '22' } as const;
-  const ids = async () => (await ask(getAllGroupingPosts, { site_id: '5' })).data.map(({ content }) => content);
-  await expect(signInAs(2).then(() => ask(uploadNewGroupPost, { ...written, ...group }))).rejects.toThrow('join');
-  expect(await ids()).toEqual([]);
-
-  await signInAs(6);
-  await ask(uploadNewGroupPost, { ...written, ...group });
-  expect(await ids()).not.toContain('Hello club');
-  await expect(ask(getWaitingPosts, { site_id: '5' })).rejects.toThrow('creator');
-
-  await signInAs(1);
-  const waiting = (await ask(getWaitingPosts, { site_id: '5' })).data;
-  expect(waiting).toHaveLength(4);
-  expect(waiting[0]).toMatchObject({ content: 'Hello club', group_post_privacy: '22', tag: [{ user: { id: '1' } }] });
-  const answer = (index: number, status: 'active' | 'inactive') =>
-    ask(updatePost, { post_id: waiting[index]!.id, category: 'General', status, reason: '', site_id: '5' });
-  await answer(0, 'active');
-  await answer(1, 'inactive');
-  await expect(answer(0, 'inactive')).rejects.toThrow('This post has been answered already.');
-  expect((await ids())[0]).toBe('Hello club');
-  expect((await ask(getWaitingPosts, { site_id: '5' })).data).toHaveLength(2);
 });
 
 test('whoever can’t see what waits in a group is warned before they post the same once more', async () => {

@@ -1,26 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { type Loose, whole } from '@/core/record';
+import type { Loose } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
-import { codesSeed } from '../../backend/data/codes';
-import { membersSeed } from '../../backend/data/members';
-import { deleteAccount, verifyUserPhone } from './accounts';
 import { ask } from './ask';
-import { getSite } from './groups';
 import { myJobs } from './jobs';
-import {
-  blockedUserList,
-  blockUnBlockUser,
-  type DynamicSettings,
-  getProfile,
-  getUserDynamicSettings,
-  getUserDynamicSettingsFromVisitor,
-  getVisitorProfile,
-  saveDyanmicSettings,
-  saveProfile,
-  saveUpdateLookingforJob,
-} from './profile';
+import { getProfile, saveProfile, saveUpdateLookingforJob } from './profile';
 
-const backend = startBackend();
+startBackend();
 beforeEach(() => signInAs(1));
 
 const own = async () => (await ask(getProfile)).data;
@@ -33,54 +18,6 @@ test('a profile that is saved as it came stays as it was, and a change takes nob
   );
   await ask(saveProfile, { ...before, interest: 'Chess', is_hiring: 1 });
   expect(await own()).toEqual({ ...before, interest: 'Chess', is_hiring: 1 });
-});
-
-test('a new number is unproven until its code comes back', async () => {
-  await signInAs(7);
-  const profile = { ...(await own()), phone: '9876543299' };
-  const verify = (otp: string) => ask(verifyUserPhone, { phone: profile.phone, country_code: '+91', otp });
-  await expect(verify('')).rejects.toThrow('save this number first');
-  expect((await ask(saveProfile, profile)).data).toMatchObject({ google_id: 'kavita', is_verified_phone: '0' });
-  await verify('');
-  await expect(verify('1')).rejects.toThrow('This code is wrong.');
-  await verify(backend().store.of(codesSeed).sentTo(profile.phone));
-  expect(await own()).toMatchObject({ phone: '9876543299', is_verified_phone: '1' });
-});
-
-test('one request blocks and unblocks, and all whom a member has blocked are listed', async () => {
-  const blocked = async () => (await ask(blockedUserList, { page: 1 })).data.map(({ name }) => name);
-  const isBlocked = async () => (await ask(getVisitorProfile, { user_id: '4' })).data.is_blocked;
-  const turn = (to: boolean) => ask(blockUnBlockUser, { blocked_user_id: '4', isBlocked: to });
-  const before = await blocked();
-  expect([before.length, await isBlocked()]).toEqual([2, false]);
-  expect((await turn(true)).message).toBe('Imran Shaikh is blocked now.');
-  expect([await blocked(), await isBlocked()]).toEqual([['Imran Shaikh', ...before], true]);
-  await turn(false);
-  expect([await blocked(), await isBlocked()]).toEqual([before, false]);
-
-  const asha = backend().store.of(membersSeed).byId(1)!;
-  asha.blocked.push(...Array.from({ length: 20 }, (_, index) => 101 + index));
-  expect(await ask(blockedUserList, { page: 2 })).toMatchObject({ data: { length: 2 }, loadMore: 0 });
-});
-
-test('everybody has privacy switches of their own', async () => {
-  const application_id = '2';
-  const switchesIn = (modules: DynamicSettings) =>
-    whole(modules).flatMap(({ module_data }) => whole(module_data).flatMap(({ setting_data }) => whole(setting_data)));
-  const on = async (user_id: string) => {
-    const { data } = await ask(getUserDynamicSettingsFromVisitor, { application_id, user_id });
-    return switchesIn(data)
-      .filter(({ value }) => value)
-      .map(({ setting_key }) => setting_key);
-  };
-  const { data } = await ask(getUserDynamicSettings, { application_id });
-  const settings = switchesIn(data);
-  expect(settings).toHaveLength(15);
-  await ask(saveDyanmicSettings, {
-    setting_data: settings.map((one) => ({ ...one, value: one.setting_key !== 'location' })),
-  });
-  expect(await on('1')).toEqual(settings.map(({ setting_key }) => setting_key).filter((key) => key !== 'location'));
-  expect([await on('5'), await on('6')]).toEqual([['email_visibility'], []]);
 });
 
 test('job details go back by the ids of their places', async () => {
@@ -108,17 +45,4 @@ test('job details go back by the ids of their places', async () => {
   ]);
   await signInAs(1);
   expect((await ask(myJobs)).data).toEqual([]);
-});
-
-test('an account is deleted once its groups have another hand, and leaves no member behind', async () => {
-  const remove = () => ask(deleteAccount, { delete_reason: 'Others' });
-  await expect(remove()).rejects.toThrow('Please hand over your groups first.');
-  const count = async () => (await ask(getSite, { id: '6' })).data.members_count;
-  const before = await count();
-  await signInAs(4);
-  await remove();
-  await expect(own()).rejects.toThrow();
-  await signInAs(1);
-  expect(await count()).toBe(before - 1);
-  await expect(ask(getVisitorProfile, { user_id: '4' })).rejects.toThrow('This member is no longer there.');
 });

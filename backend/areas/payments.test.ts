@@ -1,9 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { signInAs, startBackend } from '@/testing/backend';
-import { type Outcome, paymentsSeed } from '../../backend/data/payments';
-import { Apis } from './Apis';
-import { ask } from './ask';
-import { eventDetails, eventPayment, joinEvent } from './events';
+import { Apis } from '@/api/Apis';
+import { ask } from '@/api/ask';
+import { eventDetails, eventPayment, joinEvent } from '@/api/events';
 import {
   checkPaymentStatus,
   getCurrentSubscriptionPlan,
@@ -19,7 +17,9 @@ import {
   sendPaygPaymentResponse,
   sendPaygPaymentResponseForEvent,
   sendPaygPaymentResponseForGroup,
-} from './payments';
+} from '@/api/payments';
+import { signInAs, startBackend } from '@/testing/backend';
+import { type Outcome, paymentsSeed } from '../data/payments';
 
 const backend = startBackend();
 beforeEach(() => signInAs(2));

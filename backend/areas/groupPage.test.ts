@@ -1,7 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { parse } from '@/core/record';
-import { signInAs, startBackend } from '@/testing/backend';
-import { ask } from './ask';
+import { ask } from '@/api/ask';
 import {
   acceptInvitation,
   cancelRequest,
@@ -13,9 +11,11 @@ import {
   siteMembersModel,
   siteRoles,
   suggestSiteMembers,
-} from './groupPage';
-import { generateInvitationCode, getSite, joinOrLeaveSite, joinOrLeaveSiteWithCode } from './groups';
-import { paymentDetails } from './payments';
+} from '@/api/groupPage';
+import { generateInvitationCode, getSite, joinOrLeaveSite, joinOrLeaveSiteWithCode } from '@/api/groups';
+import { paymentDetails } from '@/api/payments';
+import { parse } from '@/core/record';
+import { signInAs, startBackend } from '@/testing/backend';
 
 startBackend();
 beforeEach(() => signInAs(1));

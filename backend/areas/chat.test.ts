@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { ask } from '@/api/ask';
+import { getThreadListing, getThreadMessages } from '@/api/chat';
+import { getAdsDetailById, sendAdvertisementEnquiry } from '@/api/marketplace';
 import { signInAs, startBackend } from '@/testing/backend';
-import { ask } from './ask';
-import { getThreadListing, getThreadMessages } from './chat';
-import { getAdsDetailById, sendAdvertisementEnquiry } from './marketplace';
 
 startBackend();
 
