@@ -1,10 +1,9 @@
 import { ShareData } from '@/core/ShareData';
 import { door } from '@/navigation/door';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
-import { type PhotoSource, takePhoto } from '@/platform/photos';
-import { pick } from './pick';
-import { SourceSheet } from './SourceSheet';
+import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { choosePhoto } from './choosePhoto';
+import { IN_ITS_SIZE } from './pick';
 
 /** Fetched with its cropper when a picture is first cropped. */
 const CropScreen = door(() => import('./CropScreen'), 'CropScreen');
@@ -21,21 +20,10 @@ export class ImageSelection {
 
   /** Asks for camera or gallery. */
   pickImage(): void {
-    const close = showSheet(
-      <SourceSheet
-        onChoose={(source) => {
-          void this.#pickFrom(source);
-          close();
-        }}
-      />,
-    );
-  }
-
-  async #pickFrom(source: PhotoSource): Promise<void> {
-    const file = await pick(() => takePhoto(source));
-    if (!file) return;
-    this.pickedFile = file;
-    this.#onImage(file);
+    choosePhoto((photo) => {
+      this.pickedFile = photo;
+      this.#onImage(photo);
+    }, IN_ITS_SIZE);
   }
 
   /** The part of the picture that the member chooses, in its own shape, as a square or 16:9; null when they cancel. */

@@ -2,13 +2,20 @@ import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
 import { MyApp, withLoading } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
-import { choosePhotos, type PhotoSource, takePhoto } from '@/platform/photos';
+import { choosePhotos, type PhotoOptions, type PhotoSource, takePhoto } from '@/platform/photos';
 
-/** A photo that fills a phone's screen, and is still quick to send. Nothing can be saved without it meanwhile. */
-const OPTIONS = { longestSide: 1800, whilePreparing: withLoading };
+export interface PhotoLook extends Omit<PhotoOptions, 'whilePreparing'> {
+  /** The quality of a photo that is taken just now, where it's another. */
+  cameraQuality?: number;
+}
+
+/** A photo that fills a phone's screen, and is still quick to send. */
+const FILLS_SCREEN: PhotoLook = { longestSide: 1800 };
+/** Packed tightly, but as large as it was taken. */
+export const IN_ITS_SIZE: PhotoLook = {};
 
 /** What the member chooses; nothing where it can't be opened. */
-export async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picked | null> {
+async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picked | null> {
   try {
     const picked = await choose();
     // The session may have ended meanwhile: what was chosen then waits for its member.
@@ -21,6 +28,18 @@ export async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picke
   }
 }
 
-export const pickPhoto = (source: PhotoSource = 'gallery') => pick(() => takePhoto(source, OPTIONS));
+// Nothing can be saved without the photo while it is made ready.
+export const pickPhoto = (
+  source: PhotoSource = 'gallery',
+  { cameraQuality, quality, longestSide }: PhotoLook = FILLS_SCREEN,
+) =>
+  pick(() =>
+    takePhoto(source, {
+      longestSide,
+      quality: source === 'camera' ? (cameraQuality ?? quality) : quality,
+      whilePreparing: withLoading,
+    }),
+  );
 
-export const pickPhotos = async () => (await pick(() => choosePhotos(OPTIONS))) ?? [];
+export const pickPhotos = async ({ quality, longestSide }: PhotoLook = FILLS_SCREEN) =>
+  (await pick(() => choosePhotos({ quality, longestSide, whilePreparing: withLoading }))) ?? [];

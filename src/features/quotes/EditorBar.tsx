@@ -2,6 +2,7 @@ import { AppBar } from '@/components/AppBar';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { PillButton } from '@/components/PillButton';
 import { choosePhoto } from '@/components/picking/choosePhoto';
+import { IN_ITS_SIZE } from '@/components/picking/pick';
 import { BackButton } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import styles from './EditorBar.module.css';
@@ -24,7 +25,10 @@ export function EditorBar({ onPhoto, onText, onNext, isTab }: EditorBarProps) {
       start={<BackButton />}
       end={
         <>
-          <AppBarActionButton text={label('app_str_btn_photo', 'Photo')} onClick={() => choosePhoto(onPhoto)} />
+          <AppBarActionButton
+            text={label('app_str_btn_photo', 'Photo')}
+            onClick={() => choosePhoto(onPhoto, IN_ITS_SIZE)}
+          />
           <AppBarActionButton text={label('app_str_btn_text', 'Text')} onClick={onText} />
           {isTab ? (
             <PillButton isFilled className={styles.next} onClick={onNext}>

@@ -3,13 +3,13 @@ import { useEffect, useMemo, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getProfile, saveProfilePicture } from '@/api/profile';
 import { Picture } from '@/components/Picture';
+import { pickPhoto } from '@/components/picking/pick';
 import { SocialButton } from '@/components/SocialButton';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act } from '@/core/MyApp';
 import { textOf } from '@/core/record';
-import { takePhoto } from '@/platform/photos';
 import { AuthPage } from '../AuthPage';
 import { nextPages } from '../nextPages';
 import styles from './UploadProfilePictureScreen.module.css';
@@ -24,12 +24,8 @@ export function UploadProfilePictureScreen() {
   useEffect(() => () => void (chosen && URL.revokeObjectURL(chosen)), [chosen]);
 
   async function choose(): Promise<void> {
-    try {
-      const photo = await takePhoto('gallery');
-      if (photo) setFile(photo);
-    } catch {
-      MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
-    }
+    const photo = await pickPhoto();
+    if (photo) setFile(photo);
   }
 
   async function save(profile_pic: File): Promise<void> {

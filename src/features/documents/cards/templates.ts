@@ -34,29 +34,31 @@ interface NewTemplate {
 
 /** Lets the creator of a group put another picture behind its cards. */
 export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate): void =>
-  choosePhoto((picture) =>
-    act(async () => {
-      const send = () =>
-        ask(saveBusinessDoc, {
-          business_id: groupId,
-          type: 'group',
-          template_subtype: kind === 'groupIdTemplate' ? 'groupIdCard' : kind,
-          document_data: {
-            position: 0,
-            doc_name: name,
-            front_image: picture,
-            back_image: picture,
-            template_subtype: kind,
-            document_type: 'document',
-          },
-          visibility: '1',
+  choosePhoto(
+    (picture) =>
+      act(async () => {
+        const send = () =>
+          ask(saveBusinessDoc, {
+            business_id: groupId,
+            type: 'group',
+            template_subtype: kind === 'groupIdTemplate' ? 'groupIdCard' : kind,
+            document_data: {
+              position: 0,
+              doc_name: name,
+              front_image: picture,
+              back_image: picture,
+              template_subtype: kind,
+              document_type: 'document',
+            },
+            visibility: '1',
+          });
+        const { message } = await send().catch((failure) => {
+          // The picture chosen last is the one that counts, whether or not an earlier one has arrived.
+          if (failure instanceof HasArrivedBefore) return send();
+          throw failure;
         });
-      const { message } = await send().catch((failure) => {
-        // The picture chosen last is the one that counts, whether or not an earlier one has arrived.
-        if (failure instanceof HasArrivedBefore) return send();
-        throw failure;
-      });
-      MyApp.showDone(message);
-      onUploaded();
-    }),
+        MyApp.showDone(message);
+        onUploaded();
+      }),
+    { quality: 90, cameraQuality: 100 },
   );

@@ -8,6 +8,7 @@ import { PillButton } from '@/components/PillButton';
 import { choosePhoto } from '@/components/picking/choosePhoto';
 import { FilePick } from '@/components/picking/FilePick';
 import { ImageSelection } from '@/components/picking/ImageSelection';
+import { IN_ITS_SIZE } from '@/components/picking/pick';
 import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
@@ -41,7 +42,7 @@ export function UploadDocumentWidget({ onSubmit }: { onSubmit: (document: Docume
     choosePhoto((photo) => {
       if (isIOS) setCover(photo);
       else void new ImageSelection(setCover).getPortraitImage(photo);
-    });
+    }, IN_ITS_SIZE);
   const pickFile = () => new FilePick((_, picked) => setFile(picked)).pickCustomDocument();
   const nameHint = label('app_str_type_here_document_name', 'Type here document name');
   const descriptionHint = label('app_str_enter_description', 'Enter description');

@@ -1,20 +1,20 @@
 import { type ReactNode, useRef } from 'react';
 import type { Images } from '@/api/groups';
-import { pick } from '@/components/picking/pick';
+import { pickPhoto, pickPhotos } from '@/components/picking/pick';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { choosePhotos, type PhotoSource, takePhoto } from '@/platform/photos';
+import type { PhotoSource } from '@/platform/photos';
 import { PictureBox, PictureStrip, showPictureOptions } from './PictureStrip';
 import styles from './settings.module.css';
 
 const MOST_COVERS = 20;
 
 /** A photo just taken keeps all its detail. */
-const takeOne = (source: PhotoSource) => takePhoto(source, source === 'camera' ? { quality: 100 } : {});
+const LOOK = { cameraQuality: 100 };
 
 async function coversFrom(source: PhotoSource): Promise<File[]> {
-  if (source === 'gallery') return choosePhotos();
-  const photo = await takeOne(source);
+  if (source === 'gallery') return pickPhotos(LOOK);
+  const photo = await pickPhoto(source, LOOK);
   return photo ? [photo] : [];
 }
 
@@ -29,7 +29,7 @@ export function CoverFields<Cover extends Images | File>({ value, onChange }: Co
   latest.current = value;
 
   async function add(source: PhotoSource): Promise<void> {
-    const photos = (await pick(() => coversFrom(source))) ?? [];
+    const photos = await coversFrom(source);
     const covers = latest.current;
     // One from the camera always has room.
     const room = source === 'camera' ? 1 : Math.max(0, MOST_COVERS - covers.length);
@@ -70,7 +70,7 @@ interface LogoFieldProps {
 
 export function LogoField({ value, onChange, children }: LogoFieldProps) {
   async function choose(source: PhotoSource): Promise<void> {
-    const photo = await pick(() => takeOne(source));
+    const photo = await pickPhoto(source, LOOK);
     if (photo) onChange(photo);
   }
   return (

@@ -2,6 +2,7 @@ import { X } from 'lucide-react';
 import { PillButton } from '@/components/PillButton';
 import { choosePhoto } from '@/components/picking/choosePhoto';
 import { MissingPictures } from '@/components/picking/MissingPictures';
+import { IN_ITS_SIZE } from '@/components/picking/pick';
 import type { StoredFiles } from '@/components/picking/useStoredPictures';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
@@ -29,7 +30,7 @@ export function Pictures({ value, stored, onAdd, onRemove }: PicturesProps) {
         info={label('app_str_upload_business_image_warning', 'At most 9 pictures')}
       >
         {value.length < MOST && (
-          <PillButton onClick={() => choosePhoto(onAdd)}>{label('app_str_browse', 'Browse')}</PillButton>
+          <PillButton onClick={() => choosePhoto(onAdd, IN_ITS_SIZE)}>{label('app_str_browse', 'Browse')}</PillButton>
         )}
       </FilesHead>
       {value.length > 0 && (
