@@ -10,7 +10,9 @@ const SCALE = 3;
 const MOST_PIXELS = 16_000_000;
 
 /**
- * Makes a picture of a view, on white. What is marked `data-not-captured` leaves its place empty; anything else
+ * Makes a picture of a view as it stands on the screen, typefaces included, on white. A view that is captured takes its
+ * size from `useAppSize()`, which an open keyboard doesn't change, and carries `data-card`, so that its texts have the
+ * same size everywhere. What is marked `data-not-captured` leaves its place empty; anything else
  * that can't be drawn is a failure. What a `Picture` shows in place of a broken one counts as drawn.
  */
 export async function capture(element: HTMLElement, name?: string): Promise<File> {
