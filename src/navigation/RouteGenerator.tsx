@@ -42,6 +42,11 @@ export const RouteGenerator = {
   },
 };
 
+/** Opens a page above everything, wherever the caller stands. */
+export function showPage<Result>(page: ReactNode, options: Pick<OpenOptions<Result>, 'callback'> = {}): void {
+  rootStack.open('page', page, options);
+}
+
 /** Opens a dialog above everything. Gives the function that closes it. */
 export function showDialog<Result>(dialog: ReactNode, options: OpenOptions<Result> = {}): (result?: Result) => void {
   const id = rootStack.open('dialog', dialog, options);

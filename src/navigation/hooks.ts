@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { waits } from '@/core/MyApp';
-import { type BackGuard, type PageStack, rootStack } from './PageStack';
+import { lightHaptic } from '@/platform/device';
+import { type BackGuard, type OpenOptions, type PageStack, rootStack } from './PageStack';
 
 export interface Place {
   stack: PageStack;
@@ -18,6 +19,15 @@ export const StackContext = createContext(rootStack);
 /** The stack that the screen stands in: pages opened on it lie above the screen. */
 export function useStack(): PageStack {
   return useContext(StackContext);
+}
+
+/** Opens pages above the screen that calls it. `isFelt`: the phone gives a short pulse with each. */
+export function useOpenPage({ isFelt = false } = {}) {
+  const stack = useStack();
+  return <Result = never>(page: ReactNode, options: Pick<OpenOptions<Result>, 'callback'> = {}): void => {
+    if (isFelt) void lightHaptic();
+    stack.open('page', page, options);
+  };
 }
 
 /** Closes the page, sheet or dialog that calls it, with a result for whoever opened it: `useClose<'save'>()`. */
