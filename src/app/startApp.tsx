@@ -7,8 +7,7 @@ import { textOf } from '@/core/record';
 import { LoginScreen } from '@/features/authentication';
 import { followOtherTab, isSignedIn, leaveEndedSession } from '@/features/authentication/shared';
 import { ViewGroup } from '@/features/group-page';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
+import { RouteGenerator, setNamedPages, showPage } from '@/navigation/RouteGenerator';
 import { deviceId, isIOS, prepareScreen } from '@/platform/device';
 import { keepLaunchLink } from '@/platform/launchLink';
 import { onBack } from '@/platform/lifecycle';
@@ -60,5 +59,5 @@ async function rememberDevice(): Promise<void> {
 /** The phone's own code asks for a group's page, which is for members only. */
 async function openGroup({ id }: Record<string, unknown>): Promise<void> {
   const groupId = textOf(id);
-  if (groupId && (await isSignedIn())) RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={groupId} />);
+  if (groupId && (await isSignedIn())) showPage(<ViewGroup groupId={groupId} />);
 }

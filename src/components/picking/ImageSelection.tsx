@@ -1,7 +1,6 @@
 import { ShareData } from '@/core/ShareData';
 import { door } from '@/navigation/door';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { choosePhoto } from './choosePhoto';
 import { IN_ITS_SIZE } from './pick';
 
@@ -39,7 +38,7 @@ export class ImageSelection {
   async #crop(image: File, squareOnly: boolean): Promise<File | null> {
     const cropped = await new Promise<unknown>((resolve) => {
       const page = <CropScreen image={image} squareOnly={squareOnly} />;
-      RouteGenerator.newPageWithouName(rootStack, page, { callback: resolve });
+      showPage(page, { callback: resolve });
     });
     if (!(cropped instanceof File)) return null;
     this.#onImage(cropped);

@@ -1,7 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { LabelledField } from '../fields';
 import { SelectAddressFromPincode } from './SelectAddressFromPincode';
 
@@ -18,8 +17,8 @@ const isTyping = ({ key, ctrlKey, metaKey }: KeyboardEvent) =>
 
 /** A place that has to be given, found by its pincode: only the search knows its id, so one types there. */
 export function PlaceField({ onSelect, ...field }: PlaceFieldProps) {
-  const stack = useStack();
-  const search = () => RouteGenerator.newPageWithouName(stack, <SelectAddressFromPincode onSelect={onSelect} />);
+  const openPage = useOpenPage();
+  const search = () => openPage(<SelectAddressFromPincode onSelect={onSelect} />);
   return (
     <LabelledField
       {...field}

@@ -4,8 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { textOf } from '@/core/record';
-import { useOnTop, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import type { Problem } from '../fields';
 import { type Address, type AddressEntry, addressOf, COMPLETE, countryChoices, noAddress, placesOf } from './address';
@@ -43,7 +42,7 @@ function missingAbove(level: Level, { country, state, district }: Address): stri
 /** The address block of every form: looks a pincode up, and offers country, state, district and city by hand. */
 export function usePincode(form: Form, { value, onChange, problems }: PincodeProps) {
   const isContact = form === 'contact';
-  const stack = useStack();
+  const openPage = useOpenPage();
   const onTop = useOnTop();
   const [lists] = useState(() => new AddressLists());
   const [changed, setPhase] = useState<Phase | null>(null);
@@ -108,7 +107,7 @@ export function usePincode(form: Form, { value, onChange, problems }: PincodePro
   function openChooser(level: Level, isAddAllowed: boolean, onSelect: (entry: AddressEntry) => void): void {
     const choices = { choices: lists[level], empty: missingAbove(level, latest.current.value) };
     const page = <SearchAddressMaster {...choices} isAddAllowed={isAddAllowed} onSelect={onSelect} />;
-    RouteGenerator.newPageWithouName(stack, page);
+    openPage(page);
   }
 
   function setCity({ name, id, place, pincode = '' }: AddressEntry): void {

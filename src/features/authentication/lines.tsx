@@ -1,21 +1,18 @@
 import { TextButton } from '@/components/TextButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { openOutside } from '@/platform/links';
 import { SignupScreen } from '.';
 import styles from './signIn.module.css';
 
 /** "Don't have an account? Sign up" */
 export function SignUpLine() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (
     <p className={styles.line}>
       {label('app_str_don_t_have_an_account', "Don't have an account?")}
-      <TextButton onClick={() => RouteGenerator.newPageWithouName(stack, <SignupScreen />)}>
-        {label('app_str_sign_up', 'Sign up')}
-      </TextButton>
+      <TextButton onClick={() => openPage(<SignupScreen />)}>{label('app_str_sign_up', 'Sign up')}</TextButton>
     </p>
   );
 }

@@ -3,7 +3,7 @@ import { doubtRefresh } from '@/api/settled';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { DashboardScreen } from '@/features/dashboard';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { RouteGenerator, showPage } from '@/navigation/RouteGenerator';
 import { ChangePasswordScreen, LoginScreen, UploadProfilePictureScreen } from '.';
 
 /**
@@ -40,7 +40,7 @@ export const nextPages = {
   /** For a member whose first password was somebody else's choice. */
   dashboardAndPassword(): void {
     nextPages.dashboard();
-    RouteGenerator.newPageWithouName(rootStack, <ChangePasswordScreen />);
+    showPage(<ChangePasswordScreen />);
   },
 
   picture(): void {
@@ -50,7 +50,7 @@ export const nextPages = {
   /** For a new member: the business form on top, then their picture, and below them the dashboard. */
   welcome({ isOfCommunity }: { isOfCommunity: boolean }): void {
     RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration />);
-    RouteGenerator.newPageWithouName(rootStack, <UploadProfilePictureScreen />);
-    if (isOfCommunity) RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />);
+    showPage(<UploadProfilePictureScreen />);
+    if (isOfCommunity) showPage(<FreeBusinessListingScreen />);
   },
 };

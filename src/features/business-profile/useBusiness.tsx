@@ -12,8 +12,7 @@ import { act, fetched } from '@/core/MyApp';
 import { parse, textOf } from '@/core/record';
 import { EditBusinessProfileScreen } from '@/features/business-management';
 import { addToVisitedBusinesses } from '@/features/directory/shared';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 
 export interface OpenedBusiness {
   /** The business's slug where a link has opened it. */
@@ -27,7 +26,7 @@ const database = new LocalDatabase();
 
 /** The business of a profile: the copy on the device first, then what the back end has. */
 export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: OpenedBusiness) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   /** The record as the back end has it. From then on, all requests carry its own id. */
   const known = useRef<BusinessDataList>(null);
 
@@ -69,17 +68,13 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
       // An upload that the member didn't wait for.
       else void page.reload();
     }
-    RouteGenerator.newPageWithouName<'save'>(
-      stack,
-      <EditBusinessProfileScreen businessData={latest} onChange={onChange} />,
-      {
-        callback(result) {
-          isOpen = false;
-          // Covered meanwhile: whoever sees the old texts thinks that nothing has been saved.
-          if (result === 'save') void act(page.reload, { mayLeave: true });
-        },
+    openPage<'save'>(<EditBusinessProfileScreen businessData={latest} onChange={onChange} />, {
+      callback(result) {
+        isOpen = false;
+        // Covered meanwhile: whoever sees the old texts thinks that nothing has been saved.
+        if (result === 'save') void act(page.reload, { mayLeave: true });
       },
-    );
+    });
   }
 
   return { page, edit };

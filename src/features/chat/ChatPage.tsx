@@ -12,8 +12,7 @@ import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { useOnlyPageOf } from '@/navigation/discussions';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './ChatPage.module.css';
 import { MessagePageLoadingShimmer } from './MessagePageLoadingShimmer';
 import { Messages } from './Messages';
@@ -74,7 +73,7 @@ function Discussion({ threadId, thread }: DiscussionProps) {
 
 /** The partner's picture, which leads to their business if they have one. */
 function Partner({ thread }: Pick<DiscussionProps, 'thread'>) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { business_id, customer_business_name, name, image_url } = thread;
   const portrait = <Portrait src={image_url} size={40} />;
   if (numberOf(business_id) === 0) return portrait;
@@ -82,7 +81,7 @@ function Partner({ thread }: Pick<DiscussionProps, 'thread'>) {
   return (
     <IconButton
       name={customer_business_name || name || label('app_str_visit', 'Visit')}
-      onClick={() => RouteGenerator.newPageWithouName(stack, profile)}
+      onClick={() => openPage(profile)}
     >
       {portrait}
     </IconButton>

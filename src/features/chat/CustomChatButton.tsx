@@ -1,23 +1,18 @@
 import type { Thread } from '@/api/chat';
 import { Portrait } from '@/components/Portrait';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ChatPage } from '.';
 import styles from './CustomChatButton.module.css';
 import { timeAgo } from './timeAgo';
 
 /** A thread in the list, with its last message and how many are still to be read. */
 export function CustomChatButton({ thread }: { thread: Thread }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { id, name, title, image_url, unread_count, last_message } = thread;
   const isUnread = unread_count > 0;
   return (
-    <button
-      type="button"
-      className={styles.thread}
-      onClick={() => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={id} />)}
-    >
+    <button type="button" className={styles.thread} onClick={() => openPage(<ChatPage threadId={id} />)}>
       <Portrait src={image_url} />
       <span className={styles.texts}>
         {name !== '' && <b>{name}</b>}

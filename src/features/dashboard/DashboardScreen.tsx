@@ -20,8 +20,8 @@ import { BrandingBanner, WriteQuote } from '@/features/quotes';
 import { fetchScreensWhileIdle } from '@/navigation/door';
 import { homeWanted, leaveToFirst } from '@/navigation/home';
 import { PlaceContext, useBackGuard, useOnTop } from '@/navigation/hooks';
-import { PageStack, rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { PageStack } from '@/navigation/PageStack';
+import { showPage } from '@/navigation/RouteGenerator';
 import { StackView } from '@/navigation/StackView';
 import { lightHaptic } from '@/platform/device';
 import { onResume } from '@/platform/lifecycle';
@@ -70,7 +70,7 @@ async function showBrandingBanner(): Promise<void> {
   if (!(await Pref.canVisibleBrandingData())) return;
   const { data } = await forThisMember(ask(getBrandingData));
   lightHaptic().catch(() => {});
-  RouteGenerator.newPageWithouName(rootStack, <BrandingBanner data={data} />);
+  showPage(<BrandingBanner data={data} />);
 }
 
 /** None of the jobs waits for another, and a failed one leaves everything as it was. */
@@ -145,7 +145,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
   useRefreshed(showHome, homeWanted);
 
   function press({ tab: pressed, open }: BarItem): void {
-    if (open) RouteGenerator.newPageWithouName(rootStack, open());
+    if (open) showPage(open());
     else if (pressed === tab) {
       tabs[tab].toFirst();
       // Closes what the first page has laid over itself: the home panel.

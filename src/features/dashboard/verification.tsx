@@ -15,7 +15,7 @@ import { Pref, storedText } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { UserEditProfile } from '@/features/profile';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { showDialog, showPage } from '@/navigation/RouteGenerator';
 
 /** Whether the club has checked who the member is, for all that is only open to verified members. */
 export const verification = {
@@ -83,7 +83,7 @@ function askForProfile(message: string): void {
     title: label('app_str_upadate_your_profile', 'Update your profile'),
     message,
     yes: label('app_str_update_now', 'Update Now'),
-    onYes: () => RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />),
+    onYes: () => showPage(<UserEditProfile />),
   });
 }
 

@@ -2,8 +2,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { UserEditProfile } from '@/features/profile';
 import { WinCompeteUserRegistration } from '@/features/profile/shared';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { RouteGenerator, showPage } from '@/navigation/RouteGenerator';
 
 /** Opens the partner's registration, or the profile first while that lacks what the partner asks for. */
 export async function openWinCompeteApplication(): Promise<void> {
@@ -12,7 +11,7 @@ export async function openWinCompeteApplication(): Promise<void> {
     const registration = WinCompeteUserRegistration.generateRegistrationURL(info);
     return RouteGenerator.navigateToExternalView(registration).catch(MyApp.showFailure);
   }
-  RouteGenerator.newPageWithouName(rootStack, <UserEditProfile />, {
+  showPage(<UserEditProfile />, {
     callback: (saved) => saved && void openWinCompeteApplication(),
   });
   MyApp.showSnackBar(

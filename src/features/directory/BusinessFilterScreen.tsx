@@ -7,8 +7,7 @@ import { ListSelectionScreen, Sheet } from '@/components/sheets';
 import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { CitySearch } from '@/features/marketplace';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import styles from './BusinessFilterScreen.module.css';
 
@@ -21,7 +20,7 @@ interface BusinessFilterProps {
 
 /** The sheet that narrows a list of businesses to one city or one state. */
 export function BusinessFilterScreen({ initialCity, initialState, onFilter }: BusinessFilterProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const [place, setPlace] = useState({ city: initialCity, state: initialState });
   const states = useRef<string[]>(undefined);
@@ -35,7 +34,7 @@ export function BusinessFilterScreen({ initialCity, initialState, onFilter }: Bu
   function chooseCity(): void {
     void lightHaptic();
     const choose = (city: string) => setPlace({ city, state: '' });
-    RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
+    openPage(<CitySearch onCitySelected={choose} />);
   }
 
   function chooseState(): void {
@@ -43,7 +42,7 @@ export function BusinessFilterScreen({ initialCity, initialState, onFilter }: Bu
     const choose = (state: string) => setPlace({ city: '', state });
     const title = label('app_str_select_state', 'Select State');
     const page = <ListSelectionScreen title={title} texts={states.current ?? loadStates} onSelect={choose} />;
-    RouteGenerator.newPageWithouName(stack, page);
+    openPage(page);
   }
 
   function answer(city: string, state: string): void {

@@ -7,8 +7,7 @@ import { usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { CitySearch } from '@/features/marketplace';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage, useStack } from '@/navigation/hooks';
 import type { Position } from '@/platform/location';
 import { ActiveFilter, type BusinessFilter, everywhere, FilterButton } from './BusinessFilter';
 import { BusinessList } from './BusinessList';
@@ -94,10 +93,10 @@ interface WithoutPositionProps {
 
 /** Waits for the position, and leads to a city meanwhile. */
 function WithoutPosition({ place, onEnable, onFilter }: WithoutPositionProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const choose = (city: string) => onFilter({ city, state: '' });
   const searchCity = (
-    <PillButton onClick={() => RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />)}>
+    <PillButton onClick={() => openPage(<CitySearch onCitySelected={choose} />)}>
       {label('app_str_search_by_city', 'Search by city')}
     </PillButton>
   );

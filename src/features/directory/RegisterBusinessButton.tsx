@@ -5,8 +5,7 @@ import { label } from '@/core/LanguageLabels';
 import { Pref, storedText } from '@/core/Pref';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { useOnTop } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import styles from './RegisterBusinessButton.module.css';
 
 /** Stands below a list of businesses until the member has one too. */
@@ -19,11 +18,7 @@ export function RegisterBusinessButton() {
   if (hasBusiness) return null;
   return (
     <footer className={styles.footer}>
-      <PillButton
-        isFilled
-        Icon={Building2}
-        onClick={() => RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />)}
-      >
+      <PillButton isFilled Icon={Building2} onClick={() => showPage(<FreeBusinessListingScreen />)}>
         {label('app_str_register_business', 'Register Business')}
       </PillButton>
     </footer>

@@ -6,8 +6,7 @@ import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { BusinessListingScreen } from './BusinessListingScreen';
 import { CategoryRow, LoadCategories } from './CategoryRow';
 import styles from './SubcategoriesScreen.module.css';
@@ -29,9 +28,8 @@ const wholeOf = ({ category_id, name }: SubCategoryData) => ({ categoryId: categ
 
 function Entries({ category }: { category: SubCategoryData }) {
   const { banner_image_url, sub_category } = category;
-  const stack = useStack();
-  const open = (listing: ReturnType<typeof wholeOf>) =>
-    RouteGenerator.newPageWithouName(stack, <BusinessListingScreen {...listing} />);
+  const openPage = useOpenPage();
+  const open = (listing: ReturnType<typeof wholeOf>) => openPage(<BusinessListingScreen {...listing} />);
   return (
     <>
       {banner_image_url !== '' && <Picture className={styles.banner} src={banner_image_url} />}

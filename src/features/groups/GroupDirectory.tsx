@@ -13,8 +13,7 @@ import { Pref } from '@/core/Pref';
 import { Refresh } from '@/core/Refresh';
 import { parse } from '@/core/record';
 import { ViewGroup } from '@/features/group-page';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import styles from './GroupDirectory.module.css';
 import { GroupListUi } from './GroupListUi';
 import { offerJoinedCard } from './joining/offerJoinedCard';
@@ -110,8 +109,7 @@ interface GroupRowProps {
 function GroupRow({ group, bringsCard, onReturn }: GroupRowProps) {
   // The screen waits where the card is to come.
   const { step, take } = useJoining(group, bringsCard ? act : undefined);
-  const open = () =>
-    RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={group.id} />, { callback: onReturn });
+  const open = () => showPage(<ViewGroup groupId={group.id} />, { callback: onReturn });
 
   async function join(): Promise<void> {
     const outcome = await take();

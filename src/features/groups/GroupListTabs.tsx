@@ -4,8 +4,7 @@ import { Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
 import { label } from '@/core/LanguageLabels';
 import { CustomTopButton } from '@/features/dashboard/shared';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { CreateGroup, SearchResultGroupList } from '.';
 import { directoryRefresh, GroupDirectory, type GroupOrder } from './GroupDirectory';
 import { MyGroupList } from './MyGroupList';
@@ -15,7 +14,7 @@ export function GroupListTabs({ noBack }: { noBack?: boolean }) {
   const [sortBy, setSortBy] = useState<GroupOrder>('popular');
   const title = label('app_str_groups', 'Groups');
   const search = () =>
-    RouteGenerator.newPageWithouName(rootStack, <SearchResultGroupList />, {
+    showPage(<SearchResultGroupList />, {
       callback: () => directoryRefresh.raise(),
     });
   const actions = (
@@ -23,7 +22,7 @@ export function GroupListTabs({ noBack }: { noBack?: boolean }) {
       <CustomTopButton
         Icon={Plus}
         name={label('app_str_create_group', 'Create Group')}
-        onClick={() => RouteGenerator.newPageWithouName(rootStack, <CreateGroup />)}
+        onClick={() => showPage(<CreateGroup />)}
       />
       <CustomTopButton Icon={Search} name={label('app_str_search_groups', 'Search groups')} onClick={search} />
     </>

@@ -10,8 +10,7 @@ import { Section } from '@/components/Section';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { ViewGroup } from '@/features/group-page';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { CreateGroup } from '.';
 import { GroupListUi } from './GroupListUi';
 import { myGroupsRefresh } from './joining/useJoining';
@@ -92,8 +91,7 @@ interface GroupSectionProps extends Pick<MyGroupListProps, 'selected' | 'onSelec
 }
 
 function GroupSection({ title, action, groups, hint, onReturn, selected, onSelect }: GroupSectionProps) {
-  const open = (groupId: string) =>
-    RouteGenerator.newPageWithouName(rootStack, <ViewGroup groupId={groupId} />, { callback: onReturn });
+  const open = (groupId: string) => showPage(<ViewGroup groupId={groupId} />, { callback: onReturn });
   return (
     <Section title={title} action={action} className={styles.section}>
       {groups === null && <LoadGroups />}
@@ -122,10 +120,7 @@ function GroupSection({ title, action, groups, hint, onReturn, selected, onSelec
 }
 
 const NewGroupButton = () => (
-  <ActionButton
-    className={styles.newGroup}
-    onClick={() => RouteGenerator.newPageWithouName(rootStack, <CreateGroup />)}
-  >
+  <ActionButton className={styles.newGroup} onClick={() => showPage(<CreateGroup />)}>
     <Plus size={18} aria-hidden="true" />
     {label('app_str_new_group', 'New Group')}
   </ActionButton>

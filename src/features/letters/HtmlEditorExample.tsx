@@ -11,15 +11,14 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { LetterPreviewScreen } from './LetterPreviewScreen';
 import { getReplacedVariableContent, type Letter } from './letter';
 import styles from './letters.module.css';
 
 /** Writes a letter, beginning with what its template says. Closes with "sent" once it is on its way. */
 export function HtmlEditorExample({ letter }: { letter: Letter }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose<'sent'>();
   const editor = useRef<HtmlEditorHandle>(null);
   const [isChanged, setChanged] = useState(false);
@@ -39,7 +38,7 @@ export function HtmlEditorExample({ letter }: { letter: Letter }) {
       MyApp.showSnackBar(label('app_str_letter_empty', 'Please write your letter first.'));
       return;
     }
-    RouteGenerator.newPageWithouName(stack, <LetterPreviewScreen letter={letter} html={html} />, {
+    openPage(<LetterPreviewScreen letter={letter} html={html} />, {
       callback: (result?: 'sent') => result && close(result),
     });
   }

@@ -10,8 +10,7 @@ import { Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { HtmlEditorExample } from './HtmlEditorExample';
 import type { Letter } from './letter';
 import styles from './letters.module.css';
@@ -20,13 +19,13 @@ type LetterTypeListScreenProps = Omit<Letter, 'template'>;
 
 /** What a letter to a member can be written on: the templates that all groups have, and those that this one saved. */
 export function LetterTypeListScreen(addressee: LetterTypeListScreenProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const { siteId } = addressee;
   const page = useLoad(siteId, async () => (await ask(templateList, { site_id: siteId })).data);
 
   const write = (template: MasterTemplaes) =>
-    RouteGenerator.newPageWithouName(stack, <HtmlEditorExample letter={{ ...addressee, template }} />, {
+    openPage(<HtmlEditorExample letter={{ ...addressee, template }} />, {
       callback: (result?: 'sent') => result && close(),
     });
 

@@ -9,8 +9,7 @@ import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
 import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { MagazineDetails } from '.';
 import styles from './MagazineListScreen.module.css';
@@ -42,10 +41,10 @@ export function MagazineListScreen() {
 }
 
 function Magazine({ magazine }: { magazine: MagazineListData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   function open(): void {
     void mediumHaptic();
-    RouteGenerator.newPageWithouName(stack, <MagazineDetails magazine={magazine} />);
+    openPage(<MagazineDetails magazine={magazine} />);
   }
   return (
     <button type="button" className={styles.magazine} onClick={open}>

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Pref } from '@/core/Pref';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ErroLogScreen } from '.';
 import styles from './HiddenSwitch.module.css';
 
@@ -15,11 +14,11 @@ async function toggle(): Promise<boolean> {
 
 /** A text that switches diagnostics: by a double tap, or by a long press, which shows the error log when it turns them on. */
 export function HiddenSwitch({ children }: { children: ReactNode }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   async function hold(): Promise<void> {
-    if (await toggle()) RouteGenerator.newPageWithouName(stack, <ErroLogScreen />);
+    if (await toggle()) openPage(<ErroLogScreen />);
   }
   const release = () => clearTimeout(pressed.current);
 

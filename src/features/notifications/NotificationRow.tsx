@@ -9,8 +9,7 @@ import { numberOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ChatPage } from '@/features/chat';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { callNumber } from '@/platform/phoneNumbers';
 import { writeMessage } from './message';
 import type { NotificationCubit } from './NotificationCubit';
@@ -29,13 +28,12 @@ interface NotificationRowProps {
 }
 
 export function NotificationRow({ notification, cubit }: NotificationRowProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { type, title, message, thread_id, created_at, activity_user_business_id } = notification;
   const hasChat = ANSWERED_IN_CHAT.includes(type) && thread_id !== '';
-  const openChat = () => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={thread_id} />);
+  const openChat = () => openPage(<ChatPage threadId={thread_id} />);
   const openBusiness = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
+    openPage(
       <TabbedBusinessProfile
         isOtherUser
         businessId={activity_user_business_id}

@@ -13,8 +13,7 @@ import { JobDetailsScreenNew } from '@/features/jobs';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
 import { isDiscussionInUse } from '@/navigation/discussions';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { RouteGenerator, showPage } from '@/navigation/RouteGenerator';
 import type { PushMessage } from '@/platform/push';
 
 type Values = Record<string, unknown>;
@@ -92,7 +91,7 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
   if (!screen) return;
   const open = () => {
     if (type === '2' && isDiscussionInUse(textOf(data.thread_id))) return;
-    RouteGenerator.newPageWithouName(rootStack, screen);
+    showPage(screen);
   };
   if (type === '8') refreshBusiness().catch(() => {});
   if (type === '33' || type === '34') RouteGenerator.newPageRemovingAll(screen);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Refused } from '@/api/ask';
 import { MyApp, withLoading } from '@/core/MyApp';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { type GatewayEnd, PaymentWebview } from './gateway/PaymentWebview';
 
 /** Whether a page may offer to pay: not while a payment runs, nor before it is known what became of one. */
@@ -19,7 +18,7 @@ interface Settling {
 
 /** Keeps a member from paying twice. `ask` finds out what has become of the payment, and shows it. */
 export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settling {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [stage, setStage] = useState<Stage>('open');
   async function settle(end?: GatewayEnd): Promise<void> {
     setStage('paying');
@@ -33,7 +32,7 @@ export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settli
   }
   function openGateway(url: string, ahead?: Window | null): void {
     setStage('paying');
-    RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} ahead={ahead} />, { callback: settle });
+    openPage(<PaymentWebview url={url} ahead={ahead} />, { callback: settle });
   }
   return { stage, setStage, openGateway, settle };
 }

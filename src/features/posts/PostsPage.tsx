@@ -13,8 +13,7 @@ import { CustomTopButton, homeFeedRefresh, openMenu } from '@/features/dashboard
 import { CommonBusinessListingScreen } from '@/features/directory';
 import { NotificationList } from '@/features/notifications';
 import { WriteQuote } from '@/features/quotes';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { PinnedPostsPage } from '.';
 import { BreakingNews } from './header/BreakingNews';
 import { TopShareButton } from './header/TopShareButton';
@@ -26,7 +25,7 @@ import { useSteadyRows } from './useSteadyRows';
 
 /** The community's posts: the first page as it last came at once, then as it is now, and further ones on the way down. */
 export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const ownRef = useRef<HTMLElement>(null);
   const scroller = scrollRef ?? ownRef;
   const [pinned, setPinned] = useState(0);
@@ -82,7 +81,7 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
           scroller={scroller}
           Icon={Pin}
           text={label('app_str_pinned_post', 'Pinned Post')}
-          onClick={() => RouteGenerator.newPageWithouName(stack, <PinnedPostsPage />)}
+          onClick={() => openPage(<PinnedPostsPage />)}
         />
       )}
     </>
@@ -91,9 +90,9 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
 
 /** Makes way while the feed is scrolled on. */
 function TopBar({ scroller }: { scroller: RefObject<HTMLElement | null> }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const isHidden = useScrollsOn(scroller);
-  const open = (page: ReactNode) => () => RouteGenerator.newPageWithouName(stack, page);
+  const open = (page: ReactNode) => () => openPage(page);
   const businesses = (screenType: 'nearBy' | 'verifiedBusinesses') =>
     open(<CommonBusinessListingScreen screenType={screenType} isFromGroup={false} groupId="" />);
   return (

@@ -29,8 +29,7 @@ import { MagazineListScreen } from '@/features/magazines';
 import { NewsTabs } from '@/features/news';
 import { PremiumMember } from '@/features/payments';
 import { RewardsPage } from '@/features/rewards';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { showDialog, showPage } from '@/navigation/RouteGenerator';
 import { ContactUsScreen, UserProfileTab } from '.';
 import { BecomeRepresentative } from './BecomeRepresentative';
 
@@ -43,7 +42,7 @@ export interface MenuModel {
   open?: () => void;
 }
 
-const page = (element: ReactNode) => () => RouteGenerator.newPageWithouName(rootStack, element);
+const page = (element: ReactNode) => () => showPage(element);
 
 export const openOwnProfile = page(<UserProfileTab userId="" />);
 

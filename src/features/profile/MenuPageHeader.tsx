@@ -15,8 +15,7 @@ import { FreeBusinessListingScreen } from '@/features/business-management';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { refreshBusiness } from '@/features/dashboard/shared';
 import { useClose } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { showDialog, showPage } from '@/navigation/RouteGenerator';
 import { LaguageSelectionDialog } from './LaguageSelectionDialog';
 import styles from './MenuPage.module.css';
 import { openOwnProfile } from './MenuPageEntries';
@@ -61,13 +60,10 @@ const readBusiness = async () => ({
 const underReview = () => label('app_str_business_under_review_msg', 'Your business is under review.');
 
 function openBusiness(name: string, isApproved: boolean): void {
-  if (name === '') RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />);
+  if (name === '') showPage(<FreeBusinessListingScreen />);
   else if (!isApproved) showDialog(<InfoDialog message={underReview()} buttonText={label('app_str_ok', 'OK')} />);
   else {
-    RouteGenerator.newPageWithouName(
-      rootStack,
-      <TabbedBusinessProfile isOtherUser={false} businessId={thisBusinessId.value} />,
-    );
+    showPage(<TabbedBusinessProfile isOtherUser={false} businessId={thisBusinessId.value} />);
   }
 }
 

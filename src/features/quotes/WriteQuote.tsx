@@ -9,8 +9,7 @@ import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { fetched, MyApp, withLoading } from '@/core/MyApp';
 import { Utils } from '@/core/Utils';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { fileNameIn } from '@/platform/pictureFiles';
 import { EditorBar } from './EditorBar';
 import { changeLayer } from './layers/draft';
@@ -44,7 +43,7 @@ interface WriteQuoteProps {
 export function WriteQuote(props: WriteQuoteProps) {
   const { openingSource, groupId = 0, groupName = '', templateFileName = '', isPostModerate = false } = props;
   const source = { groupId, contentKind: props.contentKind ?? '', type: props.type ?? '' };
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const { height } = useAppSize();
   /** Below the bar, also while the keyboard covers a part of it. */
@@ -58,7 +57,7 @@ export function WriteQuote(props: WriteQuoteProps) {
 
   function openCategory(name: string): void {
     const category = <TemplateCategories source={source} categoryName={name} />;
-    RouteGenerator.newPageWithouName<BusinessData>(stack, category, {
+    openPage<BusinessData>(category, {
       callback: (chosen) => {
         if (!chosen) return;
         setCategoryName(name);
@@ -84,7 +83,7 @@ export function WriteQuote(props: WriteQuoteProps) {
         isPostModerate={isPostModerate}
       />
     );
-    RouteGenerator.newPageWithouName<'posted'>(stack, preview, { callback: (result) => result && close() });
+    openPage<'posted'>(preview, { callback: (result) => result && close() });
   }
 
   const isForGroup = openingSource === 'group' || openingSource === 'deepLink';

@@ -4,8 +4,7 @@ import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
 import { MyApp } from '@/core/MyApp';
-import { useBackGuard, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useBackGuard, useOpenPage } from '@/navigation/hooks';
 import { putAside } from '@/platform/lifecycle';
 import { LoginWithMobile } from '..';
 import { AuthPage } from '../AuthPage';
@@ -21,7 +20,7 @@ interface LoginScreenProps {
 
 /** The ways to sign in. */
 export function LoginScreen({ hasSessionEnded = false }: LoginScreenProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [countries, setCountries] = useState<CountryData[]>([]);
   // Ending the app would take what lies below with it.
   useBackGuard(() => hasSessionEnded && putAside());
@@ -56,7 +55,7 @@ export function LoginScreen({ hasSessionEnded = false }: LoginScreenProps) {
     >
       <MobileLink
         text={label('sign_in_with_mobile', 'Sign in with mobile')}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <LoginWithMobile countries={countries} />)}
+        onClick={() => openPage(<LoginWithMobile countries={countries} />)}
       />
       <ProviderButtons />
     </AuthPage>

@@ -10,8 +10,7 @@ import { act } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { ErrorState } from '@/core/states';
 import { Validations } from '@/core/Validations';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ForgotPassScreen } from '..';
 import { AuthForm } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
@@ -23,7 +22,7 @@ import { LoginCubit } from './LoginCubit';
 
 /** The sign-in by mobile number and password. */
 export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [cubit] = useState(() => new LoginCubit());
   const phone = usePhone(cubit, countries);
   const [password, setPassword] = useState('');
@@ -67,7 +66,7 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
           autoComplete="current-password"
         />
       </div>
-      <TextButton className={styles.link} onClick={() => RouteGenerator.newPageWithouName(stack, <ForgotPassScreen />)}>
+      <TextButton className={styles.link} onClick={() => openPage(<ForgotPassScreen />)}>
         {label('app_str_forgot_password', 'Forgot password?')}
       </TextButton>
     </AuthForm>

@@ -8,8 +8,8 @@ import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
 import { act, MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
 import { isIOS } from '@/platform/device';
 import { LoginScreen, MoreAboutYouDialog, OtpVerificationScreen } from '..';
 import { AuthForm } from '../AuthPage';
@@ -22,7 +22,7 @@ import { SignupCubit } from './SignupCubit';
 
 /** The sign-up by mobile number and password. The account is made once the number's code is right. */
 export function SignupMobileScreen() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [cubit] = useState(() => new SignupCubit());
   const phone = usePhone(cubit);
   const [name, setName] = useState('');
@@ -59,7 +59,7 @@ export function SignupMobileScreen() {
         gender: String(gender),
         address,
       };
-      RouteGenerator.newPageWithouName(stack, <OtpVerificationScreen body={body} />);
+      openPage(<OtpVerificationScreen body={body} />);
     });
 
   return (
@@ -70,7 +70,7 @@ export function SignupMobileScreen() {
       buttons={<SocialButton type="submit" text={label('app_str_button_sign_up', 'Sign up')} />}
       foot={
         <>
-          <LoginNowLine onClick={() => RouteGenerator.newPageWithouName(stack, <LoginScreen />)} />
+          <LoginNowLine onClick={() => openPage(<LoginScreen />)} />
           <Checked problem={Validations.validateCheckboxTermsCondition.problem(isTicked)}>
             <TermsLine isTicked={isTicked} onTick={setIsTicked} />
           </Checked>

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { SignupMobileScreen } from '..';
 import { AuthPage } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';
@@ -10,7 +9,7 @@ import { MobileLink, ProviderButtons } from '../social/shared';
 
 /** The ways to sign up. It is closed with `true` when the member has an account already. */
 export function SignupScreen() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose<true>();
   const [isTicked, setIsTicked] = useState(true);
   useEffect(() => {
@@ -30,7 +29,7 @@ export function SignupScreen() {
     >
       <MobileLink
         text={label('sign_up_with_mobile', 'Sign up with mobile')}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <SignupMobileScreen />)}
+        onClick={() => openPage(<SignupMobileScreen />)}
       />
       <ProviderButtons isSignUp />
     </AuthPage>

@@ -7,8 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
 import { useBackGuard, useClose } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { putAside } from '@/platform/lifecycle';
 import { VerifyPhoneNumber } from '..';
 import { AuthForm } from '../AuthPage';
@@ -47,7 +46,7 @@ export function SendOtpScreen({ account, details, sent, onClosed }: SendOtpScree
         const typed = { number, country: phone.country };
         startAt(<SendOtpScreen account={account} details={details} sent={typed} />);
         const page = <VerifyPhoneNumber account={account} details={details} phone={number} countryCode={countryCode} />;
-        RouteGenerator.newPageWithouName(rootStack, page);
+        showPage(page);
       } else if (await takeInWithPhone(reply, account.social_type)) nextPages.picture();
     });
 

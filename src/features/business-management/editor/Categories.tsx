@@ -3,8 +3,7 @@ import { memo } from 'react';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { EditCategoryPage } from '..';
 import { CategoriesHierarchy } from '../categories/CategoriesHierarchy';
 import { Fixed } from './fields';
@@ -17,10 +16,10 @@ export const Categories = memo(function Categories({
   reload,
   ref,
 }: SavedBusiness & { ref: Ref<HTMLElement> }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { id, category_hierarchy, suggested_categories } = business;
   const open = () =>
-    RouteGenerator.newPageWithouName<'success'>(stack, <EditCategoryPage businessId={textOf(id)} />, {
+    openPage<'success'>(<EditCategoryPage businessId={textOf(id)} />, {
       callback: (result) => result && void reload(),
     });
   return (

@@ -9,8 +9,7 @@ import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import type { ErrorState } from '@/core/states';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { AddEditProductOrServiceScreen } from '..';
 import { withoutRow, withRow } from './rows';
 import styles from './rows.module.css';
@@ -45,14 +44,13 @@ export const Offers = memo(function Offers({
   keep,
   reload,
 }: SavedBusiness & { kind: keyof typeof texts }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const isProduct = kind === 'products';
   const offers = business[kind];
 
   /** Without an id the form adds one. */
   function open(id?: Loose): void {
-    RouteGenerator.newPageWithouName<Saved | null>(
-      stack,
+    openPage<Saved | null>(
       <AddEditProductOrServiceScreen businessId={textOf(business.id)} isProduct={isProduct} itemId={textOf(id)} />,
       {
         callback(saved) {

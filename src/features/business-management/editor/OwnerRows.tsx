@@ -9,8 +9,7 @@ import { RoundButton } from '@/components/RoundButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { AddOwnerInfoScreen } from '..';
 import { withoutRow, withRow } from './rows';
 import styles from './rows.module.css';
@@ -30,21 +29,17 @@ const phoneOf = ({ country_code, phone }: Owners): string =>
   phone ? `${textOf(country_code)} - ${textOf(phone)}` : '';
 
 export const OwnerRows = memo(function OwnerRows({ business, cubit, save, keep, reload }: SavedBusiness) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { owners } = business;
 
   /** Without one the form adds one. */
   function open(owner?: Owners): void {
-    RouteGenerator.newPageWithouName<OwnerData | null>(
-      stack,
-      <AddOwnerInfoScreen businessId={textOf(business.id)} owner={owner} />,
-      {
-        callback(saved) {
-          if (saved) keep((before) => ({ owners: withRow(before.owners, rowOf(saved)) }));
-          else if (saved === null) void reload();
-        },
+    openPage<OwnerData | null>(<AddOwnerInfoScreen businessId={textOf(business.id)} owner={owner} />, {
+      callback(saved) {
+        if (saved) keep((before) => ({ owners: withRow(before.owners, rowOf(saved)) }));
+        else if (saved === null) void reload();
       },
-    );
+    });
   }
   const remove = (id: Loose, index: number) =>
     askToDelete(label('app_str_delete_owner_confirmation_msg', 'Do you want to remove this owner?'), () =>

@@ -11,8 +11,7 @@ import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
 import { textOf } from '@/core/record';
 import { ViewBusinessGrpDocuments } from '@/features/documents';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { openOutside } from '@/platform/links';
 import { type Fact, Facts, isKnown } from '../Facts';
 import { OwnerInfoScreen } from '../OwnerInfoScreen';
@@ -123,11 +122,11 @@ function factsOf(business: BusinessDataList): Fact[] {
 }
 
 function Documents({ businessId, isOwn }: { businessId: string; isOwn: boolean }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const page = <ViewBusinessGrpDocuments businessId={businessId} type="business" isCreator={isOwn} />;
   return (
     <Section>
-      <button type="button" className={styles.documents} onClick={() => RouteGenerator.newPageWithouName(stack, page)}>
+      <button type="button" className={styles.documents} onClick={() => openPage(page)}>
         <FileText size={20} aria-hidden="true" />
         {label('app_str_documents', 'Documents')}
         <ChevronRight size={20} aria-hidden="true" />
@@ -152,9 +151,9 @@ function Category({ category: { name, sub_category } }: { category: Category_hie
 }
 
 function OwnerUi({ owner }: { owner: Owners }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (
-    <button type="button" onClick={() => RouteGenerator.newPageWithouName(stack, <OwnerInfoScreen owner={owner} />)}>
+    <button type="button" onClick={() => openPage(<OwnerInfoScreen owner={owner} />)}>
       <Portrait src={textOf(owner.image_url)} size={64} />
       <span>{textOf(owner.name)}</span>
     </button>

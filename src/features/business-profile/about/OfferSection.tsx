@@ -1,8 +1,7 @@
 import type { Products } from '@/api/businesses';
 import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { OfferList, offersTitle } from '../offers/GetProductService';
 import { ViewAllProducts } from '../offers/ViewAllProducts';
 import { Section } from '../Section';
@@ -19,7 +18,7 @@ interface OfferSectionProps {
 
 /** The products or the services of a business; nothing where there are none. */
 export function OfferSection({ offers, isProduct, most }: OfferSectionProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   if (offers.length === 0) return null;
   const all = (
     <ViewAllProducts isProduct={isProduct} products={isProduct ? offers : []} services={isProduct ? [] : offers} />
@@ -29,9 +28,7 @@ export function OfferSection({ offers, isProduct, most }: OfferSectionProps) {
       title={offersTitle(isProduct)}
       action={
         offers.length >= MANY && (
-          <TextButton onClick={() => RouteGenerator.newPageWithouName(stack, all)}>
-            {label('app_str_business_view_all', 'View All')}
-          </TextButton>
+          <TextButton onClick={() => openPage(all)}>{label('app_str_business_view_all', 'View All')}</TextButton>
         )
       }
     >

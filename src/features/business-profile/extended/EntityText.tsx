@@ -1,17 +1,16 @@
 import { HtmlText } from '@/components/html/HtmlText';
 import { isWebAddress } from '@/core/webAddress';
 import { SocialInAppWebview } from '@/features/links';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { openOutside } from '@/platform/links';
 import styles from './sections.module.css';
 
 /** A text about the entity. Web pages that it links to open inside the app, under the entity's name. */
 export function EntityText({ html, name }: { html: string; name: string }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   async function open(address: string): Promise<void> {
     if (!isWebAddress(address) && (await openOutside(address))) return;
-    RouteGenerator.newPageWithouName(stack, <SocialInAppWebview url={address} title={name} closeOnBack={false} />);
+    openPage(<SocialInAppWebview url={address} title={name} closeOnBack={false} />);
   }
   return <HtmlText className={styles.text} html={html} onLink={open} />;
 }

@@ -5,8 +5,7 @@ import styles from '@/components/video/CardSlider.module.css';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, numberOf, textOf } from '@/core/record';
 import { Styles } from '@/core/Styles';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { MainExtendedViewScreen } from '..';
 
 interface Entity {
@@ -19,9 +18,8 @@ interface Entity {
 
 /** The businesses or places of one group nearby. */
 export function GetNearBySlider({ entities }: { entities: readonly Entity[] | null | undefined }) {
-  const stack = useStack();
-  const open = ({ id }: Entity) =>
-    RouteGenerator.newPageWithouName(stack, <MainExtendedViewScreen entityId={textOf(id)} />);
+  const openPage = useOpenPage();
+  const open = ({ id }: Entity) => openPage(<MainExtendedViewScreen entityId={textOf(id)} />);
   return (
     <CardSlider items={entities} onOpen={open}>
       {({ name, avg_rating, total_review, business_logo_url }) => (

@@ -6,8 +6,7 @@ import styles from '@/components/video/CardSlider.module.css';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
 import { Styles } from '@/core/Styles';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { PlayVideoScreen } from '..';
 
 interface Video {
@@ -19,8 +18,8 @@ interface Video {
 
 /** The videos of a business or a place. */
 export function GetVideoSlider({ videos }: { videos: readonly Video[] | null | undefined }) {
-  const stack = useStack();
-  const open = ({ id }: Video) => RouteGenerator.newPageWithouName(stack, <PlayVideoScreen videoId={textOf(id)} />);
+  const openPage = useOpenPage();
+  const open = ({ id }: Video) => openPage(<PlayVideoScreen videoId={textOf(id)} />);
   return (
     <CardSlider items={videos} onOpen={open}>
       {({ title, description, thumbnail_url }) => (

@@ -10,8 +10,7 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './PlayVideoScreen.module.css';
 
 /** Plays a video of a place or a person, with others like it below. */
@@ -56,13 +55,9 @@ const LoadVideo = () => (
 );
 
 function RelatedVideo({ video: { id, thumbnail_url, title, description, created_at } }: { video: VideoData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (
-    <button
-      type="button"
-      className={styles.related}
-      onClick={() => RouteGenerator.newPageWithouName(stack, <PlayVideoScreen videoId={id} />)}
-    >
+    <button type="button" className={styles.related} onClick={() => openPage(<PlayVideoScreen videoId={id} />)}>
       <Picture src={thumbnail_url} />
       <span>
         <strong>{title}</strong>

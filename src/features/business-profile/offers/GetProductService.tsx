@@ -4,8 +4,7 @@ import { LongList } from '@/components/LongList';
 import { Picture } from '@/components/Picture';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './offers.module.css';
 import { ViewProductsScreen } from './ViewProductsScreen';
 
@@ -16,10 +15,10 @@ export const offersTitle = (isProduct: boolean): string =>
 
 /** A product or a service in a list; a tap opens its page. */
 export function GetProductService({ offer, isProduct }: { offer: Products; isProduct: boolean }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const page = <ViewProductsScreen title={offersTitle(isProduct)} itemId={textOf(offer.id)} isProduct={isProduct} />;
   return (
-    <button type="button" className={styles.row} onClick={() => RouteGenerator.newPageWithouName(stack, page)}>
+    <button type="button" className={styles.row} onClick={() => openPage(page)}>
       <Picture src={textOf(offer.image_url)} />
       <strong>{textOf(offer.name)}</strong>
       <ChevronRight size={20} aria-hidden="true" />

@@ -4,8 +4,7 @@ import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { photoOf } from '@/components/pictures/photoOf';
 import { Screen } from '@/components/Screen';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './ImageGallery.module.css';
 
 const GROUP = 20;
@@ -30,8 +29,8 @@ export const ImageGallery = ({ images, title }: { images: readonly string[]; tit
 );
 
 function Tile({ image, name }: { image: string; name: string }) {
-  const stack = useStack();
-  const open = () => RouteGenerator.newPageWithouName(stack, <FullscreenImageView image={image} />);
+  const openPage = useOpenPage();
+  const open = () => openPage(<FullscreenImageView image={image} />);
   return (
     <button type="button" aria-label={name} onClick={open}>
       <Picture src={image} />

@@ -12,8 +12,7 @@ import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { BusinessCubit } from '@/features/business-management/shared';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ImageGallery } from './ImageGallery';
 import styles from './offers.module.css';
 
@@ -63,11 +62,11 @@ interface OfferProps extends Pick<ProductData | ServiceData, 'name' | 'cost' | '
 }
 
 function Offer({ images, name, cost, descriptions }: OfferProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const gallery = <ImageGallery images={images} title={textOf(name)} />;
   return (
     <>
-      <CarouselImageList hasEnds images={images} onOpen={() => RouteGenerator.newPageWithouName(stack, gallery)} />
+      <CarouselImageList hasEnds images={images} onOpen={() => openPage(gallery)} />
       <div className={styles.offer}>
         <h1>{textOf(name)}</h1>
         {textOf(cost) !== '' && <p className={styles.cost}>₹ {textOf(cost)}</p>}

@@ -2,22 +2,19 @@ import type { Rating } from '@/api/businesses';
 import { TextButton } from '@/components/TextButton';
 import { MOST_ROWS_AT_ONCE } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { RatingAndReviewScreen } from './RatingAndReviewScreen';
 import { RatingPart } from './RatingPart';
 
 /** How a business is rated, on its profile. */
 export function RatingView({ rating, businessId }: { rating: Rating; businessId: string }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   if (rating.avg_rating === null) return null;
   return (
     <>
       {/* Who scrolls on wants to reach the button, too. */}
       <RatingPart rating={{ ...rating, reviews: rating.reviews.slice(0, MOST_ROWS_AT_ONCE) }} />
-      <TextButton
-        onClick={() => RouteGenerator.newPageWithouName(stack, <RatingAndReviewScreen businessId={businessId} />)}
-      >
+      <TextButton onClick={() => openPage(<RatingAndReviewScreen businessId={businessId} />)}>
         {label('app_str_business_detail_view_all', 'All reviews')}
       </TextButton>
     </>

@@ -6,8 +6,8 @@ import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { TransactionReciept } from '@/features/payments';
 import { amountText, transactionOf } from '@/features/payments/shared';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
 import styles from './PaymentCard.module.css';
 import { PaymentDetails } from './PaymentDetails';
 import { isPaid, statusText } from './payment';
@@ -19,11 +19,11 @@ interface PaymentCardProps {
 
 /** One payment. Its details open by a tap anywhere; who has paid finds the receipt, too. */
 export function PaymentCard({ payment, onChange }: PaymentCardProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { OderKeyId, payment_method, user } = payment;
   const openReceipt = () => {
     const transaction = transactionOf(payment, user.name);
-    RouteGenerator.newPageWithouName(stack, <TransactionReciept transaction={transaction} />);
+    openPage(<TransactionReciept transaction={transaction} />);
   };
   return (
     <ListCard className={styles.card!}>

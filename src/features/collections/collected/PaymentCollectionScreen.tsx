@@ -12,8 +12,7 @@ import { SidewaysRow } from '@/components/SidewaysRow';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { PaymentCard } from './PaymentCard';
 import styles from './PaymentCollectionScreen.module.css';
 import { type PayeeList, RecentAndTopPayeesScreen } from './RecentAndTopPayeesScreen';
@@ -103,14 +102,10 @@ function Orders({ onChoose }: { onChoose: (order: Order) => void }) {
 }
 
 function PayeesEntry(props: { groupId: string; kind: PayeeList; title: string }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (
     <li>
-      <button
-        type="button"
-        className={styles.entry}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <RecentAndTopPayeesScreen {...props} />)}
-      >
+      <button type="button" className={styles.entry} onClick={() => openPage(<RecentAndTopPayeesScreen {...props} />)}>
         {props.title}
         <ChevronRight size={20} aria-hidden="true" />
       </button>

@@ -6,8 +6,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { plain } from '@/core/starred';
 import { PaymentSelection } from '@/features/payments';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { paymentProblem } from '../amounts';
 import styles from './PayGroupScreen.module.css';
 
@@ -24,12 +23,12 @@ interface PayGroupScreenProps extends PayTabProps {
 
 /** A payment to a group: one of the amounts on offer, or the member's own. */
 export function PayGroupScreen({ groupId, groupName, collection, children }: PayGroupScreenProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [amount, setAmount] = useState('');
   const { purpose, default_payments } = collection;
   const pay = () => {
     const checkout = { type: 'group', id: groupId, amount, title: groupName, description: purpose } as const;
-    RouteGenerator.newPageWithouName(stack, <PaymentSelection {...checkout} />);
+    openPage(<PaymentSelection {...checkout} />);
   };
   return (
     <Form className={styles.form} onSubmit={pay}>

@@ -2,17 +2,13 @@ import type { HomeAdvertisement } from '@/api/home';
 import { Picture } from '@/components/Picture';
 import { label } from '@/core/LanguageLabels';
 import { MarketPlaceAddDetailsPage, MarketPlacePage } from '@/features/marketplace';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import styles from './DashboardBottomDrawer.module.css';
 import { Strip } from './Strip';
 
 export function CustomAdvertisementView({ advertisements }: { advertisements: HomeAdvertisement[] }) {
   return (
-    <Strip
-      title={label('app_str_advertisements', 'Advertisements')}
-      onMore={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlacePage />)}
-    >
+    <Strip title={label('app_str_advertisements', 'Advertisements')} onMore={() => showPage(<MarketPlacePage />)}>
       <div className={styles.grid}>
         {advertisements.map((advertisement) => (
           <Tile key={advertisement.id} advertisement={advertisement} />
@@ -27,7 +23,7 @@ function Tile({ advertisement }: { advertisement: HomeAdvertisement }) {
   const details = <MarketPlaceAddDetailsPage advertisementId={id} />;
   const soft = `${styles.line} ${styles.soft}`;
   return (
-    <button type="button" className={styles.ad} onClick={() => RouteGenerator.newPageWithouName(rootStack, details)}>
+    <button type="button" className={styles.ad} onClick={() => showPage(details)}>
       <Picture src={advertisement_images} />
       <div>
         {ads_type_text && <span className={styles.tag}>{ads_type_text}</span>}

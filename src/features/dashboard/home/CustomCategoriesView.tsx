@@ -2,26 +2,20 @@ import type { HomeCategory } from '@/api/home';
 import { Picture } from '@/components/Picture';
 import { label } from '@/core/LanguageLabels';
 import { CategoriesAtozScreen, SubcategoriesScreen } from '@/features/directory';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import styles from './DashboardBottomDrawer.module.css';
 import { Strip } from './Strip';
 
 export function CustomCategoriesView({ categories }: { categories: HomeCategory[] }) {
   return (
-    <Strip
-      title={label('app_str_categories', 'Categories')}
-      onMore={() => RouteGenerator.newPageWithouName(rootStack, <CategoriesAtozScreen />)}
-    >
+    <Strip title={label('app_str_categories', 'Categories')} onMore={() => showPage(<CategoriesAtozScreen />)}>
       <div className={styles.grid}>
         {categories.map(({ id, name, category_slug, category_logo }) => (
           <button
             type="button"
             key={id}
             className={styles.category}
-            onClick={() =>
-              RouteGenerator.newPageWithouName(rootStack, <SubcategoriesScreen categorySlug={category_slug} />)
-            }
+            onClick={() => showPage(<SubcategoriesScreen categorySlug={category_slug} />)}
           >
             <Picture src={category_logo} />
             <span className={styles.name}>{name}</span>

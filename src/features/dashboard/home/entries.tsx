@@ -9,12 +9,11 @@ import { textOf } from '@/core/record';
 import { BloodDonateList } from '@/features/blood-donors';
 import { JobListing } from '@/features/jobs';
 import { MyVillageDashboard, MyVillageLocation } from '@/features/village';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { jobVisible, openWinCompeteApplication } from '../shared';
 import styles from './DashboardBottomDrawer.module.css';
 
-const open = (page: ReactNode) => RouteGenerator.newPageWithouName(rootStack, page);
+const open = (page: ReactNode) => showPage(page);
 
 export function LookingBlood() {
   const allDonors = (

@@ -10,8 +10,7 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { Pref, type RecentData } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { useOnTop, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOnTop, useOpenPage, useStack } from '@/navigation/hooks';
 import { noPremium } from '../noPremium';
 import styles from './DiscoverList.module.css';
 import { loadDiscover } from './discover';
@@ -23,7 +22,7 @@ import { SearchBusinessesScreen } from './SearchBusinessesScreen';
 
 /** Where a search begins: the way to the search field, the last businesses visited, and premium ones to discover. */
 export function DiscoverList() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const premium = useLoad('', loadDiscover);
   const [visitedList, setVisitedList] = useState<RecentData[]>([]);
   // Anew for those who come back from a business.
@@ -34,7 +33,7 @@ export function DiscoverList() {
   return (
     <>
       <SearchBar>
-        <SearchBoxButton onClick={() => RouteGenerator.newPageWithouName(stack, <SearchBusinessesScreen />)} />
+        <SearchBoxButton onClick={() => openPage(<SearchBusinessesScreen />)} />
         <QrCodeButton />
       </SearchBar>
       <Screen>

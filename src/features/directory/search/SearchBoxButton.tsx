@@ -2,8 +2,7 @@ import { QrCode } from 'lucide-react';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { QRCodeMainPage } from '@/features/events';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './SearchBoxButton.module.css';
 
 /** Looks like the search field, but leads to the page that has it. */
@@ -22,8 +21,8 @@ export function SearchBoxButton({ text = '', onClick }: { text?: string; onClick
 }
 
 export function QrCodeButton() {
-  const stack = useStack();
-  const open = () => RouteGenerator.newPageWithouName(stack, <QRCodeMainPage />);
+  const openPage = useOpenPage();
+  const open = () => openPage(<QRCodeMainPage />);
   return (
     <IconButton name={label('app_str_qr_code', 'QR code')} onClick={open}>
       <QrCode size={20} />

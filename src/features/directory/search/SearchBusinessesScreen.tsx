@@ -9,8 +9,7 @@ import { Screen } from '@/components/Screen';
 import { useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { pauses } from '@/core/pauses';
-import { useOnTop, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { otherWord, type Tab } from './kinds';
 import { RecentSearches } from './RecentSearches';
 import { QrCodeButton } from './SearchBoxButton';
@@ -27,7 +26,7 @@ function isEmpty({ businessList, placeList, categoryList, personList }: Suggesti
 
 /** Suggests entries of the directory while the member types, and shows the last searches before that. */
 export function SearchBusinessesScreen() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { text, setText, question, found } = useSearch(suggest, SHORTEST);
   // What was found for an earlier text would mislead.
   const isAnswered = question === text.trim();
@@ -36,7 +35,7 @@ export function SearchBusinessesScreen() {
   /** Coming back from the results, the member finds in the field what they were for. */
   function openResults(query: string, kind: Tab): void {
     setText(query);
-    RouteGenerator.newPageWithouName(stack, <SearchListTab query={query} kind={kind} />);
+    openPage(<SearchListTab query={query} kind={kind} />);
   }
   const submit = useSubmission(text.trim().length >= SHORTEST && !isRecordEmpty, () => openResults(text.trim(), 'all'));
 

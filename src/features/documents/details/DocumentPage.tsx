@@ -14,8 +14,7 @@ import { openOrTell } from '@/core/openOrTell';
 import { useRefreshed } from '@/core/Refresh';
 import { bit } from '@/core/record';
 import { settings } from '@/core/settings';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { openFile } from '@/platform/openFile';
 import { ViewDocumentsPageUI } from '..';
@@ -91,15 +90,14 @@ function kindOf(address: string): FileKind | null {
 }
 
 function FileButton({ document: { back_full_url, back_image } }: { document: BusinessData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const kind = kindOf(back_full_url);
   const texts = {
     picture: label('app_str_view_image', 'View Image'),
     pdf: label('app_str_view_pdf', 'View PDF'),
     other: label('app_str_open_elsewhere', 'Open with another app'),
   };
-  const show = () =>
-    RouteGenerator.newPageWithouName(stack, <ViewDocumentsPageUI documentUrl={back_full_url} fileName={back_image} />);
+  const show = () => openPage(<ViewDocumentsPageUI documentUrl={back_full_url} fileName={back_image} />);
   const openElsewhere = () => openOrTell(openFile(back_full_url));
   return <PillButton onClick={kind ? show : openElsewhere}>{texts[kind ?? 'other']}</PillButton>;
 }

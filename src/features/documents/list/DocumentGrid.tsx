@@ -5,8 +5,7 @@ import { PullToRefresh } from '@/components/PullToRefresh';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import type { PagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { DocumentDetailsScreen } from '..';
 import { DocumentCover } from '../DocumentCover';
@@ -43,14 +42,11 @@ export function DocumentGrid({ list, isCreator, onChange }: DocumentGridProps) {
 }
 
 function DocView({ document, isCreator, onChange }: Omit<DocumentGridProps, 'list'> & { document: BusinessData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { id, doc_name } = document;
   function open(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(
-      stack,
-      <DocumentDetailsScreen documentId={id} {...{ document, isCreator, onChange }} />,
-    );
+    openPage(<DocumentDetailsScreen documentId={id} {...{ document, isCreator, onChange }} />);
   }
   const name = doc_name || label('app_str_document', 'Document');
   return (

@@ -6,8 +6,7 @@ import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { UploadDocumentScreen } from '../upload/UploadDocumentScreen';
 import { DocumentGrid } from './DocumentGrid';
 import styles from './list.module.css';
@@ -22,7 +21,7 @@ interface ViewBusinessGrpDocumentsProps {
 
 /** The documents of a group or a business, as a page or as a tab. */
 export function ViewBusinessGrpDocuments({ businessId, type, isCreator, isTab }: ViewBusinessGrpDocumentsProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const list = usePagedList([type, businessId], async (page) => {
     const wanted = { business_id: businessId, document_type: '', type, template_subtype: 'business' };
     const { data, loadMore } = await ask(getBusinessDoc, { ...wanted, page, limit: '10' });
@@ -30,11 +29,7 @@ export function ViewBusinessGrpDocuments({ businessId, type, isCreator, isTab }:
   });
   const showChanged = (changed: BusinessData) =>
     list.change((items) => items.map((document) => (document.id === changed.id ? changed : document)));
-  const add = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <UploadDocumentScreen businessId={businessId} type={type} onSent={list.refresh} />,
-    );
+  const add = () => openPage(<UploadDocumentScreen businessId={businessId} type={type} onSent={list.refresh} />);
   const grid = <DocumentGrid list={list} isCreator={isCreator} onChange={showChanged} />;
   const document = label('app_str_document', 'Document');
   if (isTab) {

@@ -3,8 +3,7 @@ import { IconButton } from '@/components/IconButton';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ViewDocumentsPageUI } from '..';
 import type { DocumentData } from './DocumentData';
 import styles from './upload.module.css';
@@ -39,8 +38,8 @@ export function DocPreview({ document: { name, cover, file }, number, failure, o
 }
 
 function FileButton({ text, file }: { text: string; file: File }) {
-  const stack = useStack();
-  const show = () => RouteGenerator.newPageWithouName(stack, <ViewDocumentsPageUI documentUrl={file} />);
+  const openPage = useOpenPage();
+  const show = () => openPage(<ViewDocumentsPageUI documentUrl={file} />);
   return (
     <button type="button" className={styles.show} onClick={show}>
       {text} : {file.name}

@@ -4,21 +4,17 @@ import { askToDelete } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './edit.module.css';
 import type { DraftProps } from './eventDraft';
 import { OrganizerScreen } from './OrganizerScreen';
 
 export function OrganizerFields({ ref, value, onChange }: DraftProps & { ref: Ref<HTMLElement> }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const organizers = value.event_organizers;
 
   const add = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <OrganizerScreen onAdd={(organizer) => onChange({ event_organizers: [...organizers, organizer] })} />,
-    );
+    openPage(<OrganizerScreen onAdd={(organizer) => onChange({ event_organizers: [...organizers, organizer] })} />);
   const remove = (index: number) =>
     askToDelete(label('app_str_alert_delete_event_org', 'Are you sure you want to delete event organizer?'), () =>
       onChange({ event_organizers: organizers.toSpliced(index, 1) }),

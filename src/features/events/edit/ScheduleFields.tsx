@@ -3,8 +3,7 @@ import { DateField, RadioGroup, TimeField } from '@/components/fields';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { isRepeated } from '../schedule';
 import styles from './edit.module.css';
 import {
@@ -23,17 +22,14 @@ import { TimezoneSelection } from './TimezoneSelection';
 
 /** When the event takes place, and how often. */
 export function ScheduleFields({ value, start, onChange }: DraftProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const startText = label('app_str_start_event', 'Start event');
   const endText = label('app_str_end_event', 'End event');
   const time = label('app_str_time', 'Time');
   const shownDay = (day: string) => (hasDay(day) ? day : '');
 
   const chooseTimezone = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <TimezoneSelection onSelect={(timezoneName, timezone_id) => onChange({ timezoneName, timezone_id })} />,
-    );
+    openPage(<TimezoneSelection onSelect={(timezoneName, timezone_id) => onChange({ timezoneName, timezone_id })} />);
 
   return (
     <>

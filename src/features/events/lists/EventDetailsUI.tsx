@@ -6,8 +6,7 @@ import { RowButton } from '@/components/RowButton';
 import { dateText, timeText } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { EventDetails } from '..';
 import { EventCover } from '../EventCover';
 import { natureText, typeText } from '../kind';
@@ -26,10 +25,10 @@ interface EventDetailsUIProps {
 
 /** An event as a card of a list. A tap anywhere opens it, but for the buttons. */
 export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const event = useEvent(listed);
   const { id, title, timezone, totalInterested, totalGoing } = event;
-  const open = () => RouteGenerator.newPageWithouName(stack, <EventDetails eventId={id} />);
+  const open = () => openPage(<EventDetails eventId={id} />);
   const next = nextText(event);
   return (
     <ListCard className={styles.card!}>

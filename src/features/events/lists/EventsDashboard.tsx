@@ -7,8 +7,7 @@ import { BackButton, Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
 import { label } from '@/core/LanguageLabels';
 import { Observable } from '@/core/observable';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { CreateGroupEvent, ManageEventScreen } from '..';
 import { EventCards } from './EventCards';
 import styles from './EventsDashboard.module.css';
@@ -17,7 +16,7 @@ import { useGroupEventPages } from './useEventPages';
 
 /** The events of a group, or with an empty id those of all the member's groups. */
 export function EventsDashboard({ siteId }: { siteId: string }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const pages = useGroupEventPages(siteId);
   const shared = useShared(pages);
   const title = label('app_str_events', 'Events');
@@ -38,13 +37,11 @@ export function EventsDashboard({ siteId }: { siteId: string }) {
               icon={<Plus />}
               iconColor="var(--text)"
               name={label('app_str_create_event', 'Create Event')}
-              onClick={() => RouteGenerator.newPageWithouName(stack, <CreateGroupEvent siteId={siteId} />)}
+              onClick={() => openPage(<CreateGroupEvent siteId={siteId} />)}
             />
             <AppBarActionButton
               text={label('app_str_your_events', 'Your Events')}
-              onClick={() =>
-                RouteGenerator.newPageWithouName(stack, <ManageEventScreen siteId={siteId} pages={shared} />)
-              }
+              onClick={() => openPage(<ManageEventScreen siteId={siteId} pages={shared} />)}
             />
           </>
         }

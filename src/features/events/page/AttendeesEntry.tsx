@@ -2,19 +2,18 @@ import { ChevronRight } from 'lucide-react';
 import type { EventDetailsData } from '@/api/events';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { AttendeesListScreen } from '..';
 import styles from './AttendeesEntry.module.css';
 
 /** The way to the list of guests. */
 export function AttendeesEntry({ event: { id, title } }: { event: EventDetailsData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (
     <button
       type="button"
       className={styles.entry}
-      onClick={() => RouteGenerator.newPageWithouName(stack, <AttendeesListScreen title={title} eventId={id} />)}
+      onClick={() => openPage(<AttendeesListScreen title={title} eventId={id} />)}
     >
       <img src={AssetPath.attendees} alt="" width={30} height={30} />
       <span>

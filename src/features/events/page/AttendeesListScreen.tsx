@@ -9,8 +9,7 @@ import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { UserProfileTab } from '@/features/profile';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 
 /** Who has joined an event. */
 export function AttendeesListScreen({ title, eventId }: { title: string; eventId: string }) {
@@ -46,15 +45,12 @@ const LoadAttendees = () => (
 );
 
 function Attendees({ attendees }: { attendees: EventAttendesData[] }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (
     <RowList>
       {attendees.map(({ id, user }) => (
         <li key={id}>
-          <button
-            type="button"
-            onClick={() => RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={user.id} />)}
-          >
+          <button type="button" onClick={() => openPage(<UserProfileTab userId={user.id} />)}>
             <Portrait src={user.profile_url} />
             {user.name}
           </button>

@@ -7,8 +7,7 @@ import { PillButton } from '@/components/PillButton';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
 import { ResponseButton } from '../response/ResponseButton';
@@ -64,9 +63,9 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
 const shortened = (title: string): string => (title.length > 11 ? `${title.slice(0, 11)}..` : title);
 
 function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange: () => void }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const edit = () =>
-    RouteGenerator.newPageWithouName<'update'>(stack, <UpdateGroupEvent eventId={event.id} />, {
+    openPage<'update'>(<UpdateGroupEvent eventId={event.id} />, {
       callback: (result) => result && onChange(),
     });
   return (

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import type { EventDetailsData } from '@/api/events';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { EventPass, ScanQRCode } from '..';
 
 /** Pass and scanner take the whole screen, whichever tab the event stands in. */
 function openOverAll(page: ReactNode): void {
   void lightHaptic();
-  RouteGenerator.newPageWithouName(rootStack, page);
+  showPage(page);
 }
 
 export const openPass = (event: EventDetailsData): void => openOverAll(<EventPass event={event} />);

@@ -6,8 +6,7 @@ import { globals } from '@/core/globals';
 import { act, fetched } from '@/core/MyApp';
 import { PaymentSelection } from '@/features/payments';
 import { finishPayment } from '@/features/payments/shared';
-import { useOnTop, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { isFree } from '../kind';
 import { refreshPosition } from '../position';
 import { changeEvent, loadEvent } from '../store';
@@ -23,7 +22,7 @@ export interface Registration {
 /** Joining and leaving the event. Who has paid and still isn't registered is joined here, once. */
 export function useRegistration(event: EventDetailsData, page: Loaded<EventDetailsData>): Registration {
   const { id, title, description, event_price } = event;
-  const stack = useStack();
+  const openPage = useOpenPage();
   const onTop = useOnTop();
   const isFresh = !page.isLoading && page.failure === null;
   const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
@@ -50,7 +49,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     const now = await fetched(() => loadEvent(id));
     if (!now || isFree(now) || now.userPaymentStatus || now.isUserAttendees) return;
     const details = { type: 'event' as const, id, amount: now.event_price, title, description };
-    RouteGenerator.newPageWithouName(stack, <PaymentSelection {...details} />, { callback: () => void page.reload() });
+    openPage(<PaymentSelection {...details} />, { callback: () => void page.reload() });
   }
   return { join, leave: () => act(() => register(id, 'not joined')), pay };
 }

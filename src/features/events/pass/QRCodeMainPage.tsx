@@ -4,8 +4,7 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { Pref, storedText } from '@/core/Pref';
 import { TabbedBusinessProfile } from '@/features/business-profile';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { strongHaptic } from '@/platform/device';
 import { businessOfCode } from './businessOfCode';
 import { MyQRCode } from './MyQRCode';
@@ -43,15 +42,12 @@ export function QRCodeMainPage() {
 
 /** Opens the businesses whose codes it reads. */
 function BusinessScanner() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   function open(text: string): boolean {
     const business = businessOfCode(text);
     if (!business) return false;
     void strongHaptic();
-    RouteGenerator.newPageWithouName(
-      stack,
-      <TabbedBusinessProfile isOtherUser businessId={business.id} name={business.name} />,
-    );
+    openPage(<TabbedBusinessProfile isOtherUser businessId={business.id} name={business.name} />);
     return true;
   }
   return <Scanner onText={open} />;

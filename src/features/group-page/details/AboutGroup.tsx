@@ -9,8 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { linksOf, openWebPage } from '@/features/business-profile/shared';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { callNumber } from '@/platform/phoneNumbers';
 import styles from './AboutGroup.module.css';
 import { SecurityCode } from './SecurityCode';
@@ -67,7 +66,7 @@ function Detail({ name, children }: { name: string; children: ReactNode }) {
 }
 
 function Creation({ group: { created_date, created_by } }: { group: Site }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { id, name } = created_by.singlebusiness;
   const business = <TabbedBusinessProfile isOtherUser businessId={id} />;
   return (
@@ -75,9 +74,7 @@ function Creation({ group: { created_date, created_by } }: { group: Site }) {
       {label('app_str_created_by', '{date} by {name}')
         .replace('{date}', created_date)
         .replace('{name}', created_by.name)}
-      {id !== '' && name !== '' && (
-        <TextButton onClick={() => RouteGenerator.newPageWithouName(stack, business)}>{name}</TextButton>
-      )}
+      {id !== '' && name !== '' && <TextButton onClick={() => openPage(business)}>{name}</TextButton>}
     </>
   );
 }

@@ -14,8 +14,8 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { openWebPage } from '@/features/business-profile/shared';
 import { Person } from '@/features/profile/shared';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { ViewGroup } from '..';
 import { LoadMembers } from '../members/LoadMembers';
@@ -132,10 +132,10 @@ function Proof({ address }: { address: string }) {
 }
 
 function OtherGroups({ groups }: { groups: PendingMember['associated_groups'] }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   function open(groupId: string): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <ViewGroup groupId={groupId} />);
+    openPage(<ViewGroup groupId={groupId} />);
   }
   return (
     <>

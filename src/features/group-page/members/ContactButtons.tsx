@@ -7,8 +7,8 @@ import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { LetterTypeListScreen } from '@/features/letters';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
 
 /** What was typed for a member, by their id, and not sent. */
 export type Drafts = Map<string, string>;
@@ -22,12 +22,9 @@ interface ContactButtonsProps {
 
 /** Writes a letter to a member on one of the group's templates. */
 export function LetterButton({ person: { id, name }, group }: Pick<ContactButtonsProps, 'person' | 'group'>) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const write = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <LetterTypeListScreen siteId={group.id} memberId={id} groupName={group.name} memberName={name} />,
-    );
+    openPage(<LetterTypeListScreen siteId={group.id} memberId={id} groupName={group.name} memberName={name} />);
   return (
     <IconButton name={label('app_str_letter_to', 'Letter: {name}').replace('{name}', name)} onClick={write}>
       <Mail size={20} />

@@ -16,8 +16,7 @@ import { hasMore, usePagedList } from '@/components/usePagedList';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ContactButtons, type Drafts } from './ContactButtons';
 import { GroupManagementScreen } from './GroupManagementScreen';
 import styles from './GroupMembers.module.css';
@@ -34,7 +33,7 @@ interface GroupMembersProps {
 
 /** The people of a group: who runs it, and to those who may know it, who else belongs to it. */
 export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const isCreator = group.created_by.id === globals.userID;
   const showsMembers = isCreator || group.visibility === 'Public' || group.is_joined_user;
   const [searchText, setSearchText] = useState('');
@@ -55,7 +54,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
       void refresh();
       onChange();
     };
-    RouteGenerator.newPageWithouName(stack, <GroupManagementScreen siteId={group.id} onRemoved={onRemoved} />);
+    openPage(<GroupManagementScreen siteId={group.id} onRemoved={onRemoved} />);
   }
   const contact = (person: SiteMember) => <ContactButtons person={person} group={group} drafts={drafts} />;
   return (

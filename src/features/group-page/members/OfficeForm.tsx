@@ -2,8 +2,7 @@ import type { DesignationData, SiteMember, SiteRolesData } from '@/api/groupPage
 import { LabelledField, PickerField, SelectField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { GroupMemberSelectionScreen } from './GroupMemberSelectionScreen';
 
 /** What a member is in a group. Role and designation are ids, empty for none. */
@@ -44,7 +43,7 @@ interface OfficeFormProps {
 }
 
 export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const change = (changes: Partial<Office>) => onChange({ ...office, ...changes });
   const designation = choices.designations.find(({ id }) => id === office.designation);
   const isParent = designation?.name.toLowerCase().includes('parent');
@@ -52,7 +51,7 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
   function pick(): void {
     change({ name: '' });
     const onPick = (_: string, name: string) => change({ name });
-    RouteGenerator.newPageWithouName(stack, <GroupMemberSelectionScreen siteId={siteId} onPick={onPick} />);
+    openPage(<GroupMemberSelectionScreen siteId={siteId} onPick={onPick} />);
   }
   const designate = (id: string) =>
     change({ designation: id, customDesignation: id === CUSTOM ? office.customDesignation : '' });

@@ -7,6 +7,7 @@ import { Section } from '@/components/Section';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { Schooldashboard } from '@/features/school';
+import { useOpenPage } from '@/navigation/hooks';
 import { AboutGroup } from '../details/AboutGroup';
 import { JoinButton } from '../joining/JoinButton';
 import { PostsPageInGrouping } from '../posts/PostsPageInGrouping';
@@ -17,7 +18,6 @@ import { PendingRequests } from './PendingRequests';
 import { Shortcuts } from './Shortcuts';
 import { Tiles } from './Tiles';
 import type { OpenedGroup } from './useGroup';
-import { useOpenPage } from './useOpenPage';
 
 interface AboutTabProps {
   opened: OpenedGroup;
@@ -27,7 +27,7 @@ interface AboutTabProps {
 /** What the group is, the ways to all that it offers, and its posts. */
 export function AboutTab({ opened, onJoining }: AboutTabProps) {
   const { group, missing, isCreator, belongs, reload } = opened;
-  const open = useOpenPage();
+  const open = useOpenPage({ isFelt: true });
   const isSchool = group.asset_type.name.toLowerCase().includes('school') && group.designation_name !== '';
   const isByInvitation = group.visibility !== 'Public' && !group.is_enable_request && !group.is_joined_request;
   return (

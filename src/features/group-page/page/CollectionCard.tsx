@@ -2,13 +2,13 @@ import { Spinner } from '@/components/Spinner';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { AddGeneralDetails } from '@/features/collections';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './CollectionCard.module.css';
 import type { OpenedGroup } from './useGroup';
-import { useOpenPage } from './useOpenPage';
 
 /** The creator's way to what the group collects money for. */
 export function CollectionCard({ opened: { group, collection, reload } }: { opened: OpenedGroup }) {
-  const open = useOpenPage();
+  const open = useOpenPage({ isFelt: true });
   // Dark where the text stands, which runs over no drawing.
   const look = {
     backgroundImage: `linear-gradient(to right, #2a1e0b calc(100% - 90px), transparent), url("${AssetPath.group_donate}")`,
@@ -31,7 +31,7 @@ export function CollectionCard({ opened: { group, collection, reload } }: { open
   }
   const setup = <AddGeneralDetails groupId={group.id} hasCollection={collection.status === '1'} />;
   return (
-    <button type="button" className={styles.card} style={look} onClick={() => open(setup, reload)}>
+    <button type="button" className={styles.card} style={look} onClick={() => open(setup, { callback: reload })}>
       {label('app_str_add_edit_pay_collection', 'Add/Edit payment collection details')}
       <img src={AssetPath.group_donate_icon} alt="" width={25} height={25} />
     </button>

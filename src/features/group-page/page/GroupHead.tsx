@@ -3,10 +3,10 @@ import type { SiteMember } from '@/api/groupPage';
 import { Picture } from '@/components/Picture';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
+import { useOpenPage } from '@/navigation/hooks';
 import { GroupMembers } from '../members/GroupMembers';
 import styles from './GroupHead.module.css';
 import type { OpenedGroup } from './useGroup';
-import { useOpenPage } from './useOpenPage';
 
 /** So many circles fit; the last of them stands for all others. */
 const MOST = 6;
@@ -14,7 +14,7 @@ const MOST = 6;
 /** The group's name, who can see it, and its members. */
 export function GroupHead({ opened }: { opened: OpenedGroup }) {
   const { group, members, reload } = opened;
-  const open = useOpenPage();
+  const open = useOpenPage({ isFelt: true });
   const isPublic = group.visibility === 'Public';
   const Icon = isPublic ? Globe : Lock;
   const count = group.members_count;

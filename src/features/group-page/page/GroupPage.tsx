@@ -9,7 +9,7 @@ import { Tabs } from '@/components/Tabs';
 import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { RecurringPayScreen } from '@/features/collections';
-import { useClose, useStack } from '@/navigation/hooks';
+import { useClose, useOpenPage, useStack } from '@/navigation/hooks';
 import { coversOf } from './coversOf';
 import styles from './GroupPage.module.css';
 import { groupTabs } from './groupTabs';
@@ -17,7 +17,6 @@ import { openGroupMenu } from './openGroupMenu';
 import { shareGroup } from './shareGroup';
 import type { OpenedGroup } from './useGroup';
 import { useGroupTab } from './useGroupTab';
-import { useOpenPage } from './useOpenPage';
 import { useRequestsFirst } from './useRequestsFirst';
 
 interface GroupPageProps {
@@ -33,7 +32,7 @@ interface GroupPageProps {
 export function GroupPage({ page, opened, openPendingRequests = false, onJoining, onLeft }: GroupPageProps) {
   const { group, collection, isCreator, reload } = opened;
   const stack = useStack();
-  const open = useOpenPage();
+  const open = useOpenPage({ isFelt: true });
   const close = useClose();
   const tabs = groupTabs(opened, onJoining);
   const { start, tab, select } = useGroupTab(tabs);

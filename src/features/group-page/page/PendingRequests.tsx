@@ -5,11 +5,11 @@ import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
+import { useOpenPage } from '@/navigation/hooks';
 import { PendingReqListingScreen } from '../joining/PendingReqListingScreen';
 import styles from './PendingRequests.module.css';
 import { waitingRequests } from './standing';
 import type { OpenedGroup } from './useGroup';
-import { useOpenPage } from './useOpenPage';
 
 /** Tells those who decide on join requests how many there are; nothing for all others. */
 export function PendingRequests({ opened }: { opened: OpenedGroup }) {
@@ -33,7 +33,7 @@ interface BannerProps {
 }
 
 function Banner({ siteId, count, onChange }: BannerProps) {
-  const open = useOpenPage();
+  const open = useOpenPage({ isFelt: true });
   const first = useLoad([siteId, count], async () => {
     const { data } = await ask(pendingJoinMembers, { site_id: siteId, page: '1' });
     return data[0]?.profile_url ?? '';

@@ -11,12 +11,12 @@ import { GroupIDCard, ViewBusinessGrpDocuments } from '@/features/documents';
 import { EventsDashboard } from '@/features/events';
 import { JobListing } from '@/features/jobs';
 import { SurveyListingPage } from '@/features/surveys';
+import { useOpenPage } from '@/navigation/hooks';
 import { GroupPendingPost } from '../posts/GroupPendingPost';
 import { coversOf } from './coversOf';
 import styles from './Shortcuts.module.css';
 import { useCutEdge } from './useCutEdge';
 import type { OpenedGroup } from './useGroup';
-import { useOpenPage } from './useOpenPage';
 
 /** The ways to what belongs to the group's members. */
 export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGroup }) {
@@ -26,7 +26,7 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
     void Pref.getBool(Pref.enabledDebugToast, false).then(setDebugEnabled);
   }, []);
   const row = useCutEdge();
-  const open = useOpenPage();
+  const open = useOpenPage({ isFelt: true });
   const { id, name } = group;
   const surveys = (
     <SurveyListingPage siteId={id} isGroupCreator={isCreator} groupName={name} groupPicture={coversOf(group)[0]} />

@@ -5,17 +5,17 @@ import { BloodDonateList } from '@/features/blood-donors';
 import { CommonBusinessListingScreen } from '@/features/directory';
 import { CustomTopButtons } from '@/features/posts/shared';
 import { WriteQuote } from '@/features/quotes';
+import { useOpenPage } from '@/navigation/hooks';
 import { groupPostsRefresh } from '../posts/PostsPageInGrouping';
 import { shareGroup } from './shareGroup';
 import { leads } from './standing';
 import styles from './Tiles.module.css';
 import type { OpenedGroup } from './useGroup';
-import { useOpenPage } from './useOpenPage';
 
 /** What members do most with a group; everybody sees its businesses. */
 export function Tiles({ opened }: { opened: OpenedGroup }) {
   const { group, belongs } = opened;
-  const open = useOpenPage();
+  const open = useOpenPage({ isFelt: true });
   const banner = (
     <WriteQuote
       openingSource="group"
@@ -41,7 +41,7 @@ export function Tiles({ opened }: { opened: OpenedGroup }) {
           <ButtonWriteQuoteTop
             colors={[]}
             text={label('app_str_create_banner', 'Create Banner')}
-            onClick={() => open(banner, () => groupPostsRefresh.raise())}
+            onClick={() => open(banner, { callback: () => groupPostsRefresh.raise() })}
           />
         </>
       )}

@@ -9,8 +9,8 @@ import { act, MyApp } from '@/core/MyApp';
 import { openReport } from '@/features/business-profile/shared';
 import { PaymentCollectionScreen } from '@/features/collections';
 import { EditGroupDetails } from '@/features/groups';
-import { type PageStack, rootStack } from '@/navigation/PageStack';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import type { PageStack } from '@/navigation/PageStack';
+import { RouteGenerator, showDialog, showPage } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import type { OpenedGroup } from './useGroup';
 
@@ -31,7 +31,7 @@ export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }:
     isCreator && {
       Icon: Pencil,
       text: label('app_str_group_settings', 'Group Settings'),
-      run: () => RouteGenerator.newPageWithouName(rootStack, settings, { callback: reload }),
+      run: () => showPage(settings, { callback: reload }),
     },
     collection?.status === '1' && {
       Icon: CreditCard,

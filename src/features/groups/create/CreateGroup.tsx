@@ -5,8 +5,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { CategoryField, DescriptionField, IdCardSwitch } from '../settings/GeneralFields';
 import { type GroupSettings, nameProblem } from '../settings/groupSettings';
 import { PrivacyFields } from '../settings/PrivacyFields';
@@ -28,7 +27,7 @@ const nothing: GroupSettings = {
 
 /** The first page of creating a group: what it is and who may join. The second one adds its pictures and sends it. */
 export function CreateGroup() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const [group, setGroup] = useState(nothing);
   const [last, setLast] = useState<LastEntries>({ covers: [], logo: null, termsAccepted: false });
@@ -39,11 +38,9 @@ export function CreateGroup() {
   const enterLast = (changed: Partial<LastEntries>) => setLast((before) => ({ ...before, ...changed }));
 
   const goOn = () =>
-    RouteGenerator.newPageWithouName<'done'>(
-      stack,
-      <AddCoverPhoto group={group} entered={last} onEnter={enterLast} />,
-      { callback: (result) => result && close() },
-    );
+    openPage<'done'>(<AddCoverPhoto group={group} entered={last} onEnter={enterLast} />, {
+      callback: (result) => result && close(),
+    });
 
   return (
     <CoverPage

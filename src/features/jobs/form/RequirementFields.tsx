@@ -2,23 +2,19 @@ import { ChosenTexts, chosenDegrees, DegreeSelectionScreen, showSkills } from '@
 import { LabelledField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import type { DraftProps } from './AboutFields';
 import { linkProblem, yearsProblem } from './jobDraft';
 
 /** What the job asks for, and where more is told of it. */
 export function RequirementFields({ value, onChange }: DraftProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { skills, degrees } = value;
   const chosen = chosenDegrees(degrees);
 
   const addSkill = () => showSkills({ skills, onChange: (changed) => onChange({ skills: changed }) });
   const addDegree = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <DegreeSelectionScreen degreeList={degrees} callback={(list) => onChange({ degrees: list })} />,
-    );
+    openPage(<DegreeSelectionScreen degreeList={degrees} callback={(list) => onChange({ degrees: list })} />);
   const untick = (name: string) =>
     onChange({ degrees: degrees.map((degree) => (degree.name === name ? { ...degree, selected: false } : degree)) });
 

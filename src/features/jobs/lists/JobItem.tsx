@@ -4,8 +4,7 @@ import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { EmployerDashboardScreen, JobDetailsScreenNew } from '..';
 import { deleteJob } from '../deleteJob';
 import { JobCard } from './JobCard';
@@ -21,17 +20,13 @@ interface JobItemProps {
 
 /** A vacancy in a list; who posted it gets its applicants, and may delete it. */
 export function JobItem({ job, siteId, onChange }: JobItemProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { id, title, company_name, location, user } = job;
   const place = [location.city, location.district].filter(Boolean).join(', ');
-  const open = () =>
-    RouteGenerator.newPageWithouName(stack, <JobDetailsScreenNew jobId={id} siteId={siteId} onChange={onChange} />);
+  const open = () => openPage(<JobDetailsScreenNew jobId={id} siteId={siteId} onChange={onChange} />);
   const actions = job.user_id === globals.userID && (
     <>
-      <PillButton
-        className={styles.applicants}
-        onClick={() => RouteGenerator.newPageWithouName(stack, <EmployerDashboardScreen jobId={id} />)}
-      >
+      <PillButton className={styles.applicants} onClick={() => openPage(<EmployerDashboardScreen jobId={id} />)}>
         {label('app_str_view_applicants', 'View Applicants')}
       </PillButton>
       <IconButton

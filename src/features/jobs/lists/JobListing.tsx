@@ -2,9 +2,8 @@ import { Plus, Search } from 'lucide-react';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { CustomTopButton } from '@/features/dashboard/shared';
-import { useStack } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showPage } from '@/navigation/RouteGenerator';
 import { CreateJobPost } from '..';
 import styles from './JobListing.module.css';
 import { JobRows, useJobs } from './JobRows';
@@ -19,15 +18,15 @@ interface JobListingProps {
 }
 
 export function JobListing({ siteId, hasBusiness }: JobListingProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const jobs = useJobs(siteId);
   const search = () =>
-    RouteGenerator.newPageWithouName(stack, <SearchResultJobsList siteId={siteId} />, {
+    openPage(<SearchResultJobsList siteId={siteId} />, {
       // Jobs can be edited and deleted there, too.
       callback: jobs.reload,
     });
   const post = () =>
-    RouteGenerator.newPageWithouName<'created'>(rootStack, <CreateJobPost siteId={siteId} />, {
+    showPage<'created'>(<CreateJobPost siteId={siteId} />, {
       callback: (result) => result && jobs.refresh(),
     });
   const actions = (
@@ -38,7 +37,7 @@ export function JobListing({ siteId, hasBusiness }: JobListingProps) {
         <button
           type="button"
           className={styles.applied}
-          onClick={() => RouteGenerator.newPageWithouName(stack, <UserAppliedJobsListing siteId={siteId} />)}
+          onClick={() => openPage(<UserAppliedJobsListing siteId={siteId} />)}
         >
           {label('app_str_applied', 'Applied')}
         </button>

@@ -6,8 +6,8 @@ import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
 import { SendJobApplication } from '../apply/SendJobApplication';
 import { type Decision, decisionOn } from '../decision';
 import colors from '../decision.module.css';
@@ -22,7 +22,7 @@ interface ApplicationProps {
 
 /** Below a job: the way to apply for it, or what has become of the member's application. */
 export function Application({ page, job, referenceBy }: ApplicationProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const decision = decisionOn(job);
   if (decision) return <p className={`${styles.decision} ${colors[decision]}`}>{textOf(decision)}</p>;
@@ -33,11 +33,9 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
       MyApp.showToast(label('app_str_you_cant_apply', text), { long: true });
       return;
     }
-    RouteGenerator.newPageWithouName<'applied'>(
-      stack,
-      <SendJobApplication jobId={job.id} referenceBy={referenceBy} />,
-      { callback: (result) => result && close() },
-    );
+    openPage<'applied'>(<SendJobApplication jobId={job.id} referenceBy={referenceBy} />, {
+      callback: (result) => result && close(),
+    });
   }
   if (!job.isUserApplyJob) {
     return <SocialButton text={label('app_str_apply_for_job', 'Apply for job')} onClick={apply} />;

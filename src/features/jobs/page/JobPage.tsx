@@ -10,8 +10,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { UpdateJobPost } from '..';
 import { Application } from './Application';
 import styles from './JobPage.module.css';
@@ -43,7 +42,7 @@ export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPa
     // Saving sends the whole job, and the one on view may be old.
     const now = await fetched(() => ask(jobDetails, { job_vacancy_id: job.id }));
     if (!now) return;
-    RouteGenerator.newPageWithouName<'updated'>(rootStack, <UpdateJobPost job={now.data} siteId={siteId} />, {
+    showPage<'updated'>(<UpdateJobPost job={now.data} siteId={siteId} />, {
       callback: (result) => result && showEdited(),
     });
   }

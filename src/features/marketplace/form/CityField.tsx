@@ -3,8 +3,7 @@ import { getCityList } from '@/api/places';
 import { PickerField } from '@/components/fields';
 import type { ListEntry } from '@/components/ListSelection';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { CitySearch } from '..';
 import type { AdDraft } from './adDraft';
@@ -25,11 +24,11 @@ async function loadCities(): Promise<ListEntry[]> {
 
 /** The city of a new ad is searched for, and goes out by its name; later it is chosen from all, and goes by its id. */
 export function CityField({ isNew, value, onChange }: CityFieldProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const search = () => {
     void lightHaptic();
     const choose = (name: string) => onChange({ city: name, city_name: name });
-    RouteGenerator.newPageWithouName(stack, <CitySearch onCitySelected={choose} />);
+    openPage(<CitySearch onCitySelected={choose} />);
   };
   const texts = {
     labelText: label('app_str_city', 'City'),

@@ -9,8 +9,7 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { Observable, useObservable } from '@/core/observable';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { adKinds } from '../store';
 import { isBegun, loadMainCategories, newAd } from './adDraft';
 import styles from './form.module.css';
@@ -20,7 +19,7 @@ const ICONS = { 0: ShoppingCart, 1: HandCoins, 2: Wrench };
 
 /** Asks what a new ad is for. It keeps the ad while one goes to the form and back, and closes once that is saved. */
 export function CreateNewAdd() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const [draft] = useState(() => new Observable(newAd));
   const value = useObservable(draft);
@@ -28,7 +27,7 @@ export function CreateNewAdd() {
   useUnsavedChanges(isBegun(value));
 
   const openForm = (all: readonly ListEntry[]) =>
-    RouteGenerator.newPageWithouName(stack, <SubmitAFreeAddPage2 isNew draft={draft} categories={all} />, {
+    openPage(<SubmitAFreeAddPage2 isNew draft={draft} categories={all} />, {
       callback: (result?: 'saved') => result && close(),
     });
 

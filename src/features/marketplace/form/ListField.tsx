@@ -2,8 +2,7 @@ import { PickerField } from '@/components/fields';
 import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { fetched } from '@/core/MyApp';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 
 interface ListFieldProps {
   labelText: string;
@@ -21,14 +20,14 @@ interface ListFieldProps {
 
 /** An entry of a list. That comes while the form is read; whoever opens the field sooner waits for it. */
 export function ListField({ labelText, hint, value, name = '', hasSearch, load, onChange }: ListFieldProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { data, setData } = useLoad('', load);
   async function choose(): Promise<void> {
     const items = data ?? (await fetched(load));
     if (!items) return;
     setData(items);
     const list = <ListSelection title={hint} {...{ items, hasSearch }} selected={value} onSelect={onChange} />;
-    RouteGenerator.newPageWithouName(stack, list);
+    openPage(list);
   }
   const chosen = data?.find(({ id }) => id === value)?.name ?? name;
   return <PickerField labelText={labelText} hint={hint} value={chosen} onChoose={choose} />;

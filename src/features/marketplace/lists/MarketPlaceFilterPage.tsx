@@ -7,8 +7,7 @@ import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { fetched, MyApp } from '@/core/MyApp';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { adKinds } from '../store';
 import { MarketPlaceAllFiltered } from './MarketPlaceAllFiltered';
 
@@ -17,7 +16,7 @@ const loadCategories = async (): Promise<ListEntry[]> =>
 
 /** Asks what the ads are to be about; what is left empty narrows nothing. */
 export function MarketPlaceFilterPage() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [searchText, setSearchText] = useState('');
   const [kind, setKind] = useState('');
   const [category, setCategory] = useState<ListEntry | null>(null);
@@ -28,8 +27,7 @@ export function MarketPlaceFilterPage() {
     if (!found) return;
     setCategories(found);
     const all = { id: '', name: label('app_str_all', 'All') };
-    RouteGenerator.newPageWithouName(
-      stack,
+    openPage(
       <ListSelection
         hasSearch
         title={label('app_str_category', 'Category')}
@@ -41,10 +39,7 @@ export function MarketPlaceFilterPage() {
   }
 
   const apply = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <MarketPlaceAllFiltered searchText={searchText} categoryId={category?.id ?? ''} kind={kind} />,
-    );
+    openPage(<MarketPlaceAllFiltered searchText={searchText} categoryId={category?.id ?? ''} kind={kind} />);
 
   const kindText = label('app_str_marketplace_add_ads_type', 'Select type');
   return (

@@ -4,8 +4,7 @@ import { getMyAdvertisement, type OwnAdvertisement } from '@/api/marketplace';
 import { FloatingTabButton } from '@/components/FloatingButton';
 import { NoDataFound } from '@/components/Notice';
 import { label } from '@/core/LanguageLabels';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { CreateNewAdd } from '..';
 import { AdRows, useAds } from './AdRows';
 import { OwnMarketPlaceItem } from './CustomMarketPlaceItem';
@@ -26,7 +25,7 @@ export function MarketPlaceMyInterestPage() {
       <FloatingTabButton
         Icon={Plus}
         text={label('app_str_marketplace_add_ads', 'New ad')}
-        onClick={() => RouteGenerator.newPageWithouName(rootStack, <CreateNewAdd />, { callback: list.refresh })}
+        onClick={() => showPage(<CreateNewAdd />, { callback: list.refresh })}
       />
     </>
   );

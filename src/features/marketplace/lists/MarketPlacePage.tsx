@@ -3,8 +3,7 @@ import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
 import { label } from '@/core/LanguageLabels';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { MarketplaceHelpPage } from '../help/MarketplaceHelpPage';
 import { MarketPlaceAllPage } from './MarketPlaceAllPage';
 import { MarketPlaceFilterPage } from './MarketPlaceFilterPage';
@@ -21,15 +20,12 @@ export function MarketPlacePage({ noBack }: { noBack?: boolean }) {
       noBack={noBack}
       actions={
         <>
-          <IconButton
-            name={label('app_str_help', 'Help')}
-            onClick={() => RouteGenerator.newPageWithouName(rootStack, <MarketplaceHelpPage />)}
-          >
+          <IconButton name={label('app_str_help', 'Help')} onClick={() => showPage(<MarketplaceHelpPage />)}>
             <CircleQuestionMark size={24} strokeWidth={2.4} color="var(--error)" />
           </IconButton>
           <IconButton
             name={label('app_str_home_tab_search', 'Search')}
-            onClick={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlaceFilterPage />)}
+            onClick={() => showPage(<MarketPlaceFilterPage />)}
           >
             <Search size={22} />
           </IconButton>

@@ -1,8 +1,7 @@
 import { Funnel } from 'lucide-react';
 import { SortBar } from '@/components/SortBar';
 import { label } from '@/core/LanguageLabels';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { MarketPlaceFilterPage } from './MarketPlaceFilterPage';
 import styles from './TopButtons.module.css';
 
@@ -27,7 +26,7 @@ export function TopButtons(props: TopButtonsProps) {
   return (
     <div className={styles.bar}>
       <SortBar text={label('app_str_marketplace_sort_by', 'Sort by')} orders={adOrders()} {...props} />
-      <button type="button" onClick={() => RouteGenerator.newPageWithouName(rootStack, <MarketPlaceFilterPage />)}>
+      <button type="button" onClick={() => showPage(<MarketPlaceFilterPage />)}>
         {label('app_str_filter', 'Filter')}
         <Funnel size={18} aria-hidden="true" />
       </button>

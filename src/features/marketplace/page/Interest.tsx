@@ -6,8 +6,8 @@ import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ChatPage } from '@/features/chat';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showDialog } from '@/navigation/RouteGenerator';
 import { changeAd, interestsRefresh } from '../store';
 import styles from './Interest.module.css';
 
@@ -19,7 +19,7 @@ interface InterestProps {
 
 /** Asks the owner about their ad, and leads to what was said since. */
 export function Interest({ ad, onSent }: InterestProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   if (!ad.is_interest) {
     return (
       <PillButton isFilled Icon={Star} onClick={() => askOwner(ad, onSent)}>
@@ -30,11 +30,7 @@ export function Interest({ ad, onSent }: InterestProps) {
   return (
     <>
       {ad.thread_id !== '' && (
-        <PillButton
-          isFilled
-          Icon={Star}
-          onClick={() => RouteGenerator.newPageWithouName(stack, <ChatPage threadId={ad.thread_id} />)}
-        >
+        <PillButton isFilled Icon={Star} onClick={() => openPage(<ChatPage threadId={ad.thread_id} />)}>
           {label('app_str_show_discussion', 'SHOW DISCUSSION')}
         </PillButton>
       )}

@@ -6,8 +6,7 @@ import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { act, fetched, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { EditExistingAdd } from '..';
 import { changeAd, loadAd } from '../store';
 
@@ -32,7 +31,7 @@ export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
   async function edit(): Promise<void> {
     const advertisement = await fetched(() => loadAd(id));
     if (!advertisement) return;
-    RouteGenerator.newPageWithouName<'saved'>(rootStack, <EditExistingAdd advertisement={advertisement} />, {
+    showPage<'saved'>(<EditExistingAdd advertisement={advertisement} />, {
       callback: (result) => result && close(),
     });
   }

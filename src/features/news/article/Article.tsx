@@ -6,8 +6,7 @@ import { orNothing } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
 import { Strings } from '@/core/Strings';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import styles from './Article.module.css';
@@ -31,11 +30,11 @@ export function Article({ article }: { article: NewsDetails }) {
 }
 
 function AuthorLine({ article: { user, created_at } }: { article: NewsDetails }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const hasLeft = user.id === '';
   function open(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <NewsAuthorScreen authorId={user.id} />);
+    openPage(<NewsAuthorScreen authorId={user.id} />);
   }
   return (
     <button type="button" className={styles.author} disabled={hasLeft} onClick={open}>

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { NewsComment, NewsDetails } from '@/api/news';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { NewsCommentList } from '..';
 import { AddComment } from '../comments/AddComment';
@@ -19,7 +18,7 @@ interface ArticleCommentsProps {
 }
 
 export function ArticleComments({ article, comments }: ArticleCommentsProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const item: Commented = { id: article.id, type: 'news' };
   const write = useWriteComment(item);
   // The list of comments knows their number better than a record that is older.
@@ -29,7 +28,7 @@ export function ArticleComments({ article, comments }: ArticleCommentsProps) {
   function viewAll(): void {
     void lightHaptic();
     const keep = (count: number) => setCounted({ article, total: count });
-    RouteGenerator.newPageWithouName(stack, <NewsCommentList itemId={article.id} type="news" onTotal={keep} />);
+    openPage(<NewsCommentList itemId={article.id} type="news" onTotal={keep} />);
   }
 
   return (

@@ -1,8 +1,7 @@
 import { ChevronFirst, ChevronLast } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { NewsDetailsScreen } from '..';
 import styles from './Neighbours.module.css';
@@ -43,10 +42,10 @@ interface NeighbourProps {
 }
 
 function Neighbour({ id, headline, className, children }: NeighbourProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   function open(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <NewsDetailsScreen newsId={id} />);
+    openPage(<NewsDetailsScreen newsId={id} />);
   }
   return (
     <button type="button" className={className} onClick={open}>

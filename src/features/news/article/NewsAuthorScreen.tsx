@@ -9,8 +9,7 @@ import { hasMore, usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
 import { UserProfileTab } from '@/features/profile';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { callNumber } from '@/platform/phoneNumbers';
 import { NewsListUi } from '../lists/NewsListUi';
@@ -52,11 +51,11 @@ function addressOf({ city, district, state, pincode }: Author['location']): stri
 }
 
 function AuthorHeader({ id, author }: { id: string; author: Author }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { name, email, phone, profile_url, location } = author;
   function openProfile(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={id} />);
+    openPage(<UserProfileTab userId={id} />);
   }
   function call(): void {
     void lightHaptic();

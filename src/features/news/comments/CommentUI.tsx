@@ -3,8 +3,7 @@ import { Portrait } from '@/components/Portrait';
 import { PictureButton } from '@/components/pictures/PictureButton';
 import { label } from '@/core/LanguageLabels';
 import { UserProfileTab } from '@/features/profile';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import styles from './CommentUI.module.css';
 import { type Commented, useWriteComment } from './useWriteComment';
@@ -58,7 +57,7 @@ function Words({ comment, onReply }: { comment: NewsReply; onReply?: () => void 
 
 /** Somebody who has left the club has no profile any more. */
 function Writer({ user: { id, name, profile_url } }: Pick<NewsReply, 'user'>) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   if (id === '') {
     return (
       <div className={styles.writer}>
@@ -69,7 +68,7 @@ function Writer({ user: { id, name, profile_url } }: Pick<NewsReply, 'user'>) {
   }
   function openProfile(): void {
     void mediumHaptic();
-    RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={id} />);
+    openPage(<UserProfileTab userId={id} />);
   }
   return (
     <button type="button" className={styles.writer} onClick={openProfile}>

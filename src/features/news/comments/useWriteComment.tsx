@@ -1,5 +1,4 @@
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { CommentScreen } from './CommentScreen';
 
 /** An article or a post, which people comment on. */
@@ -10,9 +9,9 @@ export interface Commented {
 
 /** Gives the function that opens the composer: for an answer to the comment with that id, or for a new comment. */
 export function useWriteComment(item: Commented, onPosted?: () => unknown): (answered?: string) => void {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (answered = '') =>
-    RouteGenerator.newPageWithouName<'posted'>(stack, <CommentScreen item={item} answered={answered} />, {
+    openPage<'posted'>(<CommentScreen item={item} answered={answered} />, {
       callback: (result) => result && onPosted?.(),
     });
 }

@@ -9,8 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { isOn, textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { WriteNewsScreen } from '..';
 
@@ -37,13 +36,13 @@ async function loadAuthorship(): Promise<Authorship> {
 
 /** Lets authors write, and others ask to become one. */
 export function AuthorButton({ scroller }: { scroller: RefObject<HTMLElement | null> }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { data, setData } = useLoad('authorship', loadAuthorship, { stored: storedAuthorship });
   if (!data) return null;
 
   function write(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <WriteNewsScreen />);
+    openPage(<WriteNewsScreen />);
   }
   const request = (type: 'request' | 'cancel') => () => {
     void lightHaptic();

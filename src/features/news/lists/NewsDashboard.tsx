@@ -7,8 +7,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { NewsSettings } from '..';
 import { newsCategories, newsRefresh } from '../shared';
@@ -52,14 +51,14 @@ export function NewsDashboard() {
 }
 
 function Actions() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   function search(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <SearchNewsScreen />);
+    openPage(<SearchNewsScreen />);
   }
   function choose(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName<'refresh'>(stack, <NewsSettings />, {
+    openPage<'refresh'>(<NewsSettings />, {
       callback: (result) => result && newsRefresh.raise(),
     });
   }

@@ -1,6 +1,5 @@
 import type { NewsArticle } from '@/api/news';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { NewsDetailsScreen } from '..';
 
@@ -12,14 +11,13 @@ interface Opening {
 
 /** Opens an article's page, or with a draft the editor. */
 export function useOpenArticle() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return ({ id }: NewsArticle, { among = [], isFromDraft }: Opening = {}): void => {
     void lightHaptic();
     const place = among.findIndex((article) => article.id === id);
     const previous = among[place - 1];
     const next = place < 0 ? undefined : among[place + 1];
-    RouteGenerator.newPageWithouName(
-      stack,
+    openPage(
       <NewsDetailsScreen
         newsId={id}
         previousId={previous?.id}

@@ -14,8 +14,7 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { loadNewsCategories, type NewsCategory } from '../shared';
 import { AddMoreLocation } from './AddMoreLocation';
@@ -67,7 +66,7 @@ const Hint = () => (
 );
 
 function InterestsForm({ start, categories }: { start: Interests; categories: readonly NewsCategory[] }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose<'refresh'>();
   const [interests, setInterests] = useState(start);
   const { category, states, district } = interests;
@@ -85,7 +84,7 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
 
   function addPlaces(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <AddMoreLocation states={states} district={district} onSave={change} />);
+    openPage(<AddMoreLocation states={states} district={district} onSave={change} />);
   }
 
   return (

@@ -15,8 +15,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { bit } from '@/core/record';
 import { starred } from '@/core/starred';
-import { useClose, useReplace, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage, useReplace } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { DraftList, NewsDetailsScreen } from '..';
 import { loadNewsCategories, newsRefresh } from '../shared';
@@ -43,7 +42,7 @@ interface WriteNewsScreenProps {
 
 /** Writes a new article, or changes the given one. */
 export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const replace = useReplace();
   const form = useId();
@@ -105,7 +104,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
 
   function openDrafts(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, <DraftList />);
+    openPage(<DraftList />);
   }
 
   const headline = label('app_str_news_headline', 'News Headline');

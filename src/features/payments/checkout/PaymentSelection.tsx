@@ -9,8 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { settings } from '@/core/settings';
 import { noteSettled, noteUnsettled } from '@/core/unsettledPayments';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import type { UpiApp } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
 import { earlierPayment, orderPayment, type Purchase, settlePayment } from '../settlement';
@@ -65,13 +64,13 @@ export function PaymentSelection(props: PaymentSelectionProps) {
 
 /** The ways to pay. It closes together with the page that shows what came of it. */
 function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
   const order = useLoadOnce(() => orderPayment(purchase));
   const { stage, openGateway, settle } = useSettling(async (end) => {
     const report = await settlePayment(purchase, { isCancelled: end === 'cancelled' });
     const result = <PaymentStatusScreen purchase={purchase} title={title} report={report} />;
-    RouteGenerator.newPageWithouName(stack, result, { callback: () => close() });
+    openPage(result, { callback: () => close() });
   });
 
   async function payByApp(app: UpiApp, link: string): Promise<void> {

@@ -9,8 +9,7 @@ import { useLoad } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { settings } from '@/core/settings';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { isIOS } from '@/platform/device';
 import { AlreadySubscribed } from './AlreadySubscribed';
 import { Benefits } from './Benefits';
@@ -47,13 +46,12 @@ const supportNumbers = () =>
   );
 
 function Membership() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const page = useLoad(null, async () => {
     const { isCurrentPlan, data } = await ask(getCurrentSubscriptionPlan);
     return { plan: isCurrentPlan ? data : null };
   });
-  const openPlans = () =>
-    RouteGenerator.newPageWithouName(stack, <PremiumPlans />, { callback: () => void page.reload() });
+  const openPlans = () => openPage(<PremiumPlans />, { callback: () => void page.reload() });
   const isOffered = page.data !== null && page.data.plan === null;
   return (
     <Screen

@@ -10,8 +10,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { textOf } from '@/core/record';
-import { useOnTop, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { TransactionReciept } from '..';
 import { type Purchase, registerPayment, stateOfReport } from '../settlement';
 import { paymentStateOf, transactionOf } from '../shared';
@@ -37,7 +36,7 @@ interface PaymentStatusScreenProps {
 /** What has become of a payment. It goes on asking while that is open. */
 export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: PaymentStatusScreenProps) {
   const { data } = report;
-  const stack = useStack();
+  const openPage = useOpenPage();
   const onTop = useOnTop();
   const [{ state, message, answer }, setOutcome] = useState({
     state: stateOfReport(report),
@@ -75,7 +74,7 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: Pay
 
   function openReceipt(): void {
     const transaction = transactionOf(data, username.value);
-    RouteGenerator.newPageWithouName(stack, <TransactionReciept transaction={transaction} />);
+    openPage(<TransactionReciept transaction={transaction} />);
   }
 
   const isChecked = isWaiting || isAsking;

@@ -4,8 +4,7 @@ import { showMenu } from '@/components/sheets';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { isIOS, lightHaptic } from '@/platform/device';
 import { AddNewPostPage } from '..';
 import { loadPost } from '../store';
@@ -29,10 +28,7 @@ export function openPostMenu(post: Post, { groupId = '', mayChange, onDelete, on
     // All of it is sent back: what the list has may be older.
     const latest = await fetched(() => loadPost(post.id));
     if (!latest) return;
-    RouteGenerator.newPageWithouName(
-      rootStack,
-      <AddNewPostPage isFromEditPost existingData={latest} isFromGrouping={groupId !== ''} post_id={groupId} />,
-    );
+    showPage(<AddNewPostPage isFromEditPost existingData={latest} isFromGrouping={groupId !== ''} post_id={groupId} />);
   }
   showMenu([
     { Icon: Trash2, text: label('app_str_delete_post', 'Delete post'), isRed: true, run: onDelete },

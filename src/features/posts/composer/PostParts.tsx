@@ -4,8 +4,8 @@ import { FilePick } from '@/components/picking/FilePick';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { TagGroupMember } from '@/features/group-page';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
 import { addPicture } from './addPicture';
 import { type Draft, MOST_PICTURES } from './draft';
 import { ExternalLinkSheet } from './ExternalLinkSheet';
@@ -22,7 +22,7 @@ interface PostPartsProps {
 
 /** What a post can have beside its text: a row each, which tells what there is. */
 export function PostParts({ draft, groupId, onChange, onPicture }: PostPartsProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const categories = useChoices('categories', fetchCategories, storedCategories);
   const { category, link, pictures, documents, tagged } = draft;
   const count = ({ length }: readonly unknown[]) => length > 0 && `${length} ${label('app_str_selected', 'Selected')}`;
@@ -39,7 +39,7 @@ export function PostParts({ draft, groupId, onChange, onPicture }: PostPartsProp
   };
   const tag = () => {
     const onTag = (members: SuggestData[]) => onChange({ tagged: members });
-    RouteGenerator.newPageWithouName(stack, <TagGroupMember siteId={groupId} tagged={tagged} onTag={onTag} />);
+    openPage(<TagGroupMember siteId={groupId} tagged={tagged} onTag={onTag} />);
   };
   const enterLink = () =>
     showSheet(<ExternalLinkSheet link={link} onChange={(changed) => onChange({ link: changed })} />);

@@ -5,8 +5,7 @@ import { useLoad } from '@/components/useLoad';
 import { fetched } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { namesIn } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 
 interface Choice {
   title: string;
@@ -16,10 +15,9 @@ interface Choice {
 
 /** Entries to choose from, fetched ahead. Where that has failed, opening them asks once more. */
 export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored?: () => Promise<ListEntry[] | null>) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { data, setData } = useLoad(key, load, { stored });
-  const show = (items: ListEntry[], choice: Choice) =>
-    RouteGenerator.newPageWithouName(stack, <ListSelection {...choice} items={items} />);
+  const show = (items: ListEntry[], choice: Choice) => openPage(<ListSelection {...choice} items={items} />);
 
   async function choose(choice: Choice): Promise<void> {
     if (data) return show(data, choice);

@@ -2,8 +2,7 @@ import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { breakingNewsNotifier, newsVisible } from '@/features/dashboard/shared';
 import { NewsTabs } from '@/features/news';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import styles from './BreakingNews.module.css';
 import { BreakingNewsWidgetTop } from './BreakingNewsWidgetTop';
 
@@ -21,7 +20,7 @@ export function BreakingNews() {
   }
   return (
     <div className={styles.news}>
-      <BreakingNewsWidgetTop news={news} onClick={() => RouteGenerator.newPageWithouName(rootStack, <NewsTabs />)} />
+      <BreakingNewsWidgetTop news={news} onClick={() => showPage(<NewsTabs />)} />
       <span>{label('app_str_break_news', 'Breaking News')}</span>
     </div>
   );

@@ -8,9 +8,8 @@ import { ShareData } from '@/core/ShareData';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { isCommunityPerson } from '@/features/dashboard/shared';
 import { WriteQuote } from '@/features/quotes';
-import { useStack } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
+import { showPage } from '@/navigation/RouteGenerator';
 import { CreatePost, type CreatePostProps } from './CreatePost';
 import { CustomTopButtons } from './CustomTopButtons';
 import { InstructionBanner } from './InstructionBanner';
@@ -19,9 +18,8 @@ import { VerificationRow } from './VerificationRow';
 
 /** The header above a list of posts, with the way to write one. */
 export function TopShareButton({ group, onPosted }: CreatePostProps) {
-  const stack = useStack();
-  const createBanner = () =>
-    RouteGenerator.newPageWithouName(stack, <WriteQuote openingSource="postPage" isPostModerate />);
+  const openPage = useOpenPage();
+  const createBanner = () => openPage(<WriteQuote openingSource="postPage" isPostModerate />);
   return (
     <div className={styles.header}>
       <CreatePost group={group} onPosted={onPosted} />
@@ -59,7 +57,7 @@ function Shortcuts() {
           title={label('app_str_register_your', 'Register your')}
           subtitle={label('app_str_business', 'business')}
           CornerIcon={Plus}
-          onClick={() => RouteGenerator.newPageWithouName(rootStack, <FreeBusinessListingScreen />)}
+          onClick={() => showPage(<FreeBusinessListingScreen />)}
         />
       )}
     </div>

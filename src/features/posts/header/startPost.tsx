@@ -2,8 +2,7 @@ import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { isHeldBack, offerVerification, verification } from '@/features/dashboard/shared';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { AddNewPostPage } from '..';
 
 /** The group that a post is written for. */
@@ -36,5 +35,5 @@ export function startPost(group?: PostingGroup, onPosted?: () => void): void {
     post_id: group.id,
     isActive: group.postModerate && group.creatorId !== globals.userID,
   };
-  RouteGenerator.newPageWithouName(rootStack, <AddNewPostPage {...place} callback={onPosted} />);
+  showPage(<AddNewPostPage {...place} callback={onPosted} />);
 }

@@ -12,8 +12,7 @@ import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFrom
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import styles from './edit.module.css';
 import type { JobDetails } from './jobDetails';
 
@@ -27,7 +26,7 @@ interface JobDetailsFieldsProps {
 
 /** What a member who looks for work tells of themselves. */
 export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFieldsProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { skills, locations, degrees } = value;
 
   // The places of a district read alike.
@@ -54,7 +53,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
       <ChosenTexts
         title={label('app_str_location_preferences', 'Location Preferences')}
         addText={label('app_str_select_location', 'Add Location')}
-        onAdd={() => RouteGenerator.newPageWithouName(stack, <SelectAddressFromPincode onSelect={addLocation} />)}
+        onAdd={() => openPage(<SelectAddressFromPincode onSelect={addLocation} />)}
         texts={locations.map(({ address }) => address)}
         onRemove={(_, place) => onChange({ locations: locations.toSpliced(place, 1) })}
       />
@@ -63,7 +62,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
         addText={label('app_str_add_job_education', 'Add Education')}
         onAdd={() => {
           const change = (list: JobDetails['degrees']) => onChange({ degrees: list });
-          RouteGenerator.newPageWithouName(stack, <DegreeSelectionScreen degreeList={degrees} callback={change} />);
+          openPage(<DegreeSelectionScreen degreeList={degrees} callback={change} />);
         }}
         texts={chosenDegrees(degrees)}
         onRemove={untick}

@@ -17,8 +17,7 @@ import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { ChangePasswordScreen } from '@/features/authentication';
 import { CreateJobPost, JobListing } from '@/features/jobs';
-import { useReplace, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage, useReplace } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import styles from './edit.module.css';
 import { JobDetailsFields } from './JobDetailsFields';
@@ -33,7 +32,7 @@ const LONGEST_EMAIL = 254;
 
 /** Everything that members tell of themselves. `id` is the form's, for the button that saves it. */
 export function ProfileForm({ id, profile }: { id: string; profile: UserProfileData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const replace = useReplace();
   const hasBusiness = useObservable(thisBusinessId) !== '';
   const { start, draft, change, jobDetails, ...saves } = useProfileSaves(profile);
@@ -79,7 +78,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
         onSelect={({ name }) => change({ blood_group: name })}
       />
     );
-    RouteGenerator.newPageWithouName(stack, page);
+    openPage(page);
   }
   function turnDonor(isOn: boolean): void {
     if (bloodGroup !== '') donor.onChange(isOn);
@@ -95,7 +94,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
 
   function createJob(): void {
     const showJobs = (result?: 'created') => result && replace(<JobListing siteId="" hasBusiness />);
-    RouteGenerator.newPageWithouName(stack, <CreateJobPost siteId="" />, { callback: showJobs });
+    openPage(<CreateJobPost siteId="" />, { callback: showJobs });
   }
 
   return (
@@ -149,7 +148,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
         <PickerField
           labelText={label('app_str_change_password', 'Change password')}
           value="*******"
-          onChoose={() => RouteGenerator.newPageWithouName(stack, <ChangePasswordScreen />)}
+          onChoose={() => openPage(<ChangePasswordScreen />)}
         />
 
         <SwitchRow

@@ -21,8 +21,7 @@ import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { MyGroupList } from '@/features/groups';
 import { useStack } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { UserEditProfile } from '..';
 import { askToSignOut } from '../record/askToSignOut';
 import { getVisibilityOfField, profileSwitches } from '../record/privacy';
@@ -59,15 +58,14 @@ export function UserProfileTab({ userId }: { userId: string }) {
 
   const show = (profile: UserProfileData) => data && page.setData({ ...data, profile });
   const edit = () =>
-    RouteGenerator.newPageWithouName<UserProfileData>(rootStack, <UserEditProfile />, {
+    showPage<UserProfileData>(<UserEditProfile />, {
       callback(saved) {
         if (saved) show(saved);
         // What they offer as somebody who looks for work is saved on its own.
         void reload();
       },
     });
-  const openSettings = () =>
-    RouteGenerator.newPageWithouName(rootStack, <UserDynamicSettings />, { callback: () => void reload() });
+  const openSettings = () => showPage(<UserDynamicSettings />, { callback: () => void reload() });
 
   return (
     <Screen

@@ -13,8 +13,8 @@ import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator, showSheet } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
+import { showSheet } from '@/navigation/RouteGenerator';
 import { settingGroups } from '../record/privacy';
 import { AccountDeleteDialog } from './AccountDeleteDialog';
 import { BlockedUserList } from './BlockedUserList';
@@ -82,16 +82,12 @@ export function UserDynamicSettings() {
 }
 
 function FixedEntries() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   return (
     <>
       <section className={styles.section}>
         <h2>{label('app_str_privacy,', 'Privacy')}</h2>
-        <button
-          type="button"
-          className={styles.blocked}
-          onClick={() => RouteGenerator.newPageWithouName(stack, <BlockedUserList />)}
-        >
+        <button type="button" className={styles.blocked} onClick={() => openPage(<BlockedUserList />)}>
           {label('app_str_blocked_accounts,', 'Blocked Accounts')}
           <ChevronRight size={20} aria-hidden="true" />
         </button>

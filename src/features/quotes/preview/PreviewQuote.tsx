@@ -13,7 +13,7 @@ import { newPostPage } from '@/features/links/shared';
 import { AddNewPostPage } from '@/features/posts';
 import { useClose } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import styles from './PreviewQuote.module.css';
 import { type SharedTemplate, shareQuote } from './shareQuote';
 
@@ -37,8 +37,7 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
       newPostPage(rootStack, true, 'image', caption, [picture], callback);
       return;
     }
-    RouteGenerator.newPageWithouName(
-      rootStack,
+    showPage(
       <AddNewPostPage
         isFromGrouping
         isFromQuote

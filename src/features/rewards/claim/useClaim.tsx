@@ -3,8 +3,7 @@ import type { RedeemPointOffer } from '@/api/rewards';
 import { askInSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { balanceUnknown, forgetBalance, spend } from '../home/balance';
 import { ClaimOfferSuccessPage } from './ClaimOfferSuccessPage';
 import { claimOnce } from './claimOnce';
@@ -26,7 +25,7 @@ export const availText = ({ point }: Pick<Claimable, 'point'>): string =>
 
 /** Asks whether the points may go, then spends them on the offer and shows its code. */
 export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimable) => void {
-  const stack = useStack();
+  const openPage = useOpenPage();
 
   const claim = (offer: Claimable) =>
     act(async () => {
@@ -44,7 +43,7 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
       // One that was found out about later may be taken off by now.
       if (message === '') forgetBalance();
       else spend(offer.point);
-      RouteGenerator.newPageWithouName<RewardsTab>(stack, <ClaimOfferSuccessPage offer={data} />, {
+      openPage<RewardsTab>(<ClaimOfferSuccessPage offer={data} />, {
         callback: (tab) => tab && onLeave(tab),
       });
     });

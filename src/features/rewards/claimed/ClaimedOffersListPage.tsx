@@ -6,8 +6,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { Circle } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import type { RewardsTab } from '../claim/useClaim';
 import { useRewardRows } from '../home/useRewardRows';
 import { LoadRows } from '../LoadRows';
@@ -34,15 +33,13 @@ export function ClaimedOffersListPage() {
 }
 
 function Claim({ claim, onClaimed }: { claim: ClaimedOfferListData; onClaimed: () => void }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose<RewardsTab>();
   const { title, description, business } = claim.reward_redeem_offers;
   const open = () =>
-    RouteGenerator.newPageWithouName<RewardsTab>(
-      stack,
-      <RedeemOfferDetailsPage offerId={claim.reward_redeem_offer_id} onClaimed={onClaimed} />,
-      { callback: (tab) => tab && close(tab) },
-    );
+    openPage<RewardsTab>(<RedeemOfferDetailsPage offerId={claim.reward_redeem_offer_id} onClaimed={onClaimed} />, {
+      callback: (tab) => tab && close(tab),
+    });
   return (
     <button type="button" className={styles.claim} onClick={open}>
       <BusinessLogo business={business} size={64} />

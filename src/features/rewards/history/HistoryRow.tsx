@@ -1,8 +1,7 @@
 import type { RewardHistoryData } from '@/api/rewards';
 import { dateTimeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ClosingBalance } from './HistoryEntry';
 import styles from './history.module.css';
 import { RedeemPointsHistoryDetailsPage } from './RedeemPointsHistoryDetailsPage';
@@ -10,7 +9,7 @@ import { RewardsPointsHistoryDetailsPage } from './RewardsPointsHistoryDetailsPa
 
 /** Points that came or went; a tap tells more. */
 export function HistoryRow({ entry }: { entry: RewardHistoryData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { point, created_at, reward_activity, reward_redeem_offers } = entry;
   const isCredit = entry.credit_debit_type === 'credit';
   const DetailsPage = isCredit ? RewardsPointsHistoryDetailsPage : RedeemPointsHistoryDetailsPage;
@@ -19,11 +18,7 @@ export function HistoryRow({ entry }: { entry: RewardHistoryData }) {
     reward_redeem_offers.title ||
     (isCredit ? label('app_str_credited', 'Credited') : label('app_str_debited', 'Debited'));
   return (
-    <button
-      type="button"
-      className={styles.row}
-      onClick={() => RouteGenerator.newPageWithouName(stack, <DetailsPage entry={entry} />)}
-    >
+    <button type="button" className={styles.row} onClick={() => openPage(<DetailsPage entry={entry} />)}>
       <span className={`${styles.points} ${isCredit ? styles.credit : styles.debit}`}>
         {isCredit ? '+' : '-'} {point}
       </span>

@@ -2,20 +2,19 @@ import { FilePlus2, Users } from 'lucide-react';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { label } from '@/core/LanguageLabels';
 import { newPostPage } from '@/features/links/shared';
-import { useClose, useStack } from '@/navigation/hooks';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { RewardsGroupListPage } from '..';
 import styles from './ShareRewardsDialogPage.module.css';
 
 /** The two ways to share a redeemed reward. */
 export function ShareRewardsDialogPage({ shareText }: { shareText: string }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
 
   function shareInGroup(): void {
     close();
-    RouteGenerator.newPageWithouName(stack, <RewardsGroupListPage shareText={shareText} />);
+    openPage(<RewardsGroupListPage shareText={shareText} />);
   }
   function shareInPosts(): void {
     close();

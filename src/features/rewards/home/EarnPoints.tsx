@@ -4,14 +4,13 @@ import { NoDataFound } from '@/components/Notice';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { RedeemPointsEarningDetailsPage } from '../activity/RedeemPointsEarningDetailsPage';
 import styles from './EarnPoints.module.css';
 
 /** What earns points, by categories from A to Z. */
 export function EarnPoints({ activities }: { activities: Activity[] }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   if (activities.length === 0) {
     return <NoDataFound hint={label('app_str_no_activities_yet', 'What earns you points appears here')} />;
   }
@@ -24,12 +23,7 @@ export function EarnPoints({ activities }: { activities: Activity[] }) {
           .filter((activity) => activity.category === category)
           .map(({ id, title, description }) => (
             <li key={textOf(id)} className={styles.activity}>
-              <button
-                type="button"
-                onClick={() =>
-                  RouteGenerator.newPageWithouName(stack, <RedeemPointsEarningDetailsPage activityId={id} />)
-                }
-              >
+              <button type="button" onClick={() => openPage(<RedeemPointsEarningDetailsPage activityId={id} />)}>
                 <span>
                   <strong>{title}</strong>
                   {description}

@@ -9,8 +9,7 @@ import { RowButton } from '@/components/RowButton';
 import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, numberOf, textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { type RewardsTab, useClaim } from '../claim/useClaim';
 import { BusinessLogo } from '../offer/BusinessLogo';
 import { RedeemOfferDetailsPage } from '../offer/RedeemOfferDetailsPage';
@@ -70,10 +69,10 @@ const LoadOffers = () => (
 );
 
 function Offers({ offers, onLeave }: { offers: RedeemPointOffer[] } & Pick<RedeemOffersProps, 'onLeave'>) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const claim = useClaim({ onLeave });
   const open = (id: Loose) =>
-    RouteGenerator.newPageWithouName<RewardsTab>(stack, <RedeemOfferDetailsPage offerId={id} />, {
+    openPage<RewardsTab>(<RedeemOfferDetailsPage offerId={id} />, {
       callback: (tab) => tab && onLeave(tab),
     });
   return (

@@ -10,8 +10,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { useRefreshed } from '@/core/Refresh';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import type { RewardsTab } from '../claim/useClaim';
 import { ClaimedOffersListPage } from '../claimed/ClaimedOffersListPage';
 import { FilterRedeemPointsPage, noFilter, type RewardsFilterCriteria } from '../filter/FilterRedeemPointsPage';
@@ -23,7 +22,7 @@ import styles from './RewardsPage.module.css';
 
 /** The member's points: how to earn them, and what to spend them on. */
 export function RewardsPage() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const points = useObservable(balance);
   const [tab, setTab] = useState<RewardsTab>('earn');
   const [filter, setFilter] = useState(noFilter);
@@ -41,7 +40,7 @@ export function RewardsPage() {
   useRefreshed(offers.reload, balanceUnknown);
 
   const openClaimed = () =>
-    RouteGenerator.newPageWithouName<RewardsTab>(stack, <ClaimedOffersListPage />, {
+    openPage<RewardsTab>(<ClaimedOffersListPage />, {
       callback: (wanted) => {
         if (!wanted) return;
         setTab(wanted);
@@ -49,7 +48,7 @@ export function RewardsPage() {
       },
     });
   const openFilter = () =>
-    RouteGenerator.newPageWithouName<RewardsFilterCriteria>(stack, <FilterRedeemPointsPage applied={filter} />, {
+    openPage<RewardsFilterCriteria>(<FilterRedeemPointsPage applied={filter} />, {
       callback: (criteria) => criteria && setFilter(criteria),
     });
 
@@ -66,7 +65,7 @@ export function RewardsPage() {
           {label('available_balance', 'Available Balance')}
           <strong>{points}</strong>
         </p>
-        <PillButton isFilled onClick={() => RouteGenerator.newPageWithouName(stack, <RewardsPointsHistoryPage />)}>
+        <PillButton isFilled onClick={() => openPage(<RewardsPointsHistoryPage />)}>
           {label('app_str_see_your_history', 'See Your History')}
         </PillButton>
         <PillButton isFilled className={styles.claimed} onClick={openClaimed}>

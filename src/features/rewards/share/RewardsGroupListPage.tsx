@@ -6,8 +6,7 @@ import { MyApp } from '@/core/MyApp';
 import { MyGroupList } from '@/features/groups';
 import { AddNewPostPage } from '@/features/posts';
 import { useClose } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import styles from './RewardsGroupListPage.module.css';
 
 /** Lets the member choose the groups that are to read of a reward, and writes the post for them. */
@@ -22,8 +21,7 @@ export function RewardsGroupListPage({ shareText }: { shareText: string }) {
       MyApp.showSnackBar(label('app_str_select_group_to_share', 'Please select at least one group to share in group'));
       return;
     }
-    RouteGenerator.newPageWithouName(
-      rootStack,
+    showPage(
       <AddNewPostPage
         isFromGrouping
         post_id=""

@@ -5,8 +5,7 @@ import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { ListOfTask } from '../tasks/ListOfTask';
 import { PrinciplesTask } from '../tasks/PrinciplesTask';
 import { Dashboard } from './Dashboard';
@@ -18,15 +17,14 @@ const MOST = 5;
 
 /** What the child of a parent has to do today. */
 export function ParentDashboard({ group: { id, class_name } }: { group: Site }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const today = useLoad([id, class_name], async () => {
     // Without a class, the tasks of all classes would come.
     if (class_name === '') return [];
     const wanted = { site_id: id, user_id: '', class_name, is_filter_today: 'today', page: '1' };
     return (await ask(taskList, wanted)).data;
   });
-  const openAll = () =>
-    RouteGenerator.newPageWithouName(stack, <PrinciplesTask siteId={id} schoolClass={class_name} />);
+  const openAll = () => openPage(<PrinciplesTask siteId={id} schoolClass={class_name} />);
   return (
     <Dashboard
       title={label('app_str_parent_dashboard', 'Parent dashboard')}

@@ -7,8 +7,7 @@ import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { loadCatalogue } from '../catalogue';
 import { PrinciplesTask } from '../tasks/PrinciplesTask';
 import { Dashboard } from './Dashboard';
@@ -19,12 +18,11 @@ const FEW = 4;
 
 /** All classes of a school, each leading to its tasks. */
 export function PrincipleDashboard({ group }: { group: Site }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const page = useLoad('catalogue', loadCatalogue);
   const [showsAll, setShowsAll] = useState(false);
   const heading = label('app_str_class', 'Class');
-  const openTasks = (name: string) =>
-    RouteGenerator.newPageWithouName(stack, <PrinciplesTask siteId={group.id} schoolClass={name} />);
+  const openTasks = (name: string) => openPage(<PrinciplesTask siteId={group.id} schoolClass={name} />);
   return (
     <Dashboard
       title={label('app_str_dashboard_of', '{name} dashboard').replace('{name}', () =>

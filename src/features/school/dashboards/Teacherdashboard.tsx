@@ -12,8 +12,7 @@ import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { CreateTaskSchool } from '../tasks/CreateTaskSchool';
 import { TaskRow } from '../tasks/TaskRow';
 import { Dashboard } from './Dashboard';
@@ -22,7 +21,7 @@ import { TodaysTasks } from './TodaysTasks';
 
 /** What a teacher has set today, page by page, and the way to set more. */
 export function Teacherdashboard({ group }: { group: Site }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [page, setPage] = useState(1);
   const load = async (wanted: number) => {
     const { data, loadMore } = await ask(taskList, {
@@ -43,7 +42,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
     today.setData(found);
   }
   const addTask = () =>
-    RouteGenerator.newPageWithouName(stack, <CreateTaskSchool siteId={group.id} />, {
+    openPage(<CreateTaskSchool siteId={group.id} />, {
       callback: (result?: 'new') => {
         if (result === 'new') void today.reload();
       },

@@ -11,8 +11,7 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { loadCatalogue } from '../catalogue';
 
@@ -98,10 +97,9 @@ interface ChoiceFieldProps {
 
 /** One of several names, chosen on a page of their own. */
 function ChoiceField({ texts, onChange, ...field }: ChoiceFieldProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const choose = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
+    openPage(
       <ListSelection
         title=""
         items={entriesOf(texts)}

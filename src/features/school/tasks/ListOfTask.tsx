@@ -1,17 +1,12 @@
 import type { TaskData } from '@/api/school';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { TaskReport } from './TaskReport';
 import { TaskRow } from './TaskRow';
 
 /** A task of a class. It leads to all that the class has got in its subject. */
 export function ListOfTask({ siteId, task }: { siteId: string; task: TaskData }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { class_name, subject_name, task_name } = task;
-  const openReport = () =>
-    RouteGenerator.newPageWithouName(
-      stack,
-      <TaskReport siteId={siteId} schoolClass={class_name} subject={subject_name} />,
-    );
+  const openReport = () => openPage(<TaskReport siteId={siteId} schoolClass={class_name} subject={subject_name} />);
   return <TaskRow title={subject_name} lines={[task_name]} onClick={openReport} />;
 }

@@ -4,8 +4,7 @@ import { Portrait } from '@/components/Portrait';
 import { Bar, CustomShimmer, Gap, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import { label } from '@/core/LanguageLabels';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { SurveyDetailsPage } from '..';
 import styles from './SurveyItem.module.css';
 
@@ -16,10 +15,10 @@ interface SurveyItemProps {
 
 /** A survey in a list. */
 export function SurveyItem({ survey, onDeleted }: SurveyItemProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { id, title, created_by, total_participants: count, converted_start_date } = survey;
   const open = () =>
-    RouteGenerator.newPageWithouName<'delete'>(stack, <SurveyDetailsPage surveyId={id} title={title} />, {
+    openPage<'delete'>(<SurveyDetailsPage surveyId={id} title={title} />, {
       callback: (result) => result && onDeleted(),
     });
   return (

@@ -4,8 +4,7 @@ import { Tabs } from '@/components/Tabs';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { CustomTopButton } from '@/features/dashboard/shared';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { CreateSurvey } from '..';
 import { surveysRefresh } from '../surveysRefresh';
 import { AllGroupSurveyPage } from './AllGroupSurveyPage';
@@ -23,7 +22,7 @@ export function SurveyListingPage({ isGroupCreator, ...group }: SurveyListingPag
   const { siteId } = group;
   const title = label('app_str_survey_list', 'Survey List');
   const create = () =>
-    RouteGenerator.newPageWithouName(rootStack, <CreateSurvey {...group} />, {
+    showPage(<CreateSurvey {...group} />, {
       callback: () => surveysRefresh.raise(),
     });
   return (

@@ -5,8 +5,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { readable } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { ReviewQueScreens } from '..';
 import { CLASSIC } from '../formats';
@@ -20,7 +19,7 @@ interface ParticipationProps {
 
 /** Below a survey: the way to take part, or why there is none. */
 export function Participation({ survey, onAnswered }: ParticipationProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const { id, title, site, formet_type } = survey;
   /** Known before the survey has come anew. */
   const [hasAnswered, setHasAnswered] = useState(false);
@@ -33,8 +32,7 @@ export function Participation({ survey, onAnswered }: ParticipationProps) {
     void mediumHaptic();
     const questions = await fetched(() => ask(surveyAnswerList, { survey_id: id }));
     if (!questions) return;
-    RouteGenerator.newPageWithouName<'refresh'>(
-      stack,
+    openPage<'refresh'>(
       <ReviewQueScreens
         questions={readable(questions.data)}
         isClassic={formet_type === CLASSIC}

@@ -11,8 +11,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { useClose } from '@/navigation/hooks';
-import { rootStack } from '@/navigation/PageStack';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { showPage } from '@/navigation/RouteGenerator';
 import { lightHaptic, mediumHaptic } from '@/platform/device';
 import { CreateSurvey } from '..';
 import { editProblem } from '../editProblem';
@@ -94,11 +93,9 @@ function edit(survey: SurveyDetails, onEdited: () => void): void {
     return;
   }
   const { id, site_id, site } = survey;
-  RouteGenerator.newPageWithouName(
-    rootStack,
-    <CreateSurvey siteId={site_id} groupName={site.name} groupPicture={site.logo} surveyId={id} />,
-    { callback: onEdited },
-  );
+  showPage(<CreateSurvey siteId={site_id} groupName={site.name} groupPicture={site.logo} surveyId={id} />, {
+    callback: onEdited,
+  });
 }
 
 async function share({ id, title }: SurveyDetails): Promise<void> {

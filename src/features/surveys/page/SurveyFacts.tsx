@@ -10,8 +10,7 @@ import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
 import { UserProfileTab } from '@/features/profile';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage, useStack } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { CLASSIC, formatText } from '../formats';
 import { TitleValue } from '../TitleValue';
@@ -76,7 +75,7 @@ export const LoadSurvey = ({ hasTitle }: { hasTitle: boolean }) => (
 );
 
 function Author({ survey: { created_by, site } }: { survey: SurveyDetails }) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const hasLeft = created_by.id === '';
   const name = (
     <>
@@ -91,9 +90,7 @@ function Author({ survey: { created_by, site } }: { survey: SurveyDetails }) {
         {hasLeft ? (
           <p>{name}</p>
         ) : (
-          <RowButton onClick={() => RouteGenerator.newPageWithouName(stack, <UserProfileTab userId={created_by.id} />)}>
-            {name}
-          </RowButton>
+          <RowButton onClick={() => openPage(<UserProfileTab userId={created_by.id} />)}>{name}</RowButton>
         )}
         <p>
           {label('app_str_group_name', 'Group name')} : <b>{site.name}</b>

@@ -3,8 +3,7 @@ import { FilterChip } from '@/components/FilterChip';
 import { PickerField } from '@/components/fields';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { ListSelectionScreen } from '@/components/sheets';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import styles from './wizard.module.css';
 
@@ -35,7 +34,7 @@ interface NamesFieldProps extends ChipsProps {
 
 /** Names that are chosen one after the other. */
 export function NamesField({ title, hint, texts, onChange, page }: NamesFieldProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const [last, setLast] = useState('');
   function add(name: string): void {
     onChange([...texts, name]);
@@ -47,7 +46,7 @@ export function NamesField({ title, hint, texts, onChange, page }: NamesFieldPro
   }
   function choose(): void {
     void lightHaptic();
-    RouteGenerator.newPageWithouName(stack, page(add));
+    openPage(page(add));
   }
   return (
     <div className={styles.names}>

@@ -6,8 +6,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { AddNewPostPage } from '@/features/posts';
-import { useClose, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { invitationTo } from '../invitationTo';
 import { DraftFacts } from './DraftFacts';
@@ -24,7 +23,7 @@ interface SurveySuccessfullyPublishedPageProps {
 
 /** Tells that a survey is published, and offers to invite the group to it. */
 export function SurveySuccessfullyPublishedPage({ surveyId, draft, isWaiting }: SurveySuccessfullyPublishedPageProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const close = useClose();
 
   async function invite(): Promise<void> {
@@ -32,10 +31,7 @@ export function SurveySuccessfullyPublishedPage({ surveyId, draft, isWaiting }: 
     const invitation = await fetched(() => invitationTo(surveyId, draft.surveyName));
     if (!invitation) return;
     const post = { contentType: 'text', contents: `${invitation.text}\n${invitation.link}` } as const;
-    RouteGenerator.newPageWithouName(
-      stack,
-      <AddNewPostPage isFromGrouping post_id={draft.siteId} isActive {...post} callback={close} />,
-    );
+    openPage(<AddNewPostPage isFromGrouping post_id={draft.siteId} isActive {...post} callback={close} />);
   }
 
   return (

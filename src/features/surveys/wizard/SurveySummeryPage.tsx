@@ -9,8 +9,7 @@ import { useStepStart } from '@/components/useStepStart';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
-import { useReplace, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage, useReplace } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { ReviewQueScreens } from '..';
 import { ONE_AT_A_TIME } from '../formats';
@@ -35,14 +34,14 @@ const waitsForClub = (id: string): Promise<boolean> =>
 
 /** The last look at a survey before the group gets it. */
 export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySummeryPageProps) {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const replace = useReplace();
 
   function review(): void {
     void mediumHaptic();
     const isClassic = draft.surveyFormat !== ONE_AT_A_TIME;
     const questions = draft.questionList.map(questionToSend);
-    RouteGenerator.newPageWithouName(stack, <ReviewQueScreens {...{ questions, isClassic }} isReview />);
+    openPage(<ReviewQueScreens {...{ questions, isClassic }} isReview />);
   }
 
   const publish = () =>

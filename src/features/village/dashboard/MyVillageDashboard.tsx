@@ -7,8 +7,7 @@ import { AppColors, css } from '@/core/AppColors';
 import { label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { useOnTop, useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { MyVillageLocation } from '..';
 import { VillageBusinessPage, VillagePersonPage, VillagePlacesPage } from '../tabs/VillageEntityPages';
@@ -43,12 +42,12 @@ function useVillage(): string | null {
 
 /** What belongs to the member's village, in tabs. */
 export function MyVillageDashboard() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const village = useVillage();
 
   function openSettings(): void {
     mediumHaptic().catch(() => {});
-    RouteGenerator.newPageWithouName(stack, <MyVillageLocation />);
+    openPage(<MyVillageLocation />);
   }
 
   return (

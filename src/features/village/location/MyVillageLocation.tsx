@@ -13,8 +13,7 @@ import { useObservable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
 import { useRefreshed } from '@/core/Refresh';
 import { textOf } from '@/core/record';
-import { useStack } from '@/navigation/hooks';
-import { RouteGenerator } from '@/navigation/RouteGenerator';
+import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { VillageBar, VillageColours } from '../dashboard/VillageFrame';
 import { LocationSelectionScreen } from './LocationSelectionScreen';
@@ -24,7 +23,7 @@ import { addressOf, moveTo } from './village';
 
 /** Where the member's village is, and the way to choose one. */
 export function MyVillageLocation() {
-  const stack = useStack();
+  const openPage = useOpenPage();
   const name = useObservable(username);
   const picture = useObservable(profileImage);
   const { data: member, reload } = useLoad('', () => Pref.getUserData());
@@ -40,7 +39,7 @@ export function MyVillageLocation() {
   }
   function search(): void {
     lightHaptic().catch(() => {});
-    RouteGenerator.newPageWithouName(stack, <LocationSelectionScreen onLocationSelected={choose} />);
+    openPage(<LocationSelectionScreen onLocationSelected={choose} />);
   }
 
   return (
