@@ -1,5 +1,5 @@
-/** The texts of an area by their label key: English, then Hindi. */
-export type Labels = Record<string, [english: string, hindi: string]>;
+/** The Hindi texts of an area by their label key. The app has the English ones; those here take their place. */
+export type Labels = Record<string, string | [english: string, hindi: string]>;
 
 /** Every file beside this one holds the `labels` of an area. */
 export const files = import.meta.glob<Labels>(['./*.ts', '!./index.ts'], { eager: true, import: 'labels' });
@@ -13,6 +13,10 @@ export const LABELS_VERSION = String(
 
 /** There are sample texts in two languages; the regional one and Gujarati read Hindi. */
 export function labelsIn(language: 'en' | 'hi' | 'gu' | 'zv'): Record<string, string> {
-  const column = language === 'en' ? 0 : 1;
-  return Object.fromEntries(Object.entries(labels).map(([key, texts]) => [key, texts[column]]));
+  const texts = Object.entries(labels).flatMap(([key, both]) => {
+    const [english, hindi] = typeof both === 'string' ? [null, both] : both;
+    const text = language === 'en' ? english : hindi;
+    return text === null ? [] : [[key, text] as const];
+  });
+  return Object.fromEntries(texts);
 }

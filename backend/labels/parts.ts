@@ -1,37 +1,31 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
-  app_str_read_more: ['Read more', 'और पढ़ें'],
+  app_str_read_more: 'और पढ़ें',
   app_str_collapse: ['Show less', 'कम दिखाएँ'],
-  app_str_former_member: ['Former member', 'पूर्व सदस्य'],
-  app_str_refresh: ['Refresh', 'ताज़ा करें'],
-  app_str_session_ended: [
-    'Your session has ended. Please sign in again.',
-    'आपका सत्र समाप्त हो गया है। कृपया फिर से साइन इन करें।',
-  ],
+  app_str_former_member: 'पूर्व सदस्य',
+  app_str_refresh: 'ताज़ा करें',
+  app_str_session_ended: 'आपका सत्र समाप्त हो गया है। कृपया फिर से साइन इन करें।',
 
-  app_str_copy: ['Copy', 'कॉपी करें'],
-  app_str_copy_to_share: [
-    'Copy this text, and paste it wherever you want to share it.',
-    'यह टेक्स्ट कॉपी करें, और जहाँ साझा करना हो, वहाँ पेस्ट करें।',
-  ],
+  app_str_copy: 'कॉपी करें',
+  app_str_copy_to_share: 'यह टेक्स्ट कॉपी करें, और जहाँ साझा करना हो, वहाँ पेस्ट करें।',
 
-  app_str_options: ['Options', 'विकल्प'],
-  app_str_capture_from_camera: ['Capture Image From Camera', 'कैमरे से तस्वीर लें'],
-  app_str_take_from_gallery: ['Take Image From Gallery', 'गैलरी से तस्वीर लें'],
+  app_str_options: 'विकल्प',
+  app_str_capture_from_camera: 'कैमरे से तस्वीर लें',
+  app_str_take_from_gallery: 'गैलरी से तस्वीर लें',
   app_str_enter_pincode_here: ['Enter pincode here', 'यहाँ पिनकोड लिखें'],
 
-  app_str_already_added_education: ['Already added education', 'यह शिक्षा पहले से जोड़ी गई है'],
-  app_str_already_selected_slill: ['You are already selected this skill', 'यह कौशल आप पहले ही चुन चुके हैं'],
-  app_str_select_skills: ['Select your skills', 'अपने कौशल चुनें'],
-  app_str_add_skills: ['Add Skill', 'कौशल जोड़ें'],
+  app_str_already_added_education: 'यह शिक्षा पहले से जोड़ी गई है',
+  app_str_already_selected_slill: 'यह कौशल आप पहले ही चुन चुके हैं',
+  app_str_select_skills: 'अपने कौशल चुनें',
+  app_str_add_skills: 'कौशल जोड़ें',
 
-  app_str_report: ['Report', 'शिकायत करें'],
-  app_str_select_reason: ['Select a reason', 'कारण चुनें'],
-  app_str_maximum_reason: ['You can select up to 3 reasons', 'आप अधिकतम 3 कारण चुन सकते हैं'],
+  app_str_report: 'शिकायत करें',
+  app_str_select_reason: 'कारण चुनें',
+  app_str_maximum_reason: 'आप अधिकतम 3 कारण चुन सकते हैं',
   app_str_comment: ['Comment', 'टिप्पणी'],
-  app_str_leave_comment: ['Leave a comment', 'टिप्पणी लिखें'],
-  app_str_no_report_reasons: ['This can’t be reported at the moment.', 'अभी इसकी शिकायत नहीं की जा सकती।'],
+  app_str_leave_comment: 'टिप्पणी लिखें',
+  app_str_no_report_reasons: 'अभी इसकी शिकायत नहीं की जा सकती।',
   app_str_report_thanks: [
     "Thanks for letting us know. We'll use this information to improve our processes. Independent fact-checkers may review the content.",
     'बताने के लिए धन्यवाद। हम इस जानकारी से अपनी प्रक्रियाएँ बेहतर बनाएँगे। स्वतंत्र तथ्य-जाँचकर्ता इस सामग्री की समीक्षा कर सकते हैं।',

@@ -8,14 +8,8 @@ export const labels: Labels = {
   app_str_sign_up_empty_mobile_no_error: ['Please enter your mobile number', 'कृपया अपना मोबाइल नंबर लिखें'],
   app_str_sign_up_mobile_no_error: ['Please enter a valid mobile number', 'कृपया सही मोबाइल नंबर लिखें'],
   app_str_sign_up_empty_password_error: ['Please enter a password', 'कृपया पासवर्ड लिखें'],
-  app_str_text_was_cut: [
-    'This text is too long for the field, so its end was cut off.',
-    'यह टेक्स्ट इस जगह के लिए बहुत लंबा है, इसलिए उसका आखिरी हिस्सा कट गया।',
-  ],
-  app_str_text_is_full: [
-    'There is no room for more. Please shorten the text first.',
-    'यहाँ और जगह नहीं है। कृपया पहले टेक्स्ट छोटा करें।',
-  ],
+  app_str_text_was_cut: 'यह टेक्स्ट इस जगह के लिए बहुत लंबा है, इसलिए उसका आखिरी हिस्सा कट गया।',
+  app_str_text_is_full: 'यहाँ और जगह नहीं है। कृपया पहले टेक्स्ट छोटा करें।',
   app_str_male: ['Male', 'पुरुष'],
   app_str_female: ['Female', 'महिला'],
   app_str_other: ['Other', 'अन्य'],
