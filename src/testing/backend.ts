@@ -19,6 +19,15 @@ export function setTestFlavour(): void {
   });
 }
 
+let latest: Backend;
+
+/** What the app has sent to this path by now. */
+export const sent = (path: string) => latest.received.filter((request) => request.path === path);
+
+/** The values of all that it has asked of this operation. */
+export const asked = (operation: string) =>
+  latest.received.filter((request) => request.operation === operation).map(({ values }) => values);
+
 /**
  * Gives every test of a file a back end of its own, which all requests reach, and somebody who may ask it:
  * `const backend = startBackend(); … backend().received`. A request that breaks the protocol fails the test.
@@ -30,6 +39,7 @@ export function startBackend(): () => Backend {
     setTestFlavour();
     await holdToken('1.test');
     backend = createBackend();
+    latest = backend;
     globalThis.fetch = (input, init) => {
       const request = new Request(input, init);
       // Typefaces come with the app itself.

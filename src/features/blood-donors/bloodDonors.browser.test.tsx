@@ -7,13 +7,13 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../backend/data/members';
 import { BloodDonateList, BloodDonorProfile } from '.';
 
 const fetchAsset = globalThis.fetch;
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const sent = (operation: string) =>
   backend()
     .received.filter((one) => one.operation.endsWith(operation))

@@ -10,8 +10,9 @@ import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { EditBusinessProfileScreen } from '@/features/business-management';
 import { rootStack } from '@/navigation/PageStack';
-import { signInAs, startBackend } from '@/testing/backend';
+import { asked, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { claimsSeed } from '../../../backend/areas/claims';
 import { directorySeed } from '../../../backend/data/directory';
@@ -20,11 +21,6 @@ import { ViewProductsScreen } from './offers/ViewProductsScreen';
 import { TabbedBusinessProfile } from './TabbedBusinessProfile';
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const asked = (operation: string) =>
-  backend()
-    .received.filter((one) => one.operation === operation)
-    .map(({ values }) => values);
 
 async function signIn(id: number, businessId = ''): Promise<void> {
   await signInAs(id);

@@ -3,11 +3,12 @@ import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
 import { paymentDetails } from '@/api/payments';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { ViewGroup } from '../group-page';
@@ -19,10 +20,7 @@ const ASHA = 1;
 const ROHAN = 2;
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-const toldText = () => messages.value.map(({ text }) => text).join();
-const sent = (path: string) => backend().received.filter((one) => one.path === path);
 
 const openSetup = (groupId: string, hasCollection = true) =>
   rootStack.open('page', <AddGeneralDetails groupId={groupId} hasCollection={hasCollection} />, {

@@ -6,13 +6,13 @@ import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService, type Position } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { BusinessListingScreen } from './BusinessListingScreen';
 import { CommonBusinessListingScreen } from './CommonBusinessListingScreen';
 
 const backend = startBackend();
 pauses.typing = 20;
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const rows = () => [...document.querySelectorAll('main li')];
 const names = () => rows().map((row) => row.querySelector('[class*=name]')?.textContent);
 const values = (...keys: string[]) =>

@@ -5,7 +5,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile, takePhoto } from '@/platform/photos';
 import { openShareSheet } from '@/platform/share';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../backend/data/documents';
@@ -24,7 +24,6 @@ beforeEach(async () => {
   await signInAs(5);
 });
 const documents = () => backend().store.of(documentsSeed).documents;
-const sent = () => backend().received.filter(({ path }) => path === 'saveBusinessDoc');
 const said = (text: string) => expect.poll(() => messages.value.map((message) => message.text)).toContain(text);
 
 async function open(page: React.ReactNode) {
@@ -102,14 +101,14 @@ test('documents go up one after the other, and a refused one stays without keepi
   await said('A document of this name exists already.');
   await expect.element(screen.getByText('Doc 2')).not.toBeInTheDocument();
   await expect.element(screen.getByText(/^Uploading Documents/)).not.toBeInTheDocument();
-  expect(sent()).toHaveLength(2);
+  expect(sent('saveBusinessDoc')).toHaveLength(2);
 
   rootStack.back();
   await tap('Cancel');
   documents().find(({ name }) => name === 'Plan')!.name = 'Map';
   await tap('Upload document');
   await said('The document has been saved.');
-  expect(sent().at(-1)!.values['document_data[0][expire_date]']).toBe('05-03-2099');
+  expect(sent('saveBusinessDoc').at(-1)!.values['document_data[0][expire_date]']).toBe('05-03-2099');
   await expect.element(screen.getByRole('button', { name: 'Plan' })).toBeVisible();
   expect(screen.getByRole('button', { name: 'Songs' }).all()).toHaveLength(1);
 });
@@ -130,7 +129,7 @@ test('a document whose reply got lost is there once, and those behind it follow'
   bringBack();
   await tap('Upload document');
   await expect.element(screen.getByRole('button', { name: 'Songs' })).toBeVisible();
-  expect(sent()).toHaveLength(2);
+  expect(sent('saveBusinessDoc')).toHaveLength(2);
   expect(documents().filter(({ name }) => ['Plan', 'Songs'].includes(name))).toHaveLength(2);
 });
 

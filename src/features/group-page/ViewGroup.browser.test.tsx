@@ -7,8 +7,9 @@ import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
 import { GroupListTabs } from '@/features/groups';
 import { rootStack } from '@/navigation/PageStack';
-import { signInAs, startBackend } from '@/testing/backend';
+import { asked, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { ViewGroup } from './ViewGroup';
@@ -24,12 +25,7 @@ const ROHAN = 2;
 
 const backend = startBackend();
 const database = new LocalDatabase();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
-const asked = (operation: string) =>
-  backend()
-    .received.filter((one) => one.operation === operation)
-    .map(({ values }) => values);
 
 async function open(
   member: number,

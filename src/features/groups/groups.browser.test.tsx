@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { verification } from '@/features/dashboard/shared';
@@ -9,6 +9,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { GroupListTabs, MyGroupList, SearchResultGroupList } from '.';
@@ -18,13 +19,11 @@ vi.mock(import('@/platform/photos'), { spy: true });
 const backend = startBackend();
 pauses.typing = 300;
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const group = (name: string) => page.getByRole('article').filter({ hasText: name });
 const joining = (name: string) => group(name).getByRole('button').last();
 const names = () =>
   [...document.querySelectorAll('article [class*=name]:not([inert] *)')].map(({ textContent }) => textContent);
 const requests = (operation: string) => backend().received.filter((request) => request.operation.startsWith(operation));
-const toldText = () => messages.value.map(({ text }) => text).join();
 
 async function open(screen: ReactNode, member = 1): Promise<void> {
   await signInAs(member);

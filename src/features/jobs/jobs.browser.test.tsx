@@ -7,6 +7,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { jobsSeed, makeApplication } from '../../../backend/data/jobs';
 import { JobDetailsScreenNew, JobListing } from '.';
@@ -17,7 +18,6 @@ const ASHA = 1;
 const ROHAN = 2;
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const told = () => expect.poll(() => messages.value.map(({ text }) => text).join(), { timeout: 4000 });
 const received = (wanted: string) =>
   backend()

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { DraftList, NewsCommentList, NewsDetailsScreen, NewsTabs } from '.';
 
@@ -12,8 +13,6 @@ const ROHAN = 2;
 const FAIR = '9';
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const toldText = () => messages.value.map(({ text }) => text).join();
 const received = (operation: string) =>
   backend()
     .received.filter((request) => request.operation === operation)

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
@@ -10,6 +10,7 @@ import { payByUpi, type UpiResponse } from '@/platform/upi';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { holdReply, signInNext } from '@/testing/nextMember';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { PaymentSelection, TransactionReciept } from '.';
@@ -22,7 +23,6 @@ vi.mock('@/platform/upi', { spy: true });
 vi.mock('@/platform/payPage', { spy: true });
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const sees = (text: string) => expect.element(page.getByText(text), { timeout: 4000 }).toBeVisible();
 const sent = () =>
   backend()
@@ -31,8 +31,6 @@ const sent = () =>
 const orders = () => backend().received.filter(({ path }) => path === 'payg_payment_android').length;
 const newestOrder = () => backend().store.of(paymentsSeed).orders[0]!;
 const settle = (outcome: Outcome) => backend().store.of(paymentsSeed).settle(newestOrder().id, outcome, 'UPI');
-
-const toldText = () => messages.value.map(({ text }) => text).join();
 
 /** Plays a UPI app, in which the payment ends like this. */
 function payInApp(status: UpiResponse['status'], outcome: Outcome): void {

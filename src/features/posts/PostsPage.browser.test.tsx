@@ -12,6 +12,7 @@ import { homeFeedRefresh } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { holdReply, signInNext } from '@/testing/nextMember';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../backend/data/posts';
 import { AddNewPostPage, PinnedPostsPage, PostsPageInBusinessProfile, SinglePostDetailsScreen } from '.';
@@ -19,7 +20,6 @@ import { PostsPage } from './PostsPage';
 import { readStoredPosts, storePosts } from './storedPosts';
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const cards = () => [...document.querySelectorAll('article')];
 const storedIds = async () => (await new LocalDatabase().getAllPostsList())?.map(({ post_id }) => Number(post_id));
 

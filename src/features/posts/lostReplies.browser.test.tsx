@@ -2,21 +2,20 @@ import type { ReactNode } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { Screen } from '@/components/Screen';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { GroupPendingPost } from '@/features/group-page';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../backend/data/posts';
 import { AddNewPostPage, PostsPageInBusinessProfile, SinglePostDetailsScreen } from '.';
 import { loadPost } from './store';
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const below = page.getByText('Below');
-const told = () => messages.value.map(({ text }) => text).join();
 
 const store = () => backend().store.of(postsSeed);
 const all = () => [...store().posts, ...store().groupPosts];
@@ -131,7 +130,7 @@ test.for(Object.keys(flows))(
     await begin?.();
     const bringBack = loseReply(path, { goesDown: true });
     await press();
-    await expect.poll(told).toContain('No connection');
+    await expect.poll(toldText).toContain('No connection');
     bringBack();
     await press();
     await expect.element(shows).toBeVisible();

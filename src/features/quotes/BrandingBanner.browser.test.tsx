@@ -2,11 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { BrandingBanner } from '.';
 
 startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 beforeEach(async () => {
   await signInAs(1);

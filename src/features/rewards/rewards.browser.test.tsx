@@ -4,16 +4,15 @@ import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { DOUBLE_TAP } from '@/platform/openOnce';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { RewardsPage } from '.';
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 const text = (words: string) => page.getByText(words, { exact: true });
-const sent = (path: string) => backend().received.filter((one) => one.path === path);
 
 beforeEach(async () => {
   vi.restoreAllMocks();

@@ -11,6 +11,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { MyVillageDashboard, MyVillageLocation } from '.';
 import { findCentre } from './location/village';
@@ -20,7 +21,6 @@ const NISHA = 8;
 const JAIPUR = { latitude: 26.9196, longitude: 75.7878 };
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 /** Whether the map shows what lies at that longitude. */
 const isOnMap = (longitude: number) =>
   document.querySelector(`img[src*="/10/${Math.floor(((longitude + 180) / 360) * 2 ** 10)}/"]`) !== null;

@@ -6,7 +6,7 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { choosePhotos } from '@/platform/photos';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
 import { EditBusinessProfileScreen } from '..';
 
@@ -24,7 +24,6 @@ beforeEach(async () => {
 });
 
 const stored = async () => (await ask(getBusinessDetails, { business_id: '1' })).data;
-const sent = (path: string) => backend().received.filter((request) => request.path === path);
 async function said(text: string): Promise<void> {
   await vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
   MyApp.hideMessage();

@@ -8,7 +8,7 @@ import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { openApp } from '@/platform/lifecycle';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
@@ -26,8 +26,6 @@ beforeEach(async () => {
   await Pref.setString(Pref.pincode, '380001');
   await signInAs(2);
 });
-
-const sent = () => backend().received.filter(({ path }) => path === 'addBusiness');
 
 async function openForm() {
   rootStack.reset(<p>list</p>);
@@ -58,7 +56,7 @@ test('a registered business is the member’s from then on, and no way back lead
   await button('Register').click();
 
   await expect.element(button('club@example.com')).toBeVisible();
-  expect(sent().at(-1)!.values).toMatchObject({
+  expect(sent('addBusiness').at(-1)!.values).toMatchObject({
     ...{ name: 'Mehta Looms', country_code: '+91', mobile: '9876543211', email_id: '', address: '4, Mill Road' },
     ...{ pincode: '380001', city: 'Ahmedabad', location_id: '' },
   });
@@ -83,7 +81,7 @@ test.each(['', 'Cotton'])(
     await screen.getByLabelText('Description').fill(text);
     await button('Register').click();
     await expect.element(button('View business')).toBeVisible();
-    expect(sent()).toHaveLength(text ? 2 : 1);
+    expect(sent('addBusiness')).toHaveLength(text ? 2 : 1);
     expect(thisBusinessId.value).toBe('151');
   },
 );

@@ -7,12 +7,12 @@ import { firstWebAddress } from '@/core/webAddress';
 import { pageOfLink } from '@/features/links/links';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { MainExtendedViewScreen as PlacePage, TabbedBusinessProfile } from '..';
 import { MainExtendedViewScreen } from './MainExtendedViewScreen';
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const asked = () => backend().received.map(({ operation }) => operation);
 const scrollToEnd = () => {
   const content = document.querySelector('main')!;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { capture } from '@/components/codes/capture';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { showSheet } from '@/navigation/RouteGenerator';
@@ -10,6 +10,7 @@ import { savePicture } from '@/platform/gallery';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../../backend/data/documents';
 import { GroupIDCard, JoinedGroupDialog, UploadGroupJoiningTemplate } from '..';
@@ -19,8 +20,6 @@ vi.mock(import('@/platform/gallery'), { spy: true });
 const fetchAsset = globalThis.fetch;
 const backend = startBackend();
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const toldText = () => messages.value.map(({ text }) => text).join();
 /** The picture behind the card on view. */
 const template = () => document.querySelector<HTMLImageElement>('img[class*=template]')?.src;
 const WEAVERS = 5;

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { openPage, said } from '@/testing/openPage';
 import { eventsSeed } from '../../../../backend/data/events';
@@ -24,7 +24,6 @@ beforeEach(async () => {
 });
 
 const events = () => backend().store.of(eventsSeed);
-const sent = () => backend().received.filter(({ path }) => path === 'createEvent');
 
 async function openForm(form: React.ReactNode) {
   const { screen, tap, closed } = await openPage(form);
@@ -71,7 +70,7 @@ test('an event is created once all is told, also after a refusal and without a p
   await screen.getByLabelText('Organizer Name').fill('मीरा जोशी');
   await tap('Submit');
   await expect.element(screen.getByLabelText('Organizer Name')).not.toBeInTheDocument();
-  expect(sent()).toEqual([]);
+  expect(sent('createEvent')).toEqual([]);
 
   backend().trouble('createEvent', { body: { status: 0, message: 'Not today' } });
   await tap('Submit');
@@ -86,8 +85,8 @@ test('an event is created once all is told, also after a refusal and without a p
   await tap('Submit');
   await expect.poll(() => eventsRefresh.value).toBe(refreshes + 1);
   await expect.element(screen.getByRole('heading', { name: 'Kite day' })).toBeVisible();
-  expect(sent()).toHaveLength(1);
-  expect(sent()[0]!.values).toMatchObject({
+  expect(sent('createEvent')).toHaveLength(1);
+  expect(sent('createEvent')[0]!.values).toMatchObject({
     ...{ id: '', site_id: '6', title: 'Kite day', event_category: 'Meeting', event_type: 'free', event_price: '' },
     ...{ start_date: '2100-05-07', start_time: '18:30', end_date: '2100-05-07', end_time: '20:00' },
     ...{ event_repeat: 'Not repeat', event_end_date: '2100-05-07', timezone_id: '19', event_nature: 'online' },

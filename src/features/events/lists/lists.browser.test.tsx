@@ -6,6 +6,7 @@ import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { openShareSheet } from '@/platform/share';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { EventsDashboard } from '..';
@@ -14,7 +15,6 @@ import { eventsRefresh } from '../store';
 vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => true) }));
 const backend = startBackend();
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const card = (title: string) => page.getByRole('article').filter({ hasText: title });
 const response = (title: string) => card(title).getByRole('button').nth(1);
 const askedPages = () =>

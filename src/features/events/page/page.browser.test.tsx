@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { groupsSeed } from '../../../../backend/data/groups';
@@ -17,8 +18,6 @@ const ROHAN = 2;
 const LAKSHMI = 5;
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const toldText = () => messages.value.map(({ text }) => text).join();
 const joinings = () =>
   backend()
     .received.filter(({ operation }) => operation === 'joinEvent')

@@ -8,6 +8,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { codeDetector } from '@/platform/codeScanner';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { businessOfCode } from './businessOfCode';
@@ -21,7 +22,6 @@ const IMRAN = '4';
 // It fetches its program, which the back end of the tests doesn't have.
 const detector = await codeDetector();
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const asked = (operation: string) => backend().received.filter((one) => one.operation === operation);
 const codeOf = (event_id: unknown, user_id: unknown) => JSON.stringify({ event_id, user_id });
 

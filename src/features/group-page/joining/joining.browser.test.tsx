@@ -6,13 +6,13 @@ import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { JoinButton } from './JoinButton';
 import { PendingReqListingScreen } from './PendingReqListingScreen';
 
 const backend = startBackend();
 const onChange = vi.fn();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const lastMessage = () => messages.value.at(-1)?.text;
 
 /** Shows the button as the group's page does after each change: with a new record. */

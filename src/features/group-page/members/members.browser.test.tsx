@@ -6,8 +6,9 @@ import { getSite } from '@/api/groups';
 import { MyApp, messages } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
-import { signInAs, startBackend } from '@/testing/backend';
+import { asked, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { GroupManagementScreen } from './GroupManagementScreen';
 import { GroupMembers } from './GroupMembers';
@@ -16,12 +17,7 @@ import { TagGroupMember } from './TagGroupMember';
 const backend = startBackend();
 pauses.typing = 300;
 const onChange = vi.fn();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const section = (name: string) => page.getByRole('region', { name, exact: true });
-const asked = (operation: string) =>
-  backend()
-    .received.filter((one) => one.operation === operation)
-    .map(({ values }) => values);
 const lastMessage = () => messages.value.at(-1)?.text;
 
 async function open(member: number, screen: () => ReactNode | Promise<ReactNode>): Promise<void> {

@@ -4,12 +4,12 @@ import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { ViewGroup } from '../ViewGroup';
 import { PostsPageInGrouping } from './PostsPageInGrouping';
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openPostsOf(id: string): Promise<void> {
   const { data } = await ask(getSite, { id });

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
@@ -23,7 +23,6 @@ beforeEach(async () => {
 });
 
 const photo = () => new File(['picture'], 'photo.jpg');
-const sent = () => backend().received.filter(({ path }) => path === 'createOrUpdateSite');
 
 async function openForm() {
   rootStack.reset(<p>groups</p>);
@@ -62,7 +61,7 @@ test('a private group goes to the club with its rules and pictures, however many
   await pick('logo', 'Capture Image From Camera');
   await tap('Create Group');
   await said('Please accept terms & conditions before creating the group');
-  expect(sent()).toEqual([]);
+  expect(sent('createOrUpdateSite')).toEqual([]);
   await screen.getByLabelText('I agree to the').click();
   await tap('Create Group');
   await said('A group of this name exists already.');
@@ -71,7 +70,7 @@ test('a private group goes to the club with its rules and pictures, however many
   await tap('Next');
   await tap('Create Group');
   await expect.element(screen.getByText('Group is under review...')).toBeVisible();
-  expect(sent().at(-1)!.values).toMatchObject({
+  expect(sent('createOrUpdateSite').at(-1)!.values).toMatchObject({
     ...{ name: 'Chess Society', asset_type_id: '32', description: 'Runs and rests', visibility: 'true' },
     ...{ is_enable_request: 'true', is_post_moderate: '0', is_security_code: '1', dynamic_field_label: 'Shoe size' },
     ...{ is_user_document_required: '0', is_idcard_enable: '0' },
@@ -94,7 +93,7 @@ test('who can have no more groups is told so, and keeps what was entered', async
   await expect.poll(() => rootStack.present).toHaveLength(3);
   await tap('Create Group');
   await expect.element(screen.getByText('Group is under review...')).toBeVisible();
-  expect(sent().at(-1)!.values.name).toBe('One Too Many');
+  expect(sent('createOrUpdateSite').at(-1)!.values.name).toBe('One Too Many');
 });
 
 test('a group that has arrived isn’t made anew, though nobody heard so at first', async () => {
@@ -109,7 +108,7 @@ test('a group that has arrived isn’t made anew, though nobody heard so at firs
   bringBack();
   await tap('Create Group');
   await expect.element(screen.getByText('Group is under review...')).toBeVisible();
-  expect(sent()).toHaveLength(1);
+  expect(sent('createOrUpdateSite')).toHaveLength(1);
 });
 
 test('the gallery fills the covers up to twenty, and the camera adds to them', async () => {

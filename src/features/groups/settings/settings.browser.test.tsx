@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos } from '@/platform/photos';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
@@ -12,8 +12,6 @@ import { EditGroupDetails } from './EditGroupDetails';
 vi.mock(import('@/platform/photos'), { spy: true });
 const backend = startBackend();
 beforeEach(() => MyApp.hideMessage());
-
-const sent = () => backend().received.filter(({ path }) => path === 'createOrUpdateSite');
 
 const stored = (id: number) =>
   backend()
@@ -52,7 +50,7 @@ test('a save from any tab checks all of them, and closes only once the back end 
   await tap('Save');
   await said('Please enter a valid mobile number');
   await screen.getByLabelText('Contact Number').fill('');
-  expect(sent()).toEqual([]);
+  expect(sent('createOrUpdateSite')).toEqual([]);
 
   backend().trouble('createOrUpdateSite', { body: { status: 0, message: 'Not today' } });
   await tap('Save');
@@ -62,7 +60,7 @@ test('a save from any tab checks all of them, and closes only once the back end 
   expect(rootStack.present).toHaveLength(2);
   await tap('Save');
   await expect.poll(() => rootStack.present).toHaveLength(1);
-  expect(sent().at(-1)!.values).toMatchObject({
+  expect(sent('createOrUpdateSite').at(-1)!.values).toMatchObject({
     ...{ id: '5', visibility: 'true', is_enable_request: 'true', is_post_moderate: '1', is_security_code: '0' },
     ...{ mobile_no: '', pincode: '380001', location_id: '1', delete_image_ids: '[500, 502]', is_idcard_enable: '1' },
   });
@@ -109,7 +107,7 @@ test('a public group can become private, and needs a logo', async () => {
   await said('Group Logo cannot be blank');
   rootStack.back();
   await tap('Cancel');
-  expect(sent()).toEqual([]);
+  expect(sent('createOrUpdateSite')).toEqual([]);
   expect(stored(8)).toMatchObject({ logo: null, visibility: 'Public' });
 });
 

@@ -5,7 +5,7 @@ import { jobDetails } from '@/api/jobs';
 import { MyApp, waits } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { openPage, said } from '@/testing/openPage';
 import { jobsSeed } from '../../../../backend/data/jobs';
@@ -25,7 +25,6 @@ beforeEach(async () => {
 });
 
 const jobs = () => backend().store.of(jobsSeed);
-const sent = () => backend().received.filter(({ path }) => path === 'createUpdateJob');
 
 test('a job is posted once all is told, and a refusal leaves the form as it is', async () => {
   const { screen, tap, closed } = await openPage(<CreateJobPost siteId="5" />);
@@ -70,7 +69,7 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await tap('Click here to upload');
   await tap('From Gallery');
   await expect.element(screen.getByRole('button', { name: 'Remove image' })).toBeVisible();
-  expect(sent()).toEqual([]);
+  expect(sent('createUpdateJob')).toEqual([]);
 
   backend().trouble('createUpdateJob', { body: { status: 0, message: 'Not today' } });
   await tap('SUBMIT');
@@ -83,7 +82,7 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await tap('SUBMIT');
   await expect.poll(() => closed.mock.calls).toEqual([['created']]);
   await said('Job post created successfully');
-  expect(sent().at(-1)!.values).toMatchObject({
+  expect(sent('createUpdateJob').at(-1)!.values).toMatchObject({
     ...{ id: '', site_id: '5', title: 'Dyer', workplace_type: 'Remote', employment_type: 'Internship' },
     ...{ skills: 'PHP, Dyeing, Weaving', qualification: 'Any, Master of Arts - MA', experience: '1.5' },
   });
@@ -106,7 +105,7 @@ test('an edit returns what it doesn’t change or doesn’t know, once the pictu
   const { tap, closed } = await openPage(<UpdateJobPost job={data} siteId="" />);
   await tap('UPDATE NOW');
   await expect.poll(() => waits.value).toHaveLength(1);
-  expect(sent()).toEqual([]);
+  expect(sent('createUpdateJob')).toEqual([]);
   send();
   await expect.poll(() => closed.mock.calls).toEqual([['updated']]);
   expect(jobs().find(9)).toEqual({ ...before, picture: expect.stringContaining('/files/') });

@@ -4,11 +4,11 @@ import { MyApp, messages } from '@/core/MyApp';
 import { PageStack, rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { MarketPlacePage, MarketPlaceUserAds } from '..';
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const asked = () =>
   backend()
     .received.filter(({ operation }) => operation.startsWith('API.getAllAdvertisement'))

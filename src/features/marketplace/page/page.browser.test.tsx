@@ -5,6 +5,7 @@ import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { adsSeed } from '../../../../backend/data/ads';
 import { MarketPlaceAddDetailsPage, MarketPlacePage } from '..';
@@ -13,7 +14,6 @@ const ASHA = 1;
 const ROHAN = 2;
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (name: string) => page.getByRole('tab', { name });
 const told = () => expect.poll(() => messages.value.map(({ text }) => text).join());
 

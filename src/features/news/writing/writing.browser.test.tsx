@@ -2,19 +2,18 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { type NewsDetails, newsDetails } from '@/api/news';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { NewsSettings, WriteNewsScreen } from '..';
 
 vi.mock('@/platform/photos', async (original) => ({ ...(await original<object>()), takePhoto: vi.fn() }));
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const toldText = () => messages.value.map(({ text }) => text).join();
 const sent = (operation: string) => backend().received.filter((request) => request.operation === operation);
 
 beforeEach(async () => {

@@ -6,8 +6,9 @@ import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { payByUpi } from '@/platform/upi';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { holdReply, signInNext } from '@/testing/nextMember';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { paymentsSeed } from '../../../../backend/data/payments';
 import { PremiumMember } from '..';
@@ -15,8 +16,6 @@ import { PremiumMember } from '..';
 vi.mock('@/platform/upi', { spy: true });
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const sent = (path: string) => backend().received.filter((request) => request.path === path);
 
 async function openPlans(business_name: string): Promise<void> {
   await Pref.setString(Pref.businessName, business_name);

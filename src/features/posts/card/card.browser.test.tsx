@@ -9,19 +9,15 @@ import { MyApp, messages } from '@/core/MyApp';
 import { endWaits, forgetMember } from '@/core/memberValue';
 import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
-import { signInAs, startBackend } from '@/testing/backend';
+import { asked, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { holdReply, signInNext } from '@/testing/nextMember';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../../backend/data/posts';
 import { CustomPost, type CustomPostProps } from './CustomPost';
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const asked = (operation: string) =>
-  backend()
-    .received.filter((one) => one.operation === operation)
-    .map(({ values }) => values);
 const lastMessage = () => messages.value.at(-1)?.text;
 
 async function open(id: number, props: Partial<CustomPostProps> = {}, memberId = 1): Promise<void> {

@@ -8,13 +8,13 @@ import { Pref } from '@/core/Pref';
 import { breakingNewsNotifier, newsVisible, verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { BreakingNews } from './BreakingNews';
 import type { PostingGroup } from './startPost';
 import { TopShareButton } from './TopShareButton';
 
 const backend = startBackend();
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const composer = () => page.getByRole('textbox', { name: 'Say something' });
 
 async function open(memberId: number, group?: PostingGroup): Promise<void> {

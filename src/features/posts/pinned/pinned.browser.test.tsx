@@ -4,12 +4,12 @@ import { MyApp, messages } from '@/core/MyApp';
 import { hidepersistentTabControllerHome } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../../backend/data/posts';
 import { PinnedPostsPage } from './PinnedPostsPage';
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const cards = page.getByRole('article');
 
 beforeEach(async () => {

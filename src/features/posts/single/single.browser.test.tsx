@@ -3,11 +3,11 @@ import { page } from 'vitest/browser';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { SinglePostDetailsScreen } from './SinglePostDetailsScreen';
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 beforeEach(async () => {
   MyApp.hideMessage();

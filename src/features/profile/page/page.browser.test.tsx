@@ -1,20 +1,19 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { profileImage } from '@/core/member';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserProfileTab } from './UserProfileTab';
 
 vi.mock(import('@/platform/photos'), { spy: true });
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const told = () => messages.value.map(({ text }) => text).join();
 const captions = () => [...document.querySelectorAll('dt')].map(({ textContent }) => textContent);
 
 async function open(userId: string, member = 1): Promise<void> {
@@ -72,11 +71,11 @@ test('what is offered follows whether the member is blocked, which a refusal lea
   await open('4');
   backend().trouble('blockUnBlockUser', { body: { status: 0, message: 'Not now' } });
   await choose('Block User');
-  await expect.poll(told).toBe('Not now');
+  await expect.poll(toldText).toBe('Not now');
   await choose('Block User');
-  await expect.poll(told).toBe('Imran Shaikh is blocked now.');
+  await expect.poll(toldText).toBe('Imran Shaikh is blocked now.');
   await choose('Unblock User');
-  await expect.poll(told).toBe('Imran Shaikh is no longer blocked.');
+  await expect.poll(toldText).toBe('Imran Shaikh is no longer blocked.');
 });
 
 test('who is blocked stays so, though the member blocks them again: after a lost reply, or on an older page', async () => {
@@ -84,19 +83,19 @@ test('who is blocked stays so, though the member blocks them again: after a lost
   const blocked = () => backend().store.of(membersSeed).byId(1)!.blocked.includes(4);
   const bringBack = loseReply('/blockUnBlockUser', { goesDown: true });
   await choose('Block User');
-  await expect.poll(told).toContain('No connection');
+  await expect.poll(toldText).toContain('No connection');
   bringBack();
   await choose('Block User');
-  await expect.poll(told).toBe('Done');
+  await expect.poll(toldText).toBe('Done');
   expect(blocked()).toBe(true);
   loseReply('/blockUnBlockUser');
   await choose('Unblock User');
-  await expect.poll(told).toBe('Done');
+  await expect.poll(toldText).toBe('Done');
   expect(blocked()).toBe(false);
   // As on another page of theirs.
   backend().store.of(membersSeed).byId(1)!.blocked.push(4);
   await choose('Block User');
-  await expect.poll(told).toBe('Done');
+  await expect.poll(toldText).toBe('Done');
   expect(blocked()).toBe(true);
 });
 
@@ -117,7 +116,7 @@ test('a new picture shows everywhere, and a refused one is told', async () => {
   await open('', 2);
   backend().trouble('saveProfilePicture', { body: { status: 0, message: 'Too large' } });
   await button('Choose a picture').click();
-  await expect.poll(told).toBe('Too large');
+  await expect.poll(toldText).toBe('Too large');
   await button('Choose a picture').click();
   await expect.poll(() => profileImage.value).toContain('new.png');
   expect(await Pref.getString(Pref.userData)).toContain('new.png');

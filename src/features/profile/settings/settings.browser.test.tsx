@@ -2,20 +2,19 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { onSessionEnded } from '@/api/authorization';
 import { doubtRefresh } from '@/api/settled';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { leaveEndedSession } from '@/features/authentication/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserDynamicSettings } from './UserDynamicSettings';
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const told = () => messages.value.map(({ text }) => text).join();
 const asked = () => backend().received.filter(({ operation }) => operation === 'getUserDynamicSettings').length;
 const member = (id: number) => backend().store.of(membersSeed).byId(id);
 
@@ -37,7 +36,7 @@ test('switches are saved together, and stay as they were set while that fails', 
   await page.getByRole('switch', { name: 'location' }).click();
   backend().trouble('saveDyanmicSettings', { status: 500 });
   await button('Save').click();
-  await expect.poll(told).not.toBe('');
+  await expect.poll(toldText).not.toBe('');
   await expect.element(page.getByRole('switch', { name: 'location' })).toBeChecked();
   expect(member(5)!.shown).toEqual(before);
   // As after a lost reply.
@@ -69,7 +68,7 @@ test('nobody is skipped when people are unblocked before the next page has come'
   backend().trouble('blockUnBlockUser', { body: { status: 0, message: 'Not now' } });
   await button('Unblock').first().click();
   await button('OK').click();
-  await expect.poll(told).toBe('Not now');
+  await expect.poll(toldText).toBe('Not now');
   expect(shown()).toContain(names[0]);
 
   await button('Unblock').first().click();
@@ -96,7 +95,7 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   await expect.element(page.getByRole('alert')).toHaveTextContent('Please accept terms & Condition');
   await page.getByRole('checkbox').click();
   await ask.click();
-  await expect.poll(told).toBe('Please hand over your groups first.');
+  await expect.poll(toldText).toBe('Please hand over your groups first.');
   expect(member(1)).toBeTruthy();
 
   await open(4);
@@ -109,12 +108,12 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   onSessionEnded(leaveEndedSession);
   const bringBack = loseReply('/deleteAccount', { goesDown: true });
   await ask.click();
-  await expect.poll(told).toContain('No connection');
+  await expect.poll(toldText).toContain('No connection');
   bringBack();
   // The session has ended with the account, which any question learns.
   doubtRefresh.raise();
   await expect.element(page.getByRole('heading', { name: 'Sign in' })).toBeVisible();
-  await expect.poll(told).toContain('Your account has been deleted.');
+  await expect.poll(toldText).toContain('Your account has been deleted.');
   expect(backend().received.findLast(({ operation }) => operation === 'deleteAccount')!.values).toEqual({
     delete_reason: 'Moving away',
   });

@@ -3,12 +3,12 @@ import { page } from 'vitest/browser';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
 import { FilterRedeemPointsPage, noFilter, type RewardsFilterCriteria } from './FilterRedeemPointsPage';
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const box = (name: string) => page.getByRole('checkbox', { name, exact: true });
 const onClose = vi.fn<(criteria?: RewardsFilterCriteria) => void>();
 const open = (applied: RewardsFilterCriteria) =>

@@ -4,13 +4,13 @@ import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { SurveyDetailsPage, SurveyListingPage } from '..';
 
 const LAKSHMI = 5;
 
 const backend = startBackend();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const told = () => expect.poll(() => messages.value.map(({ text }) => text).join(), { timeout: 4000 });
 const asked = () =>
   backend()

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
@@ -16,7 +16,6 @@ beforeEach(async () => {
   await signInAs(1);
 });
 
-const sent = () => backend().received.filter(({ path }) => path === 'createUpdateSurvey');
 const stored = (id: number) => backend().store.of(surveysSeed).find(id);
 
 async function openWizard(id?: number) {
@@ -70,7 +69,7 @@ test('a survey keeps all that was entered on the way to its group', async () => 
 
   await tap('Publish');
   await said('This group has a survey of this name already.');
-  expect(sent()[0]!.values).toMatchObject({
+  expect(sent('createUpdateSurvey')[0]!.values).toMatchObject({
     ...{ id: '', site_id: '32', title: 'new looms', no_of_questions: '2', formet_type: '1', category: 'Feedback' },
     target_audience:
       '{"pincode":"380001","city":"Mount Abu","state":"","gender":"","age_group":"","interested":"","all":"","user_type":"","business_category":""}',
