@@ -4,7 +4,7 @@ export { Checked, type Problem } from './Checked';
 export { ChosenField, type ChosenFieldProps } from './ChosenField';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
 export { DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
-export { LabelledField, MultilineField, TextBorderFields } from './outlined';
+export { LabelledField, LinkField, MultilineField, TextBorderFields } from './outlined';
 export { PickerField } from './PickerField';
 export { BirthdayField, GenderField } from './person';
 export { SocialLinkField, type SocialNetwork, socialNetworks } from './SocialLinkField';

@@ -1,4 +1,5 @@
 import { useId } from 'react';
+import { MyApp } from '@/core/MyApp';
 import { Checked, CheckedField } from './Checked';
 import styles from './outlined.module.css';
 import { type FieldProps, TextInput } from './TextInput';
@@ -44,6 +45,11 @@ export function LabelledField({ labelText, ...field }: LabelledFieldProps) {
     </div>
   );
 }
+
+/** The last field of a form: the address of a web page, which may be long. */
+export const LinkField = (props: LabelledFieldProps) => (
+  <LabelledField maxLength={2000} inputMode="url" enterKeyHint="done" onSubmitted={MyApp.hideKeyboard} {...props} />
+);
 
 /** The text field of the dialogs that ask for a longer text. It gives way where the screen is low. */
 export function MultilineField({ customValidator, ...field }: FieldProps) {

@@ -1,11 +1,10 @@
 import { Search } from 'lucide-react';
 import { useState } from 'react';
-import { LabelledField, RadioGroup, SwitchRow } from '@/components/fields';
+import { LabelledField, LinkField, RadioGroup, SwitchRow } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { PlaceField } from '@/components/pincode/PlaceField';
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import styles from './edit.module.css';
@@ -27,16 +26,11 @@ export function PlaceFields(form: DraftProps) {
         onChange={(nature) => onChange({ event_nature: nature as EventDraft['event_nature'] })}
       />
       {value.event_nature === 'offline' && <VenueFields {...form} />}
-      <LabelledField
+      <LinkField
         labelText={label('app_str_registration_or_event_link', 'Registration or Event Link')}
         hint={label('app_str_https', 'Eg. https://example.com')}
         value={value.external_link}
         onChange={(external_link) => onChange({ external_link })}
-        // Links to video calls are long.
-        maxLength={2000}
-        inputMode="url"
-        enterKeyHint="done"
-        onSubmitted={MyApp.hideKeyboard}
         customValidator={() => linkProblem(value)}
       />
     </>

@@ -1,7 +1,6 @@
 import { ChosenTexts, chosenDegrees, DegreeSelectionScreen, showSkills } from '@/components/career';
-import { LabelledField } from '@/components/fields';
+import { LabelledField, LinkField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import { useOpenPage } from '@/navigation/hooks';
 import type { DraftProps } from './AboutFields';
 import { linkProblem, yearsProblem } from './jobDraft';
@@ -51,15 +50,11 @@ export function RequirementFields({ value, onChange }: DraftProps) {
         maxLength={3}
         customValidator={yearsProblem}
       />
-      <LabelledField
+      <LinkField
         labelText={label('app_str_external_link', 'External Link')}
         hint={label('app_str_job_link_hint', 'Write URL Eg. https://example.com')}
         value={value.external_link}
         onChange={(external_link) => onChange({ external_link })}
-        maxLength={2000}
-        inputMode="url"
-        enterKeyHint="done"
-        onSubmitted={MyApp.hideKeyboard}
         customValidator={linkProblem}
       />
     </>
