@@ -1,7 +1,8 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { createBackend } from '.';
 import { files as areas } from './areas';
-import { files as labels } from './labels';
+import { files as labels, labelsIn } from './labels';
 import { protocol } from './protocol';
 import { client, json, post, startAsking } from './testing';
 
@@ -72,6 +73,18 @@ test('areas answer operations of the protocol, each once, and a label reads the 
 
   const files = Object.values(labels);
   expect(Object.assign({}, ...files)).toEqual(Object.assign({}, ...files.toReversed()));
+});
+
+test('every text of the app has its Hindi', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(
+    (path) => /\.tsx?$/.test(path) && !/\.(test|gallery)\./.test(path),
+  );
+  const keys = files.flatMap((path) =>
+    [...readFileSync(`src/${path}`, 'utf8').matchAll(/\blabel\(\s*'(\w+)',\s*['"`]/g)].map(([, key]) => key!),
+  );
+  const hindi = labelsIn('hi');
+  expect(keys.length).toBeGreaterThan(1000);
+  expect(keys.filter((key) => !hindi[key])).toEqual([]);
 });
 
 test('a web page speaks the language that the app last asked in, and shows what its link carries as text', async () => {
