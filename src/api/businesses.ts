@@ -111,14 +111,14 @@ export const generateQrCode = olderRead('/api/generateQrCode', keys('business_id
 });
 
 // Ratings, with all reviews at once
-const businessRating = replyWith(rating);
+const getBusinessRatingModel = replyWith(rating);
 export const getBusinessRatings = read('getBusinessRatings', keys('business_id'), {
   headers: mobile,
-  reply: businessRating,
+  reply: getBusinessRatingModel,
 });
 export const getBusinessRatingsForExtendedView = read('getBusinessRatings', keys('business_id', { page: fixed('') }), {
   headers: mobile,
-  reply: businessRating,
+  reply: getBusinessRatingModel,
 });
 export const addBusinessRating = post('addBusinessRating', keys('user_id business_id rating comment'), {
   again: {

@@ -60,7 +60,8 @@ export type DesignationData = Read<typeof designationData>;
 export const designationList = read('designationList', keys('site_id'), { reply: replyWith(rows(designationData)) });
 
 // Join requests, for those who decide on them
-const associatedGroup = record(texts('id', 'name', 'logo', 'totalMembers'));
+/** One of the groups that somebody who asks to join belongs to already. */
+const associatedGroups = record(texts('id', 'name', 'logo', 'totalMembers'));
 const pendingMember = record({
   /** The member's; the request has an id of its own. */
   ...texts('id', 'request_id', 'name', 'profile_pic', 'profile_url', 'phone', 'location_id', 'application_id'),
@@ -69,7 +70,7 @@ const pendingMember = record({
   singlebusiness: business,
   /** The address is empty where nothing was uploaded. */
   group_document: part(texts('front_full_url')),
-  associated_groups: rows(associatedGroup),
+  associated_groups: rows(associatedGroups),
 });
 /** Somebody who asks to join a group. */
 export type PendingMember = Read<typeof pendingMember>;

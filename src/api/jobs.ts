@@ -47,22 +47,24 @@ const jobDetailsRecord = record({
 });
 export type JobDetails = Read<typeof jobDetailsRecord>;
 
-const jobApplication = record({
+const jobInfo = record({
   ...texts('id', 'job_vacancy_id'),
   job_vacancy: part(texts('title', 'image_fullurl', 'created_at_diff')),
   /** Who posted the job. */
   user: person,
 });
-export type JobApplication = Read<typeof jobApplication>;
+/** A member's own application, with the job that it is for. */
+export type JobInfo = Read<typeof jobInfo>;
 
-const applicant = record({
+const applicantUsers = record({
   ...texts('applicant_id', 'applicant_name', 'applicant_image', 'current_company_name', 'city', 'district'),
   ...texts('document_fullurl', 'applied_time'),
   is_short_listed: isOn,
   is_selected: isOn,
   is_rejected: isOn,
 });
-export type Applicant = Read<typeof applicant>;
+/** One applicant for a job. */
+export type ApplicantUsers = Read<typeof applicantUsers>;
 
 /** What a member who looks for work offers. Its lists go back with a save, so they are read whole. */
 const myJobsData = record({
@@ -101,7 +103,7 @@ export const cancelJobApply = post('cancelJobApply', keys('job_vacancy_id'), {
   reply: commonResponse,
 });
 export const jobApplyList = read('jobApplyList', keys({ page: number, limit: fixed('10') }, 'site_id'), {
-  reply: replyWith(rows(jobApplication)),
+  reply: replyWith(rows(jobInfo)),
 });
 
 // Hiring
@@ -139,7 +141,7 @@ export const getJobAppliedUsersByJobVacancyId = read(
     page: number,
     sortBy: oneOf('all', 'shortListed', 'selected', 'rejected'),
   }),
-  { reply: replyWith(part({ applicant_users: rows(applicant) })) },
+  { reply: replyWith(part({ applicant_users: rows(applicantUsers) })) },
 );
 export const UpdateJobStatus = post(
   'UpdateJobStatus',

@@ -24,13 +24,13 @@ const count = (value: unknown): number => numberOf(value);
 /** Nobody for who has left the club. */
 const author = part(texts('id', 'name', 'profile_url'));
 
-const surveyRow = record({
+const surveyData = record({
   ...texts('id', 'title', 'converted_start_date'),
   created_by: author,
   total_participants: count,
 });
 /** A survey as the lists have it. */
-export type SurveyRow = Read<typeof surveyRow>;
+export type SurveyData = Read<typeof surveyData>;
 
 const surveyDetailsRecord = record({
   ...texts('id', 'site_id', 'title', 'description', 'category', 'target_audience'),
@@ -114,7 +114,7 @@ export const surveyList = read(
     limit: fixed('10'),
     sortBy: oneOf('latest', 'paused', 'published', 'old'),
   }),
-  { reply: replyWith(rows(surveyRow)) },
+  { reply: replyWith(rows(surveyData)) },
 );
 export const surveyDetails = read('surveyDetails', keys('id'), { reply: replyWith(surveyDetailsRecord) });
 export const createUpdateSurvey = post(

@@ -30,6 +30,7 @@ export const AssetPath = {
   get logo_new_white() {
     return flavour('logo_new_white');
   },
+  /** What the splash screen shows. */
   get kaka_image() {
     return flavour('splash_image');
   },
@@ -61,6 +62,7 @@ export const AssetPath = {
   help_price: common('image_help_4'),
   help_page_background: common('help_page_background'),
   pdf_image: common('pdf_image'),
+  /** A still drawing, which the page that shows it moves. */
   animated_slide_up_gif: common('animated_slide_up_gif'),
   swipe_left: common('swipe_left'),
 

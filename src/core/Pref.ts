@@ -46,6 +46,7 @@ const ofMember = {
   instructionData: 'instructionData',
   groupListData: 'groupListData',
   nearByBusinessData: 'nearByBusinessData',
+  /** A page of the premium businesses. */
   verifiedBusinessData: 'verifiedBusinessData',
   /** The orders whose receipts are among this device's photos, with line ends between them. */
   keptReceipts: 'keptReceipts',
@@ -74,6 +75,7 @@ const ofDevice = {
   DEVICE_ID: 'DEVICE_ID',
   DEVICE_TOKEN: 'DEVICE_TOKEN',
   firstTimeOpen: 'firstTimeOpen',
+  /** Whether the row about the member's verification still shows: closing it writes false, each start true. */
   closeIconRequestButton: '',
   enabledDebugToast: 'enabledDebugToast',
   jobVisible: 'jobVisible',

@@ -46,6 +46,7 @@ function toCapitalized(word: string): string {
   return first.toUpperCase() + rest.join('').toLowerCase();
 }
 
+/** Turns dates, times and codes into the texts that stand for them, and back. The app's own texts are labels. */
 export const Strings = {
   token_prefix: 'Bearer ',
   pagination_limit: 20,

@@ -1,6 +1,6 @@
 /** Offered as they are sent: the back end knows these texts and no others. */
-export const employmentTypes = ['Full Time', 'Part Time', 'Contract Basis', 'Internship'] as const;
-export const workplaceTypes = ['On Site', 'Remote', 'Hybrid'] as const;
+export const employmentTypeList = ['Full Time', 'Part Time', 'Contract Basis', 'Internship'] as const;
+export const workplaceTypeList = ['On Site', 'Remote', 'Hybrid'] as const;
 
 const DEGREES = [
   'Any',

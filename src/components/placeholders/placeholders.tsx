@@ -3,7 +3,8 @@ import { Screen } from '../Screen';
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from './CustomShimmer';
 import styles from './placeholders.module.css';
 
-const PictureAndBar = () => (
+/** A picture with a bar beside it: a chat, or the head of a post. */
+const CustomShimmerItem = () => (
   <Row>
     <Circle size={60} />
     <Gap size={10} />
@@ -13,7 +14,7 @@ const PictureAndBar = () => (
 
 const Post = () => (
   <>
-    <PictureAndBar />
+    <CustomShimmerItem />
     <Gap size={10} />
     <Bar ratio={1 / 0.7} radius={10} />
     <Gap size={10} />
@@ -29,7 +30,7 @@ export function ChatPageLoadingShimmer() {
         <ul className={styles.rows}>
           {repeat(20, (row) => (
             <li key={row}>
-              <PictureAndBar />
+              <CustomShimmerItem />
             </li>
           ))}
         </ul>

@@ -11,7 +11,7 @@ import {
 } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
 
-export interface AnswerType {
+export interface SurveyAnswerType {
   /** As the back end knows it. */
   type: string;
   text: string;
@@ -59,5 +59,5 @@ export const answerTypes = () =>
       Icon: CircleChevronDown,
       color: '#4e342e',
     },
-  ] as const satisfies AnswerType[];
+  ] as const satisfies SurveyAnswerType[];
 export type AnswerTypeName = ReturnType<typeof answerTypes>[number]['type'];

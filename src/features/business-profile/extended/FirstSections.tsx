@@ -16,14 +16,15 @@ import styles from './sections.module.css';
 export function FirstSections({ entity }: { entity: Entity }) {
   return (
     <>
-      <ShortDescription entity={entity} />
-      <Location record={entity.record} />
-      <Description entity={entity} />
+      <GetShortDescriptions entity={entity} />
+      <GetLocationView record={entity.record} />
+      <GetDescriptionView entity={entity} />
     </>
   );
 }
 
-function ShortDescription({ entity: { shortDescription, name } }: { entity: Entity }) {
+/** Shows the short text about an entity, if it has one. */
+function GetShortDescriptions({ entity: { shortDescription, name } }: { entity: Entity }) {
   if (shortDescription === '') return null;
   return (
     <Section>
@@ -33,7 +34,7 @@ function ShortDescription({ entity: { shortDescription, name } }: { entity: Enti
 }
 
 /** Where it is, for those that have told. */
-function Location({ record }: { record: BusinessDataList }) {
+function GetLocationView({ record }: { record: BusinessDataList }) {
   const position = positionOf(record);
   if (!position) return null;
   return (
@@ -55,7 +56,7 @@ function Location({ record }: { record: BusinessDataList }) {
   );
 }
 
-function Description({ entity }: { entity: Entity }) {
+function GetDescriptionView({ entity }: { entity: Entity }) {
   const { name, description } = entity;
   return (
     <Section title={name} action={<SuggestButton entity={entity} />}>

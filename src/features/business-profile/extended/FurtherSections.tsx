@@ -19,8 +19,8 @@ import { Section } from '../Section';
 import { EntityText } from './EntityText';
 import { type Entity, heading } from './entity';
 import { GetNearBySlider } from './GetNearBySlider';
+import { GetRatingPartList, loadRating } from './GetRatingPartList';
 import { GetVideoSlider } from './GetVideoSlider';
-import { loadRating, RatingSection } from './RatingSection';
 import { SuggestButton } from './SuggestButton';
 import styles from './sections.module.css';
 
@@ -43,7 +43,7 @@ const LOADERS = {
 
   async know_more(entity) {
     const { data } = await ask(getEntityKnowMore, { entity_id: entity.id, language: entity.language });
-    return data.length > 0 && <KnowMore entity={entity} entries={data} />;
+    return data.length > 0 && <GetKnowMoreList entity={entity} entries={data} />;
   },
 
   async near_by({ id }) {
@@ -75,7 +75,7 @@ const LOADERS = {
   },
 
   async rating({ id }) {
-    return <RatingSection entityId={id} loaded={await loadRating(id)} />;
+    return <GetRatingPartList entityId={id} loaded={await loadRating(id)} />;
   },
 } satisfies Record<string, SectionLoader>;
 
@@ -115,7 +115,8 @@ export function FurtherSections({ entity }: { entity: Entity }) {
   );
 }
 
-function KnowMore({ entity, entries }: { entity: Entity; entries: KnowMoreData[] }) {
+/** Shows the further texts about an entity, each to be opened. */
+function GetKnowMoreList({ entity, entries }: { entity: Entity; entries: KnowMoreData[] }) {
   const { name } = entity;
   return (
     <Section

@@ -14,7 +14,7 @@ export function PayFrequentlyScreen(props: PayTabProps) {
     <PayGroupScreen {...props}>
       <Note>{label('app_str_pay_once_now', "You pay once now. Later payments aren't made by themselves.")}</Note>
       <SelectField labelText={name} hint={name} options={payFreqList()} value={frequency} onChange={setFrequency} />
-      {chosen && <Duration periods={chosen.periods} />}
+      {chosen && <WeeklyFreq periods={chosen.periods} />}
     </PayGroupScreen>
   );
 }
@@ -23,7 +23,7 @@ export function PayFrequentlyScreen(props: PayTabProps) {
 const notBefore = (earliest: string, day: string) => (day < earliest ? earliest : day);
 
 /** From when on, and until a day or for a number of periods. */
-function Duration({ periods }: { periods: string }) {
+function WeeklyFreq({ periods }: { periods: string }) {
   const [start, setStart] = useState(today);
   const [end, setEnd] = useState(today);
   const [weekday, setWeekday] = useState('Monday');

@@ -14,7 +14,7 @@ import { useBackGuard, useClose } from '@/navigation/hooks';
 import { BeneficiaryDetails } from './BeneficiaryDetails';
 import { BeneficiaryDocuments } from './BeneficiaryDocuments';
 import { CauseDetails } from './CauseDetails';
-import { type CollectionDraft, collectionToSend, draftOf, MissingPaper, STEPS, type StepProps } from './draft';
+import { collectionToSend, draftOf, MissingPaper, type PaymentCollection, STEPS, type StepProps } from './draft';
 import { GroupPaymentReview } from './GroupPaymentReview';
 
 interface AddGeneralDetailsProps {
@@ -50,11 +50,11 @@ const steps: ComponentType<StepProps & { onPrevious: () => void; onNext: () => v
 ];
 
 /** The steps share one draft, so that none of them loses what was entered. */
-function Setup({ groupId, start: loaded }: { groupId: string; start: CollectionDraft }) {
+function Setup({ groupId, start: loaded }: { groupId: string; start: PaymentCollection }) {
   const close = useClose<'update'>();
   const [start] = useState(loaded);
   const [draft, setDraft] = useState(start);
-  const change = (part: Partial<CollectionDraft>) => setDraft((before) => ({ ...before, ...part }));
+  const change = (part: Partial<PaymentCollection>) => setDraft((before) => ({ ...before, ...part }));
   const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(draft !== start);
   useBackGuard(() => {

@@ -8,7 +8,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { lightHaptic } from '@/platform/device';
-import { type CollectionDraft, nameOf, type Paper, type Papers, paperNames, type StepProps } from './draft';
+import { nameOf, type Paper, type Papers, type PaymentCollection, paperNames, type StepProps } from './draft';
 import { Heading } from './parts';
 import { StepPage } from './StepPage';
 import styles from './setup.module.css';
@@ -90,7 +90,7 @@ export function BeneficiaryDocuments({ value, onChange, onPrevious, onNext }: Be
   );
 }
 
-function missingPaper({ aadhar_frontside, aadhar_backside, pancard }: CollectionDraft): string {
+function missingPaper({ aadhar_frontside, aadhar_backside, pancard }: PaymentCollection): string {
   if (aadhar_frontside === '') {
     return label('app_str_please_upload_aadhar_image_front_side', 'Please upload aadhar image of front side.');
   }

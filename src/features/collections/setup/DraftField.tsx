@@ -1,7 +1,9 @@
 import { type FieldProps, LabelledField, type Problem } from '@/components/fields';
-import type { CollectionDraft, StepProps } from './draft';
+import type { PaymentCollection, StepProps } from './draft';
 
-type TextName = { [K in keyof CollectionDraft]: CollectionDraft[K] extends string ? K : never }[keyof CollectionDraft];
+type TextName = {
+  [K in keyof PaymentCollection]: PaymentCollection[K] extends string ? K : never;
+}[keyof PaymentCollection];
 
 interface DraftFieldProps extends StepProps, Pick<FieldProps, 'hint' | 'maxLength' | 'autoCapitalize'> {
   /** Which text of the draft it holds. */

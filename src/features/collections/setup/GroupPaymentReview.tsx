@@ -8,13 +8,13 @@ import { TextButton } from '@/components/TextButton';
 import { useStepStart } from '@/components/useStepStart';
 import { label } from '@/core/LanguageLabels';
 import { plain } from '@/core/starred';
-import { type CollectionDraft, nameOf, paperNames, STEPS } from './draft';
+import { nameOf, type PaymentCollection, paperNames, STEPS } from './draft';
 import styles from './GroupPaymentReview.module.css';
 import { PaperIcon, PaperPicture } from './papers';
 import { Heading } from './parts';
 
 interface GroupPaymentReviewProps {
-  draft: CollectionDraft;
+  draft: PaymentCollection;
   /** Goes back to one of the `STEPS`. */
   onEdit: (step: number) => void;
   onSave: () => Promise<unknown>;

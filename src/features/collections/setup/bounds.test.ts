@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { defaultAmountProblem, maximumProblem, minimumProblem } from './bounds';
-import type { CollectionDraft } from './draft';
+import type { PaymentCollection } from './draft';
 
 const draft = (minimum: string, maximum: string, typed = '', amounts: string[] = []) =>
   ({
     ...{ minimum_payment_amount: minimum, maximum_payment_amount: maximum },
     ...{ typed_amount: typed, default_payments: amounts },
-  }) as CollectionDraft;
+  }) as PaymentCollection;
 
 const TOO_LITTLE = 'Amount cannot be less than 1';
 const MINIMUM_HIGH = 'Minimum amount cannot be greater than maximum amount';

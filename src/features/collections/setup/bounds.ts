@@ -1,7 +1,7 @@
 import type { Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import { writingProblem } from '../amounts';
-import type { CollectionDraft } from './draft';
+import type { PaymentCollection } from './draft';
 
 export const MOST_DEFAULT_AMOUNTS = 4;
 
@@ -20,7 +20,7 @@ const aboveMaximum = () =>
     'Amount cannot be greater than defined maximum amount.',
   );
 
-export function minimumProblem(draft: CollectionDraft): Problem {
+export function minimumProblem(draft: PaymentCollection): Problem {
   const { minimum_payment_amount: minimum, maximum_payment_amount: maximum, default_payments } = draft;
   if (minimum === '') return null;
   if (writingProblem(minimum)) return writingProblem(minimum);
@@ -31,7 +31,7 @@ export function minimumProblem(draft: CollectionDraft): Problem {
   return default_payments.some((amount) => Number(amount) < Number(minimum)) && belowMinimum();
 }
 
-export function maximumProblem(draft: CollectionDraft): Problem {
+export function maximumProblem(draft: PaymentCollection): Problem {
   const { minimum_payment_amount: minimum, maximum_payment_amount: maximum, default_payments } = draft;
   if (maximum === '') return null;
   if (writingProblem(maximum)) return writingProblem(maximum);
@@ -45,7 +45,7 @@ export function maximumProblem(draft: CollectionDraft): Problem {
 }
 
 /** What is wrong with the default amount that is about to be added. */
-export function defaultAmountProblem(draft: CollectionDraft): Problem {
+export function defaultAmountProblem(draft: PaymentCollection): Problem {
   const { typed_amount: amount, default_payments } = draft;
   const { minimum_payment_amount: minimum, maximum_payment_amount: maximum } = draft;
   if (writingProblem(amount)) return writingProblem(amount);

@@ -23,7 +23,7 @@ interface Switches {
 }
 
 /** All that the four steps of the setup hold until it is sent. */
-export interface CollectionDraft extends PaymentData, Papers, Switches {
+export interface PaymentCollection extends PaymentData, Papers, Switches {
   /** The default amount that is being typed. */
   typed_amount: string;
   confirmed_account_no: string;
@@ -32,14 +32,14 @@ export interface CollectionDraft extends PaymentData, Papers, Switches {
 export const STEPS = { cause: 0, beneficiary: 1, documents: 2, review: 3 };
 
 export interface StepProps {
-  value: CollectionDraft;
-  onChange: (part: Partial<CollectionDraft>) => void;
+  value: PaymentCollection;
+  onChange: (part: Partial<PaymentCollection>) => void;
 }
 
 export const SAVINGS_ACCOUNT = 'Savings Account';
 
 /** The draft begins with what is saved, which is nothing but empty texts for a new collection. */
-export const draftOf = (saved: PaymentData, group: Switches): CollectionDraft => ({
+export const draftOf = (saved: PaymentData, group: Switches): PaymentCollection => ({
   ...saved,
   is_payment_enable: group.is_payment_enable,
   is_recent_payees_donors: group.is_recent_payees_donors,
@@ -68,7 +68,7 @@ export const paperNames = (): Record<keyof Papers, string> => ({
 /** A saved document couldn't be had, so that it can't be sent again. */
 export class MissingPaper extends Failure {}
 
-async function fileOf(draft: CollectionDraft, name: keyof Papers): Promise<File> {
+async function fileOf(draft: PaymentCollection, name: keyof Papers): Promise<File> {
   const paper = draft[name];
   if (typeof paper !== 'string') return paper;
   return fetchDocument(paper).catch(() => {
@@ -78,7 +78,7 @@ async function fileOf(draft: CollectionDraft, name: keyof Papers): Promise<File>
 }
 
 /** The whole collection for the back end, which wants the saved documents again, too. */
-export async function collectionToSend(site_id: string, draft: CollectionDraft) {
+export async function collectionToSend(site_id: string, draft: PaymentCollection) {
   const [aadhar_frontside, aadhar_backside, pancard, organization_proof] = await Promise.all([
     fileOf(draft, 'aadhar_frontside'),
     fileOf(draft, 'aadhar_backside'),

@@ -1,5 +1,5 @@
 import { Paperclip } from 'lucide-react';
-import type { Applicant } from '@/api/jobs';
+import type { ApplicantUsers } from '@/api/jobs';
 import { IconButton } from '@/components/IconButton';
 import { ListCard } from '@/components/ListCard';
 import { Portrait } from '@/components/Portrait';
@@ -21,7 +21,7 @@ export function nameOf(decision: Decision): string {
 }
 
 interface ApplicantCardProps {
-  applicant: Applicant;
+  applicant: ApplicantUsers;
   jobId: string;
   onDecided: () => unknown;
 }

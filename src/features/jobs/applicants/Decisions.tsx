@@ -1,5 +1,5 @@
 import { ask } from '@/api/ask';
-import { type Applicant, UpdateJobStatus } from '@/api/jobs';
+import { type ApplicantUsers, UpdateJobStatus } from '@/api/jobs';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
@@ -8,7 +8,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import styles from './applicants.module.css';
 
 interface DecisionsProps {
-  applicant: Applicant;
+  applicant: ApplicantUsers;
   /** As the page shows it. */
   name: string;
   jobId: string;
@@ -18,7 +18,7 @@ interface DecisionsProps {
 type Status = 'shortList' | 'select' | 'reject';
 
 /** What can still become of an applicant. */
-function openDecisions({ is_short_listed, is_selected, is_rejected }: Applicant): [Status, string][] {
+function openDecisions({ is_short_listed, is_selected, is_rejected }: ApplicantUsers): [Status, string][] {
   const all: [Status, string, boolean][] = [
     ['shortList', label('app_str_shortlist', 'Shortlist'), !is_short_listed && !is_selected],
     ['select', label('app_str_select_applicant', 'Select'), !is_selected],

@@ -1,7 +1,7 @@
 import { ChevronDown } from 'lucide-react';
 import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
-import { type Applicant, getJobAppliedUsersByJobVacancyId } from '@/api/jobs';
+import { type ApplicantUsers, getJobAppliedUsersByJobVacancyId } from '@/api/jobs';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
@@ -32,7 +32,7 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
   );
   const { reload } = list;
   const draw = useCallback(
-    (applicant: Applicant) => <ApplicantCard applicant={applicant} jobId={job_vacancy_id} onDecided={reload} />,
+    (applicant: ApplicantUsers) => <ApplicantCard applicant={applicant} jobId={job_vacancy_id} onDecided={reload} />,
     [job_vacancy_id, reload],
   );
   return (

@@ -1,4 +1,4 @@
-import { employmentTypes, workplaceTypes } from '@/components/career';
+import { employmentTypeList, workplaceTypeList } from '@/components/career';
 import { LabelledField, optionsOf, SelectField } from '@/components/fields';
 import { PlaceField } from '@/components/pincode/PlaceField';
 import { label } from '@/core/LanguageLabels';
@@ -39,7 +39,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
       <SelectField
         labelText={starred(label('app_str_workplace_type', 'Workplace Type *'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
-        options={typeOptions(workplaceTypes, value.workplace_type)}
+        options={typeOptions(workplaceTypeList, value.workplace_type)}
         value={value.workplace_type}
         onChange={(workplace_type) => onChange({ workplace_type })}
         customValidator={(type) => required(type, label('app_str_workplace_required', 'Workplace Type is Required'))}
@@ -53,7 +53,7 @@ export function AboutFields({ value, onChange }: DraftProps) {
       <SelectField
         labelText={starred(label('app_str_emp_type', 'Employment Type *'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
-        options={typeOptions(employmentTypes, value.employment_type)}
+        options={typeOptions(employmentTypeList, value.employment_type)}
         value={value.employment_type}
         onChange={(employment_type) => onChange({ employment_type })}
         customValidator={(type) =>

@@ -1,5 +1,11 @@
 import type { JobDetails } from '@/api/jobs';
-import { chosenDegrees, type Education, employmentTypes, getEducation, workplaceTypes } from '@/components/career';
+import {
+  chosenDegrees,
+  type Education,
+  employmentTypeList,
+  getEducation,
+  workplaceTypeList,
+} from '@/components/career';
 import type { Problem } from '@/components/fields';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -54,10 +60,10 @@ export const draftOf = (job: JobDetails, siteId: string): JobDraft => ({
   site_id: job.site_id || siteId,
   title: job.title,
   company_name: job.company_name,
-  workplace_type: typeIn(workplaceTypes, job.workplace_type),
+  workplace_type: typeIn(workplaceTypeList, job.workplace_type),
   address: job.address || job.location.city,
   location_id: job.location_id,
-  employment_type: typeIn(employmentTypes, job.employment_type),
+  employment_type: typeIn(employmentTypeList, job.employment_type),
   description: job.description,
   skills: job.jobskill,
   degrees: getEducation(job.qualification),

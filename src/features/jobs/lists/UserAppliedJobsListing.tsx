@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { ask } from '@/api/ask';
-import { type JobApplication, jobApplyList } from '@/api/jobs';
+import { type JobInfo, jobApplyList } from '@/api/jobs';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
@@ -19,7 +19,7 @@ export function UserAppliedJobsListing({ siteId }: { siteId: string }) {
     return { items: data, more: hasMore(loadMore) };
   });
   const draw = useCallback(
-    ({ job_vacancy, job_vacancy_id, user }: JobApplication) => (
+    ({ job_vacancy, job_vacancy_id, user }: JobInfo) => (
       <JobCard
         job={job_vacancy}
         poster={user.name}

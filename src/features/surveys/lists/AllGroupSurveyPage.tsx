@@ -1,7 +1,7 @@
 import { ListFilter } from 'lucide-react';
 import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
-import { type SurveyRow, surveyList } from '@/api/surveys';
+import { type SurveyData, surveyList } from '@/api/surveys';
 import { FloatingTabButton } from '@/components/FloatingButton';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
@@ -27,7 +27,7 @@ export function AllGroupSurveyPage({ siteId: site_id, userId: user_id }: AllGrou
   useRefreshed(list.reload, surveysRefresh);
 
   const draw = useCallback(
-    (survey: SurveyRow) => <SurveyItem survey={survey} onDeleted={() => setSortBy('latest')} />,
+    (survey: SurveyData) => <SurveyItem survey={survey} onDeleted={() => setSortBy('latest')} />,
     [],
   );
   const hint = user_id

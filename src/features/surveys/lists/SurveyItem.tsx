@@ -1,4 +1,4 @@
-import type { SurveyRow } from '@/api/surveys';
+import type { SurveyData } from '@/api/surveys';
 import { ListCard } from '@/components/ListCard';
 import { Portrait } from '@/components/Portrait';
 import { Bar, CustomShimmer, Gap, repeat } from '@/components/placeholders/CustomShimmer';
@@ -9,7 +9,7 @@ import { SurveyDetailsPage } from '..';
 import styles from './SurveyItem.module.css';
 
 interface SurveyItemProps {
-  survey: SurveyRow;
+  survey: SurveyData;
   onDeleted: () => void;
 }
 

@@ -17,7 +17,7 @@ export const loadRating = async (entityId: string): Promise<Rating> =>
   (await ask(getBusinessRatingsForExtendedView, { business_id: entityId })).data;
 
 /** How an entity is rated, with its reviews page by page. */
-export function RatingSection({ entityId, loaded }: { entityId: string; loaded: Rating }) {
+export function GetRatingPartList({ entityId, loaded }: { entityId: string; loaded: Rating }) {
   const [rating, setRating] = useState(loaded);
   useEffect(() => setRating(loaded), [loaded]);
   const [page, setPage] = useState(0);
