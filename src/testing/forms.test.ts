@@ -11,10 +11,9 @@ const KEEPS_TEXT = /\buse(State|Observable|Outbox)\b/;
 const others = {
   'the frame of forms': [
     'components/Form.tsx',
+    'components/StepPage.tsx',
     'components/useUnsavedChanges.ts',
     'features/authentication/AuthPage.tsx',
-    'features/collections/setup/StepPage.tsx',
-    'features/surveys/wizard/StepPage.tsx',
   ],
   'a part of a form': [
     'features/authentication/phone/PhoneRow.tsx',

@@ -3,7 +3,7 @@ import { BankFields } from './BankFields';
 import type { StepProps } from './draft';
 import { PersonFields } from './PersonFields';
 import { Heading, Info } from './parts';
-import { StepPage } from './StepPage';
+import { SetupStep } from './SetupStep';
 
 interface BeneficiaryDetailsProps extends StepProps {
   onPrevious: () => void;
@@ -13,7 +13,7 @@ interface BeneficiaryDetailsProps extends StepProps {
 /** The second step: who answers for the collection, and the account that gets the money. */
 export function BeneficiaryDetails({ onPrevious, onNext, ...step }: BeneficiaryDetailsProps) {
   return (
-    <StepPage onPrevious={onPrevious} onNext={onNext}>
+    <SetupStep onPrevious={onPrevious} onNext={onNext}>
       <Heading text={label('app_str_authorized_person_details', 'Authorized Person Details')} />
       <PersonFields {...step} />
       <Heading text={label('app_str_bank_details', 'Bank Details')} />
@@ -24,6 +24,6 @@ export function BeneficiaryDetails({ onPrevious, onNext, ...step }: BeneficiaryD
         )}
       />
       <BankFields {...step} />
-    </StepPage>
+    </SetupStep>
   );
 }

@@ -10,7 +10,7 @@ import { starred } from '@/core/starred';
 import { lightHaptic } from '@/platform/device';
 import { nameOf, type Paper, type Papers, type PaymentCollection, paperNames, type StepProps } from './draft';
 import { Heading } from './parts';
-import { StepPage } from './StepPage';
+import { SetupStep } from './SetupStep';
 import styles from './setup.module.css';
 
 interface BeneficiaryDocumentsProps extends StepProps {
@@ -37,7 +37,7 @@ export function BeneficiaryDocuments({ value, onChange, onPrevious, onNext }: Be
     } else onNext();
   }
   return (
-    <StepPage onPrevious={onPrevious} nextText={label('app_str_collection_review', 'Review')} onNext={goOn}>
+    <SetupStep onPrevious={onPrevious} nextText={label('app_str_collection_review', 'Review')} onNext={goOn}>
       <Heading text={label('app_str_beneficiary_documents', 'Beneficiary Documents')} />
       <h3>{starred(label('app_str_upload_beneficiary_aadhar_card', 'Upload Beneficiary Aadhar Card'))}</h3>
       <PaperField
@@ -86,7 +86,7 @@ export function BeneficiaryDocuments({ value, onChange, onPrevious, onNext }: Be
         }
         onRemove={() => onChange({ organization_proof: '' })}
       />
-    </StepPage>
+    </SetupStep>
   );
 }
 

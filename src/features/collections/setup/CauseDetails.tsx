@@ -7,7 +7,7 @@ import { DefaultAmounts } from './DefaultAmounts';
 import { DescribedField } from './DescribedField';
 import type { StepProps } from './draft';
 import { Info } from './parts';
-import { StepPage } from './StepPage';
+import { SetupStep } from './SetupStep';
 import styles from './setup.module.css';
 
 /** The first step: what the money is for, and how much members can pay. */
@@ -15,7 +15,7 @@ export function CauseDetails({ onNext, ...step }: StepProps & { onNext: () => vo
   const { value, onChange } = step;
   const amountHint = label('app_str_enter_amount_here', 'Enter amount here');
   return (
-    <StepPage onNext={onNext}>
+    <SetupStep onNext={onNext}>
       <Introduction />
       <SwitchFields {...step} />
       <DescribedField
@@ -73,7 +73,7 @@ export function CauseDetails({ onNext, ...step }: StepProps & { onNext: () => vo
         maxLength={30}
         customValidator={(name) => name === '' && label('app_str_button_name_required', 'Button name is required')}
       />
-    </StepPage>
+    </SetupStep>
   );
 }
 

@@ -1,10 +1,11 @@
 import { LabelledField } from '@/components/fields';
+import { StepPage } from '@/components/StepPage';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
+import { useStack } from '@/navigation/hooks';
 import { AnswerTypeField } from './AnswerTypeField';
 import { QuestionChoiceUI } from './QuestionChoiceUI';
 import { type SurveyQuestionModel, startOf } from './questions';
-import { StepPage } from './StepPage';
 
 interface CreateSurveyStep2Props {
   /** From 1. */
@@ -17,10 +18,15 @@ interface CreateSurveyStep2Props {
 
 /** One question: what is asked, and how it is answered. */
 export function CreateSurveyStep2({ position, count, value, onChange, onNext }: CreateSurveyStep2Props) {
+  const stack = useStack();
   const title = label('app_str_enter_question_title', 'Enter your question here');
   const place = `${position} ${label('app_str_out_of', 'out of')} ${count}`;
   return (
-    <StepPage title={`${label('app_str_question', 'Question')} ${place}`} hasPrevious onNext={onNext}>
+    <StepPage
+      title={`${label('app_str_question', 'Question')} ${place}`}
+      previous={{ text: label('app_str_previous', 'Previous'), run: () => stack.back() }}
+      onNext={onNext}
+    >
       <LabelledField
         labelText={starred(label('app_str_quesetion_title', 'Question Title'))}
         hint={title}

@@ -2,6 +2,7 @@ import { List, type LucideIcon, Minus, Plus, Presentation } from 'lucide-react';
 import { useId } from 'react';
 import { DateField, LabelledField, optionsOf, SelectField, SwitchRow } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
+import { StepPage } from '@/components/StepPage';
 import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
@@ -9,7 +10,6 @@ import { CLASSIC, formatText, ONE_AT_A_TIME } from '../formats';
 import { CustomBottomSheet } from './CustomBottomSheet';
 import { NoteButton } from './NoteButton';
 import { blankQuestion } from './questions';
-import { StepPage } from './StepPage';
 import { type AddSurveyDetails, MOST_QUESTIONS } from './surveyDraft';
 import styles from './wizard.module.css';
 

@@ -7,6 +7,7 @@ import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { Checked, type Option, type Problem, RadioGroup, SelectField, TextBorderFields } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
+import { StepForm } from '@/components/StepPage';
 import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -22,7 +23,6 @@ import {
   withPincode,
 } from './audience';
 import { Chips, ListedNamesField, NamesField } from './NamesField';
-import { StepForm } from './StepPage';
 import styles from './wizard.module.css';
 
 interface TypedProps {
