@@ -66,9 +66,14 @@ test('who isn’t in the group reads why there is no card', async () => {
 });
 
 test.each([
-  ['groupIdTemplate', 'Upload', <GroupIDCard key="card" siteId={`${WEAVERS}`} isAdmin />],
-  ['joinGroupTemplate', 'Upload Template', <UploadGroupJoiningTemplate key="tab" businessId={`${WEAVERS}`} />],
-])('of many pictures (%s) the newest is behind the cards', async (subtype, name, screen) => {
+  ['groupIdTemplate', 'Upload', <GroupIDCard key="card" siteId={`${WEAVERS}`} isAdmin />, 90],
+  [
+    'joinGroupTemplate',
+    'Upload Template',
+    <UploadGroupJoiningTemplate key="tab" businessId={`${WEAVERS}`} />,
+    undefined,
+  ],
+])('of many pictures (%s) the newest is behind the cards', async (subtype, name, screen, quality) => {
   const { add, documents } = backend().store.of(documentsSeed);
   for (let index = 1; index <= 11; index += 1) {
     add({ owner: WEAVERS, subtype, name: `${index}.svg`, front: `/assets/common/ic_menu.svg?${index}` });
@@ -81,6 +86,7 @@ test.each([
   await button(name).click();
   await button('From Gallery').click();
   await expect.poll(toldText).toContain('No connection');
+  expect(vi.mocked(takePhoto).mock.lastCall).toMatchObject(['gallery', { quality, longestSide: undefined }]);
   expect(template()).toContain('svg?11');
   bringBack();
 

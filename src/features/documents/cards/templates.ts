@@ -3,6 +3,7 @@ import { ask } from '@/api/ask';
 import { getBusinessDoc, saveBusinessDoc } from '@/api/documents';
 import { HasArrivedBefore } from '@/api/settled';
 import { choosePhoto } from '@/components/picking/choosePhoto';
+import { IN_ITS_SIZE } from '@/components/picking/pick';
 import { type Loaded, useLoad } from '@/components/useLoad';
 import { act, MyApp } from '@/core/MyApp';
 
@@ -60,5 +61,6 @@ export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate)
         MyApp.showDone(message);
         onUploaded();
       }),
-    { quality: 90, cameraQuality: 100 },
+    // An ID card is looked at closely.
+    kind === 'groupIdTemplate' ? { quality: 90, cameraQuality: 100 } : IN_ITS_SIZE,
   );
