@@ -80,7 +80,7 @@ test('every text of the app has its Hindi', () => {
     (path) => /\.tsx?$/.test(path) && !/\.(test|gallery)\./.test(path),
   );
   const keys = files.flatMap((path) =>
-    [...readFileSync(`src/${path}`, 'utf8').matchAll(/\blabel\(\s*'(\w+)',\s*['"`]/g)].map(([, key]) => key!),
+    [...readFileSync(`src/${path}`, 'utf8').matchAll(/\blabel\(\s*'([^']+)',\s*['"`]/g)].map(([, key]) => key!),
   );
   const hindi = labelsIn('hi');
   expect(keys.length).toBeGreaterThan(1000);
