@@ -111,6 +111,7 @@ export const generateQrCode = olderRead('/api/generateQrCode', keys('business_id
 });
 
 // Ratings, with all reviews at once
+/** Reads the reply of the ratings below. */
 const getBusinessRatingModel = replyWith(rating);
 export const getBusinessRatings = read('getBusinessRatings', keys('business_id'), {
   headers: mobile,

@@ -62,7 +62,7 @@ const ofSignIn = {
   is_profile_picture_empty: 'isProfilePictureEmpty',
 };
 
-/** Of the device, whoever uses it. They tell nothing of a member. */
+/** Of the device, whoever uses it: nobody's leaving empties them. */
 const ofDevice = {
   /** The sessions that have ended here, for as long as the back end may not know. */
   endedSessions: 'endedSessions',
@@ -98,7 +98,7 @@ const empty = async (keys: object): Promise<void> => {
 
 /**
  * The preferences: every key the app stores, with its owner above, and the typed access to them. A write can be read at
- * once and is persisted in the background; `saved` waits for that. What belongs to a session is encrypted at rest.
+ * once and is persisted in the background; `saved` waits for that. Credentials are encrypted at rest.
  */
 export const Pref = {
   ...ofSession,

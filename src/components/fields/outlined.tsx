@@ -46,7 +46,7 @@ export function LabelledField({ labelText, ...field }: LabelledFieldProps) {
   );
 }
 
-/** The last field of a form: the address of a web page, which may be long. */
+/** For the address of a web page. Those of video calls are long. */
 export const LinkField = (props: LabelledFieldProps) => (
   <LabelledField maxLength={2000} inputMode="url" enterKeyHint="done" onSubmitted={MyApp.hideKeyboard} {...props} />
 );

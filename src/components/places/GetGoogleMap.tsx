@@ -28,8 +28,8 @@ export interface MapProps extends Position {
 const LeafletMap = door(() => import('./LeafletMap'), 'LeafletMap');
 
 /**
- * A map around a point, drawn by Leaflet, as large as what holds it. When the point changes, the map jumps there and keeps its
- * zoom. The wheel and a single finger scroll the page past it; the mouse and two fingers move the map.
+ * A map around a point, drawn by Leaflet, as large as what holds it. When the point changes, the map jumps there and
+ * keeps its zoom. The wheel and a single finger scroll the page past it; the mouse and two fingers move the map.
  */
 export function GetGoogleMap(props: MapProps) {
   return (

@@ -17,7 +17,7 @@ export const EditCategoryPage = door(() => import('./categories/EditCategoryPage
 /** Closes with the saved owner (`OwnerData`), or with null where the reply brought none. */
 export const AddOwnerInfoScreen = door(() => import('./owner/AddOwnerInfoScreen'), 'AddOwnerInfoScreen');
 
-/** Closes with the saved record (`ProductData` or `ServiceResponseData`), or with null where the reply brought none. */
+/** Closes with the saved record (`ProductData` or `ServiceData`), or with null where the reply brought none. */
 export const AddEditProductOrServiceScreen = door(
   () => import('./item/AddEditProductOrServiceScreen'),
   'AddEditProductOrServiceScreen',
