@@ -72,6 +72,8 @@ const ofDevice = {
   languageLabelHindi: 'languageLabelHindi',
   languageLabelGujarati: 'languageLabelGujarati',
   languageLabelMerulandi: 'languageLabelMerulandi',
+  /** The back end that the last start was sent to. */
+  lastBaseUrl: 'lastBaseUrl',
   DEVICE_ID: 'DEVICE_ID',
   DEVICE_TOKEN: 'DEVICE_TOKEN',
   firstTimeOpen: 'firstTimeOpen',

@@ -53,6 +53,20 @@ test('labels that were asked for ahead are taken up once', async () => {
   expect(asked()).toBe(2);
 });
 
+test('the version is checked along with the address, and again only where that has changed', async () => {
+  const checked = () => backend().received.filter(({ operation }) => operation === 'getAppUpdateStatus').length;
+  const start = async () => {
+    await Promise.all([cubit.getApiBaseUrl('1'), cubit.expectUpdateStatus('1')]);
+    await cubit.getAppUpdateStatus('1');
+    return checked();
+  };
+  expect(await start()).toBe(1);
+  const data = { base_url: 'http://127.0.0.1/api/' };
+  backend().trouble('getApiBaseUrl', { body: { status: 1, message: '', data } });
+  expect(await start()).toBe(3);
+  expect(states.filter(({ name }) => name === 'AppUpdateState')).toHaveLength(2);
+});
+
 test('a refused or failed update check can be tried again, with its reason unless there is no connection', async () => {
   backend().trouble('getAppUpdateStatus', { body: { status: 0, message: 'Not today' } });
   await cubit.getAppUpdateStatus('1');

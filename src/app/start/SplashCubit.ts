@@ -1,4 +1,4 @@
-import { Apis } from '@/api/Apis';
+import { ApiClient, Apis } from '@/api/Apis';
 import { succeeded } from '@/api/operation';
 import {
   type GetAppUpdateStatus,
@@ -12,6 +12,7 @@ import { Cubit } from '@/core/Cubit';
 import { failureText } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { LanguageLabels } from '@/core/LanguageLabels';
+import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { ErrorState, InitState, LoadingState } from '@/core/states';
 
@@ -50,6 +51,7 @@ export class SplashCubit extends Cubit<SplashState> {
   readonly #patience: number;
   #deadline: number;
   #labels: Promise<LanguageLabelsReply> | undefined;
+  #status: { address: string; reply: Promise<GetAppUpdateStatus> } | undefined;
 
   constructor(patience = 12_000) {
     super(new InitState());
@@ -72,17 +74,31 @@ export class SplashCubit extends Cubit<SplashState> {
       .catch(() => null);
     const answer = reply && succeeded(reply) ? acceptableBaseUrl(textOf(reply.data?.base_url)) : null;
     if (answer) globals.base_url = answer;
+    void Pref.setString(Pref.lastBaseUrl, globals.base_url);
+  }
+
+  #askForStatus(address: string, appVersion: string): Promise<GetAppUpdateStatus> {
+    return new ApiClient(address).send(this.#inTime(getAppUpdateStatus, 2 / 3), { appVersion });
+  }
+
+  /** Asks the back end of the last start while the address is still asked for, which seldom changes. */
+  async expectUpdateStatus(appVersion: string): Promise<void> {
+    const address = (await Pref.getString(Pref.lastBaseUrl)) || globals.base_url;
+    const reply = this.#askForStatus(address, appVersion);
+    reply.catch(() => {});
+    this.#status = { address, reply };
   }
 
   async getAppUpdateStatus(appVersion: string): Promise<void> {
     this.emit(new LoadingState(true));
-    const next = await Apis.getApiClient()
-      .send(this.#inTime(getAppUpdateStatus, 2 / 3), { appVersion })
-      .then(
-        (reply) =>
-          succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message) || failureText(null)),
-        (error) => new StalledState(isOffline(error) ? null : failureText(error)),
-      );
+    const expected = this.#status;
+    this.#status = undefined;
+    const isTheirs = expected?.address === globals.base_url;
+    const next = await (isTheirs ? expected.reply : this.#askForStatus(globals.base_url, appVersion)).then(
+      (reply) =>
+        succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message) || failureText(null)),
+      (error) => new StalledState(isOffline(error) ? null : failureText(error)),
+    );
     this.emit(new LoadingState(false));
     this.emit(next);
   }

@@ -56,7 +56,10 @@ export function SplashScreen() {
 
   async function ask(): Promise<void> {
     const version = await readVersion();
-    await Promise.all([cubit.getApiBaseUrl(version), LanguageLabels.setGlobalLanguageLabels()]);
+    await Promise.all([
+      cubit.getApiBaseUrl(version),
+      LanguageLabels.setGlobalLanguageLabels().then(() => cubit.expectUpdateStatus(version)),
+    ]);
     // A first visit needs them whatever their version is.
     if (!hasLabels()) cubit.expectLanguageLabels();
     await cubit.getAppUpdateStatus(version);
