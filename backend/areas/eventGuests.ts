@@ -66,6 +66,7 @@ export const handlers: Handlers = {
     if (!person) return refuse('This member has left the club.');
     const { id: user_id, name, email, phone, shown, location_id } = person;
     const picture = userRecord(received, guest.member)!.profile_url;
+    const payment = event.payments.get(guest.member);
     return ok({
       eventDetails: { event_id: event.id, title: event.fields.title, cover_image_url: fileUrl(origin, event.cover) },
       userDetails: {
@@ -79,7 +80,7 @@ export const handlers: Handlers = {
         location: allPlaces.find(({ id }) => id === location_id) ?? null,
       },
       eventJoinDetails: { eventJoinedOn: dayOf(guest.joined), is_attendance: guest.attendance },
-      paymentDetils: event.payments.get(guest.member) ?? '',
+      paymentDetils: payment ? { ...payment, payment_on: dayOf(payment.payment_on) } : '',
     });
   }),
 

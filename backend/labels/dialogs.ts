@@ -3,7 +3,7 @@ import type { Labels } from '.';
 export const labels: Labels = {
   app_str_done: 'हो गया',
   // Questions and answers
-  app_str_update_profile_picture: 'कोट में फ़ोटो दिखाने के लिए अपनी प्रोफ़ाइल फ़ोटो अपडेट करें',
+  app_str_update_profile_picture: 'सुविचार में फ़ोटो दिखाने के लिए अपनी प्रोफ़ाइल फ़ोटो अपडेट करें',
   app_str_suggestion: 'सुझाव',
   app_str_enter_suggetion: 'अपना सुझाव लिखें',
   app_str_description: 'विवरण',

@@ -108,7 +108,7 @@ export const labels: Labels = {
 
   // The pass
   app_str_event_pass: 'कार्यक्रम का पास',
-  app_str_event_presented: '{group} की प्रस्तुति',
+  app_str_event_presented: '{group} प्रस्तुति',
   app_str_event_till_end: '{time} से अंत तक',
   app_str_ticket_price: 'टिकट का मूल्य',
   app_str_ticket_free: 'मुफ़्त',

@@ -11,7 +11,7 @@ export const labels: Labels = {
   app_str_home_tab_create_post: 'पोस्ट लिखें',
   app_str_upload_photo_or_desc: 'तस्वीर या विवरण डालें...',
   app_str_invite_your_relatives: 'अपने रिश्तेदारों को बुलाएँ:',
-  app_str_register_your: 'पंजीकृत करें अपना',
+  app_str_register_your: 'पंजीकृत करें:',
   app_str_business: 'व्यवसाय',
   app_str_profile_veri_in_progress: 'प्रोफ़ाइल का सत्यापन चल रहा है।',
   app_str_create_banner: 'बैनर बनाएँ',

@@ -2,7 +2,7 @@ import type { Labels } from '.';
 
 export const labels: Labels = {
   // The editor
-  app_str_write_quote: 'अपना कोट लिखें',
+  app_str_write_quote: 'अपना सुविचार लिखें',
   app_str_btn_photo: 'फ़ोटो',
   app_str_btn_text: 'टेक्स्ट',
   app_str_add_your_text: 'अपना टेक्स्ट यहाँ लिखें',
@@ -31,12 +31,12 @@ export const labels: Labels = {
   app_str_wallpaper: 'वॉलपेपर',
   app_str_template: 'टेम्पलेट',
   app_str_templates: 'टेम्पलेट',
-  app_str_no_templates_yet: 'आपके कोट के लिए तस्वीरें यहाँ दिखेंगी',
+  app_str_no_templates_yet: 'आपके सुविचार के लिए तस्वीरें यहाँ दिखेंगी',
   app_str_trending: 'लोकप्रिय',
 
   // The finished picture
-  app_str_preview_quote: 'कोट का पूर्वावलोकन',
-  app_str_quote: 'कोट',
+  app_str_preview_quote: 'सुविचार का पूर्वावलोकन',
+  app_str_quote: 'सुविचार',
   app_str_add_your_share_contents: 'साथ में कुछ लिखें',
   share_as_post: ['Share as Post', 'पोस्ट के रूप में साझा करें'],
 };
