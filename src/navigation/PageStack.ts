@@ -27,7 +27,7 @@ export interface OpenOptions<Result = unknown> {
 export type BackGuard = () => boolean;
 
 /** How long a closed entry stays drawn while it goes away; the style sheet's animations are as long. */
-export const LEAVING_TIME = 240;
+const LEAVING_TIME = 240;
 
 let lastId = 0;
 

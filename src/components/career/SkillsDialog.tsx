@@ -78,7 +78,7 @@ interface MultiSelectChipProps {
 }
 
 /** Texts of which any number can be chosen. */
-export function MultiSelectChip({ choices, chosen, onChange }: MultiSelectChipProps) {
+function MultiSelectChip({ choices, chosen, onChange }: MultiSelectChipProps) {
   const toggle = (text: string) =>
     onChange(chosen.includes(text) ? chosen.filter((one) => one !== text) : [...chosen, text]);
   return (

@@ -2,4 +2,4 @@
 export { ChosenTexts } from './ChosenTexts';
 export { DegreeSelectionScreen } from './DegreeSelectionScreen';
 export * from './options';
-export { ChosenChips, MultiSelectChip, showSkills } from './SkillsDialog';
+export { ChosenChips, showSkills } from './SkillsDialog';

@@ -14,7 +14,7 @@ export type RowField = (
   props: Pick<FieldProps, 'hint' | 'value' | 'onChange' | 'end' | 'maxLines' | 'customValidator'>,
 ) => ReactNode;
 
-export const pincodeLabel = (): string => label('app_str_edit_business_pincode', 'Pincode');
+const pincodeLabel = (): string => label('app_str_edit_business_pincode', 'Pincode');
 const labels: Record<Level, () => string> = {
   country: () => label('app_str_edit_business_country', 'Country'),
   state: () => label('app_str_edit_business_state', 'State'),

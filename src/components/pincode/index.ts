@@ -3,7 +3,7 @@
  * `const [address, setAddress] = useState(noAddress)`, `<SocialPincode value={address} onChange={setAddress} />`.
  * Its keys are the wire's, so that it can be spread into a request.
  */
-export { type Address, noAddress, placesOf } from './address';
+export { type Address, noAddress } from './address';
 export {
   SocialAddBusinessPincode,
   SocialBusinessPincode,

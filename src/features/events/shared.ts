@@ -1,4 +1,4 @@
 export { EventCards } from './lists/EventCards';
 export { eventsOf } from './lists/eventPages';
 export { useEventPages } from './lists/useEventPages';
-export { changeEvent, eventsRefresh, loadEvent, loadEvents, useEvent, useEvents } from './store';
+export { changeEvent, eventsRefresh, loadEvent, loadEvents } from './store';

@@ -1,3 +1,2 @@
-export { deleteJob } from './deleteJob';
 export { LoadJobs } from './lists/JobCard';
 export { JobItem } from './lists/JobItem';

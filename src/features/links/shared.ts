@@ -1,3 +1,3 @@
 export { InstructionBannerTop } from './InstructionBannerTop';
-export { deepLinkingPage, fetchLinkedPages, navigateToInstructionScreen, newPostPage } from './opening';
+export { fetchLinkedPages, navigateToInstructionScreen, newPostPage } from './opening';
 export { openWhatComesIn } from './openWhatComesIn';

@@ -1,2 +1,2 @@
 export { CustomMarketPlaceItem, LoadAds, OwnMarketPlaceItem } from './lists/CustomMarketPlaceItem';
-export { adKinds, adsOf, changeAd, loadAd, useAd } from './store';
+export { adsOf, changeAd, loadAd } from './store';

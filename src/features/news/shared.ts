@@ -6,7 +6,6 @@ import { Refresh } from '@/core/Refresh';
 export { PostButton } from './comments/PostButton';
 export { LoadNews } from './lists/LoadNews';
 export { NewsListUi } from './lists/NewsListUi';
-export { useOpenArticle } from './lists/useOpenArticle';
 
 export type NewsCategory = SubCategoryData['sub_category'][number];
 

@@ -14,7 +14,7 @@ export const offersTitle = (isProduct: boolean): string =>
     : label('app_str_business_detail_services', 'Services');
 
 /** A product or a service in a list; a tap opens its page. */
-export function GetProductService({ offer, isProduct }: { offer: Products; isProduct: boolean }) {
+function GetProductService({ offer, isProduct }: { offer: Products; isProduct: boolean }) {
   const openPage = useOpenPage();
   const page = <ViewProductsScreen title={offersTitle(isProduct)} itemId={textOf(offer.id)} isProduct={isProduct} />;
   return (

@@ -39,7 +39,7 @@ function Tile({ image, name }: { image: string; name: string }) {
 }
 
 /** A page with one picture. */
-export function FullscreenImageView({ image }: { image: string }) {
+function FullscreenImageView({ image }: { image: string }) {
   return (
     <main className={styles.fullscreen}>
       <Picture src={image} />

@@ -79,7 +79,7 @@ export function AccountDeleteDialog() {
 }
 
 /** Deletes the account once the member has accepted the terms. */
-export function ConfirmDeleteAccount({ reason }: { reason: string }) {
+function ConfirmDeleteAccount({ reason }: { reason: string }) {
   const [isAccepted, setAccepted] = useState(false);
   const remove = () =>
     act(async () => {
