@@ -147,6 +147,20 @@ test('what fails once its member has left is nobody’s business', async () => {
   expect(sent('jobList')).toBe(1);
 });
 
+test('what the next member sends isn’t taken for what the last one may have sent', async () => {
+  await signInAs(2);
+  await ask(createUpdateJob, job);
+  forgetMember();
+  await signInAs(1);
+  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
+  await expect(ask(createUpdateJob, job)).rejects.toThrow('No connection');
+  bringBack();
+  forgetMember();
+  await signInAs(2);
+  await ask(createUpdateJob, job);
+  expect(await kiteMakers()).toHaveLength(3);
+});
+
 test('where nothing tells, the member is warned, unless it can’t have left the device', async () => {
   await signInAs(1);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
