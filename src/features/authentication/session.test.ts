@@ -55,6 +55,15 @@ test('what was searched goes at sign-out; another member finds nothing of the la
   expect(await Pref.getString(Pref.groupListData)).toBe('');
 });
 
+test('nobody finds what a member left whose record is lost', async () => {
+  await acceptSession(member({}));
+  await Pref.setString(Pref.groupListData, 'groups of 7');
+  await endSession();
+  await Pref.setString(Pref.userData, '');
+  await acceptSession(member({ id: 8 }));
+  expect(await Pref.getString(Pref.groupListData)).toBe('');
+});
+
 test('of a deleted account nothing stays on the phone, and the back end hears no more of it', async () => {
   await acceptSession(member({}));
   await Pref.setString(Pref.groupListData, 'groups of 7');

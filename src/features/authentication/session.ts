@@ -16,7 +16,8 @@ import { providers } from './social/providers';
 /** What the last member left on this phone is emptied when another one signs in. */
 async function forgetLastMember(id: string): Promise<void> {
   const last = parse(await Pref.getString(Pref.userData), loginData);
-  if (!last || textOf(last.id) === id) return;
+  // A record that is lost may have been anybody's; a new device has had none.
+  if (last ? textOf(last.id) === id : (await Pref.getString(Pref.isLoggedIn)) === '') return;
   // What is still open goes first: as it closes, it may keep what was typed.
   rootStack.dropCovered();
   await new Promise((resolve) => setTimeout(resolve));

@@ -49,8 +49,8 @@ const WAIT = 180_000;
 beforeEach(async () => {
   globals.languageLabelsString = JSON.stringify(labelsIn('en'));
   setNamedPages({ '/': () => null, '/login': () => <LoginScreen /> });
-  await Pref.setBool(Pref.isLoggedIn, false);
-  for (const key of [Pref.loginToken, Pref.userData, Pref.country_code, Pref.loginFrom]) await Pref.setString(key, '');
+  const { isLoggedIn, loginToken, userData, country_code, loginFrom } = Pref;
+  for (const key of [isLoggedIn, loginToken, userData, country_code, loginFrom]) await Pref.setString(key, '');
   vi.useFakeTimers({ toFake: ['Date'] });
 });
 afterEach(() => {
