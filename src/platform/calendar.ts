@@ -14,6 +14,9 @@ const HOUR = 3_600_000;
 /** In minutes before the start. */
 const REMINDER = 40;
 
+/** Calendars may take a bare carriage return for the end of a line, and what follows it for an instruction. */
+const oneKindOfEnds = (text?: string) => text?.replace(/\r\n?/g, '\n');
+
 /** Offers an event to the member's calendar; a browser gets it as a file that calendars open. */
 export async function addToCalendar({ start, end, ...about }: CalendarEntry): Promise<void> {
   const startDate = start.getTime();
@@ -24,11 +27,14 @@ export async function addToCalendar({ start, end, ...about }: CalendarEntry): Pr
     return;
   }
   const { createEvent } = await import('ics');
+  const title = oneKindOfEnds(about.title);
   const { error, value } = createEvent({
-    ...about,
+    title,
+    description: oneKindOfEnds(about.description),
+    location: oneKindOfEnds(about.location),
     start: startDate,
     end: endDate,
-    alarms: [{ action: 'display', description: about.title, trigger: { minutes: REMINDER, before: true } }],
+    alarms: [{ action: 'display', description: title, trigger: { minutes: REMINDER, before: true } }],
   });
   if (error) throw error;
   download(new File([value!], 'event.ics', { type: 'text/calendar' }));

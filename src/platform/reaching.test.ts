@@ -44,3 +44,9 @@ test('an event without an end takes an hour in the calendar', async () => {
     expect(text).toContain(line);
   }
 });
+
+test('no text adds a line of its own to the calendar file', async () => {
+  const text = 'Fair\r\nATTENDEE:a\rATTENDEE:b\nATTENDEE:c';
+  await addToCalendar({ title: text, description: text, location: text, start: new Date('2027-01-05T18:30:00Z') });
+  expect(await vi.mocked(download).mock.lastCall![0].text()).not.toMatch(/[\r\n]ATTENDEE/);
+});
