@@ -8,7 +8,8 @@ test('a text from outside shows what it says and runs nothing', async () => {
   const screen = await render(
     <HtmlText
       html={`<p>Fresh <b>bread</b></p><script>ran()</script><img src="x" onerror="ran()" alt="">
-        <a href="javascript:ran()">Order</a><form action="https://example.com"><input name="password"></form>`}
+        <a href="javascript:ran()">Order</a><form action="https://example.com"><input name="password"></form>
+        <audio autoplay src="data:,"></audio>`}
     />,
   );
   await expect.element(screen.getByText('Fresh bread')).toBeVisible();
@@ -16,7 +17,7 @@ test('a text from outside shows what it says and runs nothing', async () => {
   await screen.getByText('Order').click();
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(ran).not.toHaveBeenCalled();
-  expect(screen.container.querySelector('script, form, input')).toBeNull();
+  expect(screen.container.querySelector('script, form, input, [autoplay]')).toBeNull();
 });
 
 test('links leave the app through the system, or are plain text', async () => {

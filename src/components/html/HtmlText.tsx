@@ -7,6 +7,8 @@ const CONFIG: Config & { RETURN_TRUSTED_TYPE: false } = {
   USE_PROFILES: { html: true },
   // A text can neither ask for input in the app's name nor restyle the app.
   FORBID_TAGS: ['form', 'input', 'button', 'select', 'textarea', 'style', 'dialog'],
+  // Nobody asked for sounds.
+  FORBID_ATTR: ['autoplay'],
   SANITIZE_NAMED_PROPS: true,
   RETURN_TRUSTED_TYPE: false,
 };
