@@ -76,6 +76,13 @@ test('headers: one key, both spellings of the platform, and a token only where i
   expect([sent.body, sent.headers.get('Content-Type')]).toEqual([null, null]);
 });
 
+test('no reply stays in the browser’s cache, which the next member shares', async () => {
+  await client().send(getProfile);
+  expect(sent.cache).toBe('no-store');
+  await API.send(homepage);
+  expect(sent.cache).toBe('no-store');
+});
+
 test('forms send texts, then files; the older layer leaves out what is absent', async () => {
   const picture = (name: string) => new File([name], name, { type: 'image/png' });
   const parts = async () =>
