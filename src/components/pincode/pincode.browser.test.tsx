@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { PageStack } from '@/navigation/PageStack';
@@ -119,6 +119,20 @@ test('without a pincode the place is chosen step by step, and another parent emp
   await screen.getByRole('button', { name: 'Add Pindwara' }).click();
   await expect.element(row('City')).toHaveAccessibleName('City: Pindwara');
   expect(sent()).toMatchObject({ city: 'Pindwara', location_id: '' });
+});
+
+test('with large text on a small phone, the whole pincode can be read', async () => {
+  const root = document.documentElement;
+  const { innerWidth, innerHeight } = window;
+  onTestFinished(async () => {
+    root.style.fontSize = '';
+    await page.viewport(innerWidth, innerHeight);
+  });
+  await page.viewport(360, 640);
+  root.style.fontSize = '160%';
+  const { pincode } = await openForm(SocialPincode, saved);
+  const input = pincode.element();
+  expect(input.scrollWidth).toBe(input.clientWidth);
 });
 
 test('a look-up that brings nothing says why and leaves the rows open for choosing by hand', async () => {
