@@ -11,7 +11,7 @@ export function setNamedPages(pages: Record<NamedPage, () => ReactNode>): void {
   namedPages = pages;
 }
 
-/** Every screen is opened through these. `stack` is the one that the calling screen stands in. */
+/** For where a stack is at hand: the one that the calling screen stands in. Else there are `useOpenPage` and `showPage`. */
 export const RouteGenerator = {
   START_PAGE: '/' as const,
   LOGIN_PAGE: '/login' as const,

@@ -31,7 +31,7 @@ async function openText(text: string, atLaunch: boolean): Promise<void> {
 }
 
 async function openFiles(files: File[]): Promise<void> {
-  if (files.length > 0 && (await isSignedIn())) await newPostPage(rootStack, false, 'image', '', files);
+  if (files.length > 0 && (await isSignedIn())) newPostPage(rootStack, false, 'image', '', files);
 }
 
 /** Opens what links and other apps bring into the app while a member is signed in. */
