@@ -108,3 +108,54 @@ test('a change says what sending it again would mean', () => {
   const suspects = silent.filter(({ operation }) => operation.reply === commonResponse || changing.has(operation.path));
   expect(suspects.map(({ name }) => name)).toEqual([]);
 });
+
+/** What the local back end leaves out, at least in some places. */
+const UNSENT = `
+  message total loadMore data occupation profile_pic curr_status agent_approved manual_entry subscription social_type
+  reset_password_otp reset_password_otp_date facebook_id facebook_token is_blocked sql_query updated_at deleted_at isVendor
+  twitter_url linkedin_url online_store_url footer_color photo_shape photo_position bottomTextColor state district
+  group_post_privacy tag question_id right_answer`;
+
+/** The names that a reader looks for in a reply, and that no object in that place has. */
+function missedBy(reader: (reply: unknown) => unknown, reply: unknown): string[] {
+  const found = new Set(UNSENT.trim().split(/\s+/));
+  const wanted = new Map<string, string>();
+  const watched = (value: unknown, place: string): unknown => {
+    if (Array.isArray(value)) return value.map((item) => watched(item, place));
+    if (typeof value !== 'object' || value === null) return value;
+    return new Proxy(value, {
+      get(target, name) {
+        const at = `${place}.${String(name)}`;
+        wanted.set(at, String(name));
+        if (name in target) found.add(at);
+        return watched(Reflect.get(target, name), at);
+      },
+    });
+  };
+  reader(watched(reply, ''));
+  return [...wanted].filter(([at, name]) => !found.has(at) && !found.has(name)).map(([at]) => at);
+}
+
+test('a reply is read by the names that it has', { timeout: 60_000 }, async () => {
+  const missed: Record<string, string[]> = {};
+  let replies = 0;
+  for (const { name, operation } of operations) {
+    const backend = createBackend();
+    await signInAs(1);
+    let answer: Response | undefined;
+    globalThis.fetch = async (input, init) => {
+      answer = await backend.fetch(new Request(input, init));
+      return answer.clone();
+    };
+    const args = sampleArguments(operation.keys);
+    const sending = operation.layer === 'older' ? API.send(operation, args) : Apis.getApiClient().send(operation, args);
+    const reply = await sending.then(() => answer!.json()).catch(() => null);
+    // Where the samples name nothing that is there, the answer is a refusal.
+    if (Number(reply?.status) !== 1) continue;
+    replies += 1;
+    const names = missedBy(operation.reply, reply);
+    if (names.length > 0) missed[name] = names;
+  }
+  expect(missed).toEqual({});
+  expect(replies).toBeGreaterThan(100);
+});
