@@ -8,6 +8,7 @@ test.each([
   ['No,Yes, often', ['Yes, often', 'No'], ['No', 'Yes, often']],
   ['A,B,C', ['A,B', 'A', 'B,C'], ['A', 'B,C']],
   ['Blue,Gone,Red', ['Red', 'Blue'], ['Blue', 'Red']],
+  ['Gone,Yes, often', ['Yes', 'Yes, often'], ['Yes, often']],
   ['', ['', 'Red'], []],
   ['Gone', ['Red'], []],
 ])('"%s" among %j', (answer, options, chosen) => {

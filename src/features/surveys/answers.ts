@@ -27,8 +27,14 @@ function wholeReading(answer: string, options: readonly string[]): string[] | nu
 
 /** Where an answer holds options that the question no longer has: those that it still has. */
 function knownOf(answer: string, options: readonly string[]): string[] {
-  const parts = `,${answer},`;
-  return options
-    .filter((option) => parts.includes(`,${option},`))
-    .toSorted((a, b) => parts.indexOf(`,${a},`) - parts.indexOf(`,${b},`));
+  let parts = `,${answer},`;
+  const places = new Map<string, number>();
+  for (const option of options) {
+    const place = parts.indexOf(`,${option},`);
+    if (place < 0) continue;
+    places.set(option, place);
+    // A shorter option may only be a piece of this one.
+    parts = parts.replace(`,${option},`, () => `,${' '.repeat(option.length)},`);
+  }
+  return [...places.keys()].toSorted((a, b) => places.get(a)! - places.get(b)!);
 }
