@@ -13,6 +13,11 @@ test('a message makes room for a newer one, and the last stays long enough to be
   expect(texts()).toEqual(['At most 9 pictures']);
   vi.advanceTimersByTime(500);
   expect(texts()).toEqual([]);
+  MyApp.showSnackBar('No answer has come. This may have arrived all the same: sending it again may send it twice.');
+  vi.advanceTimersByTime(6500);
+  expect(texts()).toHaveLength(1);
+  vi.advanceTimersByTime(1500);
+  expect(texts()).toEqual([]);
   vi.useRealTimers();
 });
 

@@ -25,6 +25,8 @@ export const messages = new Observable<readonly Message[]>([]);
 
 const SHORT = 2500;
 const LONG = 4500;
+/** What warns of sending something twice has two sentences, and is said only once: longer texts stay longer. */
+const longFor = (text: string) => Math.max(LONG, 75 * text.length);
 /** So many letters are read at a glance. */
 const A_LINE = 80;
 /** How long a message stays once another waits: that one answers what the member has just done. */
@@ -81,7 +83,7 @@ export const MyApp = {
     say('toast', text, long ? LONG : SHORT);
   },
   showSnackBar(text: string, { loading = false } = {}): void {
-    say('snackbar', text, LONG, { loading });
+    say('snackbar', text, longFor(text), { loading });
   },
   /** Tells that something is done, in the back end's words where it has any. */
   showDone(said: Loose, kind: Message['kind'] = 'snackbar'): void {
