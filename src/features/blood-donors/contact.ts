@@ -14,7 +14,7 @@ export function writeToDonor({ country_code, phone, blood_group }: Reachable) {
     'app_str_ask_for_blood',
     'I am {name} looking for the blood group {group}.\nI found your contact details on *{app}*.\nThank you.',
   )
-    .replace('{group}', blood_group.trim())
+    .replace('{group}', () => blood_group.trim())
     .replace('{app}', globals.app_name)
     .replace('{name}', () => globals.userName ?? '');
   return openOrTell(openWhatsApp(country_code, phone, text));

@@ -73,7 +73,7 @@ function Creation({ group: { created_date, created_by } }: { group: Site }) {
     <>
       {label('app_str_created_by', '{date} by {name}')
         .replace('{date}', created_date)
-        .replace('{name}', created_by.name)}
+        .replace('{name}', () => created_by.name)}
       {id !== '' && name !== '' && <TextButton onClick={() => openPage(business)}>{name}</TextButton>}
     </>
   );

@@ -55,7 +55,7 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
     };
     const close = showSheet(
       <CancelReasonDialog onSubmit={send}>
-        {label('app_str_request_turned_away', '{name} will not join the group.').replace('{name}', member.name)}
+        {label('app_str_request_turned_away', '{name} will not join the group.').replace('{name}', () => member.name)}
       </CancelReasonDialog>,
       { dismissible: false },
     );

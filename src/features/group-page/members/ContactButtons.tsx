@@ -26,7 +26,7 @@ export function LetterButton({ person: { id, name }, group }: Pick<ContactButton
   const write = () =>
     openPage(<LetterTypeListScreen siteId={group.id} memberId={id} groupName={group.name} memberName={name} />);
   return (
-    <IconButton name={label('app_str_letter_to', 'Letter: {name}').replace('{name}', name)} onClick={write}>
+    <IconButton name={label('app_str_letter_to', 'Letter: {name}').replace('{name}', () => name)} onClick={write}>
       <Mail size={20} />
     </IconButton>
   );
@@ -38,7 +38,7 @@ export function ContactButtons({ person, group, drafts, hasLetter = true }: Cont
     <>
       {hasLetter && <LetterButton person={person} group={group} />}
       <IconButton
-        name={label('app_str_message_to', 'Message: {name}').replace('{name}', person.name)}
+        name={label('app_str_message_to', 'Message: {name}').replace('{name}', () => person.name)}
         onClick={() => writeMessage(person, drafts)}
       >
         <MessageSquare size={20} />
