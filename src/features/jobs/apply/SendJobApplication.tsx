@@ -86,7 +86,7 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
         />
         <div>
           <LabelledField
-            labelText={label('app_str_your_experience', 'Your Experience(in years)')}
+            labelText={starred(label('app_str_your_experience', 'Your Experience(in years)'))}
             hint={label('app_str_experience_in_year', 'Experience in years')}
             value={experience}
             onChange={setExperience}
