@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { ProfileTextField } from '@/components/fields';
 import { act, fetched, messages, waits, withLoading } from '@/core/MyApp';
@@ -46,6 +47,19 @@ test('a back press leaves what is only fetched, and waits for what changes somet
   expect(waits.value).toHaveLength(0);
   // Whoever went back knows why nothing came.
   expect(messages.value).toHaveLength(0);
+});
+
+test('Escape closes no dialog while what it asked for is being sent', async () => {
+  rootStack.reset(<p>List</p>);
+  await render(<Root />);
+  rootStack.open('dialog', <input aria-label="Reason" />);
+  const change = act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await expect.element(page.getByRole('status', { name: 'Loading' })).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  expect(rootStack.present).toHaveLength(2);
+  await change;
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
 });
 
 test('a dialog that a request closes gives the focus back to its button', async () => {

@@ -51,6 +51,15 @@ test('neither a late copy nor a late reply to another question changes what is s
   expect(page.current).toMatchObject({ data: 'second', isLoading: false });
 });
 
+test('what the member has just changed isn’t undone by a reply that was asked for before', async () => {
+  const { page, asked } = await openPage();
+  page.current.setData('changed');
+  asked[0]!.resolve('as before');
+  // Longer than it would take to show.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(page.current).toMatchObject({ data: 'changed', isLoading: false });
+});
+
 test('a failure is told beside what is on view, and by the page itself where nothing is', async () => {
   let loads = async () => 'first';
   const { result } = await renderHook(() => {
