@@ -100,6 +100,7 @@ test('texts whose replies get lost arrive once and in their order, and the same 
   bringBack();
   await send('ok\nTwo');
   await expect.element(log).toHaveTextContent(/(ok[\d:]{8}){3}Two[\d:]{8}$/);
+  expect(messages.value).toEqual([]);
   expect(arrived()).toEqual(['ok', 'ok', 'ok', 'Two']);
 
   // What turns up by itself leaves the field, and what is written after that is meant.

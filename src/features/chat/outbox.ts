@@ -73,6 +73,8 @@ export function dropListed(threadId: ThreadId, thread: ListedThread): void {
 
 /** Sends what stands in the field: what couldn't be sent before goes as the messages that it was. */
 export function sendField(threadId: ThreadId, thread: ListedThread): void {
+  // What the last try was told is over.
+  MyApp.hideMessage();
   const outbox = outboxOf(threadId);
   const { unchanged, rest } = splitField(outbox);
   const texts = unchanged.map(({ text }) => text);
