@@ -80,7 +80,7 @@ test('a code is asked for only by the save that the number started', async () =>
   await expect.element(button('Verify Number')).not.toBeInTheDocument();
 
   // Nothing has changed since, but the opener doesn't know the number yet.
-  rootStack.back();
+  expect(rootStack.back()).toBe(true);
   expect(closed).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ phone: '9811122233', is_verified_phone: '1' }),
   );
