@@ -124,9 +124,7 @@ test('a group’s donors are listed without a position, too, and anew once it co
   );
   rootStack.open('page', donors({ isFromGroup: true, groupId: '6' }));
   const asked = (groupId: string) => sent('bloodDonor').filter((values) => values.groupId === groupId);
-  await expect
-    .poll(() => asked('6')[0], { timeout: 4000 })
-    .toMatchObject({ latitude: '24.585445', longitude: '73.712479', city: '' });
+  await expect.poll(() => asked('6')[0]).toMatchObject({ latitude: '24.585445', longitude: '73.712479', city: '' });
   tell({ latitude: 23.03, longitude: 72.58 });
   await expect.poll(() => asked('6').at(-1)).toMatchObject({ latitude: '23.03' });
   // The page below has waited just as long.

@@ -18,7 +18,7 @@ const ASHA = 1;
 const ROHAN = 2;
 
 const backend = startBackend();
-const told = () => expect.poll(() => messages.value.map(({ text }) => text).join(), { timeout: 4000 });
+const told = () => expect.poll(() => messages.value.map(({ text }) => text).join());
 const received = (wanted: string) =>
   backend()
     .received.filter(({ operation }) => operation === wanted)
@@ -161,7 +161,5 @@ test('a search asks for the words that stand in the field, in the group that it 
   await page.getByPlaceholder('Search here').fill('weaver');
   await page.getByPlaceholder('Search here').fill('printer');
   const searches = () => received('jobList').filter(({ title }) => title !== '');
-  await expect
-    .poll(searches, { timeout: 4000 })
-    .toEqual([expect.objectContaining({ title: 'printer', page: 1, site_id: '5' })]);
+  await expect.poll(searches).toEqual([expect.objectContaining({ title: 'printer', page: 1, site_id: '5' })]);
 });

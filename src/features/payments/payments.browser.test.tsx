@@ -23,7 +23,7 @@ vi.mock('@/platform/upi', { spy: true });
 vi.mock('@/platform/payPage', { spy: true });
 
 const backend = startBackend();
-const sees = (text: string) => expect.element(page.getByText(text), { timeout: 4000 }).toBeVisible();
+const sees = (text: string) => expect.element(page.getByText(text)).toBeVisible();
 const sent = () =>
   backend()
     .received.map(({ operation }) => operation)
@@ -98,7 +98,7 @@ test('nobody pays twice because a report was lost', async () => {
   payInApp('submitted', 'paid');
   backend().trouble('payg_payment_android_reponse', { status: 500 });
   await button('Sample Pay').click();
-  await expect.element(button('Check again'), { timeout: 4000 }).toBeVisible();
+  await expect.element(button('Check again')).toBeVisible();
   await expect.element(button('PAY')).not.toBeInTheDocument();
   expect(toldText()).not.toContain('try again');
   // Whoever leaves instead of asking again finds what became of it, and can pay once more afterwards.
@@ -204,7 +204,7 @@ test('an event is joined once its late payment has arrived, and checks rest whil
     await vi.advanceTimersByTimeAsync(10_000);
     return page.getByText('Payment Successful').query();
   };
-  await expect.poll(paid, { timeout: 4000 }).not.toBeNull();
+  await expect.poll(paid).not.toBeNull();
   expect(sent().slice(2)).toEqual(['checkPaymentStatus', 'checkPaymentStatus', 'eventPayment', 'joinEvent']);
   const { values } = backend().received.at(-1)!;
   expect(values).toMatchObject({ event_id: '2', amount: '250', payment_transaction_id: `T${newestOrder().id}` });

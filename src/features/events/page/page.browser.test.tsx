@@ -45,13 +45,13 @@ test('joining and leaving show once they are accepted, whether or not the system
   await open(1);
   backend().trouble('joinEvent', { body: { status: 0, message: 'This event is full.' } });
   await button('Join Event').click();
-  await expect.poll(toldText, { timeout: 4000 }).toBe('This event is full.');
+  await expect.poll(toldText).toBe('This event is full.');
   await expect.element(button('Join Event')).toBeVisible();
 
   await button('Join Event').click();
-  await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
+  await expect.element(page.getByText('You are joined this event')).toBeVisible();
   await button('Leave Event').click();
-  await expect.element(button('Join Event'), { timeout: 4000 }).toBeVisible();
+  await expect.element(button('Join Event')).toBeVisible();
   vi.restoreAllMocks();
 
   // It has begun.
@@ -91,14 +91,14 @@ test('what the member does about an event holds and shows, though every reply ge
 test('who has paid but is not registered is joined once, and never asked to pay again', async () => {
   backend().trouble('joinEvent', { body: { status: 0, message: 'Try again later.' } });
   await open(8);
-  await expect.poll(toldText, { timeout: 4000 }).toBe('Try again later.');
+  await expect.poll(toldText).toBe('Try again later.');
   rootStack.open('page', <p>Elsewhere</p>);
   await expect.element(page.getByText('Elsewhere')).toBeVisible();
   rootStack.back();
   await expect.element(button('Join Event')).toBeVisible();
   expect(joinings()).toEqual([]);
   await button('Join Event').click();
-  await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
+  await expect.element(page.getByText('You are joined this event')).toBeVisible();
   expect(joinings()).toEqual([expect.objectContaining({ status: 'joined', event_id: '8', amount: '0' })]);
 });
 
@@ -113,7 +113,7 @@ test('who has joined on another phone reads so instead of paying or joining agai
     await expect.element(page.getByRole('button', { name: button, exact: true })).toBeVisible();
     join(event);
     await page.getByRole('button', { name: button, exact: true }).click();
-    await expect.element(page.getByText('You are joined this event'), { timeout: 4000 }).toBeVisible();
+    await expect.element(page.getByText('You are joined this event')).toBeVisible();
   }
 });
 

@@ -63,7 +63,7 @@ test('a word to an applicant goes once, and isn’t taken for the same decision 
   const { screen, rohan } = await openApplicants('1');
   const words = () => backend().received.filter(({ path }) => path === 'UpdateJobStatus').length;
   const submit = screen.getByRole('dialog').getByRole('button', { name: 'Submit' });
-  const told = () => expect.poll(() => messages.value[0]?.text, { timeout: 4000 });
+  const told = () => expect.poll(() => messages.value[0]?.text);
   const decide = async (decision: string, message: string) => {
     await rohan.getByRole('button', { name: decision }).click();
     await screen.getByLabelText('Please leave a message').fill(message);

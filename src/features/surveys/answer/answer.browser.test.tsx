@@ -10,7 +10,7 @@ import { SurveyDetailsPage } from '..';
 
 const backend = startBackend();
 const choice = (name: string) => page.getByLabelText(name, { exact: true });
-const told = () => expect.poll(() => messages.value.map(({ text }) => text).join(), { timeout: 4000 });
+const told = () => expect.poll(() => messages.value.map(({ text }) => text).join());
 const sent = () =>
   backend()
     .received.filter(({ operation }) => operation === 'saveUpdateAnswers')

@@ -11,7 +11,7 @@ import { SurveyDetailsPage, SurveyListingPage } from '..';
 const LAKSHMI = 5;
 
 const backend = startBackend();
-const told = () => expect.poll(() => messages.value.map(({ text }) => text).join(), { timeout: 4000 });
+const told = () => expect.poll(() => messages.value.map(({ text }) => text).join());
 const asked = () =>
   backend()
     .received.filter(({ operation }) => operation === 'surveyList')
