@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { type EventDetailsData, type EventListModel, eventDetails, eventList } from '@/api/events';
 import type { Arguments } from '@/api/keys';
+import { RequestFailed } from '@/api/transport';
 import { latestOf } from '@/core/latest';
 import { Refresh } from '@/core/Refresh';
 import { allEvents } from './lists/eventPages';
@@ -30,6 +31,8 @@ export async function loadEvents(
 export async function loadEvent(id: string): Promise<EventDetailsData> {
   const asked = performance.now();
   const { data } = await ask(eventDetails, { event_id: id });
+  // A form that began with a record of nothing would save that.
+  if (data.id === '') throw new RequestFailed('reply');
   keep([data], asked);
   return data;
 }
