@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { allRows } from './allRows';
 import { ask } from './ask';
 import { commentPostWithoutFile, createUpdateNews, newsCommentLists, newsDetails, newsList } from './news';
 
@@ -11,17 +12,6 @@ type Search = { category_id?: string; searchText?: string; isMyVillage?: '' | '1
 const pageOf = (page: number, { category_id = '', searchText = '', isMyVillage = '' }: Search = {}) =>
   ask(newsList, { category_id, page, limit: '5', searchText, isMyVillage });
 const details = async (news_id: string) => (await ask(newsDetails, { news_id })).data;
-
-/** The items of all pages. */
-async function all<T>(load: (page: number) => Promise<{ data: T[]; loadMore: unknown }>): Promise<T[]> {
-  const items: T[] = [];
-  for (let page = 1, more: unknown = 1; more === 1; page += 1) {
-    const { data, loadMore } = await load(page);
-    items.push(...data);
-    more = loadMore;
-  }
-  return items;
-}
 
 test('an article that lacks what others have can be read, and hides none of them', async () => {
   backend().trouble('newsList', { body: { status: 1, data: { forYou: [{ id: 7, name: 'Kite', user: null }, null] } } });
@@ -35,7 +25,7 @@ test('an article that lacks what others have can be read, and hides none of them
 });
 
 test('what is written arrives once, though its reply got lost', async () => {
-  const comments = () => all((page) => ask(newsCommentLists, { news_id: '9', page, type: 'news' }));
+  const comments = () => allRows((page) => ask(newsCommentLists, { news_id: '9', page, type: 'news' }));
   const say = (comment: string, public_post_comment_id = '') => {
     loseReply('/commentPost');
     return ask(commentPostWithoutFile, { post_id: '9', comment, public_post_comment_id, type: 'news' });

@@ -1,4 +1,4 @@
-import { Pencil, Upload, X } from 'lucide-react';
+import { Pencil, X } from 'lucide-react';
 import { useRef } from 'react';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { Checked, type Problem } from '@/components/fields';
@@ -7,6 +7,7 @@ import { photoOf } from '@/components/pictures/photoOf';
 import { useNewInSight } from '@/components/pictures/useNewInSight';
 import { type PictureSource, usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { RoundButton } from '@/components/RoundButton';
+import { UploadBox } from '@/components/UploadBox';
 import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { PhotoSource } from '@/platform/photos';
@@ -81,19 +82,22 @@ export function PictureBox({ image, hint, onChoose, problem }: PictureBoxProps) 
   const button = useRef<HTMLButtonElement>(null);
   return (
     <Checked problem={problem} className={styles.checked}>
-      <button ref={button} type="button" className={styles.box} aria-label={hint} onClick={onChoose}>
-        {image === null ? (
-          <>
-            <Upload size={22} aria-hidden="true" />
-            {hint}
-          </>
-        ) : (
-          <>
-            <Stored image={image} name="" />
-            <Pencil size={20} aria-hidden="true" />
-          </>
-        )}
-      </button>
+      <UploadBox
+        ref={button}
+        className={image === null ? '' : styles.chosen}
+        aria-label={hint}
+        onClick={onChoose}
+        chosen={
+          image === null ? undefined : (
+            <>
+              <Stored image={image} name="" />
+              <Pencil size={20} aria-hidden="true" />
+            </>
+          )
+        }
+      >
+        {hint}
+      </UploadBox>
       {/* Browsers check no plain buttons; this stands in for it, and hands on the focus. */}
       <input
         type="checkbox"
