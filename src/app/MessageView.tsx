@@ -32,6 +32,8 @@ export function MessageView() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place depends on what is open when
   useLayoutEffect(() => {
+    // Measuring lays out the whole page once more: not for each page that opens.
+    if (!current) return;
     const frame = place.current!;
     const findPlace = () => {
       frame.className = styles.low!;
