@@ -1,3 +1,5 @@
+import { isPhone } from './device';
+
 /** Asked when the member closes the page. */
 export interface LeaveQuestion {
   /** Stands above the text. */
@@ -57,4 +59,12 @@ export async function showInAppBrowser(
   } finally {
     for (const listener of listeners) await listener.remove();
   }
+}
+
+/** Ends what web pages know of the member, such as a sign-in there: a phone keeps it for whoever opens them next. */
+export async function forgetWebPages(): Promise<void> {
+  if (!isPhone) return;
+  const { InAppBrowser } = await import('@capgo/inappbrowser');
+  await InAppBrowser.clearAllCookies();
+  await InAppBrowser.clearCache();
 }

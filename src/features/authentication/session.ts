@@ -8,10 +8,16 @@ import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
 import { forgetPayments } from '@/core/unsettledPayments';
 import { rootStack } from '@/navigation/PageStack';
+import { forgetWebPages } from '@/platform/inAppBrowser';
 import { removePhoneFiles } from '@/platform/phoneFiles';
 import { registerForPushes, unregisterFromPushes } from '@/platform/push';
 import { noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
+
+/** What lies outside of the app's own stores. */
+function clearPhone(): void {
+  for (const clear of [removePhoneFiles, forgetWebPages]) clear().catch(() => {});
+}
 
 /** What the last member left on this phone is emptied when another one signs in. */
 async function forgetLastMember(id: string): Promise<void> {
@@ -24,7 +30,7 @@ async function forgetLastMember(id: string): Promise<void> {
   forgetMember();
   await Pref.forget({ isOther: true });
   await new LocalDatabase().forgetMember().catch(() => {});
-  removePhoneFiles().catch(() => {});
+  clearPhone();
 }
 
 /** What a sign-in tells about the device, which gets messages again from then on. */
@@ -103,7 +109,7 @@ export async function endSession({ isDeleted = false }: Ending = {}): Promise<vo
     await Pref.setBool(Pref.isLoggedIn, false);
     forgetMember();
     void new LocalDatabase().deleteCache();
-    removePhoneFiles().catch(() => {});
+    clearPhone();
     if (isDeleted) {
       const user = parse(await Pref.getString(Pref.userData), loginData);
       await forgetLastMember('');

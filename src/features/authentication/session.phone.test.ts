@@ -2,13 +2,16 @@ import { expect, test, vi } from 'vitest';
 import { loginData } from '@/core/LoginData';
 import { PushNotificationService } from '@/features/notifications/shared';
 import { startBackend } from '@/testing/backend';
-import { acceptSession, endSession, presentDevice } from './session';
+import { acceptSession, endSession, presentDevice, suspendSession } from './session';
 
 const phone = vi.hoisted(() => ({
   hasFirebase: true,
   calls: [] as string[],
   listeners: new Map<string, (event: object) => void>(),
   values: new Map<string, unknown>(),
+  /** What web pages have left behind. */
+  cookies: [] as string[],
+  cache: [] as string[],
 }));
 vi.mock('@/platform/device', () => ({ isPhone: true, isIOS: false }));
 vi.mock('@/platform/preferences', () => ({ preferences: async () => phone.values }));
@@ -32,7 +35,14 @@ vi.mock('@capacitor/core', () => ({
     removeAllDeliveredNotifications: async () => {},
   }),
 }));
+vi.mock('@capgo/inappbrowser', () => ({
+  InAppBrowser: {
+    clearAllCookies: async () => void phone.cookies.splice(0),
+    clearCache: async () => void phone.cache.splice(0),
+  },
+}));
 startBackend();
+const signIn = (id: number) => acceptSession(loginData({ id, loginToken: `${id}.test` }));
 
 test('a phone gives up its address for messages at sign-out, and tells the next sign-in another one', async () => {
   PushNotificationService.setupInteractedMessage();
@@ -40,7 +50,7 @@ test('a phone gives up its address for messages at sign-out, and tells the next 
   for (const id of [1, 2]) {
     phone.calls.length = 0;
     expect(await presentDevice()).toMatchObject({ device_token: 'address 1' });
-    await acceptSession(loginData({ id, loginToken: `${id}.test` }));
+    await signIn(id);
     await endSession();
     // One that was on its way already.
     phone.listeners.get('notificationReceived')!({ notification: { title: 'For the last member', data: {} } });
@@ -53,4 +63,23 @@ test('a build without Firebase signs in at once, and gets no messages', async ()
   const start = performance.now();
   expect(await presentDevice()).toMatchObject({ device_token: '' });
   expect(performance.now() - start).toBeLessThan(1000);
+});
+
+test('who signed in to a web page stays so for themselves, but neither after a sign-out nor for another member', async () => {
+  const usePage = () => [phone.cookies, phone.cache].forEach((kept) => void kept.push('bank'));
+  const isForgotten = () => expect.poll(() => [...phone.cookies, ...phone.cache]).toEqual([]);
+  await signIn(1);
+  usePage();
+  await suspendSession();
+  await signIn(1);
+  // As long as clearing would take.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(phone.cookies).toEqual(['bank']);
+
+  await suspendSession();
+  await signIn(2);
+  await isForgotten();
+  usePage();
+  await endSession();
+  await isForgotten();
 });
