@@ -52,10 +52,11 @@ export function UserProfileDialog() {
   );
 }
 
+/** OK gives a result, so that what the member has just read about can follow. */
 function Answer({ centred, children }: { centred?: boolean; children: string }) {
-  const close = useClose();
+  const close = useClose<'ok'>();
   const ok = (
-    <button type="button" className={styles.ok} data-autofocus onClick={() => close()}>
+    <button type="button" className={styles.ok} data-autofocus onClick={() => close('ok')}>
       {label('app_str_ok', 'OK')}
     </button>
   );

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
-import { UserEditProfile } from '@/features/profile';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
@@ -62,7 +61,6 @@ test('who adds the missing address, and proves a new number, can ask for verific
   await expect.element(page.getByText(/verify your phone number/)).toBeVisible();
   await press('OK');
 
-  rootStack.open('page', <UserEditProfile />);
   await page.getByRole('textbox', { name: 'Phone number' }).fill('9811122233');
   await page.getByLabelText('Pincode').fill('380001');
   await press('Ahmedabad');
@@ -75,7 +73,7 @@ test('who adds the missing address, and proves a new number, can ask for verific
   rootStack.back();
 
   loseReply('/requestVerification');
-  await request();
+  await press('Verify');
   await expect.poll(() => verification.state.value).toBe('1');
   const sent = backend().received.findLast(({ operation }) => operation === 'requestVerification')!.values;
   expect(sent).toEqual({ phone: '9811122233', pincode: '380001' });

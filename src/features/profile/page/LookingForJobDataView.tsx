@@ -1,5 +1,6 @@
 import type { MyJobsData } from '@/api/jobs';
 import { Sheet } from '@/components/sheets';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import styles from './LookingForJobDataView.module.css';
@@ -17,9 +18,9 @@ export function LookingForJobDataView({ job }: { job: MyJobsData }) {
         <h2>{title}</h2>
         <dl>
           <dt>{label('app_str_workplace', 'Work place')}</dt>
-          <dd>{textOf(job.workplace_type)}</dd>
+          <dd>{choiceText(textOf(job.workplace_type))}</dd>
           <dt>{label('app_str_work_type', 'Work type')}</dt>
-          <dd>{textOf(job.employment_type)}</dd>
+          <dd>{choiceText(textOf(job.employment_type))}</dd>
           <dt>{label('app_str_edu_que_req', 'Education Qualification')}</dt>
           <dd>{textOf(job.qualification)}</dd>
           {experience !== '' && (
