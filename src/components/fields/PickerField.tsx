@@ -18,7 +18,7 @@ interface PickerFieldProps {
 
 /** A field that is filled on a page of its own, such as a long list with a search. */
 export const PickerField = ({ labelText, hint = '', value, icon, onChoose }: PickerFieldProps) => (
-  <div>
+  <div className={styles.picker}>
     <span className={styles.label} aria-hidden="true">
       {labelText}
     </span>

@@ -233,7 +233,7 @@ test('a changed password is told as changed, though the reply got lost', async (
     RouteGenerator.newPageWithouName(rootStack, <ChangePasswordScreen />);
     await field('Current password').fill(from);
     await field('New password').fill(to);
-    await field('Confirm new password').fill(to);
+    await field('Confirm password').fill(to);
     await press('Change password');
   };
   loseReply('/changepassword');

@@ -53,7 +53,7 @@ export function ChangePasswordScreen() {
             Validations.validateOldAndNewPassword.problem(current, text)
           }
           hint={label('app_str_new_password', 'New password')}
-          repeatedHint={label('app_str_confirm_new_password', 'Confirm new password')}
+          repeatedHint={label('app_str_confirm_new_password', 'Confirm password')}
         />
       </div>
     </AuthForm>
