@@ -1,3 +1,4 @@
+import { agoText } from './ages';
 import { LanguageLabels } from './LanguageLabels';
 
 export interface TimeOfDay {
@@ -57,15 +58,17 @@ export const Strings = {
     const minutes = Math.trunc(seconds / MINUTE);
     const hours = Math.trunc(seconds / HOUR);
     const days = Math.trunc(seconds / DAY);
-    if (days > 8) return `${Math.trunc(days / 7)} week ago`;
-    if (days >= 7) return 'Last week';
-    if (days >= 2) return `${days} days ago`;
-    if (days === 1) return 'Yesterday';
-    if (hours >= 2) return `${hours} hours ago`;
-    if (hours === 1) return 'An hour ago';
-    if (minutes >= 2) return `${minutes} minutes ago`;
-    if (minutes === 1) return 'A minute ago';
-    return seconds >= 3 ? `${seconds} seconds ago` : 'Just now';
+    if (days > 8) return agoText(`${Math.trunc(days / 7)} week`);
+    if (days >= 7) return LanguageLabels.getStringLabels('app_str_last_week', 'Last week');
+    if (days >= 2) return agoText(`${days} days`);
+    if (days === 1) return LanguageLabels.getStringLabels('app_str_yesterday', 'Yesterday');
+    if (hours >= 2) return agoText(`${hours} hours`);
+    if (hours === 1) return LanguageLabels.getStringLabels('app_str_hour_ago', 'An hour ago');
+    if (minutes >= 2) return agoText(`${minutes} minutes`);
+    if (minutes === 1) return LanguageLabels.getStringLabels('app_str_minute_ago', 'A minute ago');
+    return seconds >= 3
+      ? agoText(`${seconds} seconds`)
+      : LanguageLabels.getStringLabels('app_str_just_now', 'Just now');
   },
 
   /** "18:45:00" as "06:45 PM"; throws when the text begins with no time. */

@@ -1,9 +1,9 @@
 /** Every field takes its text and a callback for each change of it; forms check the texts when they are sent. */
 export { BorderlessStringTextField, CustomInput, PhoneNumberInputField } from './bare';
 export { Checked, type Problem } from './Checked';
-export { ChosenField, type ChosenFieldProps } from './ChosenField';
+export { CheckedChoice, ChosenField, type ChosenFieldProps } from './ChosenField';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
-export { DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
+export { choicesOf, DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';
 export { LabelledField, LinkField, MultilineField, TextBorderFields } from './outlined';
 export { PickerField } from './PickerField';
 export { BirthdayField, GenderField } from './person';

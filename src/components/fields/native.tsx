@@ -1,4 +1,5 @@
 import { type ReactNode, useId, useState } from 'react';
+import { choiceText } from '@/core/choiceText';
 import { Checked, type Problem } from './Checked';
 import styles from './native.module.css';
 
@@ -86,6 +87,10 @@ export interface Option {
 }
 
 /** Options that read as they are sent. */
+/** For choices that are sent in English, and read in the member's language. */
+export const choicesOf = (sent: readonly string[]): Option[] =>
+  sent.map((value) => ({ value, text: choiceText(value) }));
+
 export const optionsOf = (texts: readonly string[]): Option[] => texts.map((text) => ({ value: text, text }));
 
 interface SelectFieldProps extends NativeFieldProps {

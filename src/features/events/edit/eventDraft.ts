@@ -1,5 +1,5 @@
 import type { EventDetailsData, EventOrganizers } from '@/api/events';
-import type { Option, Problem } from '@/components/fields';
+import { choicesOf, type Option, type Problem } from '@/components/fields';
 import { dayOf } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { bit, whole } from '@/core/record';
@@ -126,7 +126,7 @@ export function eventToSend(draft: EventDraft) {
 
 // What can be chosen: an event keeps what the lists don't know.
 const withStored = (list: readonly string[], stored: string): Option[] =>
-  [...new Set([...list, stored])].filter(Boolean).map((text) => ({ value: text, text }));
+  choicesOf([...new Set([...list, stored])].filter(Boolean));
 export const categoryOptions = ({ event_category }: EventDraft) => withStored(CATEGORIES, event_category);
 export const repetitionOptions = ({ event_repeat }: EventDraft) => withStored(REPETITIONS, event_repeat);
 

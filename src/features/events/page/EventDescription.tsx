@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { EventDetailsData } from '@/api/events';
 import { GetGoogleMap } from '@/components/places/GetGoogleMap';
 import { Section } from '@/components/Section';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { readable } from '@/core/record';
 import { openWebPage } from '@/features/business-profile/shared';
@@ -15,7 +16,7 @@ export function EventDescription({ event }: { event: EventDetailsData }) {
   return (
     <>
       <Section className={styles.section} title={label('app_str_event_details', 'Event Details')}>
-        <Detail name={label('app_str_event_category', 'Event category')}>{event_category}</Detail>
+        <Detail name={label('app_str_event_category', 'Event category')}>{choiceText(event_category)}</Detail>
         <Detail name={label('app_str_registration_or_event_link', 'Registration or Event Link')}>
           {external_link && (
             <button type="button" onClick={() => openWebPage(external_link)}>

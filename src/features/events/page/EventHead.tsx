@@ -1,6 +1,7 @@
 import { IndianRupee, type LucideIcon, Monitor, School, Ticket } from 'lucide-react';
 import type { EventDetailsData } from '@/api/events';
 import { AssetPath } from '@/core/AssetPath';
+import { choiceText } from '@/core/choiceText';
 import { dateText, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isFree, isOnline, natureText, typeText } from '../kind';
@@ -39,6 +40,6 @@ function scheduleOf(event: EventDetailsData): string {
     dateText(date) && `${dateText(date)}   ${timeText(time).replace(' ', '\u00a0')}`.trim();
   const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${dateText(event_end_date)}`;
   const lines = [moment(start_date, start_time), moment(end_date, end_time), nextText(event)];
-  if (isRepeated(event)) lines.push(`(${event_repeat})`, dateText(event_end_date) && lastDate);
+  if (isRepeated(event)) lines.push(`(${choiceText(event_repeat)})`, dateText(event_end_date) && lastDate);
   return [...lines, timezone.value].filter(Boolean).join('\n');
 }

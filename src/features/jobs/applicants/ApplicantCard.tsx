@@ -4,6 +4,7 @@ import { IconButton } from '@/components/IconButton';
 import { ListCard } from '@/components/ListCard';
 import { Portrait } from '@/components/Portrait';
 import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
+import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
@@ -39,11 +40,7 @@ export function ApplicantCard({ applicant, jobId, onDecided }: ApplicantCardProp
         {decision && <strong className={colors[decision]}>{nameOf(decision)}</strong>}
         {current_company_name && <p>{Strings.toTitleCase(current_company_name)}</p>}
         {place && <p>{place}</p>}
-        {applied_time && (
-          <p className={styles.time}>
-            {applied_time} {label('app_str_ago', 'ago')}
-          </p>
-        )}
+        {applied_time && <p className={styles.time}>{agoText(applied_time)}</p>}
       </div>
       {document_fullurl && (
         <IconButton

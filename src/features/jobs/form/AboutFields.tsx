@@ -1,5 +1,5 @@
 import { employmentTypeList, workplaceTypeList } from '@/components/career';
-import { LabelledField, optionsOf, SelectField } from '@/components/fields';
+import { choicesOf, LabelledField, SelectField } from '@/components/fields';
 import { PlaceField } from '@/components/pincode/PlaceField';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
@@ -14,7 +14,7 @@ const required = (text: string, message: string) => text.trim() === '' && messag
 
 /** A type that isn't on offer any more can be kept. */
 const typeOptions = (types: readonly string[], chosen: string) =>
-  optionsOf(chosen === '' || types.includes(chosen) ? types : [...types, chosen]);
+  choicesOf(chosen === '' || types.includes(chosen) ? types : [...types, chosen]);
 
 /** What the job is, and where. */
 export function AboutFields({ value, onChange }: DraftProps) {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Picture } from '@/components/Picture';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
+import { ageText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
 import styles from './JobCard.module.css';
 
@@ -27,7 +28,7 @@ export function JobCard({ job, poster, onOpen, children, actions }: JobCardProps
           {children}
           {poster !== '' && (
             <span className={styles.small}>
-              {job.created_at_diff} {label('app_str_ago_by', 'ago by')} {poster}
+              {ageText(job.created_at_diff)} {label('app_str_ago_by', 'ago by')} {poster}
             </span>
           )}
         </span>

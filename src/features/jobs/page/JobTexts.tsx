@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { JobDetails } from '@/api/jobs';
 import { Section } from '@/components/Section';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { openWebPage } from '@/features/business-profile/shared';
 import styles from './JobTexts.module.css';
@@ -24,8 +25,8 @@ export function JobTexts({ job }: { job: JobDetails }) {
         <h3>{label('app_str_min_exp_needed', 'Minimum Experience Needed')}</h3>
         <p>{experienceText(job)}</p>
         <h3>{label('app_str_work_type', 'Work type')}</h3>
-        <p>{workplace_type}</p>
-        <p>{employment_type}</p>
+        <p>{choiceText(workplace_type)}</p>
+        <p>{choiceText(employment_type)}</p>
       </Section>
       <Part name={label('app_str_edu_que_req', 'Education Qualification')}>{bulletsOf(job.qualification)}</Part>
       <Part name={label('app_str_req_skill', 'Required Skills:')}>{bulletsOf(job.jobskill)}</Part>

@@ -1,6 +1,7 @@
 import type { NewsComment, NewsReply } from '@/api/news';
 import { Portrait } from '@/components/Portrait';
 import { PictureButton } from '@/components/pictures/PictureButton';
+import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
 import { UserProfileTab } from '@/features/profile';
 import { useOpenPage } from '@/navigation/hooks';
@@ -44,7 +45,7 @@ function Words({ comment, onReply }: { comment: NewsReply; onReply?: () => void 
         {file !== '' && <PictureButton picture={file_url} className={styles.picture} />}
       </div>
       <p className={styles.foot}>
-        {created_at_diff !== '' && `${created_at_diff} ${label('app_str_ago', 'ago')}`}
+        {agoText(created_at_diff)}
         {onReply && (
           <button type="button" onClick={onReply}>
             {label('app_str_reply', 'Reply')}

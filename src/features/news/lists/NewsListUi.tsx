@@ -1,6 +1,7 @@
 import { Eye, Zap } from 'lucide-react';
 import type { NewsArticle } from '@/api/news';
 import { Picture } from '@/components/Picture';
+import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
 import styles from './NewsListUi.module.css';
 import { useOpenArticle } from './useOpenArticle';
@@ -25,7 +26,7 @@ export function NewsListUi({ article, among, isFromDraft, hasAuthor = false }: N
           {hasAuthor && <strong>{user.name}</strong>}
           {created_at_diff !== '' && (
             <span>
-              <Zap size={14} aria-hidden="true" /> {created_at_diff} {label('app_str_ago', 'ago')}
+              <Zap size={14} aria-hidden="true" /> {agoText(created_at_diff)}
             </span>
           )}
           {!hasAuthor && visits !== '' && (

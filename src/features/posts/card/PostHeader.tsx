@@ -4,6 +4,7 @@ import type { Post } from '@/api/posts';
 import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
 import { AssetPath } from '@/core/AssetPath';
+import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
 import styles from './PostHeader.module.css';
 import type { PostActions } from './usePostActions';
@@ -40,7 +41,7 @@ export function PostHeader({ post, name, actions, opens, tagged, onMenu }: PostH
         )}
         <p className={styles.age}>
           {category !== '' && <span className={styles.category}>{category}</span>}
-          {created_at_diff !== '' && `${created_at_diff} ${label('app_str_ago', 'ago')}`}
+          {agoText(created_at_diff)}
         </p>
       </div>
       {onMenu && (

@@ -7,7 +7,7 @@ import {
   showSkills,
   workplaceTypeList,
 } from '@/components/career';
-import { optionsOf, SelectField, TextBorderFields } from '@/components/fields';
+import { choicesOf, SelectField, TextBorderFields } from '@/components/fields';
 import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
@@ -80,14 +80,14 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
       <SelectField
         labelText={starred(label('app_str_workplace_type_preference', 'Workplace Type Preference'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
-        options={optionsOf(workplaceTypeList)}
+        options={choicesOf(workplaceTypeList)}
         value={value.workplaceType}
         onChange={(workplaceType) => onChange({ workplaceType })}
       />
       <SelectField
         labelText={starred(label('app_str_employment_type_preference', 'Employment Type Preference'))}
         hint={label('app_str_make_a_selection', 'Make a selection')}
-        options={optionsOf(employmentTypeList)}
+        options={choicesOf(employmentTypeList)}
         value={value.employmentType}
         onChange={(employmentType) => onChange({ employmentType })}
       />

@@ -1,0 +1,19 @@
+import type { Labels } from '.';
+
+/** Of choices that are sent in English. */
+export const labels: Labels = {
+  app_str_choice_full_time: 'पूर्णकालिक',
+  app_str_choice_part_time: 'अंशकालिक',
+  app_str_choice_contract_basis: 'अनुबंध पर',
+  app_str_choice_internship: 'इंटर्नशिप',
+  app_str_choice_on_site: 'कार्यस्थल पर',
+  app_str_choice_remote: 'घर से',
+  app_str_choice_hybrid: 'कुछ दिन घर से',
+  app_str_choice_celebration: 'उत्सव',
+  app_str_choice_meeting: 'बैठक',
+  app_str_choice_not_repeat: 'एक बार',
+  app_str_choice_daily: 'रोज़',
+  app_str_choice_weekly: 'हर हफ़्ते',
+  app_str_choice_monthly: 'हर महीने',
+  app_str_choice_yearly: 'हर साल',
+};
