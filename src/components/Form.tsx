@@ -63,7 +63,9 @@ function goOn(event: KeyboardEvent<HTMLFormElement>): void {
 
 function isRight(form: HTMLFormElement): boolean {
   if (form.checkValidity()) return true;
-  const wrong = form.querySelector<HTMLInputElement>(':is(input, textarea, select):invalid')!;
+  // Among them those that stand outside it.
+  const fields = [...form.elements] as HTMLInputElement[];
+  const wrong = fields.find((field) => field.matches(':is(input, textarea, select):invalid'))!;
   MyApp.showSnackBar(wrong.validationMessage);
   wrong.focus({ preventScroll: true });
   wrong.scrollIntoView({ block: 'center' });

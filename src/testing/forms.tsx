@@ -273,7 +273,7 @@ export const forms: Record<string, FormToTry> = {
         {
           fill: { 'Registration or Event Link': 'https://example.com/looms' },
           turn: {
-            'Event category': 'event_category: Celebration → Meeting',
+            'Event category *': 'event_category: Celebration → Meeting',
             'Event Type': ['event_type: paid → free', 'event_price: 100 → '],
             'Schedule *': 'event_repeat: Not repeat → Daily',
             'Show map to users?': 'show_map: 1 → 0',

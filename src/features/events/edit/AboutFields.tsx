@@ -30,7 +30,7 @@ export function AboutFields({ value, start, onChange }: DraftProps) {
         }
       />
       <SelectField
-        labelText={label('app_str_category_of_event', 'Event category')}
+        labelText={starred(label('app_str_category_of_event', 'Event category'))}
         hint={label('app_str_select_event_category', 'Select event Category')}
         options={categoryOptions(start)}
         value={value.event_category}
@@ -53,7 +53,7 @@ export function AboutFields({ value, start, onChange }: DraftProps) {
       />
       {value.event_type === 'paid' && (
         <LabelledField
-          labelText={amount}
+          labelText={starred(amount)}
           hint={amount}
           value={value.event_price}
           onChange={(event_price) => onChange({ event_price })}

@@ -1,10 +1,10 @@
 import { Info } from 'lucide-react';
-import { type Ref, useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createEvent } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
 import { Fields, Form } from '@/components/Form';
-import { LabelledField, SwitchRow } from '@/components/fields';
+import { CheckedChoice, LabelledField, SwitchRow } from '@/components/fields';
 import { Picture } from '@/components/Picture';
 import { ImageSelection } from '@/components/picking/ImageSelection';
 import { MissingPictures } from '@/components/picking/MissingPictures';
@@ -14,7 +14,8 @@ import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act } from '@/core/MyApp';
+import { starred } from '@/core/starred';
 import { refreshPosition } from '../position';
 import { eventsRefresh } from '../shared';
 import { AboutFields } from './AboutFields';
@@ -43,43 +44,26 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
   const pictures = useStoredPictures(draft.cover === '' ? [] : [draft.cover]);
   // One that can't be had can't be sent.
   const cover = pictures.problems.length > 0 ? '' : draft.cover;
-  const coverButton = useRef<HTMLButtonElement>(null);
-  const organizers = useRef<HTMLElement>(null);
-  const isNew = start.id === '';
+  const form = useId();
   useUnsavedChanges(isChanged(start, draft));
-
-  function pointOut(missing: HTMLElement, message: string): void {
-    missing.scrollIntoView({ block: 'center' });
-    MyApp.showSnackBar(message);
-  }
 
   const save = () =>
     act(async () => {
-      if (isNew) await refreshPosition();
+      if (start.id === '') await refreshPosition();
       const [picture] = await pictures.files();
       const { data } = await ask(createEvent, { ...eventToSend(draft), cover_image: picture! });
       eventsRefresh.raise();
       onSaved(data.id);
     });
 
-  function submit(): unknown {
-    if (cover === '') {
-      return pointOut(coverButton.current!, label('app_str_select_cover_photo', 'Select event cover photo'));
-    }
-    if (isNew && draft.event_organizers.length === 0) {
-      return pointOut(organizers.current!, label('app_str_empty_organizer_list', 'Please add at least one organiser'));
-    }
-    return save();
-  }
-
   const terms = label('app_str_enter_terms_conditions', 'Enter terms & conditions');
   return (
     <CoverPage
       title={title}
       coverHeight={200}
-      cover={<Cover ref={coverButton} cover={cover} onChange={(picked) => change({ cover: picked })} />}
+      cover={<Cover form={form} cover={cover} onChange={(picked) => change({ cover: picked })} />}
     >
-      <Form onSubmit={submit}>
+      <Form id={form} onSubmit={save}>
         <Fields>
           <MissingPictures pictures={pictures} />
           <AboutFields {...fields} />
@@ -90,9 +74,9 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
             isOn={draft.allow_attendees}
             onChange={(allow_attendees) => change({ allow_attendees })}
           />
-          <OrganizerFields ref={organizers} {...fields} />
+          <OrganizerFields {...fields} />
           <LabelledField
-            labelText={label('app_str_terms_and_condition', 'Terms & Conditions')}
+            labelText={starred(label('app_str_terms_and_condition', 'Terms & Conditions'))}
             hint={terms}
             value={draft.terms_conditions}
             onChange={(terms_conditions) => change({ terms_conditions })}
@@ -109,29 +93,36 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
 }
 
 interface CoverProps {
-  ref: Ref<HTMLButtonElement>;
+  /** The form's id: the cover stands outside it. */
+  form: string;
   cover: EventDraft['cover'];
   onChange: (picked: File) => void;
 }
 
-function Cover({ ref, cover, onChange }: CoverProps) {
+function Cover({ form, cover, onChange }: CoverProps) {
   const address = usePictureAddress(cover);
   return (
-    <button ref={ref} type="button" className={styles.cover} onClick={() => new ImageSelection(onChange).pickImage()}>
-      {cover === '' ? (
-        <span className={styles.addCover}>
-          <img src={AssetPath.add_image} alt="" />
-          {label('app_str_add_cover', 'Add cover')}
-        </span>
-      ) : (
-        <>
-          <Picture src={address} />
-          <span className={styles.replaceCover}>
-            {label('app_str_replace_cover', 'Tap on image to replace')}
-            <Info size={16} aria-hidden="true" />
+    <CheckedChoice
+      form={form}
+      className={styles.cover}
+      problem={cover === '' && label('app_str_select_cover_photo', 'Select event cover photo')}
+    >
+      <button type="button" onClick={() => new ImageSelection(onChange).pickImage()}>
+        {cover === '' ? (
+          <span className={styles.addCover}>
+            <img src={AssetPath.add_image} alt="" />
+            {starred(label('app_str_add_cover', 'Add cover'))}
           </span>
-        </>
-      )}
-    </button>
+        ) : (
+          <>
+            <Picture src={address} />
+            <span className={styles.replaceCover}>
+              {label('app_str_replace_cover', 'Tap on image to replace')}
+              <Info size={16} aria-hidden="true" />
+            </span>
+          </>
+        )}
+      </button>
+    </CheckedChoice>
   );
 }

@@ -1,17 +1,21 @@
 import { Plus, Trash2 } from 'lucide-react';
-import type { Ref } from 'react';
 import { askToDelete } from '@/components/dialogs/askFirst';
+import { CheckedChoice } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { useOpenPage } from '@/navigation/hooks';
 import styles from './edit.module.css';
 import type { DraftProps } from './eventDraft';
 import { OrganizerScreen } from './OrganizerScreen';
 
-export function OrganizerFields({ ref, value, onChange }: DraftProps & { ref: Ref<HTMLElement> }) {
+export function OrganizerFields({ value, start, onChange }: DraftProps) {
   const openPage = useOpenPage();
   const organizers = value.event_organizers;
+  // A stored event may do without.
+  const isNeeded = start.id === '';
+  const title = label('app_str_organizers', 'Organizers');
 
   const add = () =>
     openPage(<OrganizerScreen onAdd={(organizer) => onChange({ event_organizers: [...organizers, organizer] })} />);
@@ -21,9 +25,15 @@ export function OrganizerFields({ ref, value, onChange }: DraftProps & { ref: Re
     );
 
   return (
-    <section ref={ref}>
+    <CheckedChoice
+      problem={
+        isNeeded &&
+        organizers.length === 0 &&
+        label('app_str_empty_organizer_list', 'Please add at least one organiser')
+      }
+    >
       <header className={styles.organizers}>
-        <h2>{label('app_str_organizers', 'Organizers')}</h2>
+        <h2>{isNeeded ? starred(title) : title}</h2>
         <PillButton Icon={Plus} onClick={add}>
           {label('app_str_add_new', 'Add new')}
         </PillButton>
@@ -43,6 +53,6 @@ export function OrganizerFields({ ref, value, onChange }: DraftProps & { ref: Re
           </li>
         ))}
       </ul>
-    </section>
+    </CheckedChoice>
   );
 }

@@ -4,6 +4,7 @@ import { LabelledField, type Problem, tellOfCut } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import { type Organizer, required } from './eventDraft';
@@ -53,7 +54,7 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
     >
       <Fields>
         <LabelledField
-          labelText={label('app_str_organizer_name', 'Organizer Name')}
+          labelText={starred(label('app_str_organizer_name', 'Organizer Name'))}
           hint={label('app_str_enter_organizer_name', 'Enter organizer Name')}
           value={organizer.name}
           onChange={(name) => change({ name })}
@@ -62,7 +63,7 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
           customValidator={nameProblem}
         />
         <LabelledField
-          labelText={label('app_str_organizer_email', 'Organizer email')}
+          labelText={starred(label('app_str_organizer_email', 'Organizer email'))}
           hint={label('app_str_enter_organizer_email', 'Enter organizer email')}
           value={organizer.email}
           onChange={(email) => change({ email })}
@@ -71,7 +72,7 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
           customValidator={emailProblem}
         />
         <LabelledField
-          labelText={label('app_str_organizer_phone_number', 'Organizer Mobile')}
+          labelText={starred(label('app_str_organizer_phone_number', 'Organizer Mobile'))}
           hint={label('app_str_enter_organizer_number', 'Enter organizer mobile number')}
           value={organizer.phone}
           onChange={changePhone}

@@ -13,6 +13,7 @@ import { type DraftProps, type EventDraft, linkProblem, required } from './event
 /** Where the event takes place, and where one registers or takes part. */
 export function PlaceFields(form: DraftProps) {
   const { value, onChange } = form;
+  const link = label('app_str_registration_or_event_link', 'Registration or Event Link');
   return (
     <>
       <RadioGroup
@@ -27,7 +28,7 @@ export function PlaceFields(form: DraftProps) {
       />
       {value.event_nature === 'offline' && <VenueFields {...form} />}
       <LinkField
-        labelText={label('app_str_registration_or_event_link', 'Registration or Event Link')}
+        labelText={value.event_nature === 'online' ? starred(link) : link}
         hint={label('app_str_https', 'Eg. https://example.com')}
         value={value.external_link}
         onChange={(external_link) => onChange({ external_link })}

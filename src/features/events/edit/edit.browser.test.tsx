@@ -40,8 +40,11 @@ test('an event is created once all is told, also after a refusal and without a p
   vi.spyOn(navigator.geolocation, 'getCurrentPosition').mockReturnValue(undefined);
   const { screen, tap, pickCover } = await openForm(<CreateGroupEvent siteId="6" />);
   await tap('Submit');
-  await said('Event name is required');
+  await said('Select event cover photo');
+  await expect.element(screen.getByText('Event name is required')).toBeVisible();
   await expect.element(screen.getByText('Event Category is Required')).toBeVisible();
+  await expect.element(screen.getByText('Please add at least one organiser')).toBeVisible();
+  await pickCover('Add cover *');
   await screen.getByLabelText('Event Name *').fill('Kite day');
   await screen.getByLabelText('Description *').fill('Wind and string');
   await screen.getByLabelText('Event category').selectOptions('Meeting');
@@ -55,9 +58,6 @@ test('an event is created once all is told, also after a refusal and without a p
   await tap('Submit');
   await said('Registration or event link required');
   await screen.getByLabelText('Registration or Event Link').fill('https://example.com/kites');
-  await tap('Submit');
-  await said('Select event cover photo');
-  await pickCover('Add cover');
   await tap('Submit');
   await said('Please add at least one organiser');
 
@@ -136,7 +136,7 @@ test('an event without an end keeps none, and a cover that can’t be had is ask
   const { tap, pickCover, closed } = await openEdit('7');
   await tap('Submit');
   await said('Select event cover photo');
-  await pickCover('Add cover');
+  await pickCover('Add cover *');
   await tap('Submit');
   await expect.poll(() => closed.mock.calls).toEqual([['update']]);
   expect(events().find(7)!.fields).toMatchObject({ end_date: '0000-00-00', end_time: '' });

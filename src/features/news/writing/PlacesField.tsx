@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
 import { FilterChip } from '@/components/FilterChip';
+import { ChosenField } from '@/components/fields';
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
@@ -7,29 +7,28 @@ import { lightHaptic } from '@/platform/device';
 import styles from './writing.module.css';
 
 interface PlacesFieldProps {
-  ref: Ref<HTMLElement>;
   places: readonly string[];
   onChange: (places: string[]) => void;
 }
 
 /** The places that an article is about. */
-export function PlacesField({ ref, places, onChange }: PlacesFieldProps) {
+export function PlacesField({ places, onChange }: PlacesFieldProps) {
   const stack = useStack();
   function add(): void {
     void lightHaptic();
     searchPlace(stack, ({ main_text }) => onChange([...places, main_text]));
   }
   return (
-    <section ref={ref}>
-      <h2 className={styles.heading}>{label('app_str_location', 'Location')}</h2>
+    <ChosenField
+      title={label('app_str_location', 'Location')}
+      problem={places.length === 0 && label('app_str_news_place_missing', 'Please select location')}
+    >
       <button type="button" className={styles.addPlace} onClick={add}>
         {label('app_str_select_location', 'Add Location')}
       </button>
       {places.length > 0 && (
         <>
-          <h2 className={`${styles.heading} ${styles.chosen}`}>
-            {label('app_str_selected_location', 'Selected Locations')}
-          </h2>
+          <h3 className={styles.chosen}>{label('app_str_selected_location', 'Selected Locations')}</h3>
           <div className={styles.places}>
             {places.map((place, index) => (
               <FilterChip
@@ -42,6 +41,6 @@ export function PlacesField({ ref, places, onChange }: PlacesFieldProps) {
           </div>
         </>
       )}
-    </section>
+    </ChosenField>
   );
 }

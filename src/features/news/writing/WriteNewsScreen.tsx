@@ -1,10 +1,10 @@
 import { ChevronRight } from 'lucide-react';
-import { type RefObject, useId, useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateNews, type NewsDetails } from '@/api/news';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { Fields, Form, submitForm } from '@/components/Form';
-import { LabelledField, SwitchRow } from '@/components/fields';
+import { ChosenField, LabelledField, SwitchRow } from '@/components/fields';
 import { HtmlEditor, type HtmlEditorHandle } from '@/components/html/HtmlEditor';
 import { PillButton } from '@/components/PillButton';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
@@ -25,11 +25,6 @@ import { draftOf, type NewsDraft, newsToSend } from './newsDraft';
 import { PlacesField } from './PlacesField';
 import styles from './writing.module.css';
 
-function pointOut(missing: RefObject<HTMLElement | null>, message: string): void {
-  missing.current!.scrollIntoView({ block: 'center' });
-  MyApp.showSnackBar(message);
-}
-
 interface WriteNewsScreenProps {
   /** The article to change; without one, a new one is written. */
   article?: NewsDetails;
@@ -48,12 +43,10 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const form = useId();
   const keepsDraft = useRef(false);
   const text = useRef<HtmlEditorHandle>(null);
-  const textPart = useRef<HTMLElement>(null);
-  const bannerPart = useRef<HTMLElement>(null);
-  const placesPart = useRef<HTMLElement>(null);
   const [start] = useState(() => draftOf(article));
   const [draft, setDraft] = useState(start);
   const [isTextChanged, setTextChanged] = useState(false);
+  const [hasText, setHasText] = useState(!!article?.description);
   const change = (changes: Partial<NewsDraft>) => setDraft((before) => ({ ...before, ...changes }));
   const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
   useUnsavedChanges(draft !== start || isTextChanged);
@@ -83,13 +76,6 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
 
   function submit(): unknown {
     const description = text.current!.html();
-    if (description === '') {
-      return pointOut(textPart, label('app_str_enter_news_desc', 'Please enter news description'));
-    }
-    if (draft.banner === '') return pointOut(bannerPart, label('app_str_select_image', 'Please select image'));
-    if (draft.places.length === 0) {
-      return pointOut(placesPart, label('app_str_news_place_missing', 'Please select location'));
-    }
     if (!keepsDraft.current || !article || article.news.save_status) return send(description);
     const warning = 'Members can’t see this article while it is a draft.';
     askFirst(label('app_str_news_back_to_draft', warning), label('app_str_save_as_draft', 'Save as draft'), () =>
@@ -136,8 +122,10 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
               text === '' && label('app_str_news_headline_required', 'News headline is required')
             }
           />
-          <section ref={textPart}>
-            <h2 className={styles.heading}>{starred(description)}</h2>
+          <ChosenField
+            title={description}
+            problem={!hasText && label('app_str_enter_news_desc', 'Please enter news description')}
+          >
             <HtmlEditor
               ref={text}
               name={description}
@@ -145,15 +133,13 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
               start={article?.description}
               maxLength={2000}
               height={300}
-              onChange={() => setTextChanged(true)}
+              onChange={() => {
+                setTextChanged(true);
+                setHasText(text.current?.html() !== '');
+              }}
             />
-          </section>
-          <BannerField
-            ref={bannerPart}
-            banner={draft.banner}
-            pictures={pictures}
-            onChange={(banner) => change({ banner })}
-          />
+          </ChosenField>
+          <BannerField banner={draft.banner} pictures={pictures} onChange={(banner) => change({ banner })} />
           <CategoryField
             ownName={article?.categories}
             value={draft.category}
@@ -168,7 +154,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
             isOn={draft.takesComments}
             onChange={(takesComments) => change({ takesComments })}
           />
-          <PlacesField ref={placesPart} places={draft.places} onChange={(places) => change({ places })} />
+          <PlacesField places={draft.places} onChange={(places) => change({ places })} />
           <SwitchRow
             text={label('app_str_is_breaking_news', 'Breaking News?')}
             isOn={draft.isBreaking}

@@ -77,7 +77,9 @@ test('a refused article stays as it was written, and can be kept as a draft', as
   rootStack.reset(<WriteNewsScreen />);
   await showStack();
   await button('Publish').click();
-  await expect.element(page.getByText('News headline is required')).toBeVisible();
+  for (const missing of ['News headline is required', 'Please select image', 'Please select location']) {
+    await expect.element(page.getByText(missing).first()).toBeVisible();
+  }
   await page.getByPlaceholder('News Headline').fill('The lottery');
   await button('Publish').click();
   expect(toldText()).toBe('Please enter news description');
