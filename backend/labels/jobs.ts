@@ -46,6 +46,7 @@ export const labels: Labels = {
   app_str_no_experience_yet: 'अभी अनुभव नहीं है? 0 लिखें, कोई बात नहीं।',
   app_str_experience_required: 'अनुभव लिखना ज़रूरी है',
   app_str_resume_empty: 'रिज़्यूमे ज़रूरी है',
+  app_str_application_sent: 'आपका आवेदन भेज दिया गया है।',
   app_str_thanks_msg_apply: 'हमसे संपर्क करने के लिए धन्यवाद! हम जल्द ही आपसे बात करेंगे।',
 
   // The form

@@ -45,6 +45,8 @@ export const labels: Labels = {
   // Answering
   app_str_review_questions: 'प्रश्न देखें',
   app_str_submit_your_answers: 'अपने उत्तर भेजें',
+  app_str_survey_open_questions: 'आपने {count} में से {n} प्रश्नों के उत्तर दिए हैं। भेजने के बाद आप उत्तर नहीं जोड़ पाएँगे।',
+  app_str_send_anyway: 'फिर भी भेजें',
   app_str_question: 'प्रश्न',
   app_str_survey_swipe_intruction: [
     'Swipe left to see the next question and swipe right to see the previous question.',

@@ -58,7 +58,8 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
         document_file: resume.value!,
       });
       close('applied');
-      MyApp.showDone(label('app_str_thanks_msg_apply', 'Thank you for contacting us! We will be in touch soon.'));
+      const thanks = label('app_str_thanks_msg_apply', 'Thank you for contacting us! We will be in touch soon.');
+      MyApp.showDone(`${label('app_str_application_sent', 'Your application has been sent.')} ${thanks}`);
     });
 
   return (

@@ -20,4 +20,7 @@ export function Counts({ actions: { likes, openLikers }, children }: { actions: 
   );
 }
 
-export const viewsText = (views: string) => `${views || label('app_str_no', 'No')} ${label('app_str_views', 'views')}`;
+export function viewsText(views: string): string {
+  if (views === '') return label('app_str_no_views', 'No views');
+  return `${views} ${views === '1' ? label('app_str_one_view', 'view') : label('app_str_views', 'views')}`;
+}

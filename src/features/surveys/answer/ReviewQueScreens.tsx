@@ -2,6 +2,7 @@ import { Lightbulb } from 'lucide-react';
 import { useId, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type SurveyQuestion, saveUpdateAnswers } from '@/api/surveys';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { Form, submitForm } from '@/components/Form';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
@@ -35,7 +36,7 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
   const [answers, setAnswers] = useState(() => questions.map(({ right_answer }) => (isReview ? right_answer : '')));
   useUnsavedChanges(!isReview && answers.some(Boolean));
 
-  const submit = () =>
+  const send = () =>
     act(async () => {
       const given = questions.map(({ id, question_title, comments }, index) => ({
         question_id: id,
@@ -52,6 +53,17 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
       MyApp.showDone(message);
       close('refresh');
     });
+
+  /** They can't be given later. */
+  function submit(): unknown {
+    const given = answers.filter(Boolean).length;
+    if (given === 0 || given === answers.length) return send();
+    const warning = 'You have answered {n} of {count} questions. You can’t add answers once they are sent.';
+    const question = label('app_str_survey_open_questions', warning)
+      .replace('{n}', String(given))
+      .replace('{count}', String(answers.length));
+    askFirst(question, label('app_str_send_anyway', 'Send anyway'), send);
+  }
 
   const drawQuestion = (question: SurveyQuestion, index: number) => (
     <Question

@@ -31,7 +31,7 @@ export function SurveyItem({ survey, onDeleted }: SurveyItemProps) {
         <p>
           <span>
             {count}{' '}
-            {count === 0 ? label('app_str_participant', 'Participant') : label('app_str_participants', 'Participants')}
+            {count === 1 ? label('app_str_participant', 'Participant') : label('app_str_participants', 'Participants')}
           </span>
           <span>{converted_start_date}</span>
         </p>
