@@ -5,6 +5,7 @@ import styles from './ListEnd.module.css';
 import { PillButton } from './PillButton';
 import { Spinner } from './Spinner';
 import { scrollerOf } from './scrollerOf';
+import { useBackOnline } from './useBackOnline';
 import type { PagedList } from './usePagedList';
 
 interface ListEndProps {
@@ -18,6 +19,7 @@ export function ListEnd({ list, ahead = 600 }: ListEndProps) {
   const { more, failure, isLoading, next } = list;
   const end = useRef<HTMLDivElement>(null);
   const waits = more && !failure && !isLoading;
+  useBackOnline(failure, next);
 
   useEffect(() => {
     if (!waits) return;

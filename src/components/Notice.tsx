@@ -6,6 +6,7 @@ import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import styles from './Notice.module.css';
 import { PillButton } from './PillButton';
+import { useBackOnline } from './useBackOnline';
 
 interface NoticeProps {
   picture: ReactNode;
@@ -44,6 +45,7 @@ export function NoDataFound({ text, hint, children }: Partial<Omit<NoticeProps, 
 
 /** For what didn't come: says why, and asks again. */
 export function LoadFailed({ failure, onRetry }: { failure: unknown; onRetry: () => unknown }) {
+  useBackOnline(failure, onRetry);
   const Icon = isOffline(failure) ? CloudOff : TriangleAlert;
   return (
     <div role="alert" className={styles.alert}>

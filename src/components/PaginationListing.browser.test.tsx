@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { RequestFailed } from '@/api/transport';
 import { Failure } from '@/core/failures';
 import { PaginationListing } from './PaginationListing';
 import { type Page, usePagedList } from './usePagedList';
@@ -22,6 +23,25 @@ test('a list that is asked for again after a failure shows that it is on its way
   asked[1]!.resolve({ items: ['A row'], more: false });
   await expect.element(screen.getByText('A row')).toBeVisible();
   expect(screen.getByText('On its way').query()).toBeNull();
+});
+
+test('rows that didn’t come for want of a connection come by themselves once it is back', async () => {
+  const pages = [null, ['First'], null, ['Second']];
+  const load = async () => {
+    const items = pages.shift();
+    if (!items) throw new RequestFailed('network');
+    return { items, more: true };
+  };
+  function List() {
+    const list = usePagedList('', load, (item) => item);
+    return <PaginationListing list={list}>{(item) => item}</PaginationListing>;
+  }
+  const screen = await render(<List />);
+  for (const row of ['First', 'Second']) {
+    await expect.element(screen.getByRole('button', { name: 'Retry' })).toBeVisible();
+    dispatchEvent(new Event('online'));
+    await expect.element(screen.getByText(row)).toBeVisible();
+  }
 });
 
 test('thousands of rows that a page makes of a short list are drawn part by part, too', async () => {
