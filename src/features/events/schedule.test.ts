@@ -35,6 +35,8 @@ test.each([
   ['Yearly', '2024-02-29', '2030-01-01', '2028-02-29'],
   ['Weekly', '2027-01-11', '2027-02-01', ''],
   ['Not repeat', '2026-12-07', '2026-12-07', ''],
+  // Whoever writes such a word into their event would else break the lists of all.
+  ['constructor', '2026-12-07', '2027-02-01', ''],
 ])('%s from %s to %s takes place next on "%s"', (event_repeat, start_date, event_end_date, next) => {
   const repeated = event({ event_repeat, start_date, event_end_date, start_time: '07:00:00' });
   expect(nextDay(repeated, new Date('2027-01-04T07:30'))).toBe(next);

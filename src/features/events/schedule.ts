@@ -18,16 +18,16 @@ export function hasBegun(event: ForYou): boolean {
 
 const DAY = 86_400_000;
 /** How many years, months and days lie between two times, and the most days that these can be. */
-const STEPS: Record<string, [years: number, months: number, days: number, most: number]> = {
-  daily: [0, 0, 1, 1],
-  weekly: [0, 0, 7, 7],
-  monthly: [0, 1, 0, 31],
-  yearly: [1, 0, 0, 366],
-};
+const STEPS = new Map<string, [years: number, months: number, days: number, most: number]>([
+  ['daily', [0, 0, 1, 1]],
+  ['weekly', [0, 0, 7, 7]],
+  ['monthly', [0, 1, 0, 31]],
+  ['yearly', [1, 0, 0, 366]],
+]);
 
 /** The day on which a repeated event begins next, once its first one is past; nothing where that can't be told. */
 export function nextDay({ event_repeat, start_date, start_time, event_end_date }: ForYou, now = new Date()): string {
-  const step = STEPS[event_repeat.toLowerCase()];
+  const step = STEPS.get(event_repeat.toLowerCase());
   const first = momentOf(start_date, start_time);
   if (!step || !first || first > now) return '';
   const last = momentOf(event_end_date, start_time);
