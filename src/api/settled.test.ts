@@ -102,6 +102,25 @@ test('what never arrived fails as such, and a refusal is one', async () => {
   );
 });
 
+test('a change is found, too, where a gateway has waited for its reply in vain', async () => {
+  await signInAs(1);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    return new Request(input).url.endsWith('/createUpdateJob') ? new Response('', { status: 504 }) : response;
+  };
+  await ask(createUpdateJob, job);
+  expect(sent('createUpdateJob')).toBe(1);
+});
+
+test('what never arrived isn’t taken for the same decision before it', async () => {
+  await signInAs(1);
+  await ask(UpdateJobStatus, { ...word, message: 'No' });
+  const unblock = block('/UpdateJobStatus');
+  await expect(ask(UpdateJobStatus, { ...word, message: 'Sorry' })).rejects.toThrow('may have arrived');
+  unblock();
+});
+
 test('what was sent in the place of a try that never arrived isn’t taken for it', async () => {
   await signInAs(1);
   const unblock = block('/createUpdateJob');

@@ -5,7 +5,7 @@ import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
 import { keepProfile, profileImage, username } from '@/core/member';
 import { Pref, storedText } from '@/core/Pref';
-import { noteUnsettled } from '@/core/unsettledPayments';
+import { isUnsettled, noteUnsettled } from '@/core/unsettledPayments';
 import { signInAs, startBackend } from '@/testing/backend';
 import { membersSeed } from '../../../backend/data/members';
 import { reportEndedSessions } from './endedSessions';
@@ -65,15 +65,21 @@ test('nobody finds what a member left whose record is lost', async () => {
 });
 
 test('of a deleted account nothing stays on the phone, and the back end hears no more of it', async () => {
+  const payment = { type: 'event', id: '2' } as const;
+  await acceptSession(member({ id: 70 }));
+  await noteUnsettled(payment);
   await acceptSession(member({}));
   await Pref.setString(Pref.groupListData, 'groups of 7');
-  await noteUnsettled({ type: 'event', id: '2' });
+  await noteUnsettled(payment);
   await endSession({ isDeleted: true });
-  expect(await Pref.getString(Pref.unsettledPayments)).toBe('[]');
   expect(await Pref.getString(Pref.userData)).toBe('');
   expect(await Pref.getString(Pref.groupListData)).toBe('');
   await settled();
   expect(backend().received).toEqual([]);
+  for (const id of [7, 70]) {
+    await acceptSession(member({ id }));
+    expect(await isUnsettled(payment)).toBe(id === 70);
+  }
 });
 
 test('a sign-out that the back end did not hear of is told again, as that session and that device', async () => {
