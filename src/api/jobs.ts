@@ -4,7 +4,6 @@ import {
   list,
   looseFields,
   namesIn,
-  numberOf,
   part,
   type Read,
   type Reader,
@@ -13,6 +12,7 @@ import {
   textOf,
   texts,
 } from '@/core/record';
+import { allRows } from './allRows';
 import { ask, isGone } from './ask';
 import type { Scalar } from './keys';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
@@ -154,14 +154,10 @@ interface Decision extends Record<'job_vacancy_id' | 'user_id', Scalar> {
 }
 /** Whether the applicant is among those with this decision. */
 async function isDecided({ job_vacancy_id, user_id, status }: Decision): Promise<boolean> {
-  const seen = new Set<string>();
-  for (let page = 1; ; page++) {
+  const decided = await allRows(async (page) => {
     const question = { job_vacancy_id, page, sortBy: DECIDED[status] };
     const { data, loadMore } = await ask(getJobAppliedUsersByJobVacancyId, question);
-    const ids = data.applicant_users.map(({ applicant_id }) => applicant_id);
-    if (ids.includes(textOf(user_id))) return true;
-    // Pages that bring nobody new might go on for ever.
-    if (numberOf(loadMore) !== 1 || ids.every((id) => seen.has(id))) return false;
-    for (const id of ids) seen.add(id);
-  }
+    return { data: data.applicant_users.map(({ applicant_id: id }) => ({ id })), loadMore };
+  });
+  return decided.some(({ id }) => id === textOf(user_id));
 }
