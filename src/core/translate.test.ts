@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startBackend } from '@/testing/backend';
+import { forgetMember } from './memberValue';
 import { settings } from './settings';
 import { translate } from './translate';
 
@@ -21,7 +22,12 @@ test('a text is asked for once in each language, again after a failure, and neve
   expect(await translate(english, 'en')).toEqual({ text: english, source: 'auto' });
   expect(asked).toBe(3);
 
+  // What a member has read isn't kept for the next one.
+  forgetMember();
+  await translate(english, 'hi');
+  expect(asked).toBe(4);
+
   settings.translateUrl = '';
   expect(await translate('Another text', 'hi')).toBeNull();
-  expect(asked).toBe(3);
+  expect(asked).toBe(4);
 });
