@@ -2,11 +2,12 @@ import { expect, test } from 'vitest';
 import { mayOpen } from './links';
 
 test.each([
-  'https://example.com/a?b=c',
+  'https://example.com/a?b=50%',
   'HTTP://example.com',
   ' https://example.com',
   'mailto:asha@example.com',
   'tel:+919876543210',
+  'tel:+917912345678,,4711#',
   'upi://pay?pa=club@bank',
   'market://details?id=club.app',
   'itms-apps://itunes.apple.com/app/id1',
@@ -25,6 +26,8 @@ test.each([
   'content://contacts/people',
   'intent://scan/#Intent;scheme=zxing;end',
   'market://search?q=club',
+  'tel:*401*9876543210%23',
+  'tel:%20%2321%23',
   'https:',
   'example.com',
   '/terms-conditions',

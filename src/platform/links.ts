@@ -2,7 +2,7 @@ import { isPhone } from './device';
 import { openApp } from './lifecycle';
 import { openOnce } from './openOnce';
 
-const OPENED = new Set(['http:', 'https:', 'mailto:', 'tel:', 'upi:']);
+const OPENED = new Set(['http:', 'https:', 'mailto:', 'upi:']);
 /** Store pages and the maps app's directions have schemes of their own on phones. */
 const OPENED_BY_APPS = [
   /^market:\/\/details\?/,
@@ -11,12 +11,16 @@ const OPENED_BY_APPS = [
   /^geo:/,
 ];
 
+/** What a phone takes for a command instead of a number: one hands all of the member's calls on to somebody else. */
+const COMMAND = /^tel:\D*[*#]/;
+
 /** Whether an address, which may come from outside, is one that the app hands to the system. */
 export function mayOpen(address: string): boolean {
   const source = address.trim();
   if (OPENED_BY_APPS.some((pattern) => pattern.test(source))) return true;
   try {
-    return OPENED.has(new URL(source).protocol);
+    const { protocol, href } = new URL(source);
+    return protocol === 'tel:' ? !COMMAND.test(decodeURIComponent(href)) : OPENED.has(protocol);
   } catch {
     return false;
   }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { said } from '@/testing/openPage';
 import { HtmlText } from './HtmlText';
 
 test('a text from outside shows what it says and runs nothing', async () => {
@@ -20,12 +21,14 @@ test('a text from outside shows what it says and runs nothing', async () => {
   expect(screen.container.querySelector('script, form, input, [autoplay]')).toBeNull();
 });
 
-test('links leave the app through the system, or are plain text', async () => {
+test('links leave the app through the system, or are plain text; one that may not is told of', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
-  const html = '<a href="https://example.com/fair">the fair</a>';
+  const html = '<a href="https://example.com/fair">the fair</a> <a href="tel:*21*1%23">our office</a>';
   const screen = await render(<HtmlText html={html} />);
   await screen.getByRole('link', { name: 'the fair' }).click();
   expect(open).toHaveBeenCalledExactlyOnceWith('https://example.com/fair', '_blank', 'noopener');
+  await screen.getByRole('link', { name: 'our office' }).click();
+  await said('Nothing on this device can open this.');
   await screen.rerender(<HtmlText html={html} noLinks />);
   await expect.element(screen.getByText('the fair')).toBeVisible();
   expect(screen.container.querySelector('a')).toBeNull();

@@ -1,5 +1,6 @@
 import DOMPurify, { type Config } from 'dompurify';
 import { type MouseEvent, useMemo } from 'react';
+import { openOrTell } from '@/core/openOrTell';
 import { openOutside } from '@/platform/links';
 import styles from './HtmlText.module.css';
 
@@ -27,7 +28,7 @@ interface HtmlTextProps {
   /** Inside something that is tapped as a whole, links are plain text. */
   noLinks?: boolean;
   /** Gets a tapped link's address; without it the system opens it. */
-  onLink?: (address: string) => void;
+  onLink?: (address: string) => unknown;
   /** On paper nobody can scroll a wide table: it has to fit. */
   isLetter?: boolean;
   className?: string;
@@ -48,11 +49,9 @@ export function HtmlText({ html, noLinks = false, onLink = openLink, isLetter, c
   );
 }
 
-function openLink(address: string): void {
-  openOutside(address).catch(() => {});
-}
+const openLink = (address: string) => openOrTell(openOutside(address));
 
-function follow(event: MouseEvent, onLink: (address: string) => void): void {
+function follow(event: MouseEvent, onLink: (address: string) => unknown): void {
   const link = (event.target as Element).closest('a, area');
   if (!link) return;
   event.preventDefault();

@@ -4,11 +4,9 @@ import { Portrait } from '@/components/Portrait';
 import { PictureButton } from '@/components/pictures/PictureButton';
 import { orNothing } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { openOrTell } from '@/core/openOrTell';
 import { Strings } from '@/core/Strings';
 import { useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
-import { openOutside } from '@/platform/links';
 import styles from './Article.module.css';
 import { NewsAuthorScreen } from './NewsAuthorScreen';
 
@@ -24,7 +22,7 @@ export function Article({ article }: { article: NewsDetails }) {
       <AuthorLine article={article} />
       {banner !== '' && <PictureButton picture={banner} className={styles.banner} />}
       {categories !== '' && <p className={styles.category}>{categories}</p>}
-      <HtmlText html={description} onLink={(address) => openOrTell(openOutside(address))} />
+      <HtmlText html={description} />
     </article>
   );
 }
