@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { BorderlessStringTextField } from './fields';
-import { ListEnd } from './ListEnd';
 import styles from './ListSelection.module.css';
 import { NoDataFound } from './Notice';
 import { RowList } from './RowList';
 import { Screen } from './Screen';
-import { MOST_AT_ONCE } from './usePagedList';
 
 export interface ListEntry {
   /** Tells it from the others: two may read the same. */
@@ -37,8 +35,6 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
   const found = items.filter(({ name }) => name.toLowerCase().includes(wanted));
-  const [most, setMost] = useState(MOST_AT_ONCE);
-  const showMore = () => setMost(most + MOST_AT_ONCE);
   const choose = (item: T) => {
     onSelect(item);
     close();
@@ -59,19 +55,16 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
       {found.length === 0 ? (
         <NoDataFound />
       ) : (
-        <>
-          <RowList>
-            {found.slice(0, most).map((item) => (
-              <li key={item.id}>
-                <button type="button" aria-current={item.id === selected || undefined} onClick={() => choose(item)}>
-                  <span className={styles.mark} />
-                  {item.name}
-                </button>
-              </li>
-            ))}
-          </RowList>
-          {found.length > most && <ListEnd list={{ more: true, failure: null, isLoading: false, next: showMore }} />}
-        </>
+        <RowList>
+          {found.map((item) => (
+            <li key={item.id}>
+              <button type="button" aria-current={item.id === selected || undefined} onClick={() => choose(item)}>
+                <span className={styles.mark} />
+                {item.name}
+              </button>
+            </li>
+          ))}
+        </RowList>
       )}
     </Screen>
   );

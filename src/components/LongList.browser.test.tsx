@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { LongList } from './LongList';
+import { SidewaysRow } from './SidewaysRow';
 
 test('thousands of rows come part by part as one scrolls on, until all are there', async () => {
   const items = Array.from({ length: 1050 }, (_, index) => ({ id: index + 1 }));
@@ -21,4 +22,25 @@ test('thousands of rows come part by part as one scrolls on, until all are there
     })
     .toBe(1050);
   await expect.element(screen.getByText('Row 1050')).toBeInTheDocument();
+});
+
+test('so do thousands of things in a row that one pushes sideways', async () => {
+  const names = Array.from({ length: 450 }, (_, index) => `Shop ${index + 1}`);
+  const screen = await render(
+    <SidewaysRow>
+      {names.map((name) => (
+        <button key={name} type="button" style={{ width: 200 }}>
+          {name}
+        </button>
+      ))}
+    </SidewaysRow>,
+  );
+  const shops = () => screen.getByRole('button', { name: /^Shop/ }).elements();
+  await expect.poll(() => shops().length).toBe(100);
+  await expect
+    .poll(() => {
+      shops().at(-1)!.scrollIntoView();
+      return shops().length;
+    })
+    .toBe(450);
 });

@@ -1,5 +1,6 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Parts } from './Parts';
 import { useNewInSight } from './pictures/useNewInSight';
 import styles from './SidewaysRow.module.css';
 
@@ -36,7 +37,7 @@ export function SidewaysRow({ children, className = '', count = 0 }: SidewaysRow
   return (
     <div className={styles.place}>
       <div ref={row} className={`${styles.row} ${className}`} onScroll={measure}>
-        {children}
+        <Parts items={Children.toArray(children)}>{(shown) => shown}</Parts>
       </div>
       {hasBefore && <Arrow Icon={ChevronLeft} className={styles.before!} onClick={() => push(-0.8)} />}
       {hasMore && <Arrow Icon={ChevronRight} className={styles.more!} onClick={() => push(0.8)} />}

@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { getSubCategory, type SubCategoryData } from '@/api/directory';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
@@ -34,24 +35,28 @@ function Entries({ category }: { category: SubCategoryData }) {
     <>
       {banner_image_url !== '' && <Picture className={styles.banner} src={banner_image_url} />}
       <Heading />
-      <ul className={styles.entries}>
-        <li>
-          <CategoryRow
-            image={sub_category[0]!.image_url}
-            name={label('app_str_all', 'All')}
-            onOpen={() => open(wholeOf(category))}
-          />
-        </li>
-        {sub_category.map(({ category_id, name, image_url }) => (
-          <li key={category_id}>
-            <CategoryRow
-              image={image_url}
-              name={name}
-              onOpen={() => open({ categoryId: category_id, all: '', categoryName: name })}
-            />
-          </li>
-        ))}
-      </ul>
+      <Parts items={sub_category}>
+        {(shown) => (
+          <ul className={styles.entries}>
+            <li>
+              <CategoryRow
+                image={sub_category[0]!.image_url}
+                name={label('app_str_all', 'All')}
+                onOpen={() => open(wholeOf(category))}
+              />
+            </li>
+            {shown.map(({ category_id, name, image_url }) => (
+              <li key={category_id}>
+                <CategoryRow
+                  image={image_url}
+                  name={name}
+                  onOpen={() => open({ categoryId: category_id, all: '', categoryName: name })}
+                />
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
     </>
   );
 }

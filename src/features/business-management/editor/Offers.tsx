@@ -3,7 +3,6 @@ import type { Products } from '@/api/businesses';
 import type { ProductData, ServiceData } from '@/api/businessManagement';
 import type { CommonResponse } from '@/api/operation';
 import { askToDelete } from '@/components/dialogs/askFirst';
-import { Parts } from '@/components/Parts';
 import { EditOrDeleteImages } from '@/components/pictures/tiles';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
@@ -72,19 +71,15 @@ export const Offers = memo(function Offers({
     <Section {...texts[kind]()} button={{ text: label('app_str_add_new', 'Add new'), run: () => open() }}>
       {offers.length > 0 && (
         <SidewaysRow className={styles.pictures}>
-          <Parts items={offers}>
-            {(shown) =>
-              shown.map(({ id, name, image_url }, index) => (
-                <EditOrDeleteImages
-                  key={textOf(id)}
-                  image={textOf(image_url)}
-                  caption={textOf(name)}
-                  onEdit={() => open(id)}
-                  onDelete={() => remove(id, index)}
-                />
-              ))
-            }
-          </Parts>
+          {offers.map(({ id, name, image_url }, index) => (
+            <EditOrDeleteImages
+              key={textOf(id)}
+              image={textOf(image_url)}
+              caption={textOf(name)}
+              onEdit={() => open(id)}
+              onDelete={() => remove(id, index)}
+            />
+          ))}
         </SidewaysRow>
       )}
     </Section>

@@ -2,7 +2,6 @@ import { Pencil, X } from 'lucide-react';
 import { memo } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { askToDelete } from '@/components/dialogs/askFirst';
-import { Parts } from '@/components/Parts';
 import { pickPhoto, pickPhotos } from '@/components/picking/pick';
 import { photoOf } from '@/components/pictures/photoOf';
 import { EditBusinessImages } from '@/components/pictures/tiles';
@@ -76,24 +75,20 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
     >
       {images.length > 0 && (
         <SidewaysRow className={styles.pictures} count={images.length}>
-          <Parts items={images}>
-            {(shown) =>
-              shown.map(({ id, image_name }, index) => (
-                <EditBusinessImages
-                  key={textOf(id)}
-                  image={textOf(image_name)}
-                  icon={<X />}
-                  name={`${label('app_str_delete', 'Delete')}: ${photoOf(index, images.length)}`}
-                  onClick={() =>
-                    askToDelete(
-                      label('app_str_delete_business_image_confirmation_msg', 'Do you want to delete this?'),
-                      () => remove(index, id),
-                    )
-                  }
-                />
-              ))
-            }
-          </Parts>
+          {images.map(({ id, image_name }, index) => (
+            <EditBusinessImages
+              key={textOf(id)}
+              image={textOf(image_name)}
+              icon={<X />}
+              name={`${label('app_str_delete', 'Delete')}: ${photoOf(index, images.length)}`}
+              onClick={() =>
+                askToDelete(
+                  label('app_str_delete_business_image_confirmation_msg', 'Do you want to delete this?'),
+                  () => remove(index, id),
+                )
+              }
+            />
+          ))}
         </SidewaysRow>
       )}
     </Section>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
+import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { SearchBar } from '@/components/places/SearchHeader';
@@ -44,16 +45,20 @@ export function DiscoverList() {
               listDiscover.length === 0 ? (
                 <NoDataFound hint={noPremium()} />
               ) : (
-                <ul className={styles.grid}>
-                  {listDiscover.map(({ id, title, subtitle, imageUrl, iconUrl }) => (
-                    <li key={id}>
-                      <Tile id={id} name={title} picture={imageUrl}>
-                        {iconUrl && <img src={iconUrl} alt="" width={15} height={11} />}
-                        {subtitle}
-                      </Tile>
-                    </li>
-                  ))}
-                </ul>
+                <Parts items={listDiscover}>
+                  {(shown) => (
+                    <ul className={styles.grid}>
+                      {shown.map(({ id, title, subtitle, imageUrl, iconUrl }) => (
+                        <li key={id}>
+                          <Tile id={id} name={title} picture={imageUrl}>
+                            {iconUrl && <img src={iconUrl} alt="" width={15} height={11} />}
+                            {subtitle}
+                          </Tile>
+                        </li>
+                      ))}
+                    </ul>
+                  )}
+                </Parts>
               )
             }
           </LoadedPage>
