@@ -1,5 +1,6 @@
 import { label } from '@/core/LanguageLabels';
 import styles from './OutOfDate.module.css';
+import { useBackOnline } from './useBackOnline';
 import type { Loaded } from './useLoad';
 
 interface OutOfDateProps {
@@ -10,6 +11,7 @@ interface OutOfDateProps {
 
 /** Says that the copy on view may be old, since the reply didn't come. */
 export function OutOfDate({ page: { failure, reload }, text }: OutOfDateProps) {
+  useBackOnline(failure, reload);
   if (failure === null) return null;
   return (
     <p className={styles.old}>
