@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { preview } from 'vite';
-import { afterAll, beforeAll, describe, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { hasWebkit } from '../scripts/chromium.mjs';
 
 /** Follows from the port of whoever tests, so that several can side by side. */
@@ -79,14 +79,6 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     session = `/${sessionId}`;
     await send('/window/rect', { x: 0, y: 0, width: 390, height: 844 });
     close = () => server.close();
-  });
-  afterAll(async () => {
-    await fetch(`${driver}/session${session}`, { method: 'DELETE' }).catch(() => {});
-    process.kill(-program.pid!);
-    await close();
-  });
-
-  test('what members write has its day, and Back turns page by page', async () => {
     // Back must stay in the app, though the tab has shown another page before.
     await send('/url', { url: `${address}privacy-policy` });
     await send('/url', { url: address });
@@ -95,6 +87,15 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await fill('Mobile number', '9876543210');
     await fill('Password', 'member123');
     await press('Login');
+    await find(named('Menu'));
+  });
+  afterAll(async () => {
+    await fetch(`${driver}/session${session}`, { method: 'DELETE' }).catch(() => {});
+    process.kill(-program.pid!);
+    await close();
+  });
+
+  test('what members write has its day, and Back turns page by page', async () => {
     await press('Groups');
     await send('/refresh', {});
     await evaluate(ANSWER);
@@ -107,7 +108,7 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await press('Menu');
     await press('Events');
     await press('Create Event');
-    await press('Add cover');
+    await use('button[contains(., "Add cover")]');
     await press('From Gallery');
     await fill('Event Name', 'Kite day');
     await fill('Enter event description', 'Wind and string');
@@ -135,5 +136,17 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await goBack('Letter: Vikram Rathod');
     await goBack('Group menu');
     await goBack('Create Group');
+  });
+
+  test('the post in view stays there as more of them come', async () => {
+    await send('/url', { url: address });
+    await find('button[contains(., "Create post")]');
+    const posts = '[...document.querySelectorAll("article")]';
+    const top = (post: number) => evaluate<number>(`${posts}[${post}].getBoundingClientRect().top`);
+    const count = await evaluate<number>(`${posts}.length`);
+    await evaluate(`${posts}.at(-1).scrollIntoView()`);
+    const before = await top(count - 1);
+    await vi.waitUntil(async () => (await evaluate<number>(`${posts}.length`)) > count, 10_000);
+    expect(await top(count - 1)).toBeCloseTo(before, 0);
   });
 });

@@ -63,9 +63,10 @@ interface ListRowsProps<T> {
 export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   const { items, idOf } = list;
   const all = inGroups(items, size, 20);
+  const skipped = all.length > 1 ? styles.skipped : '';
   const groups = all.map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups have no identity but their place
-    <ul key={index} className={all.length > 1 ? styles.group : undefined}>
+    <ul key={index} className={`${styles.group} ${skipped}`}>
       {group.map((item, place) => (
         <Row key={idOf(item) || place} item={item} draw={draw as (item: unknown) => ReactNode} />
       ))}
@@ -76,7 +77,7 @@ export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   return inGroups(groups, 10).map((shelf) => (
     <div
       key={shelf[0]!.key}
-      className={all.length > 1 ? styles.shelf : undefined}
+      className={`${styles.shelf} ${skipped}`}
       style={{ '--groups': shelf.length } as CSSProperties}
     >
       {shelf}
