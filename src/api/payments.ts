@@ -1,16 +1,36 @@
-import { isOn, list, looseFields, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
+import {
+  isOn,
+  list,
+  looseFields,
+  part,
+  type Read,
+  type Reader,
+  record,
+  rows,
+  textOf,
+  texts,
+  UnreadableReply,
+} from '@/core/record';
+import { isWebAddress } from '@/core/webAddress';
 import { file, fileOrEmpty, fixed, type Kind, keys, nested, number, oneOf } from './keys';
-import { commonResponse, get, olderUpload, post, read, replyWith } from './operation';
+import { commonResponse, get, olderUpload, post, read, replyWith, succeeded } from './operation';
 
-const sendPayGPayment = record({
+const order = record({
   ...looseFields('status', 'message'),
-  /** The gateway's own page for this order. */
-  payment_status_up_link: textOf,
+  /** The gateway's own page for this order; nothing where there is none. */
+  payment_status_up_link: (address: unknown) => (isWebAddress(textOf(address)) ? textOf(address) : ''),
   /** "upi://pay?pa=…&pn=…&tn=…": payee, their name and the reference; nothing where no UPI app can pay it. */
   payment_upi_link: textOf,
 });
 /** An order at the payment gateway. */
-export type SendPayGPayment = Read<typeof sendPayGPayment>;
+export type SendPayGPayment = Read<typeof order>;
+/** What nobody can pay is no order: asking again may bring one. */
+const sendPayGPayment: Reader<SendPayGPayment> = (reply, at = '') => {
+  const read = order(reply, at);
+  const isPayable = read.payment_status_up_link !== '' || read.payment_upi_link !== '';
+  if (succeeded(read) && !isPayable) throw new UnreadableReply(at, 'an order with a way to pay');
+  return read;
+};
 
 export const sendPaygPaymentReq = post(
   'payg_payment_android',

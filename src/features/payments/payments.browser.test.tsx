@@ -114,6 +114,31 @@ test('nobody pays twice because a report was lost', async () => {
   await expect.element(button('PAY')).toBeVisible();
 });
 
+test('an answer that tells nothing of a payment leaves it to the member whether to pay again', async () => {
+  await open('group');
+  payInApp('submitted', 'paid');
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  await button('Sample Pay').click();
+  await expect.element(button('Check again')).toBeVisible();
+  rootStack.back();
+  const nothing = [
+    { status: 1, message: '', data: null },
+    { status: 0, message: 'Not now' },
+  ];
+  for (const body of nothing) {
+    backend().trouble('payg_payment_android_reponse', { body });
+    openCheckout('group');
+    await expect.element(button('I haven’t paid yet')).toBeVisible();
+    rootStack.back();
+  }
+  expect(orders()).toBe(1);
+  backend().trouble('payg_payment_android_reponse', { body: nothing[1] });
+  openCheckout('group');
+  await button('I haven’t paid yet').click();
+  await expect.element(button('PAY')).toBeVisible();
+  expect(orders()).toBe(2);
+});
+
 test('a payment to a group that awaits the bank is shown first, and another one can be made', async () => {
   await open('group');
   payInApp('submitted', 'submitted');
@@ -294,10 +319,12 @@ test('what the reply’s own status says counts only where the payment’s is mi
   await expect.element(button('Share Payment Receipt')).not.toBeInTheDocument();
 });
 
-test('a refused order says why, and orders anew', async () => {
+test('a refused order says why; one that can be paid nowhere is made anew', async () => {
   backend().trouble('payg_payment_android', { body: { status: 0, message: 'The gateway rests.' } });
-  rootStack.open('page', <PaymentSelection type="group" id="32" amount="250" title="Fees" description="" />);
+  openCheckout('group');
   await sees('The gateway rests.');
+  backend().trouble('payg_payment_android', { body: { status: 1, message: 'Success', payment_status_up_link: 7 } });
   await button('Retry').click();
   await expect.element(button('PAY')).toBeVisible();
+  expect(orders()).toBe(1);
 });

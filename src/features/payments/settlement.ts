@@ -49,12 +49,12 @@ export async function settlePayment(purchase: Purchase, { isCancelled = false } 
 
 /**
  * What the member began to pay for the same thing before, where the app was ended or nobody could tell what became of
- * it. Null where they can pay now.
+ * it. Null where they can pay now. It fails as `settlePayment` does.
  */
 export async function earlierPayment(purchase: Purchase): Promise<PaymentResponseModel | null> {
-  const report = await earlierReport(purchase);
-  if (report) await settle(purchase, report);
-  return report && stateOfReport(report) !== 'failed' ? report : null;
+  if (!(await isUnsettled(purchase))) return null;
+  const report = await settlePayment(purchase);
+  return stateOfReport(report) === 'failed' ? null : report;
 }
 
 /**
@@ -63,8 +63,9 @@ export async function earlierPayment(purchase: Purchase): Promise<PaymentRespons
  */
 export async function finishPayment(event: Pick<Purchase, 'id' | 'amount'>): Promise<boolean> {
   const purchase = { ...event, type: 'event' } as const;
-  const report = await earlierReport(purchase);
-  if (!report || stateOfReport(report) !== 'paid') return false;
+  if (!(await isUnsettled(purchase))) return false;
+  const report = await reportOf(purchase);
+  if (!isKnown(report) || stateOfReport(report) !== 'paid') return false;
   await registerPayment(purchase, report.data, 'paid');
   return true;
 }
@@ -90,13 +91,6 @@ async function reportOf({ type, id }: Purchase): Promise<PaymentResponseModel> {
 
 /** Without an order the back end only says so. */
 const isKnown = ({ data }: PaymentResponseModel): boolean => data.order_id !== '';
-
-/** Null where the member has begun nothing that is left to find out. */
-async function earlierReport(purchase: Purchase): Promise<PaymentResponseModel | null> {
-  if (!(await isUnsettled(purchase))) return null;
-  const report = await reportOf(purchase);
-  return isKnown(report) ? report : null;
-}
 
 type Payment = PaymentResponseModel['data'];
 

@@ -16,6 +16,14 @@ interface Settling {
   settle: (end?: GatewayEnd) => Promise<void>;
 }
 
+/**
+ * Somebody who has just paid and reads "try again" would pay again: unless the back end has words of its own, only those
+ * who have asked what became of their payment are told why that isn't known.
+ */
+export function tellUnanswered(failure: unknown, hasAsked: boolean): void {
+  if (hasAsked || (failure instanceof Refused && failure.message !== '')) MyApp.showFailure(failure);
+}
+
 /** Keeps a member from paying twice. `ask` finds out what has become of the payment, and shows it. */
 export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settling {
   const openPage = useOpenPage();
@@ -26,8 +34,7 @@ export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settli
       await withLoading(ask(end));
     } catch (error) {
       setStage('unanswered');
-      // Somebody who has just paid and reads "try again" would pay again. Who asks what became of it knows what is meant.
-      if (stage === 'unanswered' || error instanceof Refused) MyApp.showFailure(error);
+      tellUnanswered(error, stage === 'unanswered');
     }
   }
   function openGateway(url: string, ahead?: Window | null): void {

@@ -1,4 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
+import { Refused } from '@/api/ask';
 import type { SendPayGPayment } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
@@ -18,7 +19,7 @@ import { Unanswered } from '../Unanswered';
 import { mayHavePaid, payInApp, upiFailureText, upiRequestOf } from '../upi/request';
 import { UpiApps } from '../upi/UpiApps';
 import { useLoadOnce } from '../useLoadOnce';
-import { useSettling } from '../useSettling';
+import { tellUnanswered, useSettling } from '../useSettling';
 import styles from './PaymentSelection.module.css';
 
 interface PaymentSelectionProps extends Purchase {
@@ -38,8 +39,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
     try {
       return { earlier: await earlierPayment(purchase) };
     } catch (failure) {
-      // Its "try again" could be read as "pay again" by whoever hasn't asked for an answer.
-      if (hasAsked.current) MyApp.showFailure(failure);
+      tellUnanswered(failure, hasAsked.current);
       throw failure;
     }
   });
@@ -49,17 +49,21 @@ export function PaymentSelection(props: PaymentSelectionProps) {
     return page.reload();
   };
   const [isPayingAgain, setPayingAgain] = useState(false);
-  if (!page.data) {
-    return (
-      <Screen title={label('app_str_payment', 'Payment')}>
-        {page.failure === null ? <Waiting /> : <Unanswered onRetry={checkAgain} />}
-      </Screen>
-    );
-  }
-  const { earlier } = page.data;
-  if (!earlier || isPayingAgain) return <Checkout {...props} />;
   const payAgain = () => noteSettled(purchase).then(() => setPayingAgain(true));
-  return <PaymentStatusScreen purchase={purchase} title={title} report={earlier} onPayAgain={payAgain} />;
+  if (isPayingAgain || page.data?.earlier === null) return <Checkout {...props} />;
+  if (page.data) {
+    return <PaymentStatusScreen purchase={purchase} title={title} report={page.data.earlier} onPayAgain={payAgain} />;
+  }
+  return (
+    <Screen title={label('app_str_payment', 'Payment')}>
+      {page.failure === null ? (
+        <Waiting />
+      ) : (
+        // Where the back end knows nothing of the payment, it may never tell more.
+        <Unanswered onRetry={checkAgain} onUnpaid={page.failure instanceof Refused ? payAgain : undefined} />
+      )}
+    </Screen>
+  );
 }
 
 /** The ways to pay. It closes together with the page that shows what came of it. */
@@ -127,13 +131,15 @@ function WaysToPay({ order, onApp, onPage }: WaysToPayProps) {
           <UpiApps onChoose={(app) => onApp(app, link)} />
         </Ways>
       )}
-      <Ways heading={label('app_str_other_payment_methods', 'Other Payment Methods')}>
-        <div className={styles.gateway}>
-          <Picture src={settings.paymentLogo} />
-          <span>PayG</span>
-          <PillButton onClick={() => onPage(url)}>PAY</PillButton>
-        </div>
-      </Ways>
+      {url && (
+        <Ways heading={label('app_str_other_payment_methods', 'Other Payment Methods')}>
+          <div className={styles.gateway}>
+            <Picture src={settings.paymentLogo} />
+            <span>PayG</span>
+            <PillButton onClick={() => onPage(url)}>PAY</PillButton>
+          </div>
+        </Ways>
+      )}
     </>
   );
 }

@@ -10,6 +10,7 @@ import {
 } from '@/api/payments';
 import { RequestCubit } from '@/core/Cubit';
 import { failureText } from '@/core/failures';
+import { GivenUp } from '@/core/GivenUp';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 
@@ -50,7 +51,8 @@ export class SupportCubit extends RequestCubit<SupportState> {
         const model = await ask(sendPaygPaymentReq, { plan_id, user_id: id, membership_type, payment_type });
         return new PremiumPlanSuccessState(model, plan_id);
       } catch (error) {
-        return new PremiumPlanFailedState(failureText(error));
+        // A session that has ended tells so itself.
+        return new PremiumPlanFailedState(error instanceof GivenUp ? '' : failureText(error));
       }
     });
   }
