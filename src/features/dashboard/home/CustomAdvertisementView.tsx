@@ -1,4 +1,5 @@
 import type { HomeAdvertisement } from '@/api/home';
+import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { label } from '@/core/LanguageLabels';
 import { MarketPlaceAddDetailsPage, MarketPlacePage } from '@/features/marketplace';
@@ -9,11 +10,15 @@ import { Strip } from './Strip';
 export function CustomAdvertisementView({ advertisements }: { advertisements: HomeAdvertisement[] }) {
   return (
     <Strip title={label('app_str_advertisements', 'Advertisements')} onMore={() => showPage(<MarketPlacePage />)}>
-      <div className={styles.grid}>
-        {advertisements.map((advertisement) => (
-          <Tile key={advertisement.id} advertisement={advertisement} />
-        ))}
-      </div>
+      <Parts items={advertisements}>
+        {(shown) => (
+          <div className={styles.grid}>
+            {shown.map((advertisement) => (
+              <Tile key={advertisement.id} advertisement={advertisement} />
+            ))}
+          </div>
+        )}
+      </Parts>
     </Strip>
   );
 }

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
+import { Parts } from '@/components/Parts';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { TextButton } from '@/components/TextButton';
 import { useLoad } from '@/components/useLoad';
@@ -91,13 +92,17 @@ function SectionView({ kind, results, onViewAll }: Section & { onViewAll: () => 
         </span>
       }
     >
-      <ul className={styles.rows}>
-        {results.map((result) => (
-          <li key={result.id}>
-            <ResultRow result={result} stack={stack} />
-          </li>
-        ))}
-      </ul>
+      <Parts items={results}>
+        {(shown) => (
+          <ul className={styles.rows}>
+            {shown.map((result) => (
+              <li key={result.id}>
+                <ResultRow result={result} stack={stack} />
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
       {results.length === FULL_SECTION && (
         <TextButton className={styles.viewAll} onClick={onViewAll}>
           {label('app_str_view_all', 'View all')}

@@ -1,5 +1,6 @@
 import { Building2, LayoutGrid, type LucideIcon, MapPin, Search, UsersRound } from 'lucide-react';
 import type { FoundEntry, Suggestions } from '@/api/directory';
+import { Parts } from '@/components/Parts';
 import { RoundNetworkImage } from '@/components/pictures/tiles';
 import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
@@ -72,20 +73,24 @@ function SuggestionGroup({ kind, Icon, entries, query, onSearch }: SuggestionGro
   }
 
   return (
-    <ul className={styles.group}>
-      {entries.map((entry) => (
-        <SearchRow
-          key={entry.id}
-          Icon={Search}
-          end={<RoundNetworkImage image={entry.picture} />}
-          onOpen={() => void open(entry)}
-        >
-          <BoldTextPortion text={entry.name} query={query} />
-        </SearchRow>
-      ))}
-      <SearchRow Icon={Icon} onOpen={() => void openAll()}>
-        <BoldTextPortion text={`${query} ${inKinds(kind)}`} query={query} />
-      </SearchRow>
-    </ul>
+    <Parts items={entries}>
+      {(shown) => (
+        <ul className={styles.group}>
+          {shown.map((entry) => (
+            <SearchRow
+              key={entry.id}
+              Icon={Search}
+              end={<RoundNetworkImage image={entry.picture} />}
+              onOpen={() => void open(entry)}
+            >
+              <BoldTextPortion text={entry.name} query={query} />
+            </SearchRow>
+          ))}
+          <SearchRow Icon={Icon} onOpen={() => void openAll()}>
+            <BoldTextPortion text={`${query} ${inKinds(kind)}`} query={query} />
+          </SearchRow>
+        </ul>
+      )}
+    </Parts>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { NewsComment, NewsDetails } from '@/api/news';
+import { Parts } from '@/components/Parts';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { useOpenPage } from '@/navigation/hooks';
@@ -41,9 +42,9 @@ export function ArticleComments({ article, comments }: ArticleCommentsProps) {
     >
       <AddComment onClick={() => write()} />
       <div className={styles.comments}>
-        {comments.map((comment) => (
-          <CommentUI key={comment.id} item={item} comment={comment} />
-        ))}
+        <Parts items={comments}>
+          {(shown) => shown.map((comment) => <CommentUI key={comment.id} item={item} comment={comment} />)}
+        </Parts>
       </div>
       {total > 0 && (
         <PillButton className={styles.all} onClick={viewAll}>

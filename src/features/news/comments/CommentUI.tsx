@@ -1,4 +1,5 @@
 import type { NewsComment, NewsReply } from '@/api/news';
+import { Parts } from '@/components/Parts';
 import { Portrait } from '@/components/Portrait';
 import { PictureButton } from '@/components/pictures/PictureButton';
 import { agoText } from '@/core/ages';
@@ -23,13 +24,17 @@ export function CommentUI({ item, comment, onPosted }: CommentUIProps) {
     <article className={styles.comment}>
       <Words comment={comment} onReply={() => write(comment.id)} />
       {comment.replies.length > 0 && (
-        <ul className={styles.replies}>
-          {comment.replies.map((reply) => (
-            <li key={reply.id}>
-              <Words comment={reply} />
-            </li>
-          ))}
-        </ul>
+        <Parts items={comment.replies}>
+          {(shown) => (
+            <ul className={styles.replies}>
+              {shown.map((reply) => (
+                <li key={reply.id}>
+                  <Words comment={reply} />
+                </li>
+              ))}
+            </ul>
+          )}
+        </Parts>
       )}
     </article>
   );

@@ -4,6 +4,7 @@ import { getPinnedPosts, getReasonsByEntityType } from '@/api/posts';
 import type { ReportData } from '@/api/reports';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
+import { Parts } from '@/components/Parts';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -56,7 +57,9 @@ export function PinnedPostsPage() {
               hint={label('app_str_no_pinned_posts', 'Posts that the club pins for everybody appear here')}
             />
           ) : (
-            posts.map((post) => <CustomPinnedPost key={post.id} post={post} onReport={report} />)
+            <Parts items={posts}>
+              {(shown) => shown.map((post) => <CustomPinnedPost key={post.id} post={post} onReport={report} />)}
+            </Parts>
           )
         }
       </LoadedPage>
