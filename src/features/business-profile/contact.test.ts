@@ -4,6 +4,7 @@ import { messages } from '@/core/MyApp';
 import * as links from '@/platform/links';
 import { openWebPage } from './openWebPage';
 import { phoneOf } from './phoneOf';
+import { linksOf } from './socialLinks';
 
 test.each([
   ['+91', '98765', '', '+91 98765'],
@@ -22,4 +23,18 @@ test('links are completed, and one that is none says so', async () => {
   }
   expect(open.mock.calls).toEqual([['https://www.shop.example'], ['http://a.example/b']]);
   expect(messages.value).toHaveLength(1);
+});
+
+test('a name in a social network leads to its page there', () => {
+  const told = {
+    facebook_url: 'facebook.com/gita',
+    instagram_url: '@gita.tiffin',
+    twitter_url: '',
+    linkedin_url: 'gita',
+  };
+  expect(linksOf(told, ['facebook', 'instagram', 'twitter', 'linkedin']).map(({ address }) => address)).toEqual([
+    'facebook.com/gita',
+    'https://www.instagram.com/gita.tiffin',
+    'https://www.linkedin.com/in/gita',
+  ]);
 });

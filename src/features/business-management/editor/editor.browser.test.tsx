@@ -151,10 +151,10 @@ test('the address of a store stays written until it is saved, and an unknown rep
   const dialog = screen.getByRole('dialog', { name: 'Online store' });
   const save = dialog.getByRole('button', { name: 'Save' });
   await button('Lotus Bazaar').click();
-  await dialog.getByLabelText('Web address').fill('www.shop.example');
+  await dialog.getByLabelText('Web address').fill('my looms');
   await save.click();
   await said('Please enter valid url');
-  await dialog.getByLabelText('Web address').fill('https://shop.example/looms');
+  await dialog.getByLabelText('Web address').fill('shop.example/looms');
   backend().trouble('saveBusinessOnlineStores', { status: 500 });
   await save.click();
   await said('Something went wrong. Please try again.');

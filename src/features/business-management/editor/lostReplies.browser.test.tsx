@@ -81,8 +81,8 @@ test('what is saved piece by piece is there once, and gone at once, though the f
 
   await add(1);
   await tap('Choose a picture');
-  await fill('Full name', 'Ravi');
-  await fill('E-mail', 'ravi@example.com');
+  await fill('Full name *', 'Ravi');
+  await fill('E-mail *', 'ravi@example.com');
   await fill('Mobile number', '9876512345');
   await twice('/addOwner', save);
   await twice('/deleteOwner', remove('Delete: Kiran Patel'));

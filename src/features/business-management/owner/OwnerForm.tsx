@@ -9,6 +9,7 @@ import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { EntryField } from '../fields/EntryField';
 import { SocialLinks } from '../fields/SocialLinks';
@@ -55,12 +56,12 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
       <h2>{label('app_str_add_owner_section_personal_profile', 'Personal profile')}</h2>
       <EditBusinessStringTextField
         {...line('full_name')}
-        labelText={label('app_str_full_name', 'Full name')}
+        labelText={starred(label('app_str_full_name', 'Full name'))}
         customValidator={(name) => name === '' && label('app_str_add_owner_empty_name_error', 'Please enter the name')}
       />
       <EditBusinessStringTextField
         {...line('email_id')}
-        labelText={label('app_str_email', 'E-mail')}
+        labelText={starred(label('app_str_email', 'E-mail'))}
         inputMode="email"
         customValidator={(address) =>
           !Validations.emailValidation(address) &&

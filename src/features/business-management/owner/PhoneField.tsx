@@ -5,6 +5,7 @@ import type { Loaded } from '@/components/useLoad';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import styles from './owner.module.css';
 
@@ -35,7 +36,7 @@ export function PhoneField({ countries, value: { country_code, mobile }, onChang
   return (
     <>
       <EditBusinessStringTextField
-        labelText={label('app_str_mobile_number', 'Mobile number')}
+        labelText={starred(label('app_str_mobile_number', 'Mobile number'))}
         value=""
         visibilityOfTextfield={false}
         actionWidget={

@@ -77,9 +77,9 @@ test('a new owner needs a name, an address, a number and a photo, in this order'
     await said(text);
   };
   await refuses('Please enter the name');
-  await field('Full name').fill('Ravi');
+  await field('Full name *').fill('Ravi');
   await refuses('Please enter a valid e-mail address');
-  await field('E-mail').fill('ravi@example.com');
+  await field('E-mail *').fill('ravi@example.com');
   await refuses('Please enter the mobile number');
   await field('Mobile number').fill('12345');
   await refuses('Please enter a valid mobile number');

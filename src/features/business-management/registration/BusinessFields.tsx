@@ -2,6 +2,7 @@ import { Building2, FileText, Mail, Phone, UserRound } from 'lucide-react';
 import { SocialTextFormField } from '@/components/fields';
 import { type Address, SocialAddBusinessPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import type { NewBusiness } from './newBusiness';
 import styles from './registration.module.css';
@@ -33,7 +34,7 @@ export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
       </p>
       <SocialTextFormField
         {...field('name')}
-        labelText={label('app_str_business_name', 'Business name')}
+        labelText={starred(label('app_str_business_name', 'Business name'))}
         icon={<UserRound size={20} />}
         enterKeyHint="next"
         customValidator={(name) =>
@@ -60,7 +61,7 @@ export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
       />
       <SocialTextFormField
         {...field('address')}
-        labelText={label('app_str_business_address', 'Address')}
+        labelText={starred(label('app_str_business_address', 'Address'))}
         icon={<Building2 size={20} />}
         enterKeyHint="next"
         customValidator={(address) =>

@@ -87,8 +87,8 @@ export function BusinessAboutTab({ business, isOwn }: BusinessAboutTabProps) {
       )}
       {networks.length > 0 && (
         <Section title={label('app_str_social_profiles', 'Social Profiles')}>
-          {networks.map(({ name, icon, address }) => (
-            <LinkRow key={name} icon={icon} text={address} address={address} />
+          {networks.map(({ name, icon, told, address }) => (
+            <LinkRow key={name} icon={icon} text={told} address={address} />
           ))}
         </Section>
       )}
