@@ -16,4 +16,16 @@ export const labels: Labels = {
   app_str_choice_weekly: 'हर हफ़्ते',
   app_str_choice_monthly: 'हर महीने',
   app_str_choice_yearly: 'हर साल',
+
+  // Roles in a group
+  app_str_choice_creator: 'निर्माता',
+  app_str_choice_manager: 'प्रबंधक',
+  app_str_choice_member: 'सदस्य',
+
+  // What became of a payment
+  app_str_choice_pending: 'बाक़ी है',
+  app_str_choice_paid: 'भुगतान हो गया',
+  app_str_choice_failed: 'विफल',
+  app_str_choice_refunded: 'वापस किया गया',
+  app_str_choice_awaiting_the_bank: 'बैंक का इंतज़ार',
 };

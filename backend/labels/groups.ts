@@ -20,7 +20,7 @@ export const labels: Labels = {
   app_str_security_code: 'सुरक्षा कोड',
   app_str_enter_code: 'कृपया कोड लिखें',
   app_str_request_document_desc: 'सत्यापन के लिए कृपया अपना पहचान-पत्र अपलोड करें।',
-  app_str_click_to_upload_image: 'अपलोड करने के लिए यहाँ दबाएँ',
+  app_str_click_to_upload_image: 'यहाँ अपलोड करें',
 
   // Creating one
   app_str_create_group: 'समूह बनाएँ',

@@ -49,13 +49,16 @@ export const Fields = ({ className = '', children }: { className?: string; child
 /** Sends a form by something else than its submit button. */
 export const submitForm = (id: string) => (document.getElementById(id) as HTMLFormElement).requestSubmit();
 
+/** A list without a label of its own, as the country before a phone number, belongs to the field beside it. */
+const FIELDS = ':is(input, textarea, select[id]):enabled:not([inert] *)';
+
 /** The "next" key leads to the next field. By itself it would submit the form, as Enter does. */
 function goOn(event: KeyboardEvent<HTMLFormElement>): void {
   const { key, target, currentTarget, nativeEvent } = event;
   const isNext = key === 'Enter' && (target as HTMLInputElement).enterKeyHint === 'next';
   if (!isNext || event.defaultPrevented || nativeEvent.isComposing) return;
   event.preventDefault();
-  const fields = [...currentTarget.querySelectorAll<HTMLElement>(':is(input, textarea):enabled:not([inert] *)')];
+  const fields = [...currentTarget.querySelectorAll<HTMLElement>(FIELDS)];
   const next = fields[fields.indexOf(target as HTMLElement) + 1];
   if (next) next.focus();
   else MyApp.hideKeyboard();

@@ -7,9 +7,12 @@ import { Form } from '../Form';
 import {
   CommonTextField,
   type FieldProps,
+  optionsOf,
   PhoneNumberInputField,
   ProfileTextField,
+  SelectField,
   SocialTextFormField,
+  SwitchRow,
   TextBorderFields,
 } from '.';
 
@@ -78,6 +81,20 @@ test.each([TextBorderFields, Underlined, Filled])(
     expect(submitted).toHaveBeenCalledOnce();
   },
 );
+
+test('the “next” key of a keyboard leads on to a list, too', async () => {
+  const ignore = () => {};
+  const screen = await render(
+    <Form onSubmit={ignore}>
+      <Owner field={TextBorderFields} />
+      <SelectField labelText="Privacy" options={optionsOf(['Public', 'Private'])} value="Public" onChange={ignore} />
+      <SwitchRow text="Cards" isOn onChange={ignore} />
+    </Form>,
+  );
+  await screen.getByLabelText('field').click();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(screen.getByLabelText('Privacy')).toHaveFocus();
+});
 
 test('a form goes out once, however fast it is tapped, and again after it has failed', async () => {
   let fail = () => {};

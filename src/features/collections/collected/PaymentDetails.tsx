@@ -4,6 +4,7 @@ import { ask } from '@/api/ask';
 import { checkPaymentStatus, type PayTransData } from '@/api/payments';
 import { PillButton } from '@/components/PillButton';
 import { Sheet } from '@/components/sheets';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { paymentMoment } from '@/features/payments/shared';
@@ -38,7 +39,7 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
     [
       label('app_str_order_status_text', 'Order Status Text'),
       <span key="status" className={styles.status} data-status={status}>
-        {payment.status_message}
+        {choiceText(payment.status_message)}
       </span>,
     ],
     [label('app_str_request_date_time', 'Request DateTime'), moment],

@@ -1,4 +1,5 @@
 import type { PayTransData } from '@/api/payments';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { paymentStateOf } from '@/features/payments/shared';
 
@@ -8,7 +9,7 @@ export const canBeChecked = ({ status }: PayTransData): boolean => PENDING.inclu
 export const isPaid = ({ status }: PayTransData): boolean => status === '1';
 
 export const statusText = ({ status, status_message }: PayTransData): string =>
-  status_message ||
+  choiceText(status_message) ||
   {
     paid: label('app_str_payment_paid', 'Paid'),
     pending: label('app_str_payment_pending', 'Pending'),

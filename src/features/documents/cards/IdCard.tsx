@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { QrCode } from '@/components/codes/QrCode';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { GroupCard } from './GroupCard';
@@ -48,7 +49,7 @@ export function IdCard({ ref, card, template, member }: LoadedCard & { ref: Ref<
           </p>
         )}
         <p>
-          {label('app_str_role_name', 'Role Name')} : {card.role_name}
+          {label('app_str_role_name', 'Role Name')} : {choiceText(card.role_name)}
         </p>
         {home.map(
           ([name, place]) =>

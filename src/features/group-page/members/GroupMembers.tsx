@@ -13,6 +13,7 @@ import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
 import { useLoad } from '@/components/useLoad';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
@@ -73,7 +74,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
         {({ creator, managements }) => {
           // Their roles are for managers' eyes only.
           const isManager = managements.some(({ id }) => id === globals.userID);
-          const roleOf = ({ role_name }: SiteMember) => (isManager ? role_name : '');
+          const roleOf = ({ role_name }: SiteMember) => (isManager ? choiceText(role_name) : '');
           return (
             <>
               {managements.length > 0 && (

@@ -1,5 +1,6 @@
 import type { DesignationData, SiteMember, SiteRolesData } from '@/api/groupPage';
 import { LabelledField, PickerField, SelectField } from '@/components/fields';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useOpenPage } from '@/navigation/hooks';
@@ -97,7 +98,11 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
         onChange={(role) => change({ role })}
         options={[
           { value: '', text: label('app_str_select_roles', '--Select Roles--') },
-          ...choices.roles.map(({ id, name }) => ({ value: id, text: name, isOff: name.toLowerCase() === 'creator' })),
+          ...choices.roles.map(({ id, name }) => ({
+            value: id,
+            text: choiceText(name),
+            isOff: name.toLowerCase() === 'creator',
+          })),
         ]}
       />
     </>

@@ -1,6 +1,7 @@
 import type { SiteMember } from '@/api/groupPage';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
 import { LetterButton } from '../members/ContactButtons';
@@ -32,4 +33,4 @@ export function ManagersTab({ opened: { group, members } }: { opened: OpenedGrou
 }
 
 const officesOf = ({ role_name, designation_name }: SiteMember) =>
-  [role_name, designation_name].filter(Boolean).join(' | ');
+  [choiceText(role_name), designation_name].filter(Boolean).join(' | ');
