@@ -1,4 +1,5 @@
 import type { Post } from '@/api/posts';
+import { Parts } from '@/components/Parts';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
@@ -19,13 +20,17 @@ export function TaggedMembers({ tag }: Pick<Post, 'tag'>) {
 function showMembers(tag: Post['tag']): void {
   const close = showSheet(
     <Sheet isTitled label={label('app_str_in_this_post', 'In this post')}>
-      <ul className={styles.people}>
-        {tag.map(({ user }) => (
-          <li key={user.id}>
-            <Person person={user} onBusiness={() => close()} />
-          </li>
-        ))}
-      </ul>
+      <Parts items={tag}>
+        {(shown) => (
+          <ul className={styles.people}>
+            {shown.map(({ user }) => (
+              <li key={user.id}>
+                <Person person={user} onBusiness={() => close()} />
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
     </Sheet>,
   );
 }

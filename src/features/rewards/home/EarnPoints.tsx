@@ -1,6 +1,7 @@
 import { ChevronRight } from 'lucide-react';
 import type { Activity } from '@/api/rewards';
 import { NoDataFound } from '@/components/Notice';
+import { Parts } from '@/components/Parts';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
@@ -18,21 +19,23 @@ export function EarnPoints({ activities }: { activities: Activity[] }) {
   return categories.map((category) => (
     <section key={category}>
       {category !== '' && <h2 className={styles.category}>{category}</h2>}
-      <ul>
-        {activities
-          .filter((activity) => activity.category === category)
-          .map(({ id, title, description }) => (
-            <li key={textOf(id)} className={styles.activity}>
-              <button type="button" onClick={() => openPage(<RedeemPointsEarningDetailsPage activityId={id} />)}>
-                <span>
-                  <strong>{title}</strong>
-                  {description}
-                </span>
-                <ChevronRight size={20} aria-hidden="true" />
-              </button>
-            </li>
-          ))}
-      </ul>
+      <Parts items={activities.filter((activity) => activity.category === category)}>
+        {(shown) => (
+          <ul>
+            {shown.map(({ id, title, description }) => (
+              <li key={textOf(id)} className={styles.activity}>
+                <button type="button" onClick={() => openPage(<RedeemPointsEarningDetailsPage activityId={id} />)}>
+                  <span>
+                    <strong>{title}</strong>
+                    {description}
+                  </span>
+                  <ChevronRight size={20} aria-hidden="true" />
+                </button>
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
     </section>
   ));
 }

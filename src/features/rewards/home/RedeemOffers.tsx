@@ -4,6 +4,7 @@ import { ActionButton } from '@/components/ActionButton';
 import { FloatingTabButton } from '@/components/FloatingButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
+import { Parts } from '@/components/Parts';
 import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
 import type { Loaded } from '@/components/useLoad';
@@ -76,19 +77,26 @@ function Offers({ offers, onLeave }: { offers: RedeemPointOffer[] } & Pick<Redee
       callback: (tab) => tab && onLeave(tab),
     });
   return (
-    <ul className={styles.offers}>
-      {offers.map((offer) => (
-        <li key={textOf(offer.id)} className={styles.offer}>
-          <BusinessLogo business={offer.business} size={100} />
-          <RowButton className={styles.text} onClick={() => open(offer.id)}>
-            {offer.description || offer.title}
-          </RowButton>
-          <ActionButton className={styles.avail} style={colourOf(offer.id)} onClick={() => claim(offer)}>
-            {label('app_str_avail_for_points', 'Avail for {points} points').replace('{points}', String(offer.point))}
-          </ActionButton>
-        </li>
-      ))}
-    </ul>
+    <Parts items={offers}>
+      {(shown) => (
+        <ul className={styles.offers}>
+          {shown.map((offer) => (
+            <li key={textOf(offer.id)} className={styles.offer}>
+              <BusinessLogo business={offer.business} size={100} />
+              <RowButton className={styles.text} onClick={() => open(offer.id)}>
+                {offer.description || offer.title}
+              </RowButton>
+              <ActionButton className={styles.avail} style={colourOf(offer.id)} onClick={() => claim(offer)}>
+                {label('app_str_avail_for_points', 'Avail for {points} points').replace(
+                  '{points}',
+                  String(offer.point),
+                )}
+              </ActionButton>
+            </li>
+          ))}
+        </ul>
+      )}
+    </Parts>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { SurveyDetails, SurveyParticipant } from '@/api/surveys';
+import { Parts } from '@/components/Parts';
 import { PillButton } from '@/components/PillButton';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
@@ -13,22 +14,26 @@ import { reviewAnswers } from './reviewAnswers';
 export function showParticipants(survey: SurveyDetails, participants: readonly SurveyParticipant[]): void {
   showSheet(
     <Sheet isTitled label={label('app_str_participants', 'Participants')}>
-      <ul className={styles.people}>
-        {participants.map((participant) => (
-          <li key={participant.id}>
-            <Person person={withProfile(participant)}>
-              {isAuthor(survey) && (
-                <PillButton
-                  className={styles.answers}
-                  onClick={() => reviewAnswers(rootStack, survey.id, participant.id, true)}
-                >
-                  {participant.totalAttendQuestion} {label('app_str_questions_attempts', 'Questions attempts')}
-                </PillButton>
-              )}
-            </Person>
-          </li>
-        ))}
-      </ul>
+      <Parts items={participants}>
+        {(shown) => (
+          <ul className={styles.people}>
+            {shown.map((participant) => (
+              <li key={participant.id}>
+                <Person person={withProfile(participant)}>
+                  {isAuthor(survey) && (
+                    <PillButton
+                      className={styles.answers}
+                      onClick={() => reviewAnswers(rootStack, survey.id, participant.id, true)}
+                    >
+                      {participant.totalAttendQuestion} {label('app_str_questions_attempts', 'Questions attempts')}
+                    </PillButton>
+                  )}
+                </Person>
+              </li>
+            ))}
+          </ul>
+        )}
+      </Parts>
     </Sheet>,
   );
 }
