@@ -27,11 +27,13 @@ export function Ticket({ ref, event, userId }: TicketProps) {
           <header className={styles.header}>
             <Cover event={event} />
             <div>
-              <p className={styles.group}>
-                {label('app_str_event_presented', '{group} Presented').replace('{group}', () =>
-                  event.site.name.toUpperCase(),
-                )}
-              </p>
+              {event.site.name !== '' && (
+                <p className={styles.group}>
+                  {label('app_str_event_presented', '{group} Presented').replace('{group}', () =>
+                    event.site.name.toUpperCase(),
+                  )}
+                </p>
+              )}
               <h1 className={styles.title}>{event.title}</h1>
             </div>
           </header>

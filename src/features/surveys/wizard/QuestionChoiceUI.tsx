@@ -3,6 +3,7 @@ import { useId, useState } from 'react';
 import { LabelledField, TextBorderFields } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import type { AnswerTypeName } from '../answerTypes';
 import { CustomBottomSheet } from './CustomBottomSheet';
 import { NoteButton } from './NoteButton';
@@ -153,7 +154,7 @@ function RatingLabels(props: QuestionChoiceUIProps & { caption: (index: number) 
   return value.map(({ text }, index) => (
     <LabelledField
       key={caption(index)}
-      labelText={caption(index)}
+      labelText={starred(caption(index))}
       hint={hint}
       value={text}
       onChange={(changed) => onChange(value.with(index, { ...blankChoice, text: changed }))}
