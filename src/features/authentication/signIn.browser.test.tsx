@@ -196,9 +196,9 @@ test('another code, and going on as a guest, are offered once the wait is over',
 
 test('a forgotten password is reset by a code, after which only the new one works', async () => {
   const { field, press, sees } = await open(<LoginWithMobile countries={[]} />);
+  await field('Mobile number').fill('9876543299');
   await press('Forgot password?');
   await sees('Forgot password');
-  await field('Mobile number').fill('9876543299');
   await press('Send code');
   await says('This mobile number has no account.');
   await field('Mobile number').fill('9876543210');

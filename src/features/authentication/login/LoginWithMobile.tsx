@@ -66,7 +66,7 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
           autoComplete="current-password"
         />
       </div>
-      <TextButton className={styles.link} onClick={() => openPage(<ForgotPassScreen />)}>
+      <TextButton className={styles.link} onClick={() => openPage(<ForgotPassScreen typed={phone} />)}>
         {label('app_str_forgot_password', 'Forgot password?')}
       </TextButton>
     </AuthForm>

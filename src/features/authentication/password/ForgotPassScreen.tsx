@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SocialButton } from '@/components/SocialButton';
 import { orFail } from '@/core/Cubit';
+import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Validations } from '@/core/Validations';
@@ -12,12 +13,12 @@ import { forgottenBody } from '../RegisterBody';
 import styles from '../signIn.module.css';
 import { ForgotPassCubit } from './ForgotPassCubit';
 
-/** Asks whose password was forgotten, and has a code sent there. */
-export function ForgotPassScreen() {
+/** Asks whose password was forgotten, and has a code sent there. It begins with the number typed at the sign-in. */
+export function ForgotPassScreen({ typed }: { typed?: { number: string; country: CountryData } }) {
   const close = useClose();
   const giveWayTo = useReplace();
   const [cubit] = useState(() => new ForgotPassCubit());
-  const phone = usePhone(cubit);
+  const phone = usePhone(cubit, [], typed);
 
   const submit = () =>
     act(async () => {
