@@ -10,6 +10,7 @@ import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -20,7 +21,7 @@ import { AccountDeleteDialog } from './AccountDeleteDialog';
 import { BlockedUserList } from './BlockedUserList';
 import styles from './UserDynamicSettings.module.css';
 
-const readable = (key: string) => key.replaceAll('_', ' ');
+const readable = (key: string) => choiceText(key.replaceAll('_', ' '));
 const nameOf = ({ setting_key, dynamic_setting_id }: SettingData) => `${dynamic_setting_id} ${setting_key}`;
 
 /** What others may see of the member, whom they have blocked, and the way to delete the account. */
