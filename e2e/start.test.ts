@@ -116,3 +116,17 @@ test("a provider's answer is handed over at once, though the window that it come
   await expectSoon(() => answered.isClosed()).toBe(true);
   await expectSoon(() => page.title()).toBe('sample');
 });
+
+test('where a phone enlarges letters by its own setting, rows make room for them', async () => {
+  const page = await app.open(undefined, { isMobile: true, viewport: { width: 360, height: 640 } });
+  await signIn(page);
+  await bar(page, 'Groups').click();
+  const bottomOf = async (name: string) => {
+    const box = await page.getByRole('article').filter({ hasText: 'Weavers Circle' }).getByText(name).boundingBox();
+    return box!.y + box!.height;
+  };
+  await page.getByRole('article').first().waitFor();
+  expect(await bottomOf('Visit')).toBeLessThan(await bottomOf('8 Members'));
+  await page.addStyleTag({ content: '* { -webkit-text-size-adjust: 160% !important }' });
+  await expectSoon(async () => (await bottomOf('Visit')) - (await bottomOf('8 Members'))).toBeGreaterThan(20);
+});

@@ -15,6 +15,7 @@ import { onNativeCall } from '@/platform/nativeCalls';
 import { onChangedElsewhere } from '@/platform/preferences';
 import { onCopyRefused } from '@/platform/share';
 import { finishBrowserSignIn } from '@/platform/signIn';
+import { followTextZoom } from './followTextZoom';
 import { keepAboveKeyboard } from './keepAboveKeyboard';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
@@ -41,6 +42,7 @@ export async function startApp(): Promise<void> {
   onNativeCall(openGroup);
   onCopyRefused(async (refused) => (await import('@/components/dialogs/offerToCopy')).offerToCopy(refused));
   keepAboveKeyboard();
+  followTextZoom();
   onSessionEnded(leaveEndedSession);
   onChangedElsewhere(Pref.isLoggedIn, followOtherTab);
   setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
