@@ -133,6 +133,17 @@ test('a document whose reply got lost is there once, and those behind it follow'
   expect(documents().filter(({ name }) => ['Plan', 'Songs'].includes(name))).toHaveLength(2);
 });
 
+test('where the server fails, the documents behind the first one aren’t even tried', async () => {
+  const { tap, fill } = await openUpload();
+  await fill('Plan');
+  await tap('New Doc');
+  await fill('Songs');
+  backend().trouble('saveBusinessDoc', { status: 500 });
+  await tap('Upload document');
+  await said('Something went wrong. Please try again.');
+  expect(sent('saveBusinessDoc')).toEqual([]);
+});
+
 function makePicture(callback: BlobCallback): void {
   const canvas = Object.assign(document.createElement('canvas'), { width: 20, height: 20 });
   canvas.getContext('2d')!.fillRect(0, 0, 20, 20);

@@ -2,8 +2,22 @@ import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
 import { longLink } from '@/core/dynamicLinks';
 import { ShareData } from '@/core/ShareData';
+import { MainExtendedViewScreen } from '@/features/business-profile';
+import { shareEntity } from '@/features/business-profile/extended/shareEntity';
+import { DocumentDetailsScreen } from '@/features/documents';
+import { shareDocument } from '@/features/documents/details/shareDocument';
+import { EventDetails } from '@/features/events';
+import { shareEvent } from '@/features/events/shareEvent';
+import { ViewGroup } from '@/features/group-page';
+import { shareGroup } from '@/features/group-page/page/shareGroup';
+import { JobDetailsScreenNew } from '@/features/jobs';
+import { shareJob } from '@/features/jobs/page/shareJob';
+import { NewsDetailsScreen } from '@/features/news';
+import { shareArticle } from '@/features/news/article/shareArticle';
+import { WriteQuote } from '@/features/quotes';
+import { shareQuote } from '@/features/quotes/preview/shareQuote';
 import { openShareSheet } from '@/platform/share';
-import { startBackend } from '@/testing/backend';
+import { signInAs, startBackend } from '@/testing/backend';
 import { pageOfLink } from './links';
 
 vi.mock('@/platform/share', () => ({ openShareSheet: vi.fn(async () => true) }));
@@ -16,4 +30,23 @@ test.each([['short'], ['long']])('a shared business comes back by its %s link', 
   expect(link.includes('/short-links/')).toBe(kind === 'short');
   const page = pageOfLink(await longLink(link)) as ReactElement;
   expect(page.props).toMatchObject({ businessId: 'a&b #1', referenceBy: '7', isDeepLink: true });
+});
+
+const quote = { templateId: '7', templateFileName: 'poster.png', categoryName: 'Fair & feast', groupId: 5 };
+test.each<[string, share: (record: never) => Promise<unknown>, record: object, screen: unknown, props: object]>([
+  ['group', shareGroup, { id: '9', custom_greeting_message: 'Hello' }, ViewGroup, { groupId: '9' }],
+  ['job', shareJob, { id: '2' }, JobDetailsScreenNew, { jobId: '2', referenceBy: '3' }],
+  ['article', shareArticle, { id: '9', user: { name: 'Asha' } }, NewsDetailsScreen, { newsId: '9' }],
+  ['event', (event) => shareEvent(event, '5'), { id: '6', start_date: '' }, EventDetails, { eventId: '6' }],
+  ['document', shareDocument, { id: '8' }, DocumentDetailsScreen, { documentId: '8' }],
+  ['place', shareEntity, { entity_type: 'Place', business_slug: 'a&b' }, MainExtendedViewScreen, { entityId: 'a&b' }],
+  ['template', (one) => shareQuote(new File([], 'a.png'), '', one), quote, WriteQuote, { templateId: 7, groupId: 5 }],
+])('a shared %s comes back by its link', async (_, share, record, screen, props) => {
+  await signInAs(3);
+  vi.mocked(openShareSheet).mockClear();
+  await share(record as never);
+  const { text } = vi.mocked(openShareSheet).mock.lastCall![0];
+  const page = pageOfLink(await longLink(/https?:\S+/.exec(text!)![0])) as ReactElement;
+  expect(page.type).toBe(screen);
+  expect(page.props).toMatchObject(props);
 });

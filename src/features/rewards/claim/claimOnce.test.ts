@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { ask } from '@/api/ask';
+import { claimOffer } from '@/api/rewards';
+import { signInAs, startBackend } from '@/testing/backend';
+import { rewardsSeed } from '../../../../backend/data/rewards';
+import { balance, spend } from '../home/balance';
+import { claimOnce } from './claimOnce';
+
+const backend = startBackend();
+
+test('a refused claim isn’t taken for one that was made elsewhere since', async () => {
+  await signInAs(1);
+  const sweets = { id: '1', point: 50 };
+  backend().trouble('claimOffer', { body: { status: 0, message: 'Not today' } });
+  await expect(claimOnce(sweets)).rejects.toThrow('Not today');
+  // On another phone.
+  await ask(claimOffer, { redeem_offer_id: sweets.id, point: sweets.point, before: 0 });
+  const { balanceOf } = backend().store.of(rewardsSeed);
+  const before = balanceOf(1);
+  await claimOnce(sweets);
+  expect(balanceOf(1)).toBe(before - sweets.point);
+});
+
+test.each([
+  ['300', 30, '270.0'],
+  ['1.1', 1, '0.1'],
+  // Nobody knows how many are left.
+  ['', 5, ''],
+])('of %j points, %d go: %j are left', (before, points, left) => {
+  balance.set(before);
+  spend(points);
+  expect(balance.value).toBe(left);
+});
