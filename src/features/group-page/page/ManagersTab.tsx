@@ -1,6 +1,7 @@
 import type { SiteMember } from '@/api/groupPage';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
+import { Parts } from '@/components/Parts';
 import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { Person } from '@/features/profile/shared';
@@ -17,15 +18,19 @@ export function ManagersTab({ opened: { group, members } }: { opened: OpenedGrou
         managements.length === 0 ? (
           <NoDataFound hint={label('app_str_group_managers_hint', 'Those who help to run the group appear here.')} />
         ) : (
-          <ul className={styles.managers}>
-            {managements.map((manager) => (
-              <li key={manager.id}>
-                <Person person={manager} lines={[officesOf(manager)]}>
-                  <LetterButton person={manager} group={group} />
-                </Person>
-              </li>
-            ))}
-          </ul>
+          <Parts items={managements}>
+            {(shown) => (
+              <ul className={styles.managers}>
+                {shown.map((manager) => (
+                  <li key={manager.id}>
+                    <Person person={manager} lines={[officesOf(manager)]}>
+                      <LetterButton person={manager} group={group} />
+                    </Person>
+                  </li>
+                ))}
+              </ul>
+            )}
+          </Parts>
         )
       }
     </LoadedPage>
