@@ -100,8 +100,6 @@ async function sendAll(threadId: ThreadId): Promise<void> {
     (reason: unknown) => ({ reason }),
   );
   const { sending, typed } = outboxOf(threadId);
-  // The member has left, and the next one may write in the same thread.
-  if (!sending.includes(next)) return;
   if (failure) {
     const returned = sending.filter(({ hasArrived }) => !hasArrived);
     const others = sending.filter(({ hasArrived }) => hasArrived);

@@ -42,16 +42,12 @@ function askForPortrait(): void {
 /** Members without a picture are asked for one, as it is to be on their quotes. */
 export function usePortraitCheck(): void {
   useEffect(() => {
-    let isOpen = true;
     Pref.getUserData().then(
       ({ profile_url }) => {
         // What the back end draws for those who have none isn't called an original.
-        if (isOpen && !textOf(profile_url).includes('original')) askForPortrait();
+        if (!textOf(profile_url).includes('original')) askForPortrait();
       },
       () => {},
     );
-    return () => {
-      isOpen = false;
-    };
   }, []);
 }

@@ -114,6 +114,7 @@ test('who has joined on another phone reads so instead of paying or joining agai
     join(event);
     await page.getByRole('button', { name: button, exact: true }).click();
     await expect.element(page.getByText('You are joined this event')).toBeVisible();
+    expect(rootStack.present, 'nothing has opened').toHaveLength(2);
   }
 });
 

@@ -8,6 +8,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
+import { groupsSeed } from '../../../../backend/data/groups';
 import { JoinButton } from './JoinButton';
 import { PendingReqListingScreen } from './PendingReqListingScreen';
 
@@ -96,4 +97,13 @@ test('answered requests go, and nobody behind them is skipped', async () => {
   };
   await expect.poll(scrollOn).toBe(8);
   expect(new Set(names()).size).toBe(8);
+
+  // Another manager may have been quicker.
+  const { requests } = backend()
+    .store.of(groupsSeed)
+    .groups.find(({ id }) => id === 5)!;
+  const [last] = names().slice(-1);
+  requests.splice(0);
+  await button(`Confirm: ${last}`).click();
+  await expect.poll(names).toEqual([]);
 });
