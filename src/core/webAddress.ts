@@ -1,13 +1,13 @@
-/** Pages and documents are loaded over http and https only, whatever address reaches the app. */
+/**
+ * Pages and documents are loaded over http and https only, whatever address reaches the app. One that begins with a
+ * name, as "https://club.example@other.example" does, only pretends to lead there.
+ */
 export function isWebAddress(address: string): boolean {
-  return /^https?:$/.test(protocolOf(address));
-}
-
-function protocolOf(address: string): string {
   try {
-    return new URL(address).protocol;
+    const { protocol, username } = new URL(address);
+    return /^https?:$/.test(protocol) && username === '';
   } catch {
-    return '';
+    return false;
   }
 }
 

@@ -124,7 +124,8 @@ const targets: Target[] = [
 export function pageOfLink(link: string): ReactNode {
   const page = pageNamedBy(link);
   if (page !== undefined) return page;
-  return isWebAddress(link) ? <LinkWebview url={link} /> : null;
+  // Written as browsers do it, a host that only looks like another one can be told from it.
+  return isWebAddress(link) ? <LinkWebview url={new URL(link).href} /> : null;
 }
 
 /** The app's page that a link names: null when the link lacks what the page needs, undefined when it names none. */
