@@ -36,6 +36,7 @@ export const labels: Labels = {
   app_str_already_participated: 'आप भाग ले चुके हैं',
   app_str_survey_approved: 'स्वीकृत',
   app_str_survey_pending: 'जाँच बाक़ी',
+  app_str_one_question_attempt: '1 प्रश्न का उत्तर दिया',
   app_str_questions_attempts: 'प्रश्नों के उत्तर दिए',
   app_str_edit_pending_survey: 'आप केवल वही सर्वे बदल सकते हैं जिसकी जाँच बाक़ी है।',
   app_str_delete_survey: 'सर्वे हटाएँ',

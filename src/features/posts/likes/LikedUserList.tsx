@@ -28,7 +28,7 @@ export function LikedUserList({ postId, likes }: { postId: string; likes: number
       <header className={styles.head}>
         <h2>{label('app_str_liked_by', 'Liked by')}</h2>
         <p>
-          {total} {total > 1 ? label('app_str_likes', 'Likes') : label('app_str_like', 'Like')}
+          {total} {total !== 1 ? label('app_str_likes', 'Likes') : label('app_str_like', 'Like')}
         </p>
       </header>
       <PaginationListing

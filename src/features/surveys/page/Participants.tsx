@@ -25,7 +25,7 @@ export function showParticipants(survey: SurveyDetails, participants: readonly S
                       className={styles.answers}
                       onClick={() => reviewAnswers(rootStack, survey.id, participant.id, true)}
                     >
-                      {participant.totalAttendQuestion} {label('app_str_questions_attempts', 'Questions attempts')}
+                      {attemptsText(participant.totalAttendQuestion)}
                     </PillButton>
                   )}
                 </Person>
@@ -41,3 +41,8 @@ export function showParticipants(survey: SurveyDetails, participants: readonly S
 /** Of who has left the club, only the number is known: no profile opens for it. */
 const withProfile = (participant: SurveyParticipant): SurveyParticipant =>
   participant.name === '' ? { ...participant, id: '' } : participant;
+
+function attemptsText(count: number): string {
+  if (count === 1) return label('app_str_one_question_attempt', '1 Question attempt');
+  return `${count} ${label('app_str_questions_attempts', 'Questions attempts')}`;
+}
