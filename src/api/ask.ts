@@ -69,6 +69,8 @@ async function sendOnce<K extends Keys, Reply extends Answered>(
     : Apis.getApiClient().send(stoppable as Operation<K, Reply>, ...args);
   const reply = await (operation.token ? forThisMember(sent, stop) : sent);
   heardBack(asked);
+  // What tells neither a result nor a reason says nothing of what became of the request.
+  if (textOf(reply.status) === '' && textOf(reply.message) === '') throw new RequestFailed('reply');
   if (!succeeded(reply)) throw new Refused(reply);
   await operation.keep?.(reply, asked);
   return reply;

@@ -102,13 +102,12 @@ test('what never arrived fails as such, and a refusal is one', async () => {
   );
 });
 
-test('a change is found, too, where a gateway has waited for its reply in vain', async () => {
+test.each<[string, Response]>([
+  ['a gateway has waited for its reply in vain', new Response('', { status: 504 })],
+  ['its reply says nothing', Response.json({})],
+])('a change is found, too, where %s', async (_, instead) => {
   await signInAs(1);
-  const { fetch } = globalThis;
-  globalThis.fetch = async (input, init) => {
-    const response = await fetch(input, init);
-    return new Request(input).url.endsWith('/createUpdateJob') ? new Response('', { status: 504 }) : response;
-  };
+  loseReply('/createUpdateJob', { instead });
   await ask(createUpdateJob, job);
   expect(sent('createUpdateJob')).toBe(1);
 });

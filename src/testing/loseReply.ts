@@ -1,8 +1,14 @@
+interface Loss {
+  goesDown?: boolean;
+  instead?: Response;
+}
+
 /**
- * The next request whose path ends so reaches the back end, but its reply gets lost on the way. With `goesDown`
- * nothing else gets through either, until the connection is brought back by the function that this gives.
+ * The next request whose path ends so reaches the back end, but its reply gets lost on the way, or another one comes
+ * `instead`. With `goesDown` nothing else gets through either, until the connection is brought back by the function
+ * that this gives.
  */
-export function loseReply(ending: string, { goesDown = false } = {}): () => void {
+export function loseReply(ending: string, { goesDown = false, instead }: Loss = {}): () => void {
   const { fetch } = globalThis;
   const bringBack = () => {
     globalThis.fetch = fetch;
@@ -13,7 +19,7 @@ export function loseReply(ending: string, { goesDown = false } = {}): () => void
     if (!new URL(new Request(input).url).pathname.endsWith(ending)) return response;
     if (goesDown) globalThis.fetch = lost;
     else bringBack();
-    return lost();
+    return instead ?? lost();
   };
   return bringBack;
 }

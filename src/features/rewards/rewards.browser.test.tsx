@@ -113,6 +113,15 @@ test('a claim whose reply gets lost is made once, and its code is shown', async 
   expect(spent()).toBe(3);
 });
 
+test('who has spent points gets the code, though the reply came without it', async () => {
+  await openOffers();
+  loseReply('/claimOffer', { instead: Response.json({ status: 1, message: 'Success', data: null }) });
+  await button('Avail for 50 points').click();
+  await button('Confirm').click();
+  await expect.element(text('SWEET50')).toBeVisible();
+  await expect.element(text('Closing Balance: 270.0')).toBeVisible();
+});
+
 test('two claims in a row are taken from one balance', async () => {
   await openOffers();
   await button('Hand-woven and dyed with plants').click();

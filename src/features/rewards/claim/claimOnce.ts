@@ -17,7 +17,10 @@ export async function claimOnce({ id, point }: Pick<RedeemPointOffer, 'id' | 'po
   try {
     const reply = await ask(claimOffer, { redeem_offer_id: id, point, before: count });
     await noteSettled(claim(count));
-    return reply;
+    if (reply.data) return reply;
+    // What the points are for may be a code, which the offer's own page knows as well.
+    const claimed = await claimsOf(id).catch(() => null);
+    return { ...reply, data: claimed?.last?.redeem_code ? claimed.last : null };
   } catch (failure) {
     if (failure instanceof Refused) await noteSettled(claim(count));
     throw failure;
