@@ -77,8 +77,13 @@ describe('a link opens what its first marker names', () => {
     ['about?sale=100%', opens(LinkWebview, { url: `${web}about?sale=100%` })],
   ])('%s', (link, expected) => check(pageOfLink(web + link), expected));
 
-  test.each(['javascript:alert(1)', 'data:text/html,hello', 'hello'])('%s opens nothing', (link) => {
-    expect(pageOfLink(link)).toBeNull();
+  test.each(['javascript:alert(1)', 'data:text/html,hello', 'hello', 'https://club.example@other.example/'])(
+    '%s opens nothing',
+    (link) => expect(pageOfLink(link)).toBeNull(),
+  );
+
+  test('a web page can’t pass for another one by letters that look the same', () => {
+    check(pageOfLink('https://сlub.example/'), opens(LinkWebview, { url: 'https://xn--lub-3ed.example/' }));
   });
 });
 
