@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { hasDialog, openDialog } from '@/testing/openDialog';
+import { said } from '@/testing/openPage';
 import { CommonDialog } from './commonDialogs';
 import { DialogWithTextfield } from './DialogWithTextfield';
+import { offerToCopy } from './offerToCopy';
 
 test('a question is answered by keyboard; its button is off while it runs, and the focus goes back', async () => {
   let finish = () => {};
@@ -50,4 +52,15 @@ test('a text reaches whoever asked; a dialog that opens in its field gives the f
   expect(onText).toHaveBeenCalledExactlyOnceWith('Take an umbrella');
   close();
   await expect.element(button('Open')).toHaveFocus();
+});
+
+test('where only a tap may copy, a button copies what is to be shared', async () => {
+  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
+  const { screen, button } = await openDialog(<p>Below</p>);
+  offerToCopy({ text: 'My link\n', files: [new File([], 'card.png')] });
+  await expect.element(screen.getByText('The picture is among your downloads.')).toBeVisible();
+  await button('Copy').click();
+  expect(copied).toHaveBeenCalledExactlyOnceWith('My link\n');
+  await said('Copied');
+  await expect.element(button('Copy')).not.toBeInTheDocument();
 });

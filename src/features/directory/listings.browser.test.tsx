@@ -8,8 +8,10 @@ import { locationService, type Position } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../backend/data/directory';
 import { BusinessListingScreen } from './BusinessListingScreen';
 import { CommonBusinessListingScreen } from './CommonBusinessListingScreen';
+import { SubcategoriesScreen } from './SubcategoriesScreen';
 
 const backend = startBackend();
 pauses.typing = 20;
@@ -153,4 +155,18 @@ test('another order starts again at page 1, and no row of the old one arrives la
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(rows()).toHaveLength(size);
   expect(names()).toEqual(names().toSorted((a, b) => a!.localeCompare(b!)));
+});
+
+test('a category leads to all of its businesses, each kind below it to its own', async () => {
+  const food = backend().store.of(directorySeed).findCategory('food-and-groceries')!;
+  const bakeries = food.children.find(({ name }) => name === 'Bakeries')!;
+  await open(<SubcategoriesScreen categorySlug={food.slug} />);
+  for (const [row, category, all] of [
+    ['All', food, '1'],
+    [bakeries.name, bakeries, ''],
+  ] as const) {
+    await button(row).click();
+    await expect.poll(() => values('category_id', 'all').at(-1)).toBe(`${category.id} ${all}`);
+    rootStack.back();
+  }
 });

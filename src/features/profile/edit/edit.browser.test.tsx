@@ -3,6 +3,7 @@ import { doubtRefresh } from '@/api/settled';
 import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { rootStack } from '@/navigation/PageStack';
+import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { showStack } from '@/testing/showStack';
@@ -11,6 +12,7 @@ import { codesSeed } from '../../../../backend/data/codes';
 import { membersSeed } from '../../../../backend/data/members';
 import { UserEditProfile } from '..';
 
+vi.mock(import('@/platform/photos'), { spy: true });
 const backend = startBackend();
 beforeEach(() => MyApp.hideMessage());
 
@@ -182,4 +184,17 @@ test('whoever posts a job from their profile goes on to the jobs', async () => {
   await expect.element(screen.getByRole('heading', { name: 'Job List' })).toBeVisible();
   rootStack.back();
   await expect.element(screen.getByText('profile')).toBeVisible();
+});
+
+test('a new picture is saved at once, and whoever goes back then has told the page below', async () => {
+  const photo = new File([await (await fetch('/files/portrait/Asha.svg')).blob()], 'asha.png', { type: 'image/png' });
+  vi.mocked(takePhoto).mockResolvedValueOnce(photo);
+  const { button, closed } = await openEditor(1);
+  await button('Choose a picture').click();
+  await expect.poll(() => sentTo('saveProfilePicture')).toHaveLength(1);
+  await expect.poll(() => messages.value).toEqual([]);
+  rootStack.back();
+  await expect
+    .poll(() => closed.mock.calls)
+    .toEqual([[expect.objectContaining({ profile_url: expect.stringContaining('asha.png') })]]);
 });
