@@ -57,7 +57,12 @@ export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
       }
     >
       <div className={styles.fields}>
-        <PhoneRow phone={phone} customValidator={Validations.validatePhone.problem} autoComplete="username" />
+        <PhoneRow
+          phone={phone}
+          customValidator={Validations.validatePhone.problem}
+          autoComplete="username"
+          enterKeyHint="next"
+        />
         <PasswordTextField
           hint={label('app_str_password', 'Password')}
           value={password}

@@ -44,6 +44,7 @@ export function ChangePasswordScreen() {
             Validations.validateEmptyField.problem(text, 'app_str_change_pass_empty_current_password_error')
           }
           autoComplete="current-password"
+          enterKeyHint="next"
         />
         <NewPasswordFields
           value={next}

@@ -22,7 +22,13 @@ export function NewPasswordFields({
   const [repeated, setRepeated] = useState('');
   return (
     <>
-      <PasswordTextField {...password} hint={hint} customValidator={customValidator} autoComplete="new-password" />
+      <PasswordTextField
+        {...password}
+        hint={hint}
+        customValidator={customValidator}
+        autoComplete="new-password"
+        enterKeyHint="next"
+      />
       <PasswordTextField
         hint={repeatedHint}
         value={repeated}

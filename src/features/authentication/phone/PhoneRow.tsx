@@ -57,10 +57,12 @@ interface PhoneRowProps {
   phone: ReturnType<typeof usePhone>;
   customValidator: (number: string, countryCode: string) => Problem;
   autoComplete?: string;
+  /** Where more fields follow. */
+  enterKeyHint?: 'next';
 }
 
 /** The country's dialling code and the number. */
-export function PhoneRow({ phone, customValidator, autoComplete }: PhoneRowProps) {
+export function PhoneRow({ phone, customValidator, ...field }: PhoneRowProps) {
   return (
     <Checked problem={customValidator(phone.number, phone.countryCode)}>
       <div className={styles.phone}>
@@ -74,7 +76,7 @@ export function PhoneRow({ phone, customValidator, autoComplete }: PhoneRowProps
           hint={label('app_str_mobile_number', 'Mobile number')}
           value={phone.number}
           onChange={phone.setNumber}
-          autoComplete={autoComplete}
+          {...field}
         />
       </div>
     </Checked>

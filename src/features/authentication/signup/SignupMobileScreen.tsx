@@ -88,7 +88,7 @@ export function SignupMobileScreen() {
           autoCapitalize="words"
           enterKeyHint="next"
         />
-        <PhoneRow phone={phone} customValidator={Validations.validateSignupPhone.problem} />
+        <PhoneRow phone={phone} customValidator={Validations.validateSignupPhone.problem} enterKeyHint="next" />
         <NewPasswordFields value={password} onChange={setPassword} />
       </div>
     </AuthForm>
