@@ -9,6 +9,7 @@ import { CarouselImageList } from '@/components/pictures/CarouselImageList';
 import { addresses } from '@/components/pictures/showPictures';
 import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
 import { Tabs } from '@/components/Tabs';
+import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
@@ -101,7 +102,9 @@ function Caption({ business }: { business: BusinessDataList }) {
     <div className={styles.caption}>
       <div>
         <h1>{textOf(name)}</h1>
-        {!hasNoHours(business) && <p>{[textOf(current_open_status), textOf(timings)].filter(Boolean).join(' ')}</p>}
+        {!hasNoHours(business) && (
+          <p>{[choiceText(textOf(current_open_status)), textOf(timings)].filter(Boolean).join(' ')}</p>
+        )}
       </div>
       {textOf(membership_type_icon) !== '' && <img src={textOf(membership_type_icon)} alt="" />}
     </div>

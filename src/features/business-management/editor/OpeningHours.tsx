@@ -3,6 +3,7 @@ import { optionsOf, SelectField, SwitchRow, TimeField } from '@/components/field
 import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
+import { choiceText } from '@/core/choiceText';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
@@ -56,7 +57,7 @@ export function Week({ value, onChange }: WeekProps) {
 }
 
 function Day({ value, onChange }: { value: HoursOperation; onChange: (day: HoursOperation) => void }) {
-  const name = textOf(value.name);
+  const name = choiceText(textOf(value.name));
   const time = (end: 'start_time' | 'end_time', text: string) => (
     <TimeField
       labelText={`${name}: ${text}`}
