@@ -12,7 +12,7 @@ export const templateList = read('templateList', keys('site_id'), {
 });
 /** Its `content` is HTML from outside. */
 export const templateDetails = read('templateDetails', keys('template_id'), {
-  reply: replyWith(part(texts('content'))),
+  reply: replyWith(record(texts('content'))),
 });
 /** What a letter's template may name, such as the member's name. */
 export const masterVariablesList = read('masterVariablesList', keys({ type: fixed('group') }));

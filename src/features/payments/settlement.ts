@@ -9,6 +9,7 @@ import {
   sendPaygPaymentResponseForEvent,
   sendPaygPaymentResponseForGroup,
 } from '@/api/payments';
+import { RequestFailed } from '@/api/transport';
 import { globals } from '@/core/globals';
 import { LocData } from '@/core/LocData';
 import { forThisMember } from '@/core/memberValue';
@@ -100,9 +101,16 @@ export async function registerPayment(purchase: Purchase, payment: Payment, stat
     if (state === 'paid') await noteSettled(purchase);
     return;
   }
-  await notePayment(purchase, payment).catch(() => {});
-  if (state !== 'paid') return;
+  const noted = notePayment(purchase, payment);
+  if (state !== 'paid') {
+    noted.catch(() => {});
+    return;
+  }
   try {
+    // Where no answer comes, joining would be waited for in vain, too; the event's page makes up for both.
+    await noted.catch((failure) => {
+      if (failure instanceof RequestFailed && failure.kind === 'timeout') throw failure;
+    });
     await join(purchase, payment);
     await noteSettled(purchase);
     changeEvent(purchase.id, { isUserAttendees: true });

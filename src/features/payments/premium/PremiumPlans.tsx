@@ -3,6 +3,7 @@ import { getCurrentSubscriptionPlan, type SubscriptionData } from '@/api/payment
 import { ActionButton } from '@/components/ActionButton';
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { LoadedPage } from '@/components/LoadedPage';
+import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { PremiumPlanShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
@@ -134,6 +135,7 @@ const Offer = ({ plans, onChoose }: OfferProps) => (
       {label('app_str_membership_contribution_text', 'Your contribution keeps the club running')}
     </p>
     <SupportContacts />
+    {plans.length === 0 && <NoDataFound />}
     {plans.map((plan) => (
       <section key={plan.id} className={styles.plan}>
         <h2>{plan.type}</h2>
