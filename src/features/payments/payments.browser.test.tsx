@@ -247,6 +247,22 @@ test('a payment shows as paid even if the event can’t be joined, which is made
   expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
 });
 
+test('who has paid isn’t kept waiting for one answer after the other where none comes', async () => {
+  await open('event');
+  payInApp('success', 'paid');
+  backend().trouble('eventPayment', { delay: 5000 });
+  vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => {
+    const patience = new AbortController();
+    setTimeout(() => patience.abort(), 1000);
+    return patience.signal;
+  });
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  vi.mocked(AbortSignal.timeout).mockRestore();
+  expect(sent()).not.toContain('joinEvent');
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+});
+
 test('a receipt is named after its order, and kept once, whether it is shared or downloaded', async () => {
   const transaction = {
     pay_date: '05-Jan-2024',
