@@ -292,7 +292,7 @@ export const forms: Record<string, FormToTry> = {
       path: 'createOrUpdateSite',
       steps: [
         {
-          fill: { 'Group Name': 'Chess Club', 'Group Category': 'Sport', 'Write Description': 'Thinks ahead' },
+          fill: { 'Group Name *': 'Chess Club', 'Group Category *': 'Sport', 'Write Description *': 'Thinks ahead' },
           turn: {
             Privacy: 'visibility: false → true',
             'Join Request': 'is_enable_request: false → true',
@@ -300,7 +300,7 @@ export const forms: Record<string, FormToTry> = {
             'Group document': 'is_user_document_required: 0 → 1',
             'Security Code': 'is_security_code: 0 → 1',
             'ID card': 'is_idcard_enable: 0 → 1',
-            'Group Category': 'asset_type_id: 32 → 31',
+            'Group Category *': 'asset_type_id: 32 → 31',
           },
           press: 'Next',
         },
@@ -319,7 +319,7 @@ export const forms: Record<string, FormToTry> = {
       path: 'createOrUpdateSite',
       steps: [
         {
-          turn: { 'Group Category': 'asset_type_id: 31 → 32', 'ID card': 'is_idcard_enable: 1 → 0' },
+          turn: { 'Group Category *': 'asset_type_id: 31 → 32', 'ID card': 'is_idcard_enable: 1 → 0' },
           press: 'Privacy',
         },
         {

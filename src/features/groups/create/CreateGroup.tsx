@@ -5,6 +5,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { useClose, useOpenPage } from '@/navigation/hooks';
 import { CategoryField, DescriptionField, IdCardSwitch } from '../settings/GeneralFields';
 import { type GroupSettings, nameProblem } from '../settings/groupSettings';
@@ -51,7 +52,7 @@ export function CreateGroup() {
       <Form onSubmit={goOn}>
         <Fields>
           <TextField
-            labelText={label('app_str_group_name', 'Group Name')}
+            labelText={starred(label('app_str_group_name', 'Group Name'))}
             hint={label('app_str_enter_group_name', 'Enter group name')}
             value={group.groupName}
             onChange={(groupName) => change({ groupName })}

@@ -14,6 +14,7 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
 import { ContactFields } from './ContactFields';
 import { CategoryField, DescriptionField, IdCardSwitch } from './GeneralFields';
@@ -131,7 +132,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
     general: (
       <>
         <TextField
-          labelText={label('app_str_group_site_name', 'Group (Site) Name')}
+          labelText={starred(label('app_str_group_site_name', 'Group (Site) Name'))}
           hint={label('app_str_enter_group_name', 'Enter group name')}
           value={draft.groupName}
           onChange={(groupName) => change({ groupName })}

@@ -5,6 +5,7 @@ import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { categoryProblem, type SettingsProps } from './groupSettings';
 import styles from './settings.module.css';
 import { TextField } from './TextField';
@@ -21,7 +22,7 @@ export function CategoryField({ value, onChange, stored }: CategoryFieldProps) {
   return (
     <div>
       <SelectField
-        labelText={label('app_str_group_category', 'Group Category')}
+        labelText={starred(label('app_str_group_category', 'Group Category'))}
         hint={label('app_str_select_category', '--Select Category--')}
         options={all.map(({ id, name }) => ({ value: id, text: name }))}
         value={value.categoryId}
@@ -39,9 +40,10 @@ export function CategoryField({ value, onChange, stored }: CategoryFieldProps) {
 }
 
 export function DescriptionField({ value, onChange, isNeeded }: SettingsProps & { isNeeded?: boolean }) {
+  const name = label('app_str_select_write_description', 'Write Description');
   return (
     <TextField
-      labelText={label('app_str_select_write_description', 'Write Description')}
+      labelText={isNeeded ? starred(name) : name}
       hint={label('app_str_enter_description', 'Enter description')}
       value={value.groupDescription}
       onChange={(groupDescription) => onChange({ groupDescription })}

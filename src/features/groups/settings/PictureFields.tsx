@@ -3,6 +3,7 @@ import type { Images } from '@/api/groups';
 import { pickPhoto, pickPhotos } from '@/components/picking/pick';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { starred } from '@/core/starred';
 import type { PhotoSource } from '@/platform/photos';
 import { PictureBox, PictureStrip, showPictureOptions } from './PictureStrip';
 import styles from './settings.module.css';
@@ -75,7 +76,7 @@ export function LogoField({ value, onChange, children }: LogoFieldProps) {
   }
   return (
     <section>
-      <h2 className={styles.label}>{label('app_str_upload_group_site_logo', 'Upload Group (Site) logo')}</h2>
+      <h2 className={styles.label}>{starred(label('app_str_upload_group_site_logo', 'Upload Group (Site) logo'))}</h2>
       <PictureBox
         image={value || null}
         hint={label('app_str_upload_logo', 'Click here to upload - logo')}

@@ -11,6 +11,7 @@ import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { starred } from '@/core/starred';
 import { useClose, useOpenPage } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { loadCatalogue } from '../catalogue';
@@ -60,7 +61,7 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
     <FormScreen title="" submitText={label('app_str_add_task', 'Add task')} onSubmit={submit}>
       <Fields>
         <LabelledField
-          labelText={label('app_str_task_name', 'Task name')}
+          labelText={starred(label('app_str_task_name', 'Task name'))}
           hint={label('app_str_enter_task_name', 'Enter task name')}
           value={name}
           onChange={setName}
@@ -69,14 +70,14 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
           customValidator={(text) => text.trim() === '' && label('app_str_task_name_missing', 'Please enter task name')}
         />
         <ChoiceField
-          labelText={label('app_str_class', 'Class')}
+          labelText={starred(label('app_str_class', 'Class'))}
           hint={label('app_str_select_class', 'Select class')}
           texts={classes}
           value={schoolClass}
           onChange={setSchoolClass}
         />
         <ChoiceField
-          labelText={label('app_str_subject', 'Subject')}
+          labelText={starred(label('app_str_subject', 'Subject'))}
           hint={label('app_str_select_subject', 'Select subject')}
           texts={subjects}
           value={subject}
