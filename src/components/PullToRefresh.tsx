@@ -29,7 +29,7 @@ export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown>
   const release = useEffectEvent((distance: number) => {
     setPulled(0);
     if (distance < ENOUGH || isRefreshing || !onTop) return;
-    lightHaptic().catch(() => {});
+    void lightHaptic();
     void refresh();
   });
 

@@ -55,10 +55,11 @@ export function hideSystemBars(): () => void {
   return () => void SystemBars.show().catch(nothing);
 }
 
-const impact = (style: 'Light' | 'Medium' | 'Heavy') => async (): Promise<void> => {
-  const { Haptics, ImpactStyle } = await import('@capacitor/haptics');
-  await Haptics.impact({ style: ImpactStyle[style] }).catch(nothing);
-};
+/** No buzz is worth a failure: a browser without a connection can't even fetch what makes them. */
+const buzz = (make: (haptics: typeof import('@capacitor/haptics')) => Promise<void>) => (): Promise<void> =>
+  import('@capacitor/haptics').then(make).catch(nothing);
+const impact = (style: 'Light' | 'Medium' | 'Heavy') =>
+  buzz(({ Haptics, ImpactStyle }) => Haptics.impact({ style: ImpactStyle[style] }));
 
 /** Short taps to the hand; nothing on devices that can't. */
 export const lightHaptic = impact('Light');
@@ -66,7 +67,4 @@ export const mediumHaptic = impact('Medium');
 export const heavyHaptic = impact('Heavy');
 
 /** A buzz that is felt without looking at the phone. */
-export async function strongHaptic(): Promise<void> {
-  const { Haptics } = await import('@capacitor/haptics');
-  await Haptics.vibrate().catch(nothing);
-}
+export const strongHaptic = buzz(({ Haptics }) => Haptics.vibrate());

@@ -36,7 +36,7 @@ function SkillsDialog({ skills, onChange }: SkillsProps) {
     close();
   }
   function add(): void {
-    lightHaptic().catch(() => {});
+    void lightHaptic();
     // A comma parts the skills on the back end.
     const names = new Set(namesIn(typed));
     if (names.size === 0) return;

@@ -45,7 +45,7 @@ export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: str
   const { text, setText, question, found } = useSearch(search, SHORTEST);
 
   function choose(place: LocationData): void {
-    lightHaptic().catch(() => {});
+    void lightHaptic();
     onSelect(getAddress(place), textOf(place.location_id));
     close();
   }

@@ -69,7 +69,7 @@ function startTab(page: ReactNode): PageStack {
 async function showBrandingBanner(): Promise<void> {
   if (!(await Pref.canVisibleBrandingData())) return;
   const { data } = await forThisMember(ask(getBrandingData));
-  lightHaptic().catch(() => {});
+  void lightHaptic();
   showPage(<BrandingBanner data={data} />);
 }
 

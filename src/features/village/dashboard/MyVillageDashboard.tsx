@@ -46,7 +46,7 @@ export function MyVillageDashboard() {
   const village = useVillage();
 
   function openSettings(): void {
-    mediumHaptic().catch(() => {});
+    void mediumHaptic();
     openPage(<MyVillageLocation />);
   }
 

@@ -38,7 +38,7 @@ export function MyVillageLocation() {
     return isMoved;
   }
   function search(): void {
-    lightHaptic().catch(() => {});
+    void lightHaptic();
     openPage(<LocationSelectionScreen onLocationSelected={choose} />);
   }
 
