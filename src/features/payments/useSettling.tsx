@@ -24,14 +24,20 @@ export function tellUnanswered(failure: unknown, hasAsked: boolean): void {
   if (hasAsked || (failure instanceof Refused && failure.message !== '')) MyApp.showFailure(failure);
 }
 
-/** Keeps a member from paying twice. `ask` finds out what has become of the payment, and shows it. */
-export function useSettling(ask: (end?: GatewayEnd) => Promise<unknown>): Settling {
+/**
+ * Keeps a member from paying twice. `ask` finds out what has become of the payment, and `show` shows it to those who
+ * have waited for that: others can ask again.
+ */
+export function useSettling<Answer>(
+  ask: (end?: GatewayEnd) => Promise<Answer>,
+  show: (answer: Answer) => void,
+): Settling {
   const openPage = useOpenPage();
   const [stage, setStage] = useState<Stage>('open');
   async function settle(end?: GatewayEnd): Promise<void> {
     setStage('paying');
     try {
-      await withLoading(ask(end));
+      show(await withLoading(ask(end), { mayLeave: true }));
     } catch (error) {
       setStage('unanswered');
       tellUnanswered(error, stage === 'unanswered');

@@ -71,11 +71,13 @@ function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
   const openPage = useOpenPage();
   const close = useClose();
   const order = useLoadOnce(() => orderPayment(purchase));
-  const { stage, openGateway, settle } = useSettling(async (end) => {
-    const report = await settlePayment(purchase, { isCancelled: end === 'cancelled' });
-    const result = <PaymentStatusScreen purchase={purchase} title={title} report={report} />;
-    openPage(result, { callback: () => close() });
-  });
+  const { stage, openGateway, settle } = useSettling(
+    (end) => settlePayment(purchase, { isCancelled: end === 'cancelled' }),
+    (report) => {
+      const result = <PaymentStatusScreen purchase={purchase} title={title} report={report} />;
+      openPage(result, { callback: () => close() });
+    },
+  );
 
   async function payByApp(app: UpiApp, link: string): Promise<void> {
     MyApp.hideMessage();

@@ -54,13 +54,15 @@ export function PremiumPlans() {
     if (onTop) await settlePlan(cubit);
     return loadPlans(cubit);
   });
-  const { stage, setStage, openGateway, settle } = useSettling(async () => {
-    const message = await settlePlan(cubit);
+  const { stage, setStage, openGateway, settle } = useSettling(
     // An old list would offer a plan that has just been paid.
-    page.setData(await loadPlans(cubit));
-    MyApp.showSnackBar(message);
-    setStage('open');
-  });
+    async () => ({ message: await settlePlan(cubit), plans: await loadPlans(cubit) }),
+    ({ message, plans }) => {
+      page.setData(plans);
+      MyApp.showSnackBar(message);
+      setStage('open');
+    },
+  );
 
   async function order({ id, price }: SubscriptionData, way: 'upi' | ''): Promise<void> {
     MyApp.hideMessage();

@@ -90,7 +90,10 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: Pay
     >
       <div className={styles.page}>
         {state === 'pending' && (
-          <PillButton className={isWaiting ? styles.later : styles.check} onClick={() => act(check)}>
+          <PillButton
+            className={isWaiting ? styles.later : styles.check}
+            onClick={() => act(check, { mayLeave: true })}
+          >
             {label('app_str_check_status', 'Check Status')}
           </PillButton>
         )}
