@@ -181,8 +181,12 @@ test('a new collection is checked step by step, and going back keeps what was en
   await button('Next').click();
 
   await field('Bank Name *').fill('Bank of the Old Town');
+  await button('Next').click();
+  await expect.poll(toldText).toBe('First name is required');
   rootStack.back();
   await expect.element(field('Purpose of Collecting funds *')).toHaveValue('A new roof');
+  // What the other step has said goes with it.
+  expect(toldText()).toBe('');
   await button('Next').click();
   await expect.element(field('Bank Name *')).toHaveValue('Bank of the Old Town');
   await button('Previous').click();

@@ -57,8 +57,12 @@ function Setup({ groupId, start: loaded }: { groupId: string; start: PaymentColl
   const change = (part: Partial<PaymentCollection>) => setDraft((before) => ({ ...before, ...part }));
   const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(draft !== start);
+  function goTo(next: number): void {
+    MyApp.leavePage();
+    setStep(next);
+  }
   useBackGuard(() => {
-    if (step > 0) setStep(step - 1);
+    if (step > 0) goTo(step - 1);
     return step > 0;
   });
 
@@ -79,7 +83,7 @@ function Setup({ groupId, start: loaded }: { groupId: string; start: PaymentColl
       MyApp.showDone(message, 'toast');
     });
 
-  if (step === STEPS.review) return <GroupPaymentReview draft={draft} onEdit={setStep} onSave={save} />;
+  if (step === STEPS.review) return <GroupPaymentReview draft={draft} onEdit={goTo} onSave={save} />;
   const Step = steps[step]!;
-  return <Step value={draft} onChange={change} onPrevious={() => setStep(step - 1)} onNext={() => setStep(step + 1)} />;
+  return <Step value={draft} onChange={change} onPrevious={() => goTo(step - 1)} onNext={() => goTo(step + 1)} />;
 }
