@@ -37,6 +37,7 @@ export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
   return (
     <Sheet isTitled label={title}>
       <Form id={form} className={styles.code} onSubmit={verify}>
+        <p>{label('app_str_otp_sent', 'OTP has been sent successfully to your mobile ') + countryCode + phone}</p>
         <TextBorderFields
           autoFocus
           restrictSpecialChars
