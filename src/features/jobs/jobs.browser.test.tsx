@@ -92,6 +92,7 @@ test('an application is withdrawn once that is accepted, and not after a decisio
   backend().trouble('JobDetails', { status: 500 });
   await button('Withdraw Application').click();
   await button('OK').click();
+  await told().toContain('Your application has been withdrawn.');
   await expect.element(button('Apply for job')).toBeVisible();
 
   backend()

@@ -59,7 +59,8 @@ function askToWithdraw(job: JobDetails, page: Loaded<JobDetails>): void {
   const withdraw = () => {
     close();
     return act(async () => {
-      await ask(cancelJobApply, { job_vacancy_id: job.id });
+      const { message } = await ask(cancelJobApply, { job_vacancy_id: job.id });
+      MyApp.showDone(message);
       // Holds even where the job can't be loaded anew.
       page.setData({ ...job, isUserApplyJob: false });
       await page.reload();
