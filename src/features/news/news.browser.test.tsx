@@ -149,3 +149,16 @@ test('a draft opens in the editor, from which one comes back to the drafts', asy
   rootStack.back();
   await expect.element(page.getByRole('heading', { name: 'Drafts' })).toBeVisible();
 });
+
+test('each category has its own news, and a word finds the headlines that hold it', async () => {
+  rootStack.reset(<NewsTabs />);
+  await page.getByRole('tab', { name: 'Culture' }).click();
+  const articles = page.getByRole('tabpanel', { name: 'Culture' }).getByRole('listitem');
+  await expect.element(articles.filter({ hasText: 'A loom for everybody' })).toBeVisible();
+  expect(articles.filter({ hasText: 'spring fair' }).elements()).toEqual([]);
+
+  await button('Search').click();
+  await page.getByRole('textbox').fill('spring');
+  await expect.element(page.getByRole('main').last().getByText('Everything about the spring fair')).toBeVisible();
+  expect(page.getByRole('main').last().getByText('A loom for everybody').elements()).toEqual([]);
+});
