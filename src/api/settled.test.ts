@@ -5,6 +5,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
 import { holdReply } from '@/testing/nextMember';
 import { ask } from './ask';
+import { joinEvent } from './events';
 import { sendMessage } from './groupPage';
 import { applyJob, createUpdateJob, deleteJob, jobList, UpdateJobStatus } from './jobs';
 import { doubtRefresh } from './settled';
@@ -72,6 +73,18 @@ test('where the look fails too, nothing is told as done, and the next try looks 
   // What comes after that is meant as another one.
   await ask(createUpdateJob, job);
   expect(await kiteMakers()).toHaveLength(2);
+});
+
+test('the next try is the same change, wherever the member is by then', async () => {
+  await signInAs(1);
+  const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
+  const join = (latitude: string) =>
+    ask(joinEvent, { status: 'joined', event_id: '1', latitude, longitude: '72.57', ...payment });
+  const bringBack = loseReply('/joinEvent', { goesDown: true });
+  await expect(join('23.02')).rejects.toThrow('No connection');
+  bringBack();
+  await join('23.03');
+  expect(sent('joinEvent')).toBe(1);
 });
 
 const word = { job_vacancy_id: '1', user_id: '2', status: 'reject' } as const;
