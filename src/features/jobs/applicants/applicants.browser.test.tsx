@@ -32,8 +32,12 @@ test('a decision reaches the applicant with its message, and the list follows', 
   await expect.element(rohan.getByRole('button', { name: 'Select' })).toBeVisible();
   await expect.element(rohan.getByRole('button', { name: 'Shortlist' })).not.toBeInTheDocument();
   await expect.element(rohan.getByText('Shortlisted')).toBeVisible();
-  await rohan.getByRole('button', { name: 'Reject' }).click();
   const dialog = screen.getByRole('dialog', { name: 'Reject Rohan Mehta' });
+  await rohan.getByRole('button', { name: 'Reject' }).click();
+  await expect.element(dialog).toBeVisible();
+  rootStack.back();
+  await expect.element(dialog).not.toBeInTheDocument();
+  await rohan.getByRole('button', { name: 'Reject' }).click();
   await dialog.getByRole('button', { name: 'Submit' }).click();
   await expect.element(dialog.getByText('Please enter message')).toBeVisible();
 
