@@ -4,6 +4,7 @@ import { Form } from '@/components/Form';
 import { ProfileTextField } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
+import { starred } from '@/core/starred';
 import { ItemPictures } from './ItemPictures';
 import styles from './item.module.css';
 import type { Item, ItemKind } from './kinds';
@@ -27,7 +28,7 @@ export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
 
   return (
     <Form id={id} className={styles.form} onSubmit={() => onSave(item)}>
-      <h2>{texts.name}</h2>
+      <h2>{starred(texts.name)}</h2>
       <ProfileTextField
         {...field('name')}
         hint={texts.name}
@@ -44,7 +45,7 @@ export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
         enterKeyHint="next"
         end={<InfoButton text={texts.cost} />}
       />
-      <h2>{label('app_str_description', 'Description')}</h2>
+      <h2>{starred(label('app_str_description', 'Description'))}</h2>
       <ProfileTextField
         {...field('description')}
         hint={label('app_str_enter_description', 'Enter description')}
