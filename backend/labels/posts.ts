@@ -30,6 +30,8 @@ export const labels: Labels = {
   app_str_liked_by: 'पसंद करने वाले',
   app_str_comments: 'टिप्पणियाँ',
   app_str_shares: 'साझा करें',
+  app_str_one_share: 'बार साझा',
+  app_str_share_count: 'बार साझा',
   app_str_views: 'बार देखा गया',
   app_str_one_view: 'बार देखा गया',
   app_str_no_views: 'अभी तक किसी ने नहीं देखा',

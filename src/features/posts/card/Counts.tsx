@@ -24,3 +24,6 @@ export function viewsText(views: string): string {
   if (views === '') return label('app_str_no_views', 'No views');
   return `${views} ${views === '1' ? label('app_str_one_view', 'view') : label('app_str_views', 'views')}`;
 }
+
+export const sharesText = (shares: string): string =>
+  `${shares} ${shares === '1' ? label('app_str_one_share', 'share') : label('app_str_share_count', 'shares')}`;

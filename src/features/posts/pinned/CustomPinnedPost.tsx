@@ -7,7 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { Action } from '../card/Action';
-import { Counts, viewsText } from '../card/Counts';
+import { Counts, sharesText, viewsText } from '../card/Counts';
 import { PostBody } from '../card/PostBody';
 import { PostHeader } from '../card/PostHeader';
 import { openPostMenu } from '../card/postMenu';
@@ -28,7 +28,7 @@ export function CustomPinnedPost({ post, onReport }: CustomPinnedPostProps) {
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);
   const { share_count, views_count, external_link } = post;
-  const shares = share_count === '' ? [] : [`${share_count} ${label('app_str_shares', 'Share')}`];
+  const counts = [share_count !== '' && sharesText(share_count), viewsText(views_count)];
   const openMenu = () =>
     openPostMenu(post, { mayChange: true, onDelete: () => remove(post), onReport: () => onReport(post.id) });
   return (
@@ -36,7 +36,7 @@ export function CustomPinnedPost({ post, onReport }: CustomPinnedPostProps) {
       <PostHeader post={post} name={post.user.name} actions={actions} opens="business" onMenu={openMenu} />
       <PostBody post={post} text={text} actions={actions} />
       <Counts actions={actions}>
-        <span>{[...shares, viewsText(views_count)].join(' · ')}</span>
+        <span>{counts.filter(Boolean).join(' · ')}</span>
       </Counts>
       <div className={styles.actions}>
         <Action
