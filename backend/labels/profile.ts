@@ -10,6 +10,7 @@ export const labels: Labels = {
   app_str_edit_profile: 'प्रोफ़ाइल बदलें',
   app_str_blood_group: 'रक्त समूह',
   app_str_edu_que_req: 'शैक्षणिक योग्यता',
+  app_str_one_interest: 'रुचि',
   app_str_interests: 'रुचियाँ',
   app_str_company_name: 'कंपनी का नाम',
   app_str_ass_org_name: 'जुड़ी हुई संस्थाएँ',

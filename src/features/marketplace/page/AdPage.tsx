@@ -52,7 +52,10 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
         </p>
         <p>
           <Star size={20} aria-hidden="true" />
-          {ad.interest_count} {label('app_str_interests', 'Interests')}
+          {ad.interest_count}{' '}
+          {ad.interest_count === 1
+            ? label('app_str_one_interest', 'Interest')
+            : label('app_str_interests', 'Interests')}
         </p>
       </div>
       {descriptions !== '' && (

@@ -27,7 +27,7 @@ export function LookingForJobDataView({ job }: { job: MyJobsData }) {
             <>
               <dt>{label('app_str_experience', 'Experience')}</dt>
               <dd>
-                {experience} {label('app_str_years', 'years')}
+                {experience} {experience === '1' ? label('app_str_year', 'year') : label('app_str_years', 'years')}
               </dd>
             </>
           )}
