@@ -313,6 +313,17 @@ test('closing the gateway’s page is no payment, and neither is a success page'
   expect(sent()).toEqual(['sendPaygPaymentResponseForGroup']);
 });
 
+test('who has paid and closed the gateway’s page finds out without opening it again', async () => {
+  await open('group');
+  const leaveGateway = playGateway();
+  await button('PAY').click();
+  settle('paid');
+  leaveGateway('closed');
+  await button('Continue').click();
+  await button('Check Status').click();
+  await sees('Payment Successful');
+});
+
 test('who leaves the gateway without paying isn’t asked about that payment the next time', async () => {
   await open('event');
   const leaveGateway = playGateway();

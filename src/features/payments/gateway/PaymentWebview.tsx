@@ -96,6 +96,10 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
         <PillButton onClick={() => (page.current ? page.current.focus() : void open())}>
           {label('app_str_open_payment_page', 'Open the payment page')}
         </PillButton>
+        {!isShown && (
+          // Whoever closed it may have paid before.
+          <PillButton onClick={() => end()}>{label('app_str_check_status', 'Check Status')}</PillButton>
+        )}
       </Notice>
     </Screen>
   );
