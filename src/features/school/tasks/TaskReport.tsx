@@ -6,6 +6,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { choiceText } from '@/core/choiceText';
 import { dateText, orNothing } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
@@ -57,7 +58,7 @@ const drawTask = ({ task_name, user, created_at }: TaskData) => (
     title={task_name}
     lines={[
       user.name && label('app_str_task_teacher', 'Teacher - {name}').replace('{name}', () => user.name),
-      orNothing(Strings.dayOfTheWeek, created_at),
+      choiceText(orNothing(Strings.dayOfTheWeek, created_at)),
     ]}
     end={<time className={styles.date}>{dateText(created_at)}</time>}
   />
