@@ -1,3 +1,4 @@
+import { useCallback, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { ListEnd } from './ListEnd';
@@ -28,4 +29,21 @@ test('the next page is asked for before the end comes into sight', async () => {
     </div>,
   );
   await vi.waitFor(() => expect(next).toHaveBeenCalledOnce());
+});
+
+test('where page after page brings no row, the member decides how far to look', async () => {
+  function Tab() {
+    const [pages, setPages] = useState(0);
+    const next = useCallback(() => setPages(pages + 1), [pages]);
+    return (
+      <>
+        <p>{pages} pages</p>
+        <ListEnd list={{ ...list, items: ['the only row'], next }} />
+      </>
+    );
+  }
+  const screen = await render(<Tab />);
+  await screen.getByRole('button', { name: 'Show more' }).click();
+  await expect.element(screen.getByText('10 pages')).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: 'Show more' })).toBeVisible();
 });

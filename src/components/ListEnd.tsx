@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import styles from './ListEnd.module.css';
@@ -8,33 +8,56 @@ import { scrollerOf } from './scrollerOf';
 import { useBackOnline } from './useBackOnline';
 import type { PagedList } from './usePagedList';
 
+/**
+ * A tab may show only a few rows of a list that has thousands of pages. So many of them are asked for in a row if they
+ * bring it nothing; then the member decides.
+ */
+export const PAGES_IN_VAIN = 5;
+
 interface ListEndProps {
-  list: Pick<PagedList<unknown>, 'more' | 'failure' | 'isLoading' | 'next'>;
+  list: Pick<PagedList<unknown>, 'more' | 'failure' | 'isLoading' | 'next'> & { items?: readonly unknown[] };
   /** How far away it already asks, in pixels. */
   ahead?: number;
 }
 
 /** Stands below the rows of a paged list: asks for the next page as it comes near, or offers a failed one again. */
 export function ListEnd({ list, ahead = 600 }: ListEndProps) {
-  const { more, failure, isLoading, next } = list;
+  const { more, failure, isLoading, next, items } = list;
   const end = useRef<HTMLDivElement>(null);
-  const waits = more && !failure && !isLoading;
+  const rows = items?.length;
+  const last = useRef({ rows, inVain: 0 });
+  const [restsAt, setRestsAt] = useState(-1);
+  const canAsk = more && !failure && !isLoading;
+  const rests = restsAt === rows;
+  const waits = canAsk && !rests;
   useBackOnline(failure, next);
 
   useEffect(() => {
     if (!waits) return;
-    const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && next(), {
+    const ask = () => {
+      const isInVain = rows !== undefined && rows === last.current.rows;
+      last.current = { rows, inVain: isInVain ? last.current.inVain + 1 : 0 };
+      if (rows !== undefined && last.current.inVain > PAGES_IN_VAIN) setRestsAt(rows);
+      else next();
+    };
+    const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && ask(), {
       // A margin reaches out of the root only, not out of what scrolls in it.
       root: scrollerOf(end.current!),
       rootMargin: `${ahead}px`,
     });
     observer.observe(end.current!);
     return () => observer.disconnect();
-  }, [waits, next, ahead]);
+  }, [waits, next, rows, ahead]);
+
+  function goOn(): void {
+    last.current.inVain = 0;
+    setRestsAt(-1);
+  }
 
   return (
     <div ref={end} className={styles.end}>
       {isLoading && <Spinner size={26} />}
+      {canAsk && rests && <MorePages onClick={goOn} />}
       {failure !== null && (
         <>
           <p role="alert">{failureText(failure)}</p>
@@ -44,6 +67,11 @@ export function ListEnd({ list, ahead = 600 }: ListEndProps) {
     </div>
   );
 }
+
+/** Looks further through a list that may hold more of what is wanted. */
+export const MorePages = ({ onClick }: { onClick: () => void }) => (
+  <PillButton onClick={onClick}>{label('app_str_show_more', 'Show more')}</PillButton>
+);
 
 /** The end of what is drawn so far of a list at hand: somebody who scrolls fast shouldn't reach it. */
 export const PartEnd = ({ next }: { next: () => void }) => (

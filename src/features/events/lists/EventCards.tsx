@@ -1,5 +1,6 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import type { EventData, ForYou } from '@/api/events';
+import { MorePages, PAGES_IN_VAIN } from '@/components/ListEnd';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import type { PagedList } from '@/components/usePagedList';
@@ -20,11 +21,12 @@ interface EventCardsProps {
 
 const idOf = ({ id }: ForYou): string => id;
 
-/** The events of one tab. A tab without any asks for further pages, until it has one or none is left. */
+/** The events of one tab. A tab without any asks for a few further pages, as long as it has none. */
 export function EventCards({ pages, events, siteId, hint }: EventCardsProps) {
   const onTop = useOnTop();
-  const { isFirstLoad, isLoading, failure, more, next } = pages;
-  const isSearching = events.length === 0 && more && failure === null;
+  const { items, isFirstLoad, isLoading, failure, more, next } = pages;
+  const [most, setMost] = useState(PAGES_IN_VAIN);
+  const isSearching = events.length === 0 && more && failure === null && items.length < most;
   const asks = isSearching && !isFirstLoad && !isLoading && onTop;
   useLayoutEffect(() => {
     if (asks) next();
@@ -35,7 +37,11 @@ export function EventCards({ pages, events, siteId, hint }: EventCardsProps) {
     <PaginationListing
       list={{ ...pages, items: events, idOf, isLoading: isLoading || isSearching }}
       placeholder={<LoadEvents />}
-      empty={<NoDataFound hint={hint ?? label('app_str_no_events_yet', 'Events that are planned appear here')} />}
+      empty={
+        <NoDataFound hint={hint ?? label('app_str_no_events_yet', 'Events that are planned appear here')}>
+          {more && <MorePages onClick={() => setMost(items.length + PAGES_IN_VAIN)} />}
+        </NoDataFound>
+      }
     >
       {draw}
     </PaginationListing>
