@@ -84,6 +84,9 @@ test('the last known features and news count until a reply brings others', async
   expect([newsVisible.value, jobVisible.value, globals.isEnableUpi]).toEqual([false, true, true]);
   expect(await Pref.getString(Pref.jobVisible)).toBe('true');
 
+  backend().trouble('homepage', { status: 500 });
+  await loadHomePage();
+  expect(breakingNewsNotifier.value, 'nobody waits for headlines any longer').toEqual([]);
   await Pref.setString(Pref.breakingNewsList, '[{"name":"Yesterday"}]');
   backend().trouble('homepage', { status: 500 });
   await loadHomePage();

@@ -2,11 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { type BusinessDataList, getBusinessDetails } from '@/api/businesses';
 import { getProductDetails } from '@/api/businessManagement';
+import { doubtRefresh } from '@/api/settled';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
+import { holdReply } from '@/testing/nextMember';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
 import { EditBusinessProfileScreen } from '..';
@@ -126,4 +128,15 @@ test('a new activity is saved once with the rest, though the first reply got los
   expect(closed).toHaveBeenCalledExactlyOnceWith('save');
   const titles = (await stored()).business_activities.map(({ activity_title }) => activity_title);
   expect(titles).toEqual(['Weaving', 'Dyeing', 'Sale of yarn', 'Classes']);
+});
+
+test('what was asked for before a save doesn’t take that back', async () => {
+  const { tap, profile } = await openEditor();
+  const answer = holdReply('/getBusinessDetail');
+  doubtRefresh.raise();
+  await expect.poll(() => backend().received.at(-1)!.operation).toBe('getBusinessDetails');
+  await tap('Browse');
+  await expect.poll(() => profile().business_images).toHaveLength(5);
+  await answer();
+  expect(profile().business_images).toHaveLength(5);
 });
