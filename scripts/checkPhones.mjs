@@ -17,6 +17,8 @@ const NEEDED = {
     'android:allowBackup="false"',
     'high_importance_channel',
   ],
+  'node_modules/@capgo/capacitor-share-target/android/src/main/java/app/capgo/sharetarget/CapacitorShareTargetPlugin.java':
+    ['File.createTempFile("shared", null, cacheDir)'],
   'android/app/src/main/assets/capacitor.config.json': ['"CapacitorHttp"', '"SystemBars"'],
   'ios/App/App/Info.plist': [
     'NSCameraUsageDescription',

@@ -76,6 +76,12 @@ for (const entry of readdirSync(`phone/${platform}`, { recursive: true, withFile
 if (hasFirebase) copyFileSync(firebase, `${place}/${firebase}`);
 
 if (platform === 'android') {
+  // Any app can share a file and choose its name: "../../shared_prefs/…" would take the place of one of this app's, and
+  // the second of two with one name that of the first.
+  const plugin = 'node_modules/@capgo/capacitor-share-target/android/src/main/java/app/capgo/sharetarget';
+  edit(`${plugin}/CapacitorShareTargetPlugin.java`, (code) =>
+    code.replace('new File(cacheDir, fileName)', 'File.createTempFile("shared", null, cacheDir)'),
+  );
   edit('android/app/build.gradle', (gradle) =>
     gradle.replace(/versionCode .*/, `versionCode ${build}`).replace(/versionName .*/, `versionName "${version}"`),
   );
