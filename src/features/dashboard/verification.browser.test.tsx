@@ -9,7 +9,7 @@ import { showStack } from '@/testing/showStack';
 import { codesSeed } from '../../../backend/data/codes';
 import { membersSeed } from '../../../backend/data/members';
 import { offerVerification, verification } from './shared';
-import { checkUserVerification } from './verification';
+import { checkUserVerification, isHeldBack } from './verification';
 
 const backend = startBackend();
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -53,11 +53,10 @@ test('who adds the missing address, and proves a new number, can ask for verific
   rootStack.reset(<p>Feed</p>);
   await showStack();
   expect(await checkUserVerification()).toBe(true);
-  const request = async () => {
-    offerVerification();
-    await press('Verify');
-  };
-  await request();
+  // Whoever is held back comes to the request from there.
+  expect(isHeldBack('group')).toBe(true);
+  await press('OK');
+  await press('Verify');
   await expect.element(page.getByText(/verify your phone number/)).toBeVisible();
   await press('OK');
 
