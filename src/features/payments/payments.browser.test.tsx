@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { MyApp } from '@/core/MyApp';
+import { MyApp, waits } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
@@ -189,6 +189,19 @@ test('the next member isn’t registered for what the last one has paid, who fin
   await signInNext(2);
   await Pref.setString(Pref.userId, '2');
   expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+});
+
+test('whose session ends meanwhile sees what became of their payment once they are back', async () => {
+  await open('group');
+  payInApp('success', 'paid');
+  const report = holdReply('/payg_payment_android_reponse');
+  await button('Sample Pay').click();
+  await expect.poll(sent).toHaveLength(1);
+  rootStack.cover(<p>Sign in</p>);
+  await report();
+  await expect.poll(() => waits.value).toEqual([]);
+  rootStack.uncover();
+  await sees('Payment Successful');
 });
 
 test('a payment for an event that hasn’t arrived is asked for before another can be made', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Refused } from '@/api/ask';
 import { MyApp, withLoading } from '@/core/MyApp';
 import { useOpenPage } from '@/navigation/hooks';
+import { rootStack } from '@/navigation/PageStack';
 import { type GatewayEnd, PaymentWebview } from './gateway/PaymentWebview';
 
 /** Whether a page may offer to pay: not while a payment runs, nor before it is known what became of one. */
@@ -37,7 +38,10 @@ export function useSettling<Answer>(
   async function settle(end?: GatewayEnd): Promise<void> {
     setStage('paying');
     try {
-      show(await withLoading(ask(end), { mayLeave: true }));
+      const answer = await withLoading(ask(end), { mayLeave: true });
+      // A session can end meanwhile: its member sees the answer once they have signed in again.
+      await rootStack.uncovered();
+      show(answer);
     } catch (error) {
       setStage('unanswered');
       tellUnanswered(error, stage === 'unanswered');
