@@ -50,6 +50,18 @@ test('each code is told once until another one comes or it was away for long, an
   video.remove();
 });
 
+test('a camera that is allowed only once its page has closed goes off again', async () => {
+  const camera = view.captureStream(1);
+  let allow = (_: MediaStream) => {};
+  const allowed = new Promise<MediaStream>((resolve) => {
+    allow = resolve;
+  });
+  vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockReturnValue(allowed);
+  scanCodes(document.createElement('video'), expect.unreachable, expect.unreachable)();
+  allow(camera);
+  await expect.poll(() => camera.getTracks().map(({ readyState }) => readyState)).toEqual(['ended']);
+});
+
 test.each([
   ['NotAllowedError', 'refused'],
   ['NotFoundError', 'missing'],

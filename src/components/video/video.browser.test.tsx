@@ -14,6 +14,7 @@ test('a video stops when something covers its page', async () => {
   await expect.poll(() => video().paused).toBe(false);
   stack.open('sheet', <p>covers it</p>);
   await expect.poll(() => video().paused).toBe(true);
+  expect(video().ended).toBe(false);
 });
 
 test('a slider stops at its ends and opens the card on show', async () => {
