@@ -200,6 +200,7 @@ test('whose session ends meanwhile sees what became of their payment once they a
   rootStack.cover(<p>Sign in</p>);
   await report();
   await expect.poll(() => waits.value).toEqual([]);
+  expect(rootStack.top!.isCover).toBe(true);
   rootStack.uncover();
   await sees('Payment Successful');
 });
