@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { ask } from '@/api/ask';
 import { onSessionEnded } from '@/api/authorization';
@@ -136,8 +137,11 @@ test('a sign-up keeps all entries until the right code makes the account and let
   await press('Verify');
   await says('This code is wrong. Please check the text message.');
   expect(await isSignedIn()).toBe(false);
+  // The next digits take its place.
+  await expect.element(field('Code')).toHaveFocus();
+  await userEvent.keyboard(sentCode('9876500001'));
+  await expect.element(field('Code')).toHaveValue(sentCode('9876500001'));
   // Another try would be refused: the number has an account by then.
-  await field('Code').fill(sentCode('9876500001'));
   const bringBack = loseReply('/register', { goesDown: true });
   await press('Verify');
   await says('No connection. Please check your internet and try again.');

@@ -1,5 +1,5 @@
 import { Smartphone } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { CommonTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
 import { TextButton } from '@/components/TextButton';
@@ -20,7 +20,8 @@ interface CodeFormProps {
   sentTo: string | null;
   /** Seconds until another code may be sent. */
   secondsLeft: number;
-  onVerify: (code: string) => unknown;
+  /** Settles with whether it was right. */
+  onVerify: (code: string) => Promise<boolean>;
   onResend: () => unknown;
   /** Offered once the wait is over, where there is a way on without a code. */
   onGuest?: () => unknown;
@@ -29,16 +30,23 @@ interface CodeFormProps {
 /** The page on which a member types the code that was sent to their phone. */
 export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: CodeFormProps) {
   const [code, setCode] = useState('');
+  const field = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   const mayResend = secondsLeft === 0;
+
+  /** What is typed next takes the place of a wrong code. */
+  async function verify(): Promise<void> {
+    if (!(await onVerify(code))) field.current?.select();
+  }
 
   return (
     <AuthForm
       title={label('app_str_verify_otp_label', 'Verify your number')}
-      onSubmit={() => onVerify(code)}
+      onSubmit={verify}
       buttons={<SocialButton type="submit" text={label('app_str_verify_otp', 'Verify')} />}
     >
       <div className={form.fields}>
         <CommonTextField
+          ref={field}
           hint={label('app_str_otp', 'Code')}
           icon={<Smartphone size={20} />}
           value={code}

@@ -33,9 +33,9 @@ export function OtpVerificationScreen({ body }: { body: RegisterBody }) {
       giveWayTo(<ResetPasswordScreen body={{ ...body, otp }} />);
     });
 
-  function verify(code: string): void {
+  function verify(code: string): Promise<boolean> {
     typed.current = code;
-    void (isForgotPassword ? confirm(code) : register('1'));
+    return isForgotPassword ? confirm(code) : register('1');
   }
 
   const resend = () =>

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { verifyUserPhone } from '@/api/accounts';
 import { ask } from '@/api/ask';
 import { Form, submitForm } from '@/components/Form';
@@ -24,21 +24,26 @@ export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
   const close = useClose();
   const [otp, setOtp] = useState('');
   useUnsavedChanges(otp !== '');
+  const field = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   const title = label('app_str_verify_otp_label', 'Verify your number');
 
-  const verify = () =>
-    act(async () => {
+  const verify = async () => {
+    const isRight = await act(async () => {
       const { message } = await ask(verifyUserPhone, { phone, country_code: countryCode, otp });
       onVerified();
       close();
       MyApp.showDone(message, 'toast');
     });
+    // What is typed next takes the place of a wrong code.
+    if (!isRight) field.current?.select();
+  };
 
   return (
     <Sheet isTitled label={title}>
       <Form id={form} className={styles.code} onSubmit={verify}>
         <p>{label('app_str_otp_sent', 'OTP has been sent successfully to your mobile ') + countryCode + phone}</p>
         <TextBorderFields
+          ref={field}
           autoFocus
           restrictSpecialChars
           maxLength={6}
