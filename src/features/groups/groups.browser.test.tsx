@@ -156,6 +156,10 @@ test('a group that wants a document gets it, and a closed sheet asks for nothing
       .store.of(groupsSeed)
       .groups.find(({ id }) => id === 13)!.requests;
   await expect.poll(asking).toMatchObject([{ member: 1, document: expect.stringContaining('lease.pdf') }]);
+  await expect.poll(toldText).toContain('sent');
+  await tenants.click();
+  await expect.element(tenants).toHaveTextContent('Join Group');
+  expect(toldText()).not.toContain('sent');
 });
 
 test('what the member has done to join isn’t asked for again, though the reply got lost', async () => {

@@ -86,6 +86,8 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
     if (!step) return null;
     const asked = group.visibility === 'Private' ? 'requested' : 'joined';
     const outcome = step === 'cancel' ? 'withdrawn' : asked;
+    // It may still be on view that the request has been sent.
+    if (outcome === 'withdrawn') MyApp.hideMessage();
     // Groups that are open to everybody are open to verified members only, where the club verifies them.
     if (outcome === 'joined' && isHeldBack('group')) return null;
     const isDone =
