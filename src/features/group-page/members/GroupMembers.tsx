@@ -8,6 +8,7 @@ import { ListBody } from '@/components/ListBody';
 import { LoadedPage } from '@/components/LoadedPage';
 import { NoDataFound } from '@/components/Notice';
 import { ListRows } from '@/components/PaginationListing';
+import { Parts } from '@/components/Parts';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
@@ -150,13 +151,17 @@ interface PeopleProps {
 }
 
 const People = ({ people, linesOf, children }: PeopleProps) => (
-  <ul className={styles.people}>
-    {people.map((person) => (
-      <li key={person.id}>
-        <Person person={person} lines={linesOf(person)}>
-          {children(person)}
-        </Person>
-      </li>
-    ))}
-  </ul>
+  <Parts items={people}>
+    {(shown) => (
+      <ul className={styles.people}>
+        {shown.map((person) => (
+          <li key={person.id}>
+            <Person person={person} lines={linesOf(person)}>
+              {children(person)}
+            </Person>
+          </li>
+        ))}
+      </ul>
+    )}
+  </Parts>
 );
