@@ -86,11 +86,11 @@ export interface Option {
   isOff?: boolean;
 }
 
-/** Options that read as they are sent. */
 /** For choices that are sent in English, and read in the member's language. */
 export const choicesOf = (sent: readonly string[]): Option[] =>
   sent.map((value) => ({ value, text: choiceText(value) }));
 
+/** Options that read as they are sent. */
 export const optionsOf = (texts: readonly string[]): Option[] => texts.map((text) => ({ value: text, text }));
 
 interface SelectFieldProps extends NativeFieldProps {
