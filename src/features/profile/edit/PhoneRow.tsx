@@ -64,7 +64,7 @@ function UnverifiedPhone({ start, draft, onChange, onVerify }: PhoneRowProps) {
       <div className={styles.number}>
         <ProfileTextField
           id={id}
-          hint=""
+          hint={label('app_str_mobile_number', 'Mobile number')}
           value={number}
           onChange={(text) => onChange({ phone: withoutCode(text), country_code: countryCode })}
           isEnabled={canChange}
