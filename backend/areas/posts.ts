@@ -1,7 +1,7 @@
 import { type Handlers, ok, page, type Received, type Reply, refuse, said } from '../call';
 import { commentRecord } from '../data/comments';
 import { type Group, groupsSeed, isAmong } from '../data/groups';
-import { userRecord } from '../data/members';
+import { hasBlocked, userRecord } from '../data/members';
 import { type Post, postRecord, postsSeed } from '../data/posts';
 import { uploadsSeed } from '../files';
 import { text } from '../values';
@@ -27,8 +27,12 @@ function postPage(received: Received, posts: Post[]): Reply {
 
 const groupOf = ({ store, member }: Received, id: unknown): Group | null => store.of(groupsSeed).find(id, member!);
 
-/** A group's posts are for its members, and one that waits for its author and the group's creator. */
+/**
+ * Nobody sees what somebody posts who has blocked them. A group's posts are for its members, and one that waits for its
+ * author and the group's creator.
+ */
 function isSeen(received: Received, { author, group: id, isWaiting }: Post): boolean {
+  if (hasBlocked(received, author)) return false;
   if (id === null) return true;
   const group = groupOf(received, id);
   const { member } = received;
@@ -87,7 +91,10 @@ export const handlers: Handlers = {
     const posts = received.store
       .of(postsSeed)
       .posts.filter(
-        (post) => (!author || post.author === author) && (!values.isMyVillage || post.city === member!.city),
+        (post) =>
+          (!author || post.author === author) &&
+          (!values.isMyVillage || post.city === member!.city) &&
+          isSeen(received, post),
       );
     return postPage(received, posts);
   },

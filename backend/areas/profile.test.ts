@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { deleteAccount, verifyUserPhone } from '@/api/accounts';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
+import { getAllPosts } from '@/api/posts';
 import {
   blockedUserList,
   blockUnBlockUser,
@@ -47,6 +48,16 @@ test('one request blocks and unblocks, and all whom a member has blocked are lis
   expect([await blocked(), await isBlocked()]).toEqual([before, false]);
 
   const asha = backend().store.of(membersSeed).byId(1)!;
+  const ashasPosts = async () =>
+    (await ask(getAllPosts, { user_id: '1', limit: '10', page: '1', isMyVillage: '' })).data.length;
+  await signInAs(4);
+  expect(await ashasPosts()).toBeGreaterThan(0);
+  asha.blocked.push(4);
+  expect(await ashasPosts()).toBe(0);
+  await expect(ask(getVisitorProfile, { user_id: '1' })).rejects.toThrow('no longer there');
+  asha.blocked.pop();
+  await signInAs(1);
+
   asha.blocked.push(...Array.from({ length: 20 }, (_, index) => 101 + index));
   expect(await ask(blockedUserList, { page: 2 })).toMatchObject({ data: { length: 2 }, loadMore: 0 });
 });

@@ -1,5 +1,5 @@
 import { type Handlers, ok, type Received, refuse, said } from '../call';
-import { membersSeed, ownProfileOf, profileOf } from '../data/members';
+import { hasBlocked, membersSeed, ownProfileOf, profileOf } from '../data/members';
 import type { Member } from '../data/people';
 import { uploadsSeed } from '../files';
 import { same, text } from '../values';
@@ -26,7 +26,7 @@ export const handlers: Handlers = {
 
   getVisitorProfile(received) {
     const found = received.store.of(membersSeed).byId(received.values.user_id);
-    if (!found) return refuse('This member is no longer there.');
+    if (!found || hasBlocked(received, found.id)) return refuse('This member is no longer there.');
     if (found === received.member) return ok(ownProfileOf(received, found));
     return ok({ ...profileOf(received, found), is_blocked: received.member!.blocked.includes(found.id) });
   },

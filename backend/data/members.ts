@@ -1,4 +1,4 @@
-import type { Served } from '../call';
+import type { Received, Served } from '../call';
 import { drawn, fileUrl, pictureUrl } from '../pictures';
 import type { Store } from '../store';
 import { directorySeed } from './directory';
@@ -49,6 +49,10 @@ export function membersSeed() {
     byToken: (token: string) => (ended.has(token) ? null : byId(token.split('.')[0])),
   };
 }
+
+/** Whether a member has blocked the one who asks. */
+export const hasBlocked = ({ store, member }: Received, id: number | null): boolean =>
+  member !== null && (store.of(membersSeed).byId(id)?.blocked.includes(member.id) ?? false);
 
 export const businessOf = (store: Store, { runs }: Member): Entity | null => store.of(directorySeed).find(runs);
 
