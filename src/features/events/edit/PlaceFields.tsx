@@ -8,7 +8,7 @@ import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import styles from './edit.module.css';
-import { type DraftProps, type EventDraft, linkProblem, required } from './eventDraft';
+import { type DraftProps, type EventDraft, eventLinkProblem, required } from './eventDraft';
 
 /** Where the event takes place, and where one registers or takes part. */
 export function PlaceFields(form: DraftProps) {
@@ -32,7 +32,7 @@ export function PlaceFields(form: DraftProps) {
         hint={label('app_str_https', 'Eg. https://example.com')}
         value={value.external_link}
         onChange={(external_link) => onChange({ external_link })}
-        customValidator={() => linkProblem(value)}
+        customValidator={() => eventLinkProblem(value)}
       />
     </>
   );

@@ -57,6 +57,9 @@ test('an event is created once all is told, also after a refusal and without a p
   await screen.getByRole('group', { name: 'End event' }).getByLabelText('Time').fill('20:00');
   await tap('Submit');
   await said('Registration or event link required');
+  await screen.getByLabelText('Registration or Event Link').fill('example.com/kites');
+  await tap('Submit');
+  await said('URL is not valid. Please use http or https with URL.');
   await screen.getByLabelText('Registration or Event Link').fill('https://example.com/kites');
   await tap('Submit');
   await said('Please add at least one organiser');

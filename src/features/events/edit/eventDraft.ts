@@ -2,8 +2,8 @@ import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import { choicesOf, type Option, type Problem } from '@/components/fields';
 import { dayOf } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
+import { linkProblem } from '@/core/linkProblem';
 import { bit, whole } from '@/core/record';
-import { Validations } from '@/core/Validations';
 import { isFree, isOnline } from '../kind';
 import { isRepeated, momentOf } from '../schedule';
 
@@ -190,7 +190,7 @@ export function priceProblem(price: string): Problem {
   return Number(text) < 1 && label('app_str_amount_cannot_zero', 'Amount cannot be less than 1');
 }
 
-export const linkProblem = ({ external_link, event_nature }: EventDraft): Problem =>
+export const eventLinkProblem = ({ external_link, event_nature }: EventDraft): Problem =>
   external_link === '' && event_nature === 'online'
     ? label('app_str_event_link_required', 'Registration or event link required')
-    : Validations.validateURL.problem(external_link, { isBlank: true });
+    : linkProblem(external_link, label('app_str_invalid_url', 'Please enter valid url'));

@@ -1,9 +1,10 @@
 import { ChosenTexts, chosenDegrees, DegreeSelectionScreen, showSkills } from '@/components/career';
 import { LabelledField, LinkField } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
+import { linkProblem } from '@/core/linkProblem';
 import { useOpenPage } from '@/navigation/hooks';
 import type { DraftProps } from './AboutFields';
-import { linkProblem, yearsProblem } from './jobDraft';
+import { yearsProblem } from './jobDraft';
 
 /** What the job asks for, and where more is told of it. */
 export function RequirementFields({ value, onChange }: DraftProps) {
@@ -55,7 +56,7 @@ export function RequirementFields({ value, onChange }: DraftProps) {
         hint={label('app_str_job_link_hint', 'Write URL Eg. https://example.com')}
         value={value.external_link}
         onChange={(external_link) => onChange({ external_link })}
-        customValidator={linkProblem}
+        customValidator={(link) => linkProblem(link, label('app_str_invalid_job_url', 'Invalid URL'))}
       />
     </>
   );

@@ -9,7 +9,6 @@ import {
 import type { Problem } from '@/components/fields';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { Validations } from '@/core/Validations';
 import { isYears } from '../isYears';
 
 /** A job as its form holds it. */
@@ -85,15 +84,3 @@ export const jobToSend = ({ skills, degrees, picture, ...texts }: JobDraft) => (
 
 export const yearsProblem = (years: string): Problem =>
   years !== '' && !isYears(years) && label('app_str_years_invalid', 'Please write a number of years, such as 1.5');
-
-const addressProblem = (address: string): Problem =>
-  Validations.validateSocailProfileURL.problem(address, {
-    isBlank: true,
-    msg: label('app_str_invalid_job_url', 'Invalid URL'),
-  });
-
-/** Tells those who only left out the beginning what is missing. */
-export const linkProblem = (link: string): Problem =>
-  addressProblem(link) &&
-  (addressProblem(`https://${link}`) ||
-    label('app_str_use_https_in_url', 'URL is not valid. Please use http or https with URL.'));

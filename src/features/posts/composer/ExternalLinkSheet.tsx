@@ -5,7 +5,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { Validations } from '@/core/Validations';
+import { linkProblem } from '@/core/linkProblem';
 import { useClose } from '@/navigation/hooks';
 import styles from './ExternalLinkSheet.module.css';
 
@@ -27,10 +27,9 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
   function problemOf(typed: string): string | false {
     const address = typed.trim();
     if (address === '') return link === '' && label('app_str_empty_external_link', 'Please enter external links');
-    if (Validations.validateURL.problem(address) !== null) {
-      return label('app_str_empty_invalid_external_link', 'Please enter valid external links');
-    }
-    return address.length > LONGEST && label('app_str_long_external_link', 'A link can have up to 300 characters.');
+    const wrong = label('app_str_empty_invalid_external_link', 'Please enter valid external links');
+    const tooLong = label('app_str_long_external_link', 'A link can have up to 300 characters.');
+    return linkProblem(address, wrong) ?? (address.length > LONGEST && tooLong);
   }
   function submit(): void {
     onChange(text.trim());
