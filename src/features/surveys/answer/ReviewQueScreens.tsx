@@ -1,5 +1,5 @@
 import { Lightbulb } from 'lucide-react';
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type SurveyQuestion, saveUpdateAnswers } from '@/api/surveys';
 import { askFirst } from '@/components/dialogs/askFirst';
@@ -34,6 +34,7 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
   const close = useClose<'refresh'>();
   const form = useId();
   const [answers, setAnswers] = useState(() => questions.map(({ right_answer }) => (isReview ? right_answer : '')));
+  const mayLeaveOut = useRef(false);
   useUnsavedChanges(!isReview && answers.some(Boolean));
 
   const send = () =>
@@ -54,15 +55,18 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
       close('refresh');
     });
 
-  /** They can't be given later. */
+  /** What is left out can't be answered later: the member is asked, but not again after a failure. */
   function submit(): unknown {
     const given = answers.filter(Boolean).length;
-    if (given === 0 || given === answers.length) return send();
+    if (mayLeaveOut.current || given === 0 || given === answers.length) return send();
     const warning = 'You have answered {n} of {count} questions. You can’t add answers once they are sent.';
     const question = label('app_str_survey_open_questions', warning)
       .replace('{n}', String(given))
       .replace('{count}', String(answers.length));
-    askFirst(question, label('app_str_send_anyway', 'Send anyway'), send);
+    askFirst(question, label('app_str_send_anyway', 'Send anyway'), () => {
+      mayLeaveOut.current = true;
+      return send();
+    });
   }
 
   const drawQuestion = (question: SurveyQuestion, index: number) => (

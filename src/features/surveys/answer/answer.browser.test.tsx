@@ -23,12 +23,6 @@ beforeEach(async () => {
   await showStack();
 });
 
-/** With questions left out. */
-async function submit(): Promise<void> {
-  await button('Submit your answers').click();
-  await button('Send anyway').click();
-}
-
 const open = (surveyId: string) => rootStack.open('page', <SurveyDetailsPage surveyId={surveyId} />);
 
 test('answers of every type start empty, stay when they are refused, and are sent as the back end reads them', async () => {
@@ -56,12 +50,13 @@ test('answers of every type start empty, stay when they are refused, and are sen
   await expect.element(page.getByText('You have answered 7 of 8 questions.')).toBeVisible();
   await button('Cancel').click();
   backend().trouble('saveUpdateAnswers', { body: { status: 0, message: 'Not today.' } });
-  await submit();
+  await button('Submit your answers').click();
+  await button('Send anyway').click();
   await told().toContain('Not today.');
   await expect.element(choice('Yes, often')).toBeChecked();
   // Whoever has answered isn't asked again, even if the survey can't be loaded anew.
   backend().trouble('surveyDetails', { status: 500 });
-  await submit();
+  await button('Submit your answers').click();
   await told().toContain('Thank you for your answers.');
   await expect.element(page.getByText('Already Participated')).toBeVisible();
   expect(sent()).toHaveLength(2);
@@ -85,11 +80,12 @@ test('answers whose reply gets lost show as sent', async () => {
   await button('Participate').click();
   await choice('Dark Red').click();
   const bringBack = loseReply('/saveUpdateAnswers', { goesDown: true });
-  await submit();
+  await button('Submit your answers').click();
+  await button('Send anyway').click();
   await told().toContain('No connection');
   await expect.element(choice('Dark Red')).toBeChecked();
   bringBack();
-  await submit();
+  await button('Submit your answers').click();
   await expect.element(page.getByText('Already Participated')).toBeVisible();
   expect(sent()).toHaveLength(1);
 });
