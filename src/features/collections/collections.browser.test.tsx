@@ -103,6 +103,10 @@ test('saving an untouched collection sends back all that it was, its documents t
   loseReply('/saveGroupPaymentInfo');
   await button('Save Payment Details').click();
   await expect.poll(toldText).toContain('No connection');
+  // What the back end had before may be gone by now.
+  const { fetch: reach } = globalThis;
+  globalThis.fetch = async (input, init) =>
+    addresses(before).includes(new Request(input).url) ? new Response('', { status: 404 }) : reach(input, init);
   await button('Save Payment Details').click();
   await expect.poll(() => results).toEqual(['update']);
 

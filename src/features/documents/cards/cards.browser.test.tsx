@@ -37,6 +37,8 @@ afterEach(() => MyApp.hideMessage());
 
 test('an ID card says what is known, and keeps its size while the keyboard is open', async () => {
   await page.viewport(390, 844);
+  // It can do without a picture of the group's own.
+  backend().trouble('getBusinessDoc', { status: 500 });
   rootStack.reset(<GroupIDCard siteId="6" isAdmin={false} />);
   await showStack();
   await expect.element(page.getByText('ID: 1-6')).toBeVisible();
