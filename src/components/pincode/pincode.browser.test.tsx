@@ -87,7 +87,7 @@ test('an address is never sent with a pincode that it does not belong to', async
   await vi.advanceTimersByTimeAsync(1000);
   await expect.element(screen.getByRole('button', { name: 'Jaipur' })).toBeVisible();
   await vi.advanceTimersByTimeAsync(9000);
-  expect(lookedUp()).toEqual(['302001', '380001']);
+  await expect.poll(lookedUp).toEqual(['302001', '380001']);
   expect(sent()).toMatchObject({ pincode: '302001', city: 'Jaipur' });
   expect(stack.present).toHaveLength(2);
   stack.back();
