@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { doubtRefresh } from '@/api/settled';
-import { MyApp, messages } from '@/core/MyApp';
+import { MyApp, messages, waits } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
@@ -205,7 +205,8 @@ test('a new picture is saved at once, and whoever goes back then has told the pa
   const { button, closed } = await openEditor(1);
   await button('Choose a picture').click();
   await expect.poll(() => sentTo('saveProfilePicture')).toHaveLength(1);
-  await expect.poll(() => messages.value).toEqual([]);
+  // Whoever goes back before the reply leaves the upload behind.
+  await expect.poll(() => waits.value).toEqual([]);
   rootStack.back();
   await expect
     .poll(() => closed.mock.calls)
