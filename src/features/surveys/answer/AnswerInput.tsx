@@ -28,7 +28,7 @@ const inputs: Record<AnswerTypeName, (props: InputProps) => ReactNode> = {
 
 /** What a question of that type is answered with; nothing for a type that this version doesn't know. */
 export function AnswerInput({ type, ...props }: InputProps & { type: string }) {
-  const Input = inputs[type as AnswerTypeName];
+  const Input = Object.hasOwn(inputs, type) && inputs[type as AnswerTypeName];
   return Input && <Input {...props} />;
 }
 

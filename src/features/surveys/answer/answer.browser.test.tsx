@@ -7,6 +7,7 @@ import { loseReply } from '@/testing/loseReply';
 import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { SurveyDetailsPage } from '..';
+import { AnswerInput } from './AnswerInput';
 
 const backend = startBackend();
 const choice = (name: string) => page.getByLabelText(name, { exact: true });
@@ -133,4 +134,10 @@ test('given answers are shown as they were given, and can’t be changed', async
     expect(input).toBeDisabled();
   }
   expect(button('Submit your answers').query()).toBeNull();
+});
+
+test('a question of a type that nobody knows hides none of the others, whatever it is called', async () => {
+  const unknown = <AnswerInput type="constructor" options={[]} answer="" onChange={() => {}} />;
+  rootStack.reset(<>{unknown} The next question</>);
+  await expect.element(page.getByText('The next question')).toBeVisible();
 });
