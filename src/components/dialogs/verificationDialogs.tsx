@@ -52,11 +52,10 @@ export function UserProfileDialog() {
   );
 }
 
-/** OK gives a result, so that what the member has just read about can follow. */
 function Answer({ centred, children }: { centred?: boolean; children: string }) {
-  const close = useClose<'ok'>();
+  const close = useClose();
   const ok = (
-    <button type="button" className={styles.ok} data-autofocus onClick={() => close('ok')}>
+    <button type="button" className={styles.ok} data-autofocus onClick={() => close()}>
       {label('app_str_ok', 'OK')}
     </button>
   );

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
+import { UserEditProfile } from '@/features/profile';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
@@ -9,7 +10,7 @@ import { showStack } from '@/testing/showStack';
 import { codesSeed } from '../../../backend/data/codes';
 import { membersSeed } from '../../../backend/data/members';
 import { offerVerification, verification } from './shared';
-import { checkUserVerification, isHeldBack } from './verification';
+import { checkUserVerification } from './verification';
 
 const backend = startBackend();
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -53,13 +54,15 @@ test('who adds the missing address, and proves a new number, can ask for verific
   rootStack.reset(<p>Feed</p>);
   await showStack();
   expect(await checkUserVerification()).toBe(true);
-  // Whoever is held back comes to the request from there.
-  expect(isHeldBack('group')).toBe(true);
-  await press('OK');
-  await press('Verify');
+  const request = async () => {
+    offerVerification();
+    await press('Verify');
+  };
+  await request();
   await expect.element(page.getByText(/verify your phone number/)).toBeVisible();
   await press('OK');
 
+  rootStack.open('page', <UserEditProfile />);
   await page.getByRole('textbox', { name: 'Phone number' }).fill('9811122233');
   await page.getByLabelText('Pincode').fill('380001');
   await press('Ahmedabad');
@@ -72,7 +75,7 @@ test('who adds the missing address, and proves a new number, can ask for verific
   rootStack.back();
 
   loseReply('/requestVerification');
-  await press('Verify');
+  await request();
   await expect.poll(() => verification.state.value).toBe('1');
   const sent = backend().received.findLast(({ operation }) => operation === 'requestVerification')!.values;
   expect(sent).toEqual({ phone: '9811122233', pincode: '380001' });

@@ -1,6 +1,6 @@
 import { requestVerification } from '@/api/accounts';
 import { ask, Refused } from '@/api/ask';
-import { getProfile, type UserProfileData } from '@/api/profile';
+import { getProfile } from '@/api/profile';
 import {
   UserNotVerifyDialog,
   UserProfileDialog,
@@ -44,12 +44,8 @@ export async function checkUserVerification(): Promise<boolean> {
 export function isHeldBack(purpose: Verification): boolean {
   const state = verification.state.value;
   if (!verification.isRequired.value || state === '' || state === '2') return false;
-  const dismissible = purpose === 'post';
-  if (state === '1') showDialog(<UserUnderVerificationDialog verification={purpose} />, { dismissible });
-  else {
-    const callback = (answer?: 'ok') => answer && offerVerification();
-    showDialog(<UserNotVerifyDialog verification={purpose} />, { dismissible, callback });
-  }
+  const Answer = state === '1' ? UserUnderVerificationDialog : UserNotVerifyDialog;
+  showDialog(<Answer verification={purpose} />, { dismissible: purpose === 'post' });
   return true;
 }
 
@@ -67,10 +63,7 @@ export function offerVerification(): void {
 }
 
 async function request(): Promise<void> {
-  if ((await Pref.getString(Pref.is_verified_phone)) === '0') {
-    showDialog(<UserProfileDialog />, { callback: (answer?: 'ok') => answer && completeProfile() });
-    return;
-  }
+  if ((await Pref.getString(Pref.is_verified_phone)) === '0') return void showDialog(<UserProfileDialog />);
   const profile = { phone: await storedText(Pref.phone), pincode: await storedText(Pref.pincode) };
   await act(async () => {
     try {
@@ -90,14 +83,7 @@ function askForProfile(message: string): void {
     title: label('app_str_upadate_your_profile', 'Update your profile'),
     message,
     yes: label('app_str_update_now', 'Update Now'),
-    onYes: completeProfile,
-  });
-}
-
-/** Opens the page on which members add what is missing and prove their number. Who has done so can ask at once. */
-function completeProfile(): void {
-  showPage<UserProfileData>(<UserEditProfile />, {
-    callback: (saved) => saved && textOf(saved.is_verified_phone) !== '0' && offerVerification(),
+    onYes: () => showPage(<UserEditProfile />),
   });
 }
 

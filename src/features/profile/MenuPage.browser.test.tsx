@@ -48,9 +48,7 @@ test('a business under review says so, until the back end has approved it', asyn
   const { screen, button } = await showMenu();
   await button('Patel Handlooms').click();
   await expect.element(screen.getByText('Your business is under review.')).toBeVisible();
-  await button('View business').click();
-  await expect.element(button('Edit Business')).toBeVisible();
-  rootStack.back();
+  await button('OK').click();
 
   openMenu();
   await expect.element(button('Information')).not.toBeInTheDocument();

@@ -1,5 +1,5 @@
 import { ChevronDown, Globe, LogOut } from 'lucide-react';
-import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { IconButton } from '@/components/IconButton';
 import { isCurrentLanguage, languages } from '@/components/languages';
@@ -59,31 +59,12 @@ const readBusiness = async () => ({
 
 const underReview = () => label('app_str_business_under_review_msg', 'Your business is under review.');
 
-const showOwnBusiness = () => showPage(<TabbedBusinessProfile isOtherUser={false} businessId={thisBusinessId.value} />);
-
 function openBusiness(name: string, isApproved: boolean): void {
   if (name === '') showPage(<FreeBusinessListingScreen />);
-  else if (isApproved) showOwnBusiness();
-  else showDialog(<UnderReviewDialog />);
-}
-
-/** The club hasn't approved the business yet. Until then, its owner can complete what members will see. */
-function UnderReviewDialog() {
-  const close = useClose();
-  function view(): void {
-    close();
-    showOwnBusiness();
+  else if (!isApproved) showDialog(<InfoDialog message={underReview()} buttonText={label('app_str_ok', 'OK')} />);
+  else {
+    showPage(<TabbedBusinessProfile isOtherUser={false} businessId={thisBusinessId.value} />);
   }
-  return (
-    <AlertDialog
-      actions={[
-        { text: label('app_str_view_business', 'View business'), run: view },
-        { text: label('app_str_ok', 'OK'), run: () => close() },
-      ]}
-    >
-      {underReview()}
-    </AlertDialog>
-  );
 }
 
 function BusinessRow() {

@@ -41,7 +41,6 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
     );
   }
   const isVisible = (field: ProfileField) => getVisibilityOfField(switches, field);
-  const mustProveNumber = isOwn && textOf(profile.is_verified_phone) === '0';
   const shown = factsOf(profile).filter(({ isKnown, field }) =>
     // Others get the line of the phone even without a number.
     isOwn ? isKnown : isVisible(field) && (isKnown || field === 'phone_number_visibility'),
@@ -57,15 +56,7 @@ export function UserProfileVisitor({ profile, switches, isOwn, onEdit }: UserPro
             <Icon size={22} aria-hidden="true" />
             <dt>{name}</dt>
             <dd>
-              {mustProveNumber && field === 'phone_number_visibility' ? (
-                <>
-                  <p>{value}</p>
-                  {/* The page that it opens has the button of this name. */}
-                  <button type="button" onClick={onEdit}>
-                    {label('app_str_verify_number', 'Verify Number')}
-                  </button>
-                </>
-              ) : open ? (
+              {open ? (
                 <button type="button" onClick={open}>
                   {value}
                 </button>

@@ -67,12 +67,6 @@ test('members who meet their own profile get all of it, with marks at what other
   await expect.element(page.getByText('Groups you manage')).toBeVisible();
 });
 
-test('who hasn’t proven the phone number yet comes from it to the page where that is done', async () => {
-  await open('', 7);
-  await button('Verify Number').click();
-  await expect.element(page.getByRole('textbox', { name: 'Phone number' })).toHaveValue('9876543214');
-});
-
 test('what is offered follows whether the member is blocked, which a refusal leaves as it was', async () => {
   await open('4');
   backend().trouble('blockUnBlockUser', { body: { status: 0, message: 'Not now' } });
