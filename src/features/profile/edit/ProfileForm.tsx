@@ -47,9 +47,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
     jobFields.current!.scrollIntoView({ block: 'center' });
     MyApp.showSnackBar(problem);
   }
-  /** Without any details, nobody would hear of who has just begun to look for work. */
-  const isNewSeeker = start.looking_for_job !== 1 && jobDetails.data?.id === '';
-  const save = () => saveWith(isLooking && (saves.hasChangedDetails || isNewSeeker) ? jobDetails.data : null);
+  const save = () => saveWith(isLooking && saves.hasChangedDetails ? jobDetails.data : null);
   /** What the button that sent the form is there for; it is done once the form has been checked. */
   const task = useRef(save);
   task.current = save;

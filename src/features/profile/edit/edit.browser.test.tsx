@@ -121,19 +121,6 @@ test('the profile waits until the job details have been accepted, and places go 
   });
 });
 
-test('who begins to look for work tells what they offer, or turns that off again', async () => {
-  const { button, screen, closed } = await openEditor(5);
-  const looking = screen.getByRole('switch', { name: /Looking for jobs/ });
-  await looking.click();
-  await expect.element(button('Update job details')).toBeVisible();
-  await button('Save').click();
-  await said('Please select at least one skill');
-  expect(sentTo('saveprofile')).toEqual([]);
-  await looking.click();
-  await button('Save').click();
-  await expect.poll(() => closed.mock.calls.length).toBe(1);
-});
-
 test('the first job details can be changed and saved again, though nobody heard that they have been saved', async () => {
   backend().store.of(membersSeed).byId(6)!.looking_for_job = 1;
   const { button, screen, closed } = await openEditor(6);
