@@ -11,9 +11,6 @@ export function isWebAddress(address: string): boolean {
   }
 }
 
-/** An address as members type it, with the beginning that browsers leave out of sight. */
-export const withProtocol = (typed: string): string => (/^https?:/i.test(typed) ? typed : `https://${typed}`);
-
 /** The first web address in a text, without the punctuation that ends the sentence around it. */
 export function firstWebAddress(text: string): string {
   const address = /https?:\/\/[^\s<>"]+/i.exec(text)?.[0].replace(/[).,;:!?'*\]]+$/, '') ?? '';

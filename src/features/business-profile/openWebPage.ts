@@ -1,10 +1,11 @@
 import { openOrTell } from '@/core/openOrTell';
 import { type Loose, textOf } from '@/core/record';
-import { isWebAddress, withProtocol } from '@/core/webAddress';
+import { isWebAddress } from '@/core/webAddress';
 import { openOutside } from '@/platform/links';
 
 /** Opens a page that somebody named in their profile, perhaps without its "https://". */
 export function openWebPage(address: Loose): Promise<void> {
-  const whole = withProtocol(textOf(address).trim());
+  const typed = textOf(address).trim();
+  const whole = /^https?:/i.test(typed) ? typed : `https://${typed}`;
   return openOrTell(isWebAddress(whole) ? openOutside(whole) : Promise.resolve(false));
 }

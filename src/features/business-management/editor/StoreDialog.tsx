@@ -6,8 +6,8 @@ import { EditBusinessStringTextField, type Option, SelectField } from '@/compone
 import { SocialButton } from '@/components/SocialButton';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
+import { linkProblem } from '@/core/linkProblem';
 import { Validations } from '@/core/Validations';
-import { withProtocol } from '@/core/webAddress';
 import { useClose } from '@/navigation/hooks';
 import styles from './rows.module.css';
 
@@ -19,9 +19,6 @@ interface StoreDialogProps {
   onSave: (link: OnlineStoreReq) => Promise<boolean>;
 }
 
-/** Without its "https://" the club's list takes no address. */
-const whole = (typed: string) => typed.trim() && withProtocol(typed.trim());
-
 /** Asks in which online store the business can be found, and where. */
 export function StoreDialog({ kinds, link, onSave }: StoreDialogProps) {
   const close = useClose();
@@ -29,7 +26,7 @@ export function StoreDialog({ kinds, link, onSave }: StoreDialogProps) {
   const [url, setUrl] = useState(link.url);
   useUnsavedChanges(url !== link.url);
   const submit = async () => {
-    if (await onSave({ id, url: whole(url) })) close();
+    if (await onSave({ id, url })) close();
   };
   return (
     <DialogCard title={label('app_str_new_online_store_title', 'Online store')}>
@@ -48,7 +45,7 @@ export function StoreDialog({ kinds, link, onSave }: StoreDialogProps) {
             value={url}
             onChange={setUrl}
             inputMode="url"
-            customValidator={(address) => Validations.validateURL.problem(whole(address))}
+            customValidator={(address) => (address === '' ? Validations.validateURL.problem('') : linkProblem(address))}
           />
         </div>
         <SocialButton type="submit" text={label('app_str_save', 'Save')} />

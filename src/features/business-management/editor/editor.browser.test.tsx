@@ -154,7 +154,7 @@ test('the address of a store stays written until it is saved, and an unknown rep
   await dialog.getByLabelText('Web address').fill('my looms');
   await save.click();
   await said('Please enter valid url');
-  await dialog.getByLabelText('Web address').fill('shop.example/looms');
+  await dialog.getByLabelText('Web address').fill('https://shop.example/looms');
   backend().trouble('saveBusinessOnlineStores', { status: 500 });
   await save.click();
   await said('Something went wrong. Please try again.');

@@ -193,4 +193,4 @@ export function priceProblem(price: string): Problem {
 export const eventLinkProblem = ({ external_link, event_nature }: EventDraft): Problem =>
   external_link === '' && event_nature === 'online'
     ? label('app_str_event_link_required', 'Registration or event link required')
-    : linkProblem(external_link, label('app_str_invalid_url', 'Please enter valid url'));
+    : linkProblem(external_link);

@@ -13,6 +13,7 @@ import { Tabs } from '@/components/Tabs';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
+import { linkProblem } from '@/core/linkProblem';
 import { act, MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
@@ -32,7 +33,6 @@ import {
   type SiteDraft,
   settingsTabs,
   siteToSend,
-  websiteProblem,
   withStored,
 } from './siteDraft';
 import { TextField } from './TextField';
@@ -147,7 +147,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
           value={draft.website}
           onChange={(website) => change({ website })}
           inputMode="url"
-          customValidator={websiteProblem}
+          customValidator={(address) => linkProblem(address)}
         />
         <IdCardSwitch {...fields} />
         <CoverFields value={draft.covers} onChange={(covers) => change({ covers })} />

@@ -2,7 +2,7 @@ import { InfoButton } from '@/components/dialogs/InfoButton';
 import { SocialLinkField, socialNetworks } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import styles from './settings.module.css';
-import { linkProblem, type SiteDraft } from './siteDraft';
+import { type SiteDraft, socialProblem } from './siteDraft';
 
 interface SocialFieldsProps {
   value: SiteDraft['socials'];
@@ -24,7 +24,7 @@ export function SocialFields({ value, onChange }: SocialFieldsProps) {
             network={network}
             value={value[network]}
             onChange={(address) => onChange({ ...value, [network]: address })}
-            customValidator={(address) => linkProblem(network, address)}
+            customValidator={(address) => socialProblem(network, address)}
           />
         ))}
       </div>

@@ -2,6 +2,7 @@ import type { Images, Site } from '@/api/groups';
 import { type Problem, type SocialNetwork, socialNetworks } from '@/components/fields';
 import type { Address } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
+import { linkProblem } from '@/core/linkProblem';
 import { Validations } from '@/core/Validations';
 import { categoryProblem, type GroupSettings, nameProblem, settingsToSend } from './groupSettings';
 import { type Logo, logoProblem } from './PictureFields';
@@ -77,9 +78,7 @@ export function isChanged(site: Site, start: SiteDraft, draft: SiteDraft): boole
   return draft.logo !== start.logo || sent(draft) !== sent(start);
 }
 
-export const websiteProblem = (address: string): Problem => Validations.validateURL.problem(address, { isBlank: true });
-
-export const linkProblem = (network: SocialNetwork, address: string): Problem =>
+export const socialProblem = (network: SocialNetwork, address: string): Problem =>
   Validations.validateSocailProfileURL.problem(address, {
     isBlank: true,
     msg: label('app_str_invalid_social_url', 'Please enter valid {network} URL').replace('{network}', network),
@@ -99,10 +98,10 @@ const problems = {
   general: ({ groupName, categoryId, website, logo }: SiteDraft) => [
     nameProblem(groupName),
     categoryProblem(categoryId),
-    websiteProblem(website),
+    linkProblem(website),
     logoProblem(logo),
   ],
-  social: ({ socials }: SiteDraft) => socialNetworks.map((network) => linkProblem(network, socials[network])),
+  social: ({ socials }: SiteDraft) => socialNetworks.map((network) => socialProblem(network, socials[network])),
   privacy: () => [],
   contact: ({ contactNumber, place }: SiteDraft) => [numberProblem(contactNumber), placeProblem(place)],
 } satisfies Record<string, (draft: SiteDraft) => Problem[]>;
