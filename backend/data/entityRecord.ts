@@ -89,6 +89,8 @@ export function entityRecord(received: Received, entity: Entity) {
     ...told
   } = entity;
   const parents = parentRecords(origin, entity);
+  /** A business that has never told any isn't closed. */
+  const hasHours = hours.some(({ start_time }) => start_time !== null);
   const today = hours.find(({ name }) => name === DAYS[(new Date().getDay() + 6) % 7]);
   return {
     ...told,
@@ -115,7 +117,7 @@ export function entityRecord(received: Received, entity: Entity) {
     verified: told.approved === 1,
     online_stores: storeRecords(received, entity),
     languages: ['English', 'Hindi'],
-    current_open_status: today?.open_close ?? null,
+    current_open_status: (hasHours && today?.open_close) || null,
     timings: today?.open_close === 'Open' ? `${today.start_time} - ${today.end_time}` : null,
     hoursOperation: hours,
     seo_meta_tags: null,

@@ -38,8 +38,6 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
   if (!page.data) return <LoadCoverPage page={page} height={304} title={opened.isDeepLink ? '' : name} />;
 
   const business = page.data;
-  const pictures = addresses(business.business_images.map(({ image_name }) => image_name));
-  const logo = addresses([business.business_logo_original]);
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
   const userId = textOf(business.user_id);
   // Without an id, these would show what the member has posted.
@@ -53,7 +51,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
   return (
     <CoverPage
       title={textOf(business.name)}
-      cover={<CarouselImageList isCover images={pictures.length > 0 ? pictures : logo} />}
+      cover={<CarouselImageList isCover images={addresses(business.business_images.map((one) => one.image_name))} />}
       coverHeight={304}
       caption={<Caption business={business} />}
       actions={
@@ -91,10 +89,6 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
 
 const noOwner = () => label('app_str_business_without_owner', 'Nobody in the club has claimed this business yet');
 
-/** Who has saved the page of a business, but no opening hours yet, isn't closed. */
-const hasNoHours = ({ hoursOperation }: BusinessDataList): boolean =>
-  hoursOperation.length > 0 && hoursOperation.every(({ start_time }) => textOf(start_time) === '');
-
 /** The name, whether it is open, and the badge of its membership. */
 function Caption({ business }: { business: BusinessDataList }) {
   const { name, current_open_status, timings, membership_type_icon } = business;
@@ -102,9 +96,7 @@ function Caption({ business }: { business: BusinessDataList }) {
     <div className={styles.caption}>
       <div>
         <h1>{textOf(name)}</h1>
-        {!hasNoHours(business) && (
-          <p>{[choiceText(textOf(current_open_status)), textOf(timings)].filter(Boolean).join(' ')}</p>
-        )}
+        <p>{[choiceText(textOf(current_open_status)), textOf(timings)].filter(Boolean).join(' ')}</p>
       </div>
       {textOf(membership_type_icon) !== '' && <img src={textOf(membership_type_icon)} alt="" />}
     </div>

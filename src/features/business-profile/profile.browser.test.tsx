@@ -115,26 +115,6 @@ test('the own business shows its copy without a connection, and is edited only a
   expect(props.businessData.products).not.toEqual([]);
 });
 
-test('a new business shows its logo until it has pictures, and isn’t closed for want of opening hours', async () => {
-  await signIn(2);
-  const business = backend().store.of(directorySeed).find(1)!;
-  const hours = business.hours.map((day) => ({
-    ...day,
-    start_time: null,
-    end_time: null,
-    open_close: 'Closed' as const,
-  }));
-  Object.assign(business, { images: [], hours });
-  await open(<TabbedBusinessProfile {...listed} businessId="1" />);
-  await expect.element(page.getByRole('heading', { name: 'Patel Handlooms', level: 1 })).toBeVisible();
-  const { logo } = business;
-  expect(document.querySelectorAll(`img[src*="${logo}"]`)).toHaveLength(2);
-  expect(page.getByText('Closed', { exact: true }).query()).toBeNull();
-  hours[0]!.start_time = '9:00 AM' as never;
-  rootStack.reset(<TabbedBusinessProfile {...listed} businessId="1" />);
-  await expect.element(page.getByText('Closed', { exact: true })).toBeVisible();
-});
-
 test('a business that nobody has can be claimed by its id, and has no way there without a position', async () => {
   await signIn(2);
   await open(<TabbedBusinessProfile {...linked} businessId="old-town-bookshop" />);

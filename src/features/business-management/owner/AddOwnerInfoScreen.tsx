@@ -9,7 +9,6 @@ import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { OwnerInfoCubit } from '../OwnerInfoCubit';
 import { OwnerForm } from './OwnerForm';
@@ -42,7 +41,7 @@ export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProp
 
   return (
     <Screen
-      title={owner ? textOf(owner.name) : label('app_str_add_owner', 'Add owner')}
+      title={label('app_str_add_owner', 'Add owner')}
       actions={page.data && <SaveButton form={form} text={label('app_str_save', 'Save')} />}
     >
       <LoadedPage page={page} placeholder={<LoadForm />}>

@@ -33,21 +33,17 @@ interface BusinessAboutTabProps {
 /** What a business says of itself, and what members say of it. */
 export function BusinessAboutTab({ business, isOwn }: BusinessAboutTabProps) {
   const { category_hierarchy, products, services, owners, online_stores, business_activities, rating } = business;
-  const logo = textOf(business.business_logo_original);
-  const description = textOf(business.descriptions) || textOf(business.short_description);
   const facts = factsOf(business).filter(isKnown);
   const networks = linksOf(business.social_profiles, ['facebook', 'instagram', 'twitter', 'linkedin']);
   return (
     <Sections>
       <ClaimBox business={business} />
-      {(logo || description) && (
-        <Section>
-          <div className={styles.description}>
-            <Picture src={logo} />
-            <HtmlText html={description} />
-          </div>
-        </Section>
-      )}
+      <Section>
+        <div className={styles.description}>
+          <Picture src={textOf(business.business_logo_original)} />
+          <HtmlText html={textOf(business.descriptions) || textOf(business.short_description)} />
+        </div>
+      </Section>
       <Documents businessId={textOf(business.id)} isOwn={isOwn} />
       {facts.length > 0 && (
         <Section title={label('app_str_information', 'Information')}>
