@@ -46,4 +46,7 @@ test('an update can be put off unless it is forced', async () => {
   expect(screen.getByRole('alertdialog').getByRole('button').elements()).toHaveLength(1);
   rootStack.back();
   expect(rootStack.present).toHaveLength(2);
+  // Nor does the start go on below it.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(rootStack.present[0]!.element).toMatchObject({ type: SplashScreen });
 });

@@ -33,6 +33,7 @@ import {
   UploadProfilePictureScreen,
 } from '.';
 import { acceptSession, isSignedIn, leaveEndedSession } from './shared';
+import { providers } from './social/providers';
 
 vi.mock('@/features/dashboard', () => ({
   DashboardScreen: ({ isFromRegistration }: { isFromRegistration: boolean }) => (
@@ -319,8 +320,11 @@ const google = (id: string) => ({
 
 test('a provider signs a member in at once, and tells whom it refuses', async () => {
   const { press, sees } = await open(<LoginScreen />);
+  // Otherwise the provider takes the last account, whoever holds the phone.
+  const forget = vi.spyOn(providers.google!, 'signOut');
   answerAs(null);
   await press('Google');
+  await expect.poll(() => forget.mock.calls).toHaveLength(1);
   answerAs(google('asha'));
   const refusal = { status: 2, message: 'Please ask the club first.', data: { id: 1, loginToken: '1.refused' } };
   backend().trouble('socialLogin', { body: refusal });
