@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { doubtRefresh } from '@/api/settled';
 import { MyApp, waits } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
@@ -360,11 +361,15 @@ test('what the reply’s own status says counts only where the payment’s is mi
   await expect.element(button('Share Payment Receipt')).not.toBeInTheDocument();
 });
 
-test('a refused order says why; one that can be paid nowhere is made anew', async () => {
+test('a refused order says why, and nothing is ordered anew before the member wants it', async () => {
   backend().trouble('payg_payment_android', { body: { status: 0, message: 'The gateway rests.' } });
   openCheckout('group');
   await sees('The gateway rests.');
+  // Nobody could pay this one.
   backend().trouble('payg_payment_android', { body: { status: 1, message: 'Success', payment_status_up_link: 7 } });
+  const before = doubtRefresh.value;
+  await button('Retry').click();
+  await expect.poll(() => doubtRefresh.value).toBeGreaterThan(before);
   await button('Retry').click();
   await expect.element(button('PAY')).toBeVisible();
   expect(orders()).toBe(1);
