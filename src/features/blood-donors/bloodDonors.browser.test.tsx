@@ -65,8 +65,11 @@ test('place, city and blood group ask for one list together, and the latest choi
   await expect.poll(() => sent('bloodDonor').at(-1)).toMatchObject({ latitude: '23.03', blood_groups: '', city: '' });
 });
 
-test('without a position, the map shows the city that the bar names', async () => {
-  vi.mocked(locationService.position).mockRejectedValue(new Error('No signal'));
+test.each([
+  ['without a position', () => Promise.reject(new Error('No signal'))],
+  ['far away from it', async () => ({ latitude: 18.52, longitude: 73.85 })],
+])('%s, the map shows the city that the bar names', async (_, position) => {
+  vi.mocked(locationService.position).mockImplementation(position);
   await keepMember({ id: 1, city: 'Mount Abu', blood_group: 'B+' });
   rootStack.reset(donors());
   await expect.element(button('Select City: Mount Abu')).toBeVisible();

@@ -29,17 +29,19 @@ export function DonorMap({ donors, isLoading, place, ownPosition }: DonorMapProp
     const snippet = `${label('app_str_blood_group', 'Blood Group')} : ${donor.blood_group}`;
     return [{ ...position, id: donor.id, title: donor.name, snippet, onTap: () => openDonor(stack, donor) }];
   });
-  const near = place?.position ?? ownPosition;
-  // Only its name is known of the member's own city.
-  const city = near === null && place ? place.city : '';
-  const named = useLoad(city, async () => (city === '' ? null : findPlace(city)));
-  const isOnItsWay = near === undefined || (named.isLoading && city !== '');
+  // Only its name is known of the member's own city, and they may be far away from the donors there.
+  const city = place?.position ? '' : (place?.city ?? '');
+  const named = useLoad(city, async () => ({
+    city,
+    position: city === '' ? null : await findPlace(city).catch(() => null),
+  }));
+  const isKnown = place !== null && named.data?.city === city;
+  const near = place?.position ?? (isKnown ? (named.data?.position ?? ownPosition) : undefined);
   // The map stays where it is while other donors are on their way.
   const centre = useRef<Position>(null);
   centre.current =
     near ??
-    named.data ??
-    (isOnItsWay ? centre.current : (markers[0] ?? centre.current ?? (isLoading ? null : USUAL_POSITION)));
+    (near === undefined ? centre.current : (markers[0] ?? centre.current ?? (isLoading ? null : USUAL_POSITION)));
   return (
     <div className={styles.map}>
       {centre.current && (
