@@ -47,3 +47,13 @@ test('where page after page brings no row, the member decides how far to look', 
   await expect.element(screen.getByText('10 pages')).toBeVisible();
   await expect.element(screen.getByRole('button', { name: 'Show more' })).toBeVisible();
 });
+
+test('a list that is refreshed again and again still goes on by itself', async () => {
+  const next = vi.fn();
+  const screen = await render(<ListEnd list={{ ...list, items: ['1'], next }} />);
+  for (const asked of [1, 2, 3, 4, 5, 6, 7]) {
+    await vi.waitFor(() => expect(next).toHaveBeenCalledTimes(asked));
+    await screen.rerender(<ListEnd list={{ ...list, more: false, items: ['1', '2'], next }} />);
+    await screen.rerender(<ListEnd list={{ ...list, items: ['1'], next }} />);
+  }
+});

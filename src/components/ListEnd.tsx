@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import styles from './ListEnd.module.css';
@@ -25,19 +25,24 @@ export function ListEnd({ list, ahead = 600 }: ListEndProps) {
   const { more, failure, isLoading, next, items } = list;
   const end = useRef<HTMLDivElement>(null);
   const rows = items?.length;
-  const last = useRef({ rows, inVain: 0 });
-  const [restsAt, setRestsAt] = useState(-1);
+  const inVain = useRef(0);
+  const [rests, setRests] = useState(false);
   const canAsk = more && !failure && !isLoading;
-  const rests = restsAt === rows;
   const waits = canAsk && !rests;
   useBackOnline(failure, next);
+
+  const goOn = useCallback(() => {
+    inVain.current = 0;
+    setRests(false);
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows mean that it wasn't in vain
+  useEffect(goOn, [rows]);
 
   useEffect(() => {
     if (!waits) return;
     const ask = () => {
-      const isInVain = rows !== undefined && rows === last.current.rows;
-      last.current = { rows, inVain: isInVain ? last.current.inVain + 1 : 0 };
-      if (rows !== undefined && last.current.inVain > PAGES_IN_VAIN) setRestsAt(rows);
+      inVain.current += 1;
+      if (rows !== undefined && inVain.current > PAGES_IN_VAIN) setRests(true);
       else next();
     };
     const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && ask(), {
@@ -48,11 +53,6 @@ export function ListEnd({ list, ahead = 600 }: ListEndProps) {
     observer.observe(end.current!);
     return () => observer.disconnect();
   }, [waits, next, rows, ahead]);
-
-  function goOn(): void {
-    last.current.inVain = 0;
-    setRestsAt(-1);
-  }
 
   return (
     <div ref={end} className={styles.end}>

@@ -1,9 +1,9 @@
-import { type CSSProperties, memo, type ReactNode, useCallback, useState } from 'react';
+import { type CSSProperties, memo, type ReactNode } from 'react';
 import { inGroups } from './inGroups';
 import { type InsteadOfRows, ListBody } from './ListBody';
 import styles from './PaginationListing.module.css';
 import { PullToRefresh } from './PullToRefresh';
-import { MOST_ROWS_AT_ONCE, type PagedList } from './usePagedList';
+import { type PagedList, usePart } from './usePagedList';
 
 /** Part of another list's rows will do, too: `{ ...list, items, idOf }`. */
 type Listed<T> = Omit<PagedList<T>, 'change' | 'reload'>;
@@ -21,6 +21,7 @@ interface PaginationListingProps<T> extends InsteadOfRows {
 /** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
 export function PaginationListing<T>(props: PaginationListingProps<T>) {
   const { list: whole, header, hasTallRows = false, children, ...instead } = props;
+  // What a room makes of a list, such as the rows of a tab, can be long where the list itself shows little so far.
   const list = usePart(whole);
   return (
     <>
@@ -33,18 +34,6 @@ export function PaginationListing<T>(props: PaginationListingProps<T>) {
       </ListBody>
     </>
   );
-}
-
-/** What a room makes of a list, such as the rows of a tab, can be long where the list itself shows little so far. */
-function usePart<T>(list: Listed<T>): Listed<T> {
-  const { items, more, next } = list;
-  const [most, setMost] = useState(MOST_ROWS_AT_ONCE);
-  const isCut = items.length > most;
-  const showMore = useCallback(() => {
-    setMost(most + MOST_ROWS_AT_ONCE);
-    if (!isCut) next();
-  }, [most, isCut, next]);
-  return { ...list, items: isCut ? items.slice(0, most) : items, more: more || isCut, next: showMore };
 }
 
 interface ListRowsProps<T> {

@@ -1,6 +1,6 @@
-import { type ReactNode, startTransition, useCallback, useState } from 'react';
+import type { ReactNode } from 'react';
 import { PartEnd } from './ListEnd';
-import { MOST_ROWS_AT_ONCE } from './usePagedList';
+import { usePart } from './usePagedList';
 
 interface PartsProps<T> {
   items: readonly T[];
@@ -10,15 +10,15 @@ interface PartsProps<T> {
   children: (items: readonly T[]) => ReactNode;
 }
 
+const WHOLE = { more: false, failure: null, next() {} };
+
 /** A list that comes in one piece, drawn part by part as one scrolls on. `LongList` does it for plain rows. */
-export function Parts<T>({ items, size = MOST_ROWS_AT_ONCE, children }: PartsProps<T>) {
-  const [most, setMost] = useState(size);
-  const next = useCallback(() => startTransition(() => setMost(most + size)), [most, size]);
-  const hasMore = items.length > most;
+export function Parts<T>({ items, size, children }: PartsProps<T>) {
+  const part = usePart({ ...WHOLE, items }, size);
   return (
     <>
-      {children(hasMore ? items.slice(0, most) : items)}
-      {hasMore && <PartEnd next={next} />}
+      {children(part.items)}
+      {part.more && <PartEnd next={part.next} />}
     </>
   );
 }

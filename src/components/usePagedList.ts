@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { doubtRefresh } from '@/api/settled';
 import { MyApp } from '@/core/MyApp';
 import { useRefreshed } from '@/core/Refresh';
@@ -79,7 +79,6 @@ export function usePagedList<T>(
     more: true,
     failure: null as unknown,
   });
-  const [shown, setShown] = useState(MOST_ROWS_AT_ONCE);
   const latest = useRef({
     load,
     idOf,
@@ -135,7 +134,6 @@ export function usePagedList<T>(
     const now = latest.current;
     Object.assign(now, { page: 0, items: [], barren: 0 });
     setState({ items: [], isFirstLoad: true, isLoading: true, more: true, failure: null });
-    setShown(MOST_ROWS_AT_ONCE);
     let isWanted = true;
     const show = (items: T[]) => {
       if (!isWanted || now.page > 0 || items.length === 0) return;
@@ -150,25 +148,17 @@ export function usePagedList<T>(
     };
   }, [identity, ask]);
 
-  const { items, more } = state;
-  const holdsMore = items.length > shown;
-  return {
+  const { more } = state;
+  return usePart({
     ...state,
-    items: useMemo(() => (holdsMore ? items.slice(0, shown) : items), [items, holdsMore, shown]),
-    more: more || holdsMore,
     idOf,
     // biome-ignore lint/correctness/useExhaustiveDependencies: new after each answer, so that the list's end looks again
     next: useCallback(() => {
       const { busy, page, failed } = latest.current;
       if (busy) return;
-      if (failed) {
-        void ask(...failed);
-        return;
-      }
-      // Each part has a way on of its own, so that the list's end asks again if it is still near.
-      setShown(shown + MOST_ROWS_AT_ONCE);
-      if (more && !holdsMore) void ask(page + 1);
-    }, [ask, more, holdsMore, shown, state]),
+      if (failed) void ask(...failed);
+      else if (more) void ask(page + 1);
+    }, [ask, more, state]),
     refresh: useCallback(() => ask(1), [ask]),
     reload: useCallback(() => ask(1, Math.max(1, latest.current.page)), [ask]),
     change: useCallback((edit) => {
@@ -176,5 +166,26 @@ export function usePagedList<T>(
       latest.current.items = edit(latest.current.items);
       setState((before) => ({ ...before, items: latest.current.items }));
     }, []),
+  });
+}
+
+type Cuttable = Pick<PagedList<unknown>, 'more' | 'failure' | 'next'> & { items: readonly unknown[] };
+
+/** As much of a list as is drawn so far: its way on leads through the rows at hand first. */
+export function usePart<L extends Cuttable>(list: L, size = MOST_ROWS_AT_ONCE): L {
+  const { items, more, failure, next } = list;
+  const [most, setMost] = useState(size);
+  // Another question, whose answer is yet to come.
+  if (items.length === 0 && most > size) setMost(size);
+  const isCut = items.length > most;
+  return {
+    ...list,
+    items: useMemo(() => (isCut ? items.slice(0, most) : items), [items, isCut, most]),
+    more: more || isCut,
+    // Each part has a way on of its own, so that the list's end asks again if it is still near.
+    next: useCallback(() => {
+      startTransition(() => setMost(most + size));
+      if (!isCut || failure !== null) next();
+    }, [most, size, isCut, failure, next]),
   };
 }
