@@ -1,6 +1,7 @@
 import { MapPin, MapPinned } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { Styles } from '@/core/Styles';
+import { starred } from '@/core/starred';
 import {
   BorderlessStringTextField,
   Checked,
@@ -18,7 +19,7 @@ export function SocialUserPincode(props: PincodeProps) {
     <AddressBlock
       picker={usePincode('edit', props)}
       pincode={(field) => (
-        <Labelled text={field.hint}>
+        <Labelled text={starred(field.hint)}>
           <ProfileTextField {...field} inputMode="numeric" autoComplete="postal-code" />
         </Labelled>
       )}
@@ -49,7 +50,12 @@ export function SocialAddBusinessPincode(props: PincodeProps) {
     <AddressBlock
       picker={usePincode('edit', props)}
       pincode={({ hint, ...field }) => (
-        <SocialTextFormField {...field} labelText={hint} icon={<MapPinned size={20} />} autoComplete="postal-code" />
+        <SocialTextFormField
+          {...field}
+          labelText={starred(hint)}
+          icon={<MapPinned size={20} />}
+          autoComplete="postal-code"
+        />
       )}
       row={({ hint, ...field }) => <SocialTextFormField {...field} labelText={hint} icon={<MapPin size={20} />} />}
     />
@@ -62,7 +68,7 @@ export function SocialBusinessPincode(props: PincodeProps) {
     <AddressBlock
       picker={usePincode('edit', props)}
       pincode={({ hint, ...field }) => (
-        <EditBusinessStringTextField {...field} labelText={hint} autoComplete="postal-code" />
+        <EditBusinessStringTextField {...field} labelText={starred(hint)} autoComplete="postal-code" />
       )}
       row={({ hint, ...field }) => <EditBusinessStringTextField {...field} labelText={hint} />}
     />

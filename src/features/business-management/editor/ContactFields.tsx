@@ -3,6 +3,7 @@ import { InfoButton } from '@/components/dialogs/InfoButton';
 import { SocialBusinessPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { type DraftProps, Fixed, Line } from './fields';
 import { emailProblem, placeProblems } from './problems';
 
@@ -23,7 +24,7 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
       <Line
         {...form}
         name="name"
-        labelText={label('app_str_business_name', 'Business name')}
+        labelText={starred(label('app_str_business_name', 'Business name'))}
         customValidator={(name) =>
           name === '' && label('app_str_empty_business_name_error', 'Please enter the business name')
         }

@@ -9,6 +9,7 @@ import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './ContactUsScreen.module.css';
@@ -43,7 +44,7 @@ export function ContactUsScreen() {
         <p>{label('app_str_contact_us_instruction', 'Write to the club. Every message is read.')}</p>
         <div className={styles.card}>
           <SocialTextFormField
-            labelText={label('app_str_email_address_hint', 'E-mail address')}
+            labelText={starred(label('app_str_email_address_hint', 'E-mail address'))}
             value={email}
             onChange={(text) => typedEmail.set(text)}
             inputMode="email"
@@ -58,7 +59,7 @@ export function ContactUsScreen() {
         </div>
         <div className={styles.card}>
           <SocialTextFormField
-            labelText={label('app_str_description', 'Description')}
+            labelText={starred(label('app_str_description', 'Description'))}
             value={description}
             onChange={(text) => draft.set(text)}
             autoCapitalize="sentences"

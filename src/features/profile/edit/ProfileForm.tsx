@@ -14,6 +14,7 @@ import { MyApp } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { ChangePasswordScreen } from '@/features/authentication';
 import { CreateJobPost, JobListing } from '@/features/jobs';
@@ -109,7 +110,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
         />
         <TextRow
           {...line('name')}
-          labelText={label('app_str_full_name', 'Full name')}
+          labelText={starred(label('app_str_full_name', 'Full name'))}
           autoCapitalize="words"
           customValidator={(name) =>
             name.trim() === '' && label('app_str_add_owner_empty_name_error', 'Please enter the name')

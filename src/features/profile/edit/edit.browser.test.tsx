@@ -33,10 +33,10 @@ async function openEditor(member: number) {
 
 test('a profile is saved once all is right, and everybody sees the new name', async () => {
   const { button, field, screen, closed } = await openEditor(1);
-  await field('Full name').fill(' ');
+  await field('Full name *').fill(' ');
   await button('Save').click();
   await said('Please enter the name');
-  await field('Full name').fill('Asha P. ');
+  await field('Full name *').fill('Asha P. ');
   await field('E-mail').fill('asha@example');
   await button('Save').click();
   await said('Please enter a valid e-mail address');
@@ -155,14 +155,14 @@ test('the first job details can be changed and saved again, though nobody heard 
 test('a lost save leaves what was typed, and the rest follows what the back end has', async () => {
   const { button, field, closed } = await openEditor(2);
   const rohan = backend().store.of(membersSeed).byId(2)!;
-  await field('Full name').fill('Rohan M.');
+  await field('Full name *').fill('Rohan M.');
   backend().trouble('saveprofile', { status: 500 });
   await button('Save').click();
   await said('Something went wrong. Please try again.');
   rohan.blood_group = 'AB-';
   doubtRefresh.raise();
   await expect.element(button('Blood Group: AB-')).toBeVisible();
-  await expect.element(field('Full name')).toHaveValue('Rohan M.');
+  await expect.element(field('Full name *')).toHaveValue('Rohan M.');
   loseReply('/saveprofile');
   await button('Save').click();
   await said('No connection. Please check your internet and try again.');
