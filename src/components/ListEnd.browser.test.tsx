@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { ListEnd } from './ListEnd';
 
-const list = { more: true, failure: null, isLoading: false };
+const list = { items: [], more: true, failure: null, isLoading: false };
 
 test('an end that went and came back between two looks still asks for the next page', async () => {
   class BusyObserver {

@@ -15,20 +15,15 @@ import type { PagedList } from './usePagedList';
 export const PAGES_IN_VAIN = 5;
 
 interface ListEndProps {
-  list: Pick<PagedList<unknown>, 'more' | 'failure' | 'isLoading' | 'next'> & { items?: readonly unknown[] };
-  /** How far away it already asks, in pixels. */
-  ahead?: number;
+  list: Pick<PagedList<unknown>, 'items' | 'more' | 'failure' | 'isLoading' | 'next'>;
 }
 
 /** Stands below the rows of a paged list: asks for the next page as it comes near, or offers a failed one again. */
-export function ListEnd({ list, ahead = 600 }: ListEndProps) {
+export function ListEnd({ list }: ListEndProps) {
   const { more, failure, isLoading, next, items } = list;
-  const end = useRef<HTMLDivElement>(null);
-  const rows = items?.length;
   const inVain = useRef(0);
   const [rests, setRests] = useState(false);
   const canAsk = more && !failure && !isLoading;
-  const waits = canAsk && !rests;
   useBackOnline(failure, next);
 
   const goOn = useCallback(() => {
@@ -36,23 +31,14 @@ export function ListEnd({ list, ahead = 600 }: ListEndProps) {
     setRests(false);
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows mean that it wasn't in vain
-  useEffect(goOn, [rows]);
+  useEffect(goOn, [items.length]);
 
-  useEffect(() => {
-    if (!waits) return;
-    const ask = () => {
-      inVain.current += 1;
-      if (rows !== undefined && inVain.current > PAGES_IN_VAIN) setRests(true);
-      else next();
-    };
-    const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && ask(), {
-      // A margin reaches out of the root only, not out of what scrolls in it.
-      root: scrollerOf(end.current!),
-      rootMargin: `${ahead}px`,
-    });
-    observer.observe(end.current!);
-    return () => observer.disconnect();
-  }, [waits, next, rows, ahead]);
+  const ask = useCallback(() => {
+    inVain.current += 1;
+    if (inVain.current > PAGES_IN_VAIN) setRests(true);
+    else next();
+  }, [next]);
+  const end = useNear(canAsk && !rests ? ask : null, 600);
 
   return (
     <div ref={end} className={styles.end}>
@@ -74,6 +60,20 @@ export const MorePages = ({ onClick }: { onClick: () => void }) => (
 );
 
 /** The end of what is drawn so far of a list at hand: somebody who scrolls fast shouldn't reach it. */
-export const PartEnd = ({ next }: { next: () => void }) => (
-  <ListEnd list={{ more: true, failure: null, isLoading: false, next }} ahead={3000} />
-);
+export const PartEnd = ({ next }: { next: () => void }) => <div ref={useNear(next, 3000)} />;
+
+/** Asks once the element is no further than so many pixels out of sight, and again for each new `ask`. */
+function useNear(ask: (() => void) | null, ahead: number) {
+  const element = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!ask) return;
+    const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && ask(), {
+      // A margin reaches out of the root only, not out of what scrolls in it.
+      root: scrollerOf(element.current!),
+      rootMargin: `${ahead}px`,
+    });
+    observer.observe(element.current!);
+    return () => observer.disconnect();
+  }, [ask, ahead]);
+  return element;
+}

@@ -37,10 +37,13 @@ test('so do thousands of things in a row that one pushes sideways', async () => 
   );
   const shops = () => screen.getByRole('button', { name: /^Shop/ }).elements();
   await expect.poll(() => shops().length).toBe(100);
+  const height = () => shops()[0]!.parentElement!.offsetHeight;
+  const before = height();
   await expect
     .poll(() => {
       shops().at(-1)!.scrollIntoView();
       return shops().length;
     })
     .toBe(450);
+  expect(height()).toBe(before);
 });

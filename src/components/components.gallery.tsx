@@ -53,6 +53,7 @@ export const gallery = {
   ListEnd: () => (
     <ListEnd
       list={{
+        items: [],
         more: true,
         isLoading: false,
         failure: new Failure('Please check your internet connection.'),
