@@ -80,8 +80,6 @@ test('a refused or failed update check can be tried again, with its reason unles
 
 test('however much of the back end hangs, the start says so or goes on in its time', async () => {
   const patience = 300;
-  const hanging = new SplashCubit(patience);
-  hanging.listen((state) => states.push(state));
   const { fetch } = backend();
   const hang = (...paths: string[]) => {
     backend().fetch = (request) =>
@@ -89,6 +87,8 @@ test('however much of the back end hangs, the start says so or goes on in its ti
   };
   const outcome = async () => {
     states.length = 0;
+    const hanging = new SplashCubit(patience);
+    hanging.listen((state) => states.push(state));
     const start = Date.now();
     await hanging.getApiBaseUrl('1');
     await hanging.getAppUpdateStatus('1');
@@ -100,4 +100,25 @@ test('however much of the back end hangs, the start says so or goes on in its ti
   expect(await outcome()).toEqual(['StalledState']);
   hang('getApiBaseUrl', 'getLanguageLabels');
   expect(await outcome()).toEqual(['AppUpdateState', 'ErrorState']);
+});
+
+test('a line on which every reply takes long lets the member in, at the second try if need be', async () => {
+  const address = 'http://127.0.0.1/api/';
+  await Pref.setString(Pref.lastBaseUrl, address);
+  const { fetch } = backend();
+  const outcome = async (slow: SplashCubit) => {
+    await Promise.all([slow.getApiBaseUrl('1'), slow.expectUpdateStatus('1')]);
+    await slow.getAppUpdateStatus('1');
+    return slow.state.name;
+  };
+  const takes = (time: number) => {
+    backend().fetch = (request) => new Promise((resolve) => setTimeout(resolve, time)).then(() => fetch(request));
+  };
+  takes(200);
+  expect(await outcome(new SplashCubit(300))).toBe('AppUpdateState');
+  expect(globals.base_url).toBe(address);
+  takes(400);
+  const slower = new SplashCubit(300, 1500);
+  expect(await outcome(slower)).toBe('StalledState');
+  expect(await outcome(slower)).toBe('AppUpdateState');
 });

@@ -46,15 +46,22 @@ export function acceptableBaseUrl(answer: string): string | null {
   }
 }
 
-/** Asks the back end what the start depends on; `patience` is for all of that together, in milliseconds. */
+const lastAddress = async () => (await Pref.getString(Pref.lastBaseUrl)) || globals.base_url;
+
+/**
+ * Asks the back end what the start depends on; `patience` is for all of that together, in milliseconds. A line that
+ * takes longer gets `morePatience` from the second try on: else it would never let the member in.
+ */
 export class SplashCubit extends Cubit<SplashState> {
-  readonly #patience: number;
+  readonly #morePatience: number;
+  #patience: number;
   #deadline: number;
   #labels: Promise<LanguageLabelsReply> | undefined;
   #status: { address: string; reply: Promise<GetAppUpdateStatus> } | undefined;
 
-  constructor(patience = 12_000) {
+  constructor(patience = 12_000, morePatience = 30_000) {
     super(new InitState());
+    this.#morePatience = morePatience;
     this.#patience = patience;
     this.#deadline = Date.now() + patience;
   }
@@ -64,7 +71,7 @@ export class SplashCubit extends Cubit<SplashState> {
     return { ...operation, patience: Math.max(Math.round(share * (this.#deadline - Date.now())), 0) };
   }
 
-  /** Begins a start: asks which base address this version uses. Without an answer the present one stays in force. */
+  /** Begins a start: asks which base address this version uses. Without an answer that of the last start holds. */
   async getApiBaseUrl(version: string): Promise<void> {
     this.#deadline = Date.now() + this.#patience;
     this.#labels = undefined;
@@ -73,18 +80,18 @@ export class SplashCubit extends Cubit<SplashState> {
       .send(this.#inTime(getApiBaseUrl, 1 / 3), { version })
       .catch(() => null);
     const answer = reply && succeeded(reply) ? acceptableBaseUrl(textOf(reply.data?.base_url)) : null;
-    if (answer) globals.base_url = answer;
-    void Pref.setString(Pref.lastBaseUrl, globals.base_url);
+    globals.base_url = answer ?? (await lastAddress());
+    if (answer) void Pref.setString(Pref.lastBaseUrl, answer);
   }
 
-  #askForStatus(address: string, appVersion: string): Promise<GetAppUpdateStatus> {
-    return new ApiClient(address).send(this.#inTime(getAppUpdateStatus, 2 / 3), { appVersion });
+  #askForStatus(address: string, appVersion: string, share: number): Promise<GetAppUpdateStatus> {
+    return new ApiClient(address).send(this.#inTime(getAppUpdateStatus, share), { appVersion });
   }
 
   /** Asks the back end of the last start while the address is still asked for, which seldom changes. */
   async expectUpdateStatus(appVersion: string): Promise<void> {
-    const address = (await Pref.getString(Pref.lastBaseUrl)) || globals.base_url;
-    const reply = this.#askForStatus(address, appVersion);
+    const address = await lastAddress();
+    const reply = this.#askForStatus(address, appVersion, 1);
     reply.catch(() => {});
     this.#status = { address, reply };
   }
@@ -94,11 +101,12 @@ export class SplashCubit extends Cubit<SplashState> {
     const expected = this.#status;
     this.#status = undefined;
     const isTheirs = expected?.address === globals.base_url;
-    const next = await (isTheirs ? expected.reply : this.#askForStatus(globals.base_url, appVersion)).then(
+    const next = await (isTheirs ? expected.reply : this.#askForStatus(globals.base_url, appVersion, 2 / 3)).then(
       (reply) =>
         succeeded(reply) ? new AppUpdateState(reply) : new StalledState(textOf(reply.message) || failureText(null)),
       (error) => new StalledState(isOffline(error) ? null : failureText(error)),
     );
+    if (next.name === 'StalledState') this.#patience = this.#morePatience;
     this.emit(new LoadingState(false));
     this.emit(next);
   }
