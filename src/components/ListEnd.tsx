@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { isOffline } from '@/api/transport';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import styles from './ListEnd.module.css';
@@ -24,7 +25,7 @@ export function ListEnd({ list }: ListEndProps) {
   const inVain = useRef(0);
   const [rests, setRests] = useState(false);
   const canAsk = more && !failure && !isLoading;
-  useBackOnline(failure, next);
+  useBackOnline(isOffline(failure), next);
 
   const goOn = useCallback(() => {
     inVain.current = 0;

@@ -45,8 +45,9 @@ export function NoDataFound({ text, hint, children }: Partial<Omit<NoticeProps, 
 
 /** For what didn't come: says why, and asks again. */
 export function LoadFailed({ failure, onRetry }: { failure: unknown; onRetry: () => unknown }) {
-  useBackOnline(failure, onRetry);
-  const Icon = isOffline(failure) ? CloudOff : TriangleAlert;
+  const waits = isOffline(failure);
+  useBackOnline(waits, onRetry);
+  const Icon = waits ? CloudOff : TriangleAlert;
   return (
     <div role="alert" className={styles.alert}>
       <Notice picture={<Icon size={48} strokeWidth={1.4} />} text={failureText(failure)}>

@@ -1,3 +1,4 @@
+import { isOffline } from '@/api/transport';
 import { label } from '@/core/LanguageLabels';
 import styles from './OutOfDate.module.css';
 import { useBackOnline } from './useBackOnline';
@@ -11,7 +12,7 @@ interface OutOfDateProps {
 
 /** Says that the copy on view may be old, since the reply didn't come. */
 export function OutOfDate({ page: { failure, reload }, text }: OutOfDateProps) {
-  useBackOnline(failure, reload);
+  useBackOnline(isOffline(failure), reload);
   if (failure === null) return null;
   return (
     <p className={styles.old}>

@@ -1,5 +1,6 @@
-import { type CSSProperties, useEffect, useState } from 'react';
+import { type CSSProperties, useState } from 'react';
 import { AssetPath } from '@/core/AssetPath';
+import { useBackOnline } from './useBackOnline';
 
 /** An empty picture: without one the browser goes on showing its mark for a broken one. */
 const EMPTY = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
@@ -17,13 +18,8 @@ interface PictureProps {
 /** A picture from the network, loaded when it comes near the screen. */
 export function Picture({ src, fallback = AssetPath.app_logo_pale, alt = '', className, style, onLoad }: PictureProps) {
   const [broken, setBroken] = useState<string[]>([]);
-  useEffect(() => {
-    if (broken.length === 0) return;
-    // What failed for want of a connection isn't broken.
-    const tryAgain = () => setBroken([]);
-    addEventListener('online', tryAgain);
-    return () => removeEventListener('online', tryAgain);
-  }, [broken]);
+  // What failed for want of a connection isn't broken.
+  useBackOnline(broken.length > 0, () => setBroken([]));
   const source = [src, fallback].find((one) => one && !broken.includes(one));
   return (
     <img
