@@ -36,7 +36,6 @@ export const labels: Labels = {
   // Its menu
   app_str_group_menu: 'समूह का मेनू',
   app_str_delete_group: 'समूह हटाएँ',
-  app_str_delete_named: '{name} हटाएँ',
   app_str_report_group: 'समूह की शिकायत करें',
   app_str_exit_group: 'समूह छोड़ें',
   app_str_leave_group: 'समूह छोड़ें',
