@@ -7,6 +7,8 @@ export const labels: Labels = {
   app_str_next_page: 'अगला पेज',
   app_str_previous_page: 'पिछला पेज',
   app_str_loading: 'लोड हो रहा है',
+  app_str_takes_long: 'इसमें सामान्य से ज़्यादा समय लग रहा है। कृपया थोड़ा इंतज़ार करें।',
+  app_str_dont_wait: 'इंतज़ार न करें',
   app_str_photos: 'तस्वीरें',
   app_str_photo_of: 'तस्वीर {index} / {total}',
   app_str_photo_not_loaded: 'यह तस्वीर लोड नहीं हो सकी',

@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { ProfileTextField } from '@/components/fields';
 import { act, fetched, messages, waits, withLoading } from '@/core/MyApp';
+import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
@@ -47,6 +48,29 @@ test('a back press leaves what is only fetched, and waits for what changes somet
   expect(waits.value).toHaveLength(0);
   // Whoever went back knows why nothing came.
   expect(messages.value).toHaveLength(0);
+});
+
+test('who waits long is told so, and may leave what changes nothing without a back button', async () => {
+  rootStack.reset(<button type="button">Details</button>);
+  const screen = await render(<Root />);
+  pauses.answer = 50;
+  const never = () => new Promise<string>(() => {});
+  let finish = () => {};
+  const change = act(
+    () =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
+  await expect.element(screen.getByText(/longer than usual/)).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Don’t wait' }).elements()).toHaveLength(0);
+  finish();
+  await change;
+
+  const details = fetched(never);
+  await screen.getByRole('button', { name: 'Don’t wait' }).click();
+  expect(await details).toBeNull();
+  await expect.element(screen.getByRole('status', { name: 'Loading' })).not.toBeInTheDocument();
 });
 
 test('Escape closes no dialog while what it asked for is being sent', async () => {

@@ -1,12 +1,25 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Spinner } from '@/components/Spinner';
+import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
+import { giveUpWaiting, waits } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
+import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { focusTop } from '@/navigation/StackView';
 import styles from './LoadingIndicator.module.css';
 
-/** Covers the screen while a request runs. Nothing closes it but the request's end. */
+/**
+ * Covers the screen while a request runs. Nothing closes it but the request's end, or the member where that changes
+ * nothing: an iPhone has no button for going back.
+ */
 export function LoadingIndicator() {
+  const mayLeave = useObservable(waits).every(({ giveUp }) => giveUp);
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), pauses.answer);
+    return () => clearTimeout(timer);
+  }, []);
   // What lies below can't be reached meanwhile, which takes the focus from it.
   useLayoutEffect(() => {
     const before = document.activeElement;
@@ -25,6 +38,10 @@ export function LoadingIndicator() {
     <div className={styles.overlay} role="status" aria-label={label('app_str_loading', 'Loading')}>
       <div className={styles.box}>
         <Spinner size={44} />
+        {isLong && <p>{label('app_str_takes_long', 'This is taking longer than usual. Please wait a moment.')}</p>}
+        {isLong && mayLeave && (
+          <TextButton onClick={giveUpWaiting}>{label('app_str_dont_wait', 'Don’t wait')}</TextButton>
+        )}
       </div>
     </div>
   );

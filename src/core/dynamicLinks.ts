@@ -1,5 +1,6 @@
 import { isIOS } from '@/platform/device';
 import { globals } from './globals';
+import { withLoading } from './MyApp';
 import { isObject } from './record';
 import { byFlavour, settings } from './settings';
 
@@ -14,7 +15,10 @@ const apps = {
   '2': { androidPackageName: 'club.pexon.zolt', iosBundleId: 'club.pexon.zolt' },
 };
 
-/** The short link that opens `url` in the app; the long one where none can be had. */
+/**
+ * The short link that opens `url` in the app; the long one where none can be had. Who goes back meanwhile wants to share
+ * it no longer: it fails with `GivenUp`, so that no share sheet opens over what they do next.
+ */
 export async function generateDynamicLinks(url: string): Promise<string> {
   if (!settings.shortLinkService) return url;
   const app = byFlavour(apps, globals.application_id);
@@ -25,7 +29,8 @@ export async function generateDynamicLinks(url: string): Promise<string> {
     androidInfo: { androidPackageName: app?.androidPackageName ?? '', androidMinPackageVersionCode: '0' },
     iosInfo: { iosBundleId: app?.iosBundleId ?? '', iosAppStoreId: appStoreId(store?.ios ?? '') },
   };
-  const reply = await ask(settings.shortLinkService, { method: 'POST', body: JSON.stringify({ dynamicLinkInfo }) });
+  const request = ask(settings.shortLinkService, { method: 'POST', body: JSON.stringify({ dynamicLinkInfo }) });
+  const reply = await withLoading(request, { mayLeave: true });
   return typeof reply.shortLink === 'string' ? reply.shortLink : url;
 }
 

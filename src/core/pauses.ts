@@ -1,5 +1,7 @@
-/** How long the app waits for a person, in milliseconds. Tests shorten it. */
+/** How long the app and a person wait for each other, in milliseconds. Tests shorten it. */
 export const pauses = {
   /** After the last key, before what was typed is looked up. */
   typing: 1000,
+  /** Before a member whose screen is covered is told what keeps it so. */
+  answer: 5000,
 };

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
 import { longLink } from '@/core/dynamicLinks';
+import { giveUpWaiting, messages, waits } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { MainExtendedViewScreen } from '@/features/business-profile';
 import { shareEntity } from '@/features/business-profile/extended/shareEntity';
@@ -30,6 +31,17 @@ test.each([['short'], ['long']])('a shared business comes back by its %s link', 
   expect(link.includes('/short-links/')).toBe(kind === 'short');
   const page = pageOfLink(await longLink(link)) as ReactElement;
   expect(page.props).toMatchObject({ businessId: 'a&b #1', referenceBy: '7', isDeepLink: true });
+});
+
+test('nothing is shared for those who went back while the link was made', async () => {
+  vi.mocked(openShareSheet).mockClear();
+  backend().fetch = () => new Promise(() => {});
+  const sharing = shareJob({ id: '2' } as never);
+  await vi.waitFor(() => expect(waits.value).toHaveLength(1));
+  giveUpWaiting();
+  await sharing;
+  expect(openShareSheet).not.toHaveBeenCalled();
+  expect(messages.value).toHaveLength(0);
 });
 
 const quote = { templateId: '7', templateFileName: 'poster.png', categoryName: 'Fair & feast', groupId: 5 };

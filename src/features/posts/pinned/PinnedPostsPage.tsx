@@ -10,7 +10,7 @@ import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { act } from '@/core/MyApp';
+import { fetched } from '@/core/MyApp';
 import { loadHomePage, loadInstructionData } from '@/features/dashboard/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { usePostEdits } from '../store';
@@ -34,17 +34,10 @@ export function PinnedPostsPage() {
   const { data, reload, setData } = page;
   usePostEdits((edit) => data && setData(edit(data)));
 
-  const report = useCallback(
-    (postId: string) =>
-      act(
-        async () => {
-          const known = await reasons.current?.catch(fetchReasons);
-          showDialog(<ReportDialog postId={postId} reasons={known ?? []} />);
-        },
-        { mayLeave: true },
-      ),
-    [],
-  );
+  const report = useCallback(async (postId: string) => {
+    const known = await fetched(async () => (await reasons.current?.catch(fetchReasons)) ?? []);
+    if (known) showDialog(<ReportDialog postId={postId} reasons={known} />);
+  }, []);
   const refresh = () => Promise.all([reload(), loadHomePage(), loadInstructionData()]);
 
   return (
