@@ -61,6 +61,15 @@ export function useBackGuard(guard: BackGuard): void {
   useEffect(() => stack.guard(id, () => latest.current()), [stack, id]);
 }
 
+/** A back press closes the sheet or dialog that calls it, also where a tap beside that does nothing. */
+export function useClosedByBack(): void {
+  const close = useClose();
+  useBackGuard(() => {
+    close();
+    return true;
+  });
+}
+
 /** Calls back for the Escape key while `active`, unless a request covers the screen. */
 export function useEscape(active: boolean, callback: () => void): void {
   const latest = useRef(callback);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { label } from '@/core/LanguageLabels';
-import { useBackGuard, useClose } from '@/navigation/hooks';
+import { useClosedByBack } from '@/navigation/hooks';
 import { Form } from '../Form';
 import { type FieldProps, MultilineField } from '../fields';
 import { labelOr } from '../labelOr';
@@ -33,12 +33,7 @@ export function DialogWithTextfield(props: DialogWithTextfieldProps) {
   const { title, fieldLabel, buttonLabel, quotedText, initialText = '', customValidator = notBlank } = props;
   const { deletes, onChange, onSubmit } = props;
   const [text, setText] = useState(initialText);
-  const close = useClose();
-  // Also where a tap beside it does nothing.
-  useBackGuard(() => {
-    close();
-    return true;
-  });
+  useClosedByBack();
   useUnsavedChanges(text !== initialText && !onChange);
   return (
     <DialogCard title={labelOr(title)}>

@@ -199,7 +199,6 @@ test('where the club verifies its members, only verified ones join an open group
     await joining('Chess Club').click();
     await expect.element(page.getByText(answer)).toBeVisible();
     await button('OK').click();
-    if (state === '0') await button('Later').click();
   }
   expect(requests('joinOrLeave')).toEqual([]);
   await search('photo');

@@ -10,7 +10,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { Sheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
-import { useBackGuard, useClose } from '@/navigation/hooks';
+import { useClosedByBack } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import type { NewUserDetails } from '../RegisterBody';
 import form from '../signIn.module.css';
@@ -26,18 +26,13 @@ interface MoreAboutYouDialogProps {
 
 /** Asks a new member for the community, their place and their gender. It stays open when it hands them over. */
 export function MoreAboutYouDialog({ countryCode, told, onProceed }: MoreAboutYouDialogProps) {
-  const close = useClose();
   const [details, setDetails] = useState(told.current);
   const { isVarnak, gender, ...address } = details;
   function tell(change: Partial<NewUserDetails>): void {
     told.current = { ...told.current, ...change };
     setDetails(told.current);
   }
-  // A tap beside the sheet does nothing, but a back press means it.
-  useBackGuard(() => {
-    close();
-    return true;
-  });
+  useClosedByBack();
 
   function explain(): void {
     const message = label('app_str_info_dialog_msg', 'Choose “Yes” if your family belongs to the community.');

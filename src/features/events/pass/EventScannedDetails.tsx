@@ -9,7 +9,7 @@ import { Sheet } from '@/components/sheets';
 import { AssetPath } from '@/core/AssetPath';
 import { successText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { useBackGuard, useClose } from '@/navigation/hooks';
+import { useClose, useClosedByBack } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { answered, tell } from './answers';
@@ -24,11 +24,7 @@ interface EventScannedDetailsProps {
 export function EventScannedDetails({ guest, scanned }: EventScannedDetailsProps) {
   const { eventDetails: event, userDetails: user, eventJoinDetails: joined, paymentDetils: payment } = scanned;
   const close = useClose();
-  // A tap beside the sheet does nothing, but a back press means it.
-  useBackGuard(() => {
-    close();
-    return true;
-  });
+  useClosedByBack();
 
   return (
     <Sheet label={event.title}>

@@ -12,7 +12,7 @@ import { parse, textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
 import { JoinedGroupDialog } from '@/features/documents';
 import { templateOf } from '@/features/documents/shared';
-import { useBackGuard, useClose } from '@/navigation/hooks';
+import { useClosedByBack } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 
 /**
@@ -47,11 +47,7 @@ type Card = Awaited<ReturnType<typeof loadCard>> & { groupId: string; groupName:
 
 /** A tap beside the card doesn't lose it, but a back press closes it. */
 function JoinedCard(card: Card) {
-  const close = useClose();
-  useBackGuard(() => {
-    close();
-    return true;
-  });
+  useClosedByBack();
   return (
     <Sheet label={card.groupName}>
       <JoinedGroupDialog {...card} onShare={(file, text) => shareJoinedGroup(card.groupId, file, text)} />
