@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { doubtRefresh } from '@/api/settled';
-import { MyApp, waits } from '@/core/MyApp';
+import { giveUpWaiting, MyApp, waits } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
@@ -190,6 +190,21 @@ test('the next member isn’t registered for what the last one has paid, who fin
   await signInNext(2);
   await Pref.setString(Pref.userId, '2');
   expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+});
+
+test('who doesn’t wait to hear what became of a payment hears it before they can make another', async () => {
+  await open('group');
+  payInApp('success', 'paid');
+  const report = holdReply('/payg_payment_android_reponse');
+  await button('Sample Pay').click();
+  await expect.poll(sent).toHaveLength(1);
+  giveUpWaiting();
+  await expect.element(button('Check again')).toBeVisible();
+  await report();
+  rootStack.back();
+  openCheckout('group');
+  await sees('Payment Successful');
+  expect(orders()).toBe(1);
 });
 
 test('whose session ends meanwhile sees what became of their payment once they are back', async () => {

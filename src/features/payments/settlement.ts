@@ -97,10 +97,7 @@ type Payment = PaymentResponseModel['data'];
 
 /** Notes what was paid for an event, and joins it once that has arrived. A payment to a group needs nothing more. */
 export async function registerPayment(purchase: Purchase, payment: Payment, state: PaymentState): Promise<void> {
-  if (purchase.type === 'group') {
-    if (state === 'paid') await noteSettled(purchase);
-    return;
-  }
+  if (purchase.type === 'group') return;
   const noted = notePayment(purchase, payment);
   if (state !== 'paid') {
     noted.catch(() => {});

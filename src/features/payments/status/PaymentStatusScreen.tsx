@@ -10,6 +10,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { textOf } from '@/core/record';
+import { noteSettled } from '@/core/unsettledPayments';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { TransactionReciept } from '..';
 import { type Purchase, registerPayment, stateOfReport } from '../settlement';
@@ -72,13 +73,20 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: Pay
     return () => clearTimeout(timer);
   }, [isWaiting, onTop, isAsking]);
 
+  const isForGroup = purchase.type === 'group';
+  const isSeen = isForGroup && state === 'paid';
+  // A group takes any number of payments: whoever hasn't seen this one yet might make it a second time.
+  const noteSeen = useEffectEvent(() => void noteSettled(purchase));
+  useEffect(() => {
+    if (isSeen) noteSeen();
+  }, [isSeen]);
+
   function openReceipt(): void {
     const transaction = transactionOf(data, username.value);
     openPage(<TransactionReciept transaction={transaction} />);
   }
 
   const isChecked = isWaiting || isAsking;
-  const isForGroup = purchase.type === 'group';
   return (
     <Screen
       title={label('app_str_payment_confirmation', 'Payment Confirmation')}
