@@ -1,6 +1,4 @@
-import styles from './ChoiceList.module.css';
-import { Parts } from './Parts';
-import { MOST_AT_ONCE } from './usePagedList';
+import { RowList } from './RowList';
 
 interface ChoiceListProps {
   texts: readonly string[];
@@ -10,18 +8,14 @@ interface ChoiceListProps {
 
 /** Texts to choose one from, a row each. */
 export const ChoiceList = ({ texts, onChoose }: ChoiceListProps) => (
-  <Parts items={texts} size={MOST_AT_ONCE}>
-    {(shown) => (
-      <ul className={styles.list}>
-        {shown.map((text, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two rows may hold the same text
-          <li key={index}>
-            <button type="button" onClick={() => onChoose(index)}>
-              {text}
-            </button>
-          </li>
-        ))}
-      </ul>
-    )}
-  </Parts>
+  <RowList>
+    {texts.map((text, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two rows may hold the same text
+      <li key={index}>
+        <button type="button" onClick={() => onChoose(index)}>
+          {text}
+        </button>
+      </li>
+    ))}
+  </RowList>
 );
