@@ -4,4 +4,6 @@ export const pauses = {
   typing: 1000,
   /** Before a member whose screen is covered is told what keeps it so. */
   answer: 5000,
+  /** Before a screen whose file doesn't come counts as out of reach. Browsers wait for it without end. */
+  screen: 30_000,
 };

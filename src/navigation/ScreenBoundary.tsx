@@ -1,7 +1,9 @@
 import { Component, type ReactNode, useContext } from 'react';
-import { RequestFailed } from '@/api/transport';
+import { isOffline, RequestFailed } from '@/api/transport';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
+import { withLoading } from '@/core/MyApp';
+import { pauses } from '@/core/pauses';
 import { NotFetched } from './door';
 import { PlaceContext } from './hooks';
 import styles from './StackView.module.css';
@@ -21,8 +23,10 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
   retry = async (): Promise<void> => {
     const { error } = this.state;
     // After a new version the old one's files are gone: only the new page knows where its screens are.
-    if (error instanceof NotFetched && (await isGone(error))) location.reload();
-    else this.setState({ error: null });
+    if (!(error instanceof NotFetched)) return this.setState({ error: null });
+    const isFileGone = await withLoading(isGone(error), { mayLeave: true }).catch(() => null);
+    if (isFileGone) location.reload();
+    else if (isFileGone === false) this.setState({ error: null });
   };
 
   override render(): ReactNode {
@@ -30,27 +34,34 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
   }
 }
 
-/** A file that was only out of reach needs no reload, which would lose what the member has typed. */
+/**
+ * A file that was only out of reach needs no reload, which would lose what the member has typed. One that the browser
+ * still waits for comes no other way: it asks for each only once.
+ */
 async function isGone({ fetchAgain }: NotFetched): Promise<boolean> {
-  const isThere = await fetchAgain().then(
-    () => true,
-    () => false,
-  );
+  const isThere = await Promise.race([
+    fetchAgain().then(
+      () => true,
+      () => false,
+    ),
+    new Promise<false>((resolve) => setTimeout(() => resolve(false), pauses.answer)),
+  ]);
   return !isThere && doesServerAnswer();
 }
 
 /** Without a connection a reload would put the browser's error page in the app's place. */
 async function doesServerAnswer(): Promise<boolean> {
-  const answer = await fetch(location.href, { method: 'HEAD', cache: 'no-store' }).catch(() => null);
+  const signal = AbortSignal.timeout(pauses.answer);
+  const answer = await fetch(location.href, { method: 'HEAD', cache: 'no-store', signal }).catch(() => null);
   return answer?.ok ?? false;
 }
 
 function Failed({ error, retry }: { error: unknown; retry: () => void }) {
   const { stack } = useContext(PlaceContext);
-  const isOffline = error instanceof NotFetched && !navigator.onLine;
+  const isOutOfReach = error instanceof NotFetched && (!navigator.onLine || isOffline(error.cause));
   return (
     <div className={styles.failed} role="alert">
-      <p>{failureText(isOffline ? new RequestFailed('network') : error)}</p>
+      <p>{failureText(isOutOfReach ? new RequestFailed('network') : error)}</p>
       <button type="button" onClick={retry}>
         {label('app_str_retry', 'Retry')}
       </button>

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
+import { pauses } from '@/core/pauses';
 import { showStack } from '@/testing/showStack';
 import { door } from './door';
 import { useBackGuard, useClose, useOnTop } from './hooks';
@@ -145,15 +146,20 @@ test('the second tap of a double tap leaves the focus, and with it the keyboard,
   await expect.element(screen.getByRole('textbox')).toHaveFocus();
 });
 
-test('a screen that was out of reach opens after Retry, and what lies below keeps its text', async () => {
+test.each([
+  ['fails', () => Promise.reject(new TypeError('Failed to fetch')), /went wrong/],
+  ['never comes', () => new Promise<never>(() => {}), /No connection/],
+])('a screen whose file %s opens after Retry, and what lies below keeps its text', async (_, first, reason) => {
+  pauses.screen = 50;
   const load = vi.fn(async () => ({ Page }));
-  load.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  load.mockImplementationOnce(first);
   const Late = door(load, 'Page');
   const stack = new PageStack();
   stack.reset(<Page name="form" />);
   const screen = await showStack(stack);
   await screen.getByLabelText('form text').fill('half written');
   stack.open('sheet', <Late name="sheet" />);
+  await expect.element(screen.getByText(reason)).toBeVisible();
   await screen.getByRole('button', { name: 'Retry' }).click();
   await screen.getByRole('button', { name: 'close sheet' }).click();
   await expect.element(screen.getByLabelText('form text')).toHaveValue('half written');

@@ -1,5 +1,7 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { RequestFailed } from '@/api/transport';
 import { label } from '@/core/LanguageLabels';
+import { pauses } from '@/core/pauses';
 import styles from './StackView.module.css';
 
 /** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
@@ -14,6 +16,13 @@ export class NotFetched extends Error {
   ) {
     super(name, { cause });
   }
+}
+
+function inTime<T>(file: Promise<T>): Promise<T> {
+  const tooLate = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new RequestFailed('timeout')), pauses.screen);
+  });
+  return Promise.race([file, tooLate]);
 }
 
 const preloads: (() => Promise<unknown>)[] = [];
@@ -48,7 +57,7 @@ export function door<Name extends string, Props extends object>(
   let loaded: ComponentType<Props> | undefined;
   const fetchScreen = async () => {
     loaded ??= (
-      await load().catch((cause) => {
+      await inTime(load()).catch((cause) => {
         throw new NotFetched(name, load, cause);
       })
     )[name];
