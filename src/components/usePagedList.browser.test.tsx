@@ -56,10 +56,15 @@ test('what failed is asked for again: a refresh of a whole list, too', async () 
   asked.at(-1)!.reject(new Failure('Busy'));
   await vi.waitFor(() => expect(list.current.failure).toMatchObject({ message: 'Busy' }));
   expect(list.current.items).toEqual(['1', '2']);
+  messages.set([]);
+  list.current.next();
+  asked.at(-1)!.reject(new Failure('Still busy'));
+  await vi.waitFor(() => expect(list.current.failure).toMatchObject({ message: 'Still busy' }));
+  expect(messages.value).toEqual([]);
   list.current.next();
   asked.at(-1)!.resolve({ items: ['0'], more: false });
   await vi.waitFor(() => expect(list.current).toMatchObject({ items: ['0'], failure: null }));
-  expect(asked.map(({ of }) => of)).toEqual(['a1', 'a2', 'a2', 'a1', 'a1']);
+  expect(asked.map(({ of }) => of)).toEqual(['a1', 'a2', 'a2', 'a1', 'a1', 'a1']);
 });
 
 test('all pages at hand come anew together, also when that failed at first', async () => {

@@ -156,7 +156,8 @@ export function usePagedList<T>(
     next: useCallback(() => {
       const { busy, page, failed } = latest.current;
       if (busy) return;
-      if (failed) void ask(...failed);
+      // It asks from where a failure stands, maybe by itself: no message has to say it, too.
+      if (failed) void ask(...failed, true);
       else if (more) void ask(page + 1);
     }, [ask, more, state]),
     refresh: useCallback(() => ask(1), [ask]),
