@@ -78,6 +78,22 @@ test('a pincode is looked up once, a second after the last key, and only when it
   expect(row('Country').query()).toBeNull();
 });
 
+test('who has gone on to the next field when the place is found keeps typing there', async () => {
+  const Picker = (props: PincodeProps) => (
+    <>
+      <SocialPincode {...props} />
+      <input aria-label="Street" />
+    </>
+  );
+  const { screen, pincode, sent } = await openForm(Picker);
+  await pincode.fill('380001');
+  await screen.getByLabelText('Street').click();
+  await vi.advanceTimersByTimeAsync(1000);
+  await expect.poll(() => sent().city).toBe('Ahmedabad');
+  await expect.element(screen.getByLabelText('Street')).toHaveFocus();
+  expect(screen.getByRole('button', { name: 'Khadia', exact: true }).elements()).toHaveLength(0);
+});
+
 test('an address is never sent with a pincode that it does not belong to', async () => {
   const { screen, stack, pincode, row, sent } = await openForm(SocialPincode);
   backend().trouble('getLocationByPincode', { delay: 9000 });

@@ -63,6 +63,12 @@ export function usePincode(form: Form, { value, onChange, problems }: PincodePro
     latest.current.onChange(address);
   }
 
+  /** The look-up may take long: who goes on with the next field keeps it, and finds the first place chosen. */
+  function isTypingElsewhere(): boolean {
+    const inUse = document.activeElement;
+    return inUse?.matches('input, textarea') === true && !frame.current?.contains(inUse);
+  }
+
   function setPincode(pincode: string): void {
     clearTimeout(timer.current);
     question.current += 1;
@@ -82,7 +88,7 @@ export function usePincode(form: Form, { value, onChange, problems }: PincodePro
     // What the last look-up was told is over.
     MyApp.hideMessage();
     // Hides the keyboard, and has the focus again when the page that opens next has closed.
-    if (!isContact) frame.current?.focus({ preventScroll: true });
+    if (!isContact && !isTypingElsewhere()) frame.current?.focus({ preventScroll: true });
     const asked = ++question.current;
     try {
       const places = await placesOf(pincode);
@@ -101,7 +107,7 @@ export function usePincode(form: Form, { value, onChange, problems }: PincodePro
     setPhase('found');
     write(addressOf(pincode, places[0]!));
     lists.fill('city', places.map(cityOf));
-    if (latest.current.onTop) openChooser('city', true, setCity);
+    if (latest.current.onTop && !isTypingElsewhere()) openChooser('city', true, setCity);
   }
 
   function openChooser(level: Level, isAddAllowed: boolean, onSelect: (entry: AddressEntry) => void): void {
