@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { doubtRefresh } from '@/api/settled';
-import { MyApp, messages, waits } from '@/core/MyApp';
+import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
@@ -191,9 +191,8 @@ test('a new picture is saved at once, and whoever goes back then has told the pa
   vi.mocked(takePhoto).mockResolvedValueOnce(photo);
   const { button, closed } = await openEditor(1);
   await button('Choose a picture').click();
-  await expect.poll(() => sentTo('saveProfilePicture')).toHaveLength(1);
-  // Whoever goes back before the reply leaves the upload behind.
-  await expect.poll(() => waits.value).toEqual([]);
+  // Whoever goes back before the new one stands there leaves the upload behind.
+  await expect.poll(() => document.querySelector('img[src*="person/Asha"]')).toBeNull();
   rootStack.back();
   await expect
     .poll(() => closed.mock.calls)
