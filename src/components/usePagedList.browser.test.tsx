@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { Failure } from '@/core/failures';
 import { messages } from '@/core/MyApp';
-import { type Page, usePagedList } from './usePagedList';
+import { type Page, usePagedList, usePart } from './usePagedList';
 
 /** A list whose requests are answered by hand. */
 async function openList() {
@@ -134,6 +134,14 @@ test('thousands of rows in one reply are added part by part, before a further pa
   result.current.next();
   await vi.waitFor(() => expect(result.current.items).toHaveLength(300));
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('what failed is asked for again, however many of the rows at hand are yet to be drawn', async () => {
+  const list = { items: Array.from({ length: 150 }), more: true, failure: new Failure('Busy'), next: vi.fn() };
+  const { result } = await renderHook(() => usePart(list));
+  expect(result.current.items).toHaveLength(100);
+  result.current.next();
+  expect(list.next).toHaveBeenCalledOnce();
 });
 
 test('the end of the list looks again after every answer, even where only the answer was drawn', async () => {
