@@ -35,11 +35,14 @@ export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHea
   async function changePicture(): Promise<void> {
     const file = await pickPhoto();
     if (!file) return;
-    await act(async () => {
-      const { model } = orFail(await cubit.saveProfilePicture(file));
-      await Pref.setBool(Pref.is_profile_picture_empty, false);
-      onChange(model.data);
-    });
+    await act(
+      async () => {
+        const { model } = orFail(await cubit.saveProfilePicture(file));
+        await Pref.setBool(Pref.is_profile_picture_empty, false);
+        onChange(model.data);
+      },
+      { mayLeave: true },
+    );
   }
 
   return (
