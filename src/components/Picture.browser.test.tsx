@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { AssetPath } from '@/core/AssetPath';
 import { Picture } from './Picture';
 
 test('a picture that could not be loaded is tried again when the connection is back', async () => {
@@ -26,4 +27,21 @@ test('what stands in for a missing picture is tried again too, and leaves its pl
   );
   dispatchEvent(new Event('online'));
   await tried;
+});
+
+test('the place of a picture is marked until it has come', async () => {
+  // Nothing is asked for while it is far from the screen.
+  const screen = await render(
+    <div style={{ height: 200, overflow: 'auto' }}>
+      <button type="button" style={{ height: 20_000 }}>
+        Down
+      </button>
+      <Picture src={AssetPath.dummy_profile} alt="Shop" style={{ width: 100, height: 100 }} />
+    </div>,
+  );
+  const picture = screen.getByRole('img', { name: 'Shop' }).element();
+  const isMarked = () => getComputedStyle(picture).backgroundColor !== 'rgba(0, 0, 0, 0)';
+  await expect.poll(isMarked).toBe(true);
+  picture.scrollIntoView();
+  await expect.poll(isMarked).toBe(false);
 });

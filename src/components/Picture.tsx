@@ -29,7 +29,11 @@ export function Picture({ src, fallback = AssetPath.app_logo_pale, alt = '', cla
       alt={alt}
       loading="lazy"
       decoding="async"
-      onLoad={onLoad}
+      data-awaited=""
+      onLoad={({ currentTarget }) => {
+        currentTarget.removeAttribute('data-awaited');
+        onLoad?.();
+      }}
       onError={() => source && setBroken([...broken, source])}
     />
   );
