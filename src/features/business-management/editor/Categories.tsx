@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { useOpenPage } from '@/navigation/hooks';
 import { EditCategoryPage } from '..';
 import { CategoriesHierarchy } from '../categories/CategoriesHierarchy';
@@ -25,7 +26,7 @@ export const Categories = memo(function Categories({
   return (
     <Section
       ref={ref}
-      title={label('app_str_edit_business_business_categories', 'Categories')}
+      title={starred(label('app_str_edit_business_business_categories', 'Categories'))}
       button={{ text: label('app_str_edit', 'Edit'), run: open }}
     >
       <div className={styles.categories}>
