@@ -24,14 +24,20 @@ const Bar = ({ title, end }: { title: string; end?: ReactNode }) => (
   <AppBar title={title} start={<BackButton hasText />} end={end} className={styles.bar} />
 );
 
+interface ChatPageProps {
+  threadId: ThreadId;
+  /** The partner's, where the opener knows it: it stands in the bar until the messages have come. */
+  name?: string;
+}
+
 /** What the member and a business or the owner of an ad write to each other. */
-export function ChatPage({ threadId }: { threadId: ThreadId }) {
+export function ChatPage({ threadId, name }: ChatPageProps) {
   useOnlyPageOf(threadId);
   const page = useThread(threadId);
   if (page.data) return <Discussion threadId={threadId} thread={page.data} />;
   return (
     <>
-      <Bar title={label('app_str_messages', 'Messages')} />
+      <Bar title={name || label('app_str_messages', 'Messages')} />
       <Screen>
         <LoadedPage page={page} placeholder={<MessagePageLoadingShimmer />} />
       </Screen>

@@ -9,10 +9,11 @@ import { timeAgo } from './timeAgo';
 /** A thread in the list, with its last message and how many are still to be read. */
 export function CustomChatButton({ thread }: { thread: Thread }) {
   const openPage = useOpenPage();
-  const { id, name, title, image_url, unread_count, last_message } = thread;
+  const { id, name, customer_business_name, title, image_url, unread_count, last_message } = thread;
   const isUnread = unread_count > 0;
+  const open = () => openPage(<ChatPage threadId={id} name={name || customer_business_name} />);
   return (
-    <button type="button" className={styles.thread} onClick={() => openPage(<ChatPage threadId={id} />)}>
+    <button type="button" className={styles.thread} onClick={open}>
       <Portrait src={image_url} />
       <span className={styles.texts}>
         {name !== '' && <b>{name}</b>}
