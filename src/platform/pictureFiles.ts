@@ -19,10 +19,10 @@ export function pictureFile(picture: Blob, name = 'picture'): File {
 
 const PATIENCE = 30_000;
 
-/** Fails when a picture keeps the member waiting for too long. */
+/** Fails when a picture keeps the member waiting for too long, as `fetch` does without a connection. */
 export function inTime<T>(picture: Promise<T>): Promise<T> {
   const tooLate = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('The picture did not come in time')), PATIENCE);
+    setTimeout(() => reject(new TypeError('The picture did not come in time')), PATIENCE);
   });
   return Promise.race([picture, tooLate]);
 }
