@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
-import { NotFetched } from '@/navigation/door';
+import { fetchPart } from '@/navigation/door';
 import styles from './FileView.module.css';
 import type { Pdf } from './FileViewPdf';
 import { showPictures } from './pictures/showPictures';
@@ -22,10 +22,7 @@ export function FileViewPages({ content, placeholder, onProblem }: FileViewPages
   const fail = useEffectEvent(onProblem);
   useEffect(() => {
     let isWanted = true;
-    const reader = fetchReader().catch((cause) => {
-      throw new NotFetched('FileViewPdf', fetchReader, cause);
-    });
-    const opened = reader.then(({ openPdf }) => openPdf(content));
+    const opened = fetchPart(fetchReader, 'FileViewPdf').then(({ openPdf }) => openPdf(content));
     opened.then(
       (ready) => isWanted && setPdf(ready),
       (problem) => isWanted && fail(problem),

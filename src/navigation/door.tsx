@@ -18,11 +18,14 @@ export class NotFetched extends Error {
   }
 }
 
-function inTime<T>(file: Promise<T>): Promise<T> {
+/** Fetches what has a file of its own: a screen, or a part that few need. */
+export async function fetchPart<T>(load: () => Promise<T>, name: string): Promise<T> {
   const tooLate = new Promise<never>((_, reject) => {
     setTimeout(() => reject(new RequestFailed('timeout')), pauses.screen);
   });
-  return Promise.race([file, tooLate]);
+  return Promise.race([load(), tooLate]).catch((cause) => {
+    throw new NotFetched(name, load, cause);
+  });
 }
 
 const preloads: (() => Promise<unknown>)[] = [];
@@ -56,11 +59,7 @@ export function door<Name extends string, Props extends object>(
 ): Door<Props> {
   let loaded: ComponentType<Props> | undefined;
   const fetchScreen = async () => {
-    loaded ??= (
-      await inTime(load()).catch((cause) => {
-        throw new NotFetched(name, load, cause);
-      })
-    )[name];
+    loaded ??= (await fetchPart(load, name))[name];
   };
   preloads.push(fetchScreen);
   // biome-ignore lint/correctness/noComponentHookFactories: doors are made once, when their module loads
