@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { messages } from '@/core/MyApp';
+import { rootStack } from '@/navigation/PageStack';
+import { showStack } from '@/testing/showStack';
 import { useLoad } from './useLoad';
 
 function promise() {
@@ -76,5 +78,39 @@ test('a failure is told beside what is on view, and by the page itself where not
   result.current.setData('second');
   await vi.waitFor(() => expect(result.current.data).toBe('second'));
   void result.current.reload();
+  await vi.waitFor(() => expect(messages.value).toHaveLength(1));
+});
+
+test('what no longer comes is told to nobody who has gone on to another page', async () => {
+  const asked: ReturnType<typeof promise>[] = [];
+  function Shop() {
+    const { data, reload } = useLoad(1, () => {
+      asked.push(promise());
+      return asked.at(-1)!.promise;
+    });
+    return (
+      <button type="button" onClick={reload}>
+        {data}
+      </button>
+    );
+  }
+  messages.set([]);
+  rootStack.reset(<Shop />);
+  const screen = await showStack();
+  const refresh = async () => {
+    await screen.getByRole('button', { name: 'Handlooms' }).click();
+    return asked.at(-1)!;
+  };
+  await vi.waitFor(() => expect(asked).toHaveLength(1));
+  asked[0]!.resolve('Handlooms');
+  const late = await refresh();
+  const above = rootStack.open('page', <p>Groups</p>);
+  await expect.element(screen.getByText('Groups')).toBeVisible();
+  late.reject(new Error());
+  // Longer than it would take to show.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(messages.value).toHaveLength(0);
+  rootStack.close(above);
+  (await refresh()).reject(new Error());
   await vi.waitFor(() => expect(messages.value).toHaveLength(1));
 });

@@ -3,6 +3,7 @@ import { doubtRefresh } from '@/api/settled';
 import { MyApp } from '@/core/MyApp';
 import { useRefreshed } from '@/core/Refresh';
 import type { Json } from '@/core/record';
+import { useIsInUse } from '@/navigation/hooks';
 
 export interface Loaded<T> {
   /** What there is to show: the reply, or the stored copy until that has come. */
@@ -27,26 +28,30 @@ interface Options<T> {
  */
 export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Options<T> = {}): Loaded<T> {
   const [state, setState] = useState({ data: null as T | null, isLoading: true, failure: null as unknown });
+  const isInUse = useIsInUse();
   const latest = useRef({ load, stored, question: 0, hasData: false });
   Object.assign(latest.current, { load, stored, hasData: state.data !== null });
 
-  const fetch = useCallback(async (isQuiet: boolean): Promise<void> => {
-    const question = ++latest.current.question;
-    const isWanted = () => question === latest.current.question;
-    setState((before) => ({ ...before, isLoading: true, failure: null }));
-    try {
-      const loaded = await latest.current.load();
-      if (!isWanted()) return;
-      // A form compares what was typed with what it started from: that stays the same object as long as it is true.
-      const keep = (before: T | null) => isQuiet && JSON.stringify(before) === JSON.stringify(loaded);
-      setState(({ data }) => ({ data: keep(data) ? data : loaded, isLoading: false, failure: null }));
-    } catch (failure) {
-      if (!isWanted()) return;
-      setState((before) => ({ ...before, isLoading: false, failure }));
-      // Where something is on view, nothing else would say that it is old.
-      if (latest.current.hasData && !isQuiet) MyApp.showFailure(failure);
-    }
-  }, []);
+  const fetch = useCallback(
+    async (isQuiet: boolean): Promise<void> => {
+      const question = ++latest.current.question;
+      const isWanted = () => question === latest.current.question;
+      setState((before) => ({ ...before, isLoading: true, failure: null }));
+      try {
+        const loaded = await latest.current.load();
+        if (!isWanted()) return;
+        // A form compares what was typed with what it started from: that stays the same object as long as it is true.
+        const keep = (before: T | null) => isQuiet && JSON.stringify(before) === JSON.stringify(loaded);
+        setState(({ data }) => ({ data: keep(data) ? data : loaded, isLoading: false, failure: null }));
+      } catch (failure) {
+        if (!isWanted()) return;
+        setState((before) => ({ ...before, isLoading: false, failure }));
+        // Where something is on view, nothing else would say that it is old. Elsewhere nobody knows what it is about.
+        if (latest.current.hasData && !isQuiet && isInUse()) MyApp.showFailure(failure);
+      }
+    },
+    [isInUse],
+  );
   const reload = useCallback(() => fetch(false), [fetch]);
   useRefreshed(
     useCallback(() => fetch(true), [fetch]),

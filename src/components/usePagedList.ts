@@ -3,6 +3,7 @@ import { doubtRefresh } from '@/api/settled';
 import { MyApp } from '@/core/MyApp';
 import { useRefreshed } from '@/core/Refresh';
 import { type Json, type Loose, textOf } from '@/core/record';
+import { useIsInUse } from '@/navigation/hooks';
 
 /** One page of a list as its request gives it. */
 export interface Page<T> {
@@ -93,35 +94,41 @@ export function usePagedList<T>(
   });
   Object.assign(latest.current, { load, idOf });
   const copy = useRef<Promise<void>>(undefined);
+  const isInUse = useIsInUse();
 
-  const ask = useCallback(async (first: number, last = first, isQuiet = false): Promise<void> => {
-    const now = latest.current;
-    const question = ++now.question;
-    now.busy = true;
-    now.edits = [];
-    now.failed = null;
-    setState((before) => ({ ...before, isLoading: true, failure: null }));
-    try {
-      const pages = await Promise.all(Array.from({ length: last - first + 1 }, (_, index) => now.load(first + index)));
-      if (question !== now.question) return;
-      const added = pages.flatMap(({ items }) => items);
-      const before = first === 1 ? [] : now.items;
-      now.items = now.edits.reduce((items, edit) => edit(items), merged(before, added, now.idOf));
-      now.barren = now.items.length > before.length ? 0 : now.barren + 1;
-      const more = pages.at(-1)!.more && added.length > 0 && now.barren < BARREN_PAGES;
-      Object.assign(now, { page: last, busy: false });
-      setState({ items: now.items, isFirstLoad: false, isLoading: false, more, failure: null });
-    } catch (failure) {
-      // What is stored comes first, so that the failure is told beside it.
-      await copy.current;
-      if (question !== now.question) return;
-      now.busy = false;
-      now.failed = [first, last];
-      setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, failure }));
-      // The end of the list says so too, but whoever refreshes looks at its start.
-      if (first === 1 && now.items.length > 0 && !isQuiet) MyApp.showFailure(failure);
-    }
-  }, []);
+  const ask = useCallback(
+    async (first: number, last = first, isQuiet = false): Promise<void> => {
+      const now = latest.current;
+      const question = ++now.question;
+      now.busy = true;
+      now.edits = [];
+      now.failed = null;
+      setState((before) => ({ ...before, isLoading: true, failure: null }));
+      try {
+        const pages = await Promise.all(
+          Array.from({ length: last - first + 1 }, (_, index) => now.load(first + index)),
+        );
+        if (question !== now.question) return;
+        const added = pages.flatMap(({ items }) => items);
+        const before = first === 1 ? [] : now.items;
+        now.items = now.edits.reduce((items, edit) => edit(items), merged(before, added, now.idOf));
+        now.barren = now.items.length > before.length ? 0 : now.barren + 1;
+        const more = pages.at(-1)!.more && added.length > 0 && now.barren < BARREN_PAGES;
+        Object.assign(now, { page: last, busy: false });
+        setState({ items: now.items, isFirstLoad: false, isLoading: false, more, failure: null });
+      } catch (failure) {
+        // What is stored comes first, so that the failure is told beside it.
+        await copy.current;
+        if (question !== now.question) return;
+        now.busy = false;
+        now.failed = [first, last];
+        setState((before) => ({ ...before, isFirstLoad: false, isLoading: false, failure }));
+        // The end of the list says so too, but whoever refreshes looks at its start.
+        if (first === 1 && now.items.length > 0 && !isQuiet && isInUse()) MyApp.showFailure(failure);
+      }
+    },
+    [isInUse],
+  );
 
   useRefreshed(
     useCallback(() => ask(1, Math.max(1, latest.current.page), true), [ask]),

@@ -1,7 +1,7 @@
-import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useObservable } from '@/core/observable';
 import { ignoreSecondTaps } from './doubleTaps';
-import { PlaceContext, StackContext, useEscape } from './hooks';
+import { InUseContext, PlaceContext, StackContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
 import styles from './StackView.module.css';
@@ -72,6 +72,9 @@ const EntryView = memo(function EntryView(props: EntryProps) {
   const { id, kind, element, dismissible, leaving } = entry;
   const frame = useRef<HTMLDivElement>(null);
   const place = useMemo(() => ({ stack, id, onTop }), [stack, id, onTop]);
+  const latest = useRef(onTop);
+  latest.current = onTop;
+  const isInUse = useCallback(() => latest.current, []);
 
   // The focus moves into what opens, and back to where it was in what lies below once that has closed.
   useEffect(() => {
@@ -105,7 +108,9 @@ const EntryView = memo(function EntryView(props: EntryProps) {
         <div className={styles.backdrop} onClick={dismissible ? leave : undefined} aria-hidden="true" />
       )}
       <PlaceContext value={place}>
-        <ScreenBoundary>{element}</ScreenBoundary>
+        <InUseContext value={isInUse}>
+          <ScreenBoundary>{element}</ScreenBoundary>
+        </InUseContext>
       </PlaceContext>
     </div>
   );

@@ -53,6 +53,11 @@ export function useOnTop(): boolean {
   return useContext(PlaceContext).onTop;
 }
 
+export const InUseContext = createContext<() => boolean>(() => true);
+
+/** The same for what only looks when something has come: it isn't drawn anew whenever that changes. */
+export const useIsInUse = (): (() => boolean) => useContext(InUseContext);
+
 /** Asks the screen before a back press closes it. */
 export function useBackGuard(guard: BackGuard): void {
   const { stack, id } = useContext(PlaceContext);
