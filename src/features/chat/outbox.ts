@@ -1,6 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { sendEnquiryMessage, type ThreadId, type ThreadMessages, timesWritten } from '@/api/chat';
 import { saysTheSame } from '@/api/saysTheSame';
+import { isOffline } from '@/api/transport';
+import { Failure } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
@@ -89,6 +92,12 @@ export function sendField(threadId: ThreadId, thread: ListedThread): void {
   if (!isSending(outbox)) void sendAll(threadId);
 }
 
+/** It may take a minute to know, and the member may be anywhere by then. */
+function unsent(): Failure {
+  const text = 'No connection. Your message hasn’t been sent: it stands in the field of its chat again.';
+  return new Failure(label('app_str_message_unsent', text));
+}
+
 export const isSending = ({ sending }: Outbox): boolean => sending.some(({ hasArrived }) => !hasArrived);
 
 /** One after the other, so that they arrive in their order. */
@@ -104,7 +113,7 @@ async function sendAll(threadId: ThreadId): Promise<void> {
     const returned = sending.filter(({ hasArrived }) => !hasArrived);
     const others = sending.filter(({ hasArrived }) => hasArrived);
     changeOutbox(threadId, { returned, typed: linesOf(returned, typed), sending: others });
-    MyApp.showFailure(failure.reason);
+    MyApp.showFailure(isOffline(failure.reason) ? unsent() : failure.reason);
     return;
   }
   changeOutbox(threadId, { sending: sending.map((one) => (one === next ? { ...one, hasArrived: true } : one)) });
