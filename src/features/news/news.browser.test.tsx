@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { MyApp } from '@/core/MyApp';
+import { giveUpWaiting, MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/loseReply';
@@ -125,6 +125,21 @@ test('an article that is saved on one of its pages is so on the others', async (
   await button('Save article').last().click();
   const marks = () => document.querySelectorAll('[aria-label="Remove from saved articles"]').length;
   await expect.poll(marks).toBe(2);
+});
+
+test('who goes on reading while an article is being saved can’t turn it back by another tap', async () => {
+  rootStack.reset(<NewsDetailsScreen newsId={FAIR} />);
+  backend().trouble('saveUnSaveNews', { delay: 1500 });
+  const save = button('Save article');
+  await save.click();
+  giveUpWaiting();
+  // Later than the second tap of a double tap.
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  await save.click();
+  // Until the first has been answered, too.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await expect.element(button('Remove from saved articles')).toBeVisible();
+  expect(backend().received.filter(({ operation }) => operation === 'saveUnSaveNews')).toHaveLength(1);
 });
 
 test('authors edit, readers save, and an article without comments or author still reads', async () => {

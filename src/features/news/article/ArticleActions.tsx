@@ -1,4 +1,5 @@
 import { Bookmark, BookmarkPlus, Flag, Pencil, Share2 } from 'lucide-react';
+import { useRef } from 'react';
 import { ask } from '@/api/ask';
 import { type NewsDetails, newsDetails, saveUnSaveNews } from '@/api/news';
 import { IconButton } from '@/components/IconButton';
@@ -26,14 +27,21 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
   const isOwn = article.user.id !== '' && article.user.id === globals.userID;
   const isSaved = article.is_user_news_saved;
 
+  const saving = useRef<Promise<void>>(null);
+
+  async function send(): Promise<void> {
+    const { message } = await ask(saveUnSaveNews, { news_id: article.id, isSaved: !isSaved });
+    onSaved(!isSaved);
+    savedRefresh.raise();
+    MyApp.showDone(message, 'toast');
+  }
   async function save(): Promise<void> {
     void lightHaptic();
-    await act(async () => {
-      const { message } = await ask(saveUnSaveNews, { news_id: article.id, isSaved: !isSaved });
-      onSaved(!isSaved);
-      savedRefresh.raise();
-      MyApp.showDone(message, 'toast');
+    // Who went on reading may tap again before the answer: another request would turn it back.
+    saving.current ??= send().finally(() => {
+      saving.current = null;
     });
+    await act(() => saving.current!, { mayLeave: true });
   }
   async function edit(): Promise<void> {
     // All of it is sent back: what the page has may be older.
