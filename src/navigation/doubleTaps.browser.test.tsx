@@ -166,10 +166,10 @@ test('what one taps quickly on purpose stays quick: the way back from page after
 
 test('half a second later the button is meant', async () => {
   const { button } = await show(<Join />);
-  await button('Join').click();
   const start = performance.now();
+  await button('Join').click();
   await button('Leave').click();
-  expect(performance.now() - start).toBeGreaterThan(DOUBLE_TAP / 2);
+  expect(performance.now() - start).toBeGreaterThan(DOUBLE_TAP);
   expect(pressed).toEqual(['Join', 'Leave']);
 });
 
