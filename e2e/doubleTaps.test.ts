@@ -28,6 +28,17 @@ async function openHome(page: Page): Promise<void> {
   await page.waitForTimeout(1000);
 }
 
+/** The buttons in sight once no more of them come. */
+async function buttonsOf(page: Page): Promise<string[]> {
+  const read = () => page.getByRole('button').allTextContents();
+  let [before, now] = [[''], await read()];
+  while (now.join('\n') !== before.join('\n')) {
+    await page.waitForTimeout(500);
+    [before, now] = [now, await read()];
+  }
+  return now;
+}
+
 test('a double tap on what opens something does no more than a single one', async () => {
   const page = await app.open(undefined, { hasTouch: true });
   await signIn(page);
@@ -43,7 +54,7 @@ test('a double tap on what opens something does no more than a single one', asyn
       await openHome(page);
       for (const step of way.slice(0, -1)) await tap(button(page, step));
       await tap(button(page, way.at(-1)!), gap);
-      seen.push(await page.getByRole('button').allTextContents());
+      seen.push(await buttonsOf(page));
     }
     expect(seen[1], `twice on ${way.at(-1)}`).toEqual(seen[0]);
   }
