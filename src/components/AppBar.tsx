@@ -21,7 +21,8 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
       frame.removeAttribute('data-crowded');
       frame.removeAttribute('data-flat');
       const side = Math.max(start!.scrollWidth, end.scrollWidth);
-      frame.toggleAttribute('data-crowded', heading!.scrollWidth + 2 * side > frame.clientWidth);
+      const isCut = heading!.scrollWidth > heading!.clientWidth + 1;
+      frame.toggleAttribute('data-crowded', isCut || heading!.scrollWidth + 2 * side > frame.clientWidth);
       // A bar over a cover doesn't grow with large text.
       const overflows = heading!.getBoundingClientRect().bottom > frame.getBoundingClientRect().bottom;
       frame.toggleAttribute('data-flat', overflows);
