@@ -17,6 +17,11 @@ export const labels: Labels = {
   app_str_choice_monthly: 'हर महीने',
   app_str_choice_yearly: 'हर साल',
 
+  // What an ad is for
+  app_str_choice_buy: 'ख़रीदना',
+  app_str_choice_sell: 'बेचना',
+  app_str_choice_service: 'सेवा',
+
   // Roles in a group
   app_str_choice_creator: 'निर्माता',
   app_str_choice_manager: 'प्रबंधक',

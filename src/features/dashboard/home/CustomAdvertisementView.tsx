@@ -1,6 +1,7 @@
 import type { HomeAdvertisement } from '@/api/home';
 import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { MarketPlaceAddDetailsPage, MarketPlacePage } from '@/features/marketplace';
 import { showPage } from '@/navigation/RouteGenerator';
@@ -31,7 +32,7 @@ function Tile({ advertisement }: { advertisement: HomeAdvertisement }) {
     <button type="button" className={styles.ad} onClick={() => showPage(details)}>
       <Picture src={advertisement_images} />
       <div>
-        {ads_type_text && <span className={styles.tag}>{ads_type_text}</span>}
+        {ads_type_text && <span className={styles.tag}>{choiceText(ads_type_text)}</span>}
         {name && <strong className={styles.name}>{name}</strong>}
         {descriptions && <span className={soft}>{descriptions}</span>}
         {address && <span className={soft}>{address}</span>}
