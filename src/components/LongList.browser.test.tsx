@@ -47,3 +47,24 @@ test('so do thousands of things in a row that one pushes sideways', async () => 
     .toBe(450);
   expect(height()).toBe(before);
 });
+
+test('what comes first in a row is in view, though it comes late', async () => {
+  const shops = (names: string[]) => (
+    <SidewaysRow>
+      {names.map((name) => (
+        <button key={name} type="button" style={{ width: 300 }}>
+          {name}
+        </button>
+      ))}
+    </SidewaysRow>
+  );
+  const screen = await render(shops(['Bakery', 'Dairy', 'Tailor']));
+  const row = screen.getByText('Bakery').element().parentElement!;
+  const frame = () => new Promise(requestAnimationFrame);
+  await frame();
+  await frame();
+  await screen.rerender(shops(['Florist', 'Bakery', 'Dairy', 'Tailor']));
+  await frame();
+  await frame();
+  expect(row.scrollLeft).toBe(0);
+});
