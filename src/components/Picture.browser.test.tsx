@@ -30,13 +30,13 @@ test('what stands in for a missing picture is tried again too, and leaves its pl
 });
 
 test('the place of a picture is marked until it has come', async () => {
-  // Nothing is asked for while it is far from the screen.
+  // Nothing is asked for while it is far from the screen, unless the browser still has it from another page.
   const screen = await render(
     <div style={{ height: 200, overflow: 'auto' }}>
       <button type="button" style={{ height: 20_000 }}>
         Down
       </button>
-      <Picture src={AssetPath.dummy_profile} alt="Shop" style={{ width: 100, height: 100 }} />
+      <Picture src={`${AssetPath.dummy_profile}?own`} alt="Shop" style={{ width: 100, height: 100 }} />
     </div>,
   );
   const picture = screen.getByRole('img', { name: 'Shop' }).element();
