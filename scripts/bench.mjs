@@ -98,7 +98,10 @@ await page.getByPlaceholder('Mobile number').fill('9876543210');
 await page.getByPlaceholder('Password').fill('member123');
 await page.getByRole('button', { name: 'Login', exact: true }).click();
 await page.getByRole('navigation').waitFor();
-row('Dashboard, signed in', opened(await compare(context, blank, { address, button: 'Market place' })));
+row(
+  'Dashboard, signed in (aim: 1.6 times the blank page)',
+  opened(await compare(context, blank, { address, button: 'Market place' })),
+);
 
 // Without the dialog that greets a member once a day.
 await page.reload();

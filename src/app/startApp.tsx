@@ -1,3 +1,4 @@
+import './start/openStores';
 import { createRoot } from 'react-dom/client';
 import { onSessionEnded } from '@/api/authorization';
 import { AppColors, css } from '@/core/AppColors';
@@ -7,8 +8,9 @@ import { textOf } from '@/core/record';
 import { LoginScreen } from '@/features/authentication';
 import { followOtherTab, isSignedIn, leaveEndedSession } from '@/features/authentication/shared';
 import { ViewGroup } from '@/features/group-page';
-import { RouteGenerator, setNamedPages, showPage } from '@/navigation/RouteGenerator';
-import { deviceId, isIOS, prepareScreen } from '@/platform/device';
+import { rootStack } from '@/navigation/PageStack';
+import { setNamedPages, showPage } from '@/navigation/RouteGenerator';
+import { deviceId, isFramed, isIOS, prepareScreen } from '@/platform/device';
 import { keepLaunchLink } from '@/platform/launchLink';
 import { onBack } from '@/platform/lifecycle';
 import { onNativeCall } from '@/platform/nativeCalls';
@@ -19,9 +21,12 @@ import { followTextZoom } from './followTextZoom';
 import { keepAboveKeyboard } from './keepAboveKeyboard';
 import { pressBack } from './pressBack';
 import { Root } from './Root';
+import { beginStart } from './start/beginStart';
 import { FramedApp } from './start/FramedApp';
-import { SplashScreen } from './start/SplashScreen';
 import './theme';
+
+/** Within so many milliseconds the first screen follows on the picture in the page itself, without a splash between. */
+const SHORT_START = 100;
 
 /** Starts the app as the flavour that the entry file has set. */
 export async function startApp(): Promise<void> {
@@ -32,11 +37,12 @@ export async function startApp(): Promise<void> {
   document.title = globals.app_name;
   const root = createRoot(document.getElementById('root')!);
   // The page around a frame could have the member press buttons that they don't see.
-  if (window.parent !== window) return root.render(<FramedApp />);
+  if (isFramed) return root.render(<FramedApp />);
 
   finishBrowserSignIn();
   keepLaunchLink();
   globals.device_type = '1';
+  const started = beginStart();
   void rememberDevice();
   onBack(pressBack);
   onNativeCall(openGroup);
@@ -45,10 +51,9 @@ export async function startApp(): Promise<void> {
   followTextZoom();
   onSessionEnded(leaveEndedSession);
   onChangedElsewhere(Pref.isLoggedIn, followOtherTab);
-  setNamedPages({ '/': () => <SplashScreen />, '/login': () => <LoginScreen /> });
-  RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
-  await prepareScreen().catch(() => {});
-  root.render(<Root />);
+  setNamedPages({ '/': beginStart, '/login': () => rootStack.reset(<LoginScreen />) });
+  const shortStart = Promise.race([started, new Promise((resolve) => setTimeout(resolve, SHORT_START))]);
+  await Promise.all([shortStart, prepareScreen().catch(() => {})]).finally(() => root.render(<Root />));
 }
 
 async function rememberDevice(): Promise<void> {

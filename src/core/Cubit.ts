@@ -61,13 +61,13 @@ export function useCubit<State extends object, C extends Cubit<State>>(
   const [state, setState] = useState<State>(cubit.state);
   const latest = useRef(onState);
   latest.current = onState;
-  useEffect(
-    () =>
-      cubit.listen((next) => {
-        setState(next);
-        latest.current?.(next);
-      }),
-    [cubit],
-  );
+  useEffect(() => {
+    // One that isn't the screen's own may have gone on since the first drawing.
+    setState(cubit.state);
+    return cubit.listen((next) => {
+      setState(next);
+      latest.current?.(next);
+    });
+  }, [cubit]);
   return [cubit, state];
 }

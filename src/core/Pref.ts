@@ -115,21 +115,21 @@ export const Pref = {
   },
 
   async getString(key: string): Promise<string> {
-    const value = (await preferences()).get(key);
+    const value = (await preferences(key)).get(key);
     return value === undefined ? '' : String(value);
   },
 
   async setString(key: string, value: string): Promise<void> {
-    (await preferences()).set(key, value);
+    (await preferences(key)).set(key, value);
   },
 
   async getBool(key: string, fallback: boolean): Promise<boolean> {
-    const value = (await preferences()).get(key);
+    const value = (await preferences(key)).get(key);
     return typeof value === 'boolean' ? value : fallback;
   },
 
   async setBool(key: string, value: boolean): Promise<void> {
-    (await preferences()).set(key, value);
+    (await preferences(key)).set(key, value);
   },
 
   /** Settles once everything written so far would outlive the process. */
@@ -168,7 +168,7 @@ export const Pref = {
 
   /** True for the first call of a day of the month. */
   async canVisibleBrandingData(): Promise<boolean> {
-    const store = await preferences();
+    const store = await preferences('lastDay');
     const today = new Date().getDate();
     if (store.get('lastDay') === today) return false;
     store.set('lastDay', today);

@@ -19,6 +19,10 @@ export class Observable<T> {
     for (const listener of [...this.#listeners]) listener(value);
   }
 
+  get isFollowed(): boolean {
+    return this.#listeners.size > 0;
+  }
+
   subscribe = (listener: (value: T) => void): (() => void) => {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);

@@ -64,14 +64,20 @@ export class PageStack {
     return this.present.some((entry) => entry.id === id);
   }
 
-  /** Closes that entry, wherever it lies, and nothing else. Closing it again does nothing. */
+  /**
+   * Closes that entry, wherever it lies, and nothing else. Closing it again does nothing. It is seen going away unless
+   * the stack isn't drawn yet.
+   */
   close(id: number, result?: unknown): void {
     const entry = this.entries.value.find((one) => one.id === id);
     if (!entry || entry.leaving) return;
     // What is said as a dialog closes is about the page below.
     if (entry.kind === 'page' && entry === this.top) MyApp.leavePage();
-    this.entries.set(this.entries.value.map((one) => (one === entry ? { ...one, leaving: true } : one)));
-    setTimeout(() => this.entries.set(this.entries.value.filter((one) => one.id !== id)), LEAVING_TIME);
+    const drop = () => this.entries.set(this.entries.value.filter((one) => one.id !== id));
+    if (this.entries.isFollowed) {
+      this.entries.set(this.entries.value.map((one) => (one === entry ? { ...one, leaving: true } : one)));
+      setTimeout(drop, LEAVING_TIME);
+    } else drop();
     const callback = this.#callbacks.get(id);
     this.#callbacks.delete(id);
     callback?.(result);

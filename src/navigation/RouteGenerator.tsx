@@ -4,10 +4,10 @@ import { type OpenOptions, type PageStack, rootStack } from './PageStack';
 
 type NamedPage = '/' | '/login';
 
-let namedPages: Record<NamedPage, () => ReactNode>;
+let namedPages: Record<NamedPage, () => unknown>;
 
-/** The app tells which pages have a name: those at which navigation can start afresh from anywhere. */
-export function setNamedPages(pages: Record<NamedPage, () => ReactNode>): void {
+/** The app tells which pages have a name, and how to start afresh with each. */
+export function setNamedPages(pages: Record<NamedPage, () => unknown>): void {
   namedPages = pages;
 }
 
@@ -33,8 +33,9 @@ export const RouteGenerator = {
     rootStack.reset(page);
   },
 
+  /** The same with a page that has a name. */
   newNamedPageRemovingAll(name: NamedPage): void {
-    rootStack.reset(namedPages[name]());
+    namedPages[name]();
   },
 
   async navigateToExternalView(address: string): Promise<void> {

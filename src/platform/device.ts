@@ -8,6 +8,9 @@ export const isIOS =
   Capacitor.getPlatform() === 'ios' ||
   (!isPhone && typeof location !== 'undefined' && new URLSearchParams(location.search).get('ionic:mode') === 'ios');
 
+/** Whether the page stands in another one's frame, where the app neither runs nor reads anything. */
+export const isFramed = typeof window !== 'undefined' && window.parent !== window;
+
 export interface PackageInfo {
   version: string;
   buildNumber: string;

@@ -42,9 +42,13 @@ async function phoneShelf(): Promise<Shelf> {
   };
 }
 
-async function open(): Promise<PreferenceStore> {
-  const shelf = isPhone ? await phoneShelf() : browserShelf;
+async function open(): Promise<{ store: PreferenceStore; secretsRead: Promise<unknown> }> {
+  // These take longer.
+  const found = Promise.all(
+    Array.from(SECRET, async (key) => ({ key, value: await secrets.read(key).catch(() => null) })),
+  );
   const values = new Map<string, Preference>();
+  const shelf = isPhone ? await phoneShelf() : browserShelf;
   for (const [key, source] of await shelf.readAll().catch(() => [])) {
     try {
       values.set(key.slice(PREFIX.length), JSON.parse(source));
@@ -52,15 +56,12 @@ async function open(): Promise<PreferenceStore> {
       // A damaged value counts as never written.
     }
   }
-  await Promise.all(
-    Array.from(SECRET, async (key) => {
-      const value = await secrets.read(key).catch(() => null);
-      if (value !== null) values.set(key, value);
-    }),
-  );
+  const secretsRead = found.then((all) => {
+    for (const { key, value } of all) if (value !== null) values.set(key, value);
+  });
 
   let pending = Promise.resolve();
-  return {
+  const store: PreferenceStore = {
     get: (key) => values.get(key),
     set(key, value) {
       values.set(key, value);
@@ -73,21 +74,27 @@ async function open(): Promise<PreferenceStore> {
     },
     saved: () => pending,
   };
+  return { store, secretsRead };
 }
 
-let store: Promise<PreferenceStore> | undefined;
+let opened: ReturnType<typeof open> | undefined;
 
-/** The one key-value store of the app; reads come from its copy in memory. */
-export function preferences(): Promise<PreferenceStore> {
-  store ??= open();
+/**
+ * The one key-value store of the app; reads come from its copy in memory. Whoever names the key that they need waits
+ * for the credentials only if it is one of them: those take longer to read.
+ */
+export async function preferences(key?: string): Promise<PreferenceStore> {
+  opened ??= open();
+  const { store, secretsRead } = await opened;
+  if (key === undefined || SECRET.has(key)) await secretsRead;
   return store;
 }
 
 /** Takes over what other tabs have written since. */
 export async function readPreferencesAgain(): Promise<void> {
   await (await preferences()).saved();
-  store = open();
-  await store;
+  opened = open();
+  await opened;
 }
 
 /** Calls back when another tab of the browser has changed that value; this one goes on with what it has read until `readPreferencesAgain`. */

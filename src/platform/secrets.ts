@@ -32,7 +32,18 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
 
 /** A browser's way: texts encrypted by a key that scripts may use but nobody can read out. */
 function browser(): Secrets {
-  let opened: Promise<{ database: IDBDatabase; key: CryptoKey }> | undefined;
+  let opened: Promise<{ database: IDBDatabase; key: Promise<CryptoKey> }> | undefined;
+
+  async function keyIn(database: IDBDatabase): Promise<CryptoKey> {
+    const known: CryptoKey | undefined = await settled(database.transaction(KEYS).objectStore(KEYS).get('key'));
+    if (known) return known;
+    const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+    // Looked up again in the transaction that writes, so that two tabs opened at once end up with the same key.
+    const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+    const stored: CryptoKey | undefined = await settled(keys.get('key'));
+    if (!stored) await settled(keys.put(fresh, 'key'));
+    return stored ?? fresh;
+  }
 
   async function open() {
     const request = indexedDB.open(DATABASE, 1);
@@ -41,14 +52,10 @@ function browser(): Secrets {
       request.result.createObjectStore(TEXTS);
     };
     const database = await settled(request);
-    const known: CryptoKey | undefined = await settled(database.transaction(KEYS).objectStore(KEYS).get('key'));
-    if (known) return { database, key: known };
-    const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-    // Looked up again in the transaction that writes, so that two tabs opened at once end up with the same key.
-    const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
-    const stored: CryptoKey | undefined = await settled(keys.get('key'));
-    if (!stored) await settled(keys.put(fresh, 'key'));
-    return { database, key: stored ?? fresh };
+    // The texts are read meanwhile. Without any, nobody asks for the key.
+    const key = keyIn(database);
+    key.catch(() => {});
+    return { database, key };
   }
   const ready = () => {
     opened ??= open();
@@ -62,13 +69,13 @@ function browser(): Secrets {
         database.transaction(TEXTS).objectStore(TEXTS).get(name),
       );
       if (!stored) return null;
-      const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: stored.iv }, key, stored.data);
+      const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: stored.iv }, await key, stored.data);
       return new TextDecoder().decode(data);
     },
     async write(name, value) {
       const { database, key } = await ready();
       const iv = crypto.getRandomValues(new Uint8Array(12));
-      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(value));
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key, new TextEncoder().encode(value));
       await settled(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put({ iv, data }, name));
     },
   };

@@ -2,12 +2,13 @@ import { expect, test } from 'vitest';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
+import { beginStart } from './beginStart';
 import { SplashScreen } from './SplashScreen';
 
 const backend = startBackend();
 
 async function start() {
-  rootStack.reset(<SplashScreen />);
+  void beginStart();
   return showStack();
 }
 
@@ -26,6 +27,12 @@ test('the first screen takes the place of the splash, below what has opened mean
   expect(rootStack.back()).toBe(false);
 });
 
+test('a start that is over before anything is drawn shows nothing but the first screen', async () => {
+  await beginStart();
+  expect(rootStack.entries.value).toHaveLength(1);
+  expect(rootStack.top!.element).not.toMatchObject({ type: SplashScreen });
+});
+
 test('an update can be put off unless it is forced', async () => {
   announceUpdate(false);
   const screen = await start();
@@ -41,7 +48,7 @@ test('an update can be put off unless it is forced', async () => {
   expect(rootStack.present).toHaveLength(1);
 
   announceUpdate(true);
-  rootStack.reset(<SplashScreen />);
+  void beginStart();
   await expect.element(screen.getByRole('alertdialog')).toBeVisible();
   expect(screen.getByRole('alertdialog').getByRole('button').elements()).toHaveLength(1);
   rootStack.back();

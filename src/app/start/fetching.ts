@@ -2,7 +2,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { Pref } from '@/core/Pref';
 import { ChooseLanguageScreen, LoginScreen } from '@/features/authentication';
-import { isSignedIn, reportEndedSessions } from '@/features/authentication/shared';
+import { reportEndedSessions } from '@/features/authentication/shared';
 import { DashboardScreen } from '@/features/dashboard';
 
 // A slow phone's first visit waits for every byte before its first screen, so that gets only what it shows.
@@ -13,7 +13,8 @@ const fetchOtherScripts = () => import('./otherScripts').catch(() => {});
 export async function fetchFirstScreen(): Promise<unknown> {
   // Named in the page itself, the typeface would come before the script, which needs it for nothing.
   document.fonts.load('1em "Urbanist Variable"').catch(() => {});
-  if (await isSignedIn()) {
+  // The credentials, which take longer to read, are seldom missing then.
+  if (await Pref.getBool(Pref.isLoggedIn, false)) {
     void fetchOtherScripts();
     return DashboardScreen.preload();
   }

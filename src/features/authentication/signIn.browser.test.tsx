@@ -50,7 +50,7 @@ const WAIT = 180_000;
 
 beforeEach(async () => {
   globals.languageLabelsString = JSON.stringify(labelsIn('en'));
-  setNamedPages({ '/': () => null, '/login': () => <LoginScreen /> });
+  setNamedPages({ '/': () => null, '/login': () => rootStack.reset(<LoginScreen />) });
   const { isLoggedIn, loginToken, userData, country_code, loginFrom } = Pref;
   for (const key of [isLoggedIn, loginToken, userData, country_code, loginFrom]) await Pref.setString(key, '');
   vi.useFakeTimers({ toFake: ['Date'] });
@@ -85,7 +85,7 @@ const sentCode = (phone: string) => backend().store.of(codesSeed).sentTo(phone);
 const sent = (operation: string) => backend().received.filter((request) => request.operation === operation);
 
 test('a language whose texts are missing is chosen by another start, which asks for them', async () => {
-  setNamedPages({ '/': () => <h1>Start</h1>, '/login': () => null });
+  setNamedPages({ '/': () => rootStack.reset(<h1>Start</h1>), '/login': () => null });
   await Pref.setString(Pref.languageLabelHindi, '');
   const { press, sees } = await open(<ChooseLanguageScreen />);
   await press('हिन्दी');

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
+import { rootStack } from '@/navigation/PageStack';
 import { setNamedPages } from '@/navigation/RouteGenerator';
 import { signInAs, startBackend } from '@/testing/backend';
 import { openDialog } from '@/testing/openDialog';
@@ -16,7 +17,7 @@ beforeEach(async () => {
 const said = () => messages.value[0]?.text;
 
 test('a language counts once the back end has taken it, and the app starts anew in it', async () => {
-  setNamedPages({ '/': () => <p>Started anew</p>, '/login': () => null });
+  setNamedPages({ '/': () => rootStack.reset(<p>Started anew</p>), '/login': () => null });
   await Pref.setString(Pref.currentAppLanguage, 'en');
   const { screen, button } = await openDialog(<LaguageSelectionDialog currentLanguage="en" />);
   await expect.element(button('English')).toHaveAttribute('aria-pressed', 'true');

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getNewsContents } from '@/components/rows/newsContents';
 import { label } from '@/core/LanguageLabels';
 import type { Loose } from '@/core/record';
@@ -28,17 +28,22 @@ function RunningLine({ text }: { text: string }) {
   const line = useRef<HTMLSpanElement>(null);
   const [copies, setCopies] = useState(1);
 
-  useLayoutEffect(() => {
+  useEffect(() => {
     const runner = line.current!;
-    const round = runner.firstElementChild!.getBoundingClientRect().width + GAP;
-    // As many as fill the strip while the first of them leaves it.
-    setCopies(Math.ceil(runner.parentElement!.clientWidth / round) + 1);
-    if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
-    const run = runner.animate(
-      { transform: ['none', `translateX(${-round}px)`] },
-      { duration: (round / PIXELS_PER_SECOND) * 1000, iterations: Number.POSITIVE_INFINITY },
-    );
-    return () => run.cancel();
+    // Measured along with the rest of the page, which is often still being laid out now.
+    const observer = new ResizeObserver(([text]) => {
+      observer.disconnect();
+      const round = text!.contentRect.width + GAP;
+      // As many as fill the strip while the first of them leaves it.
+      setCopies(Math.ceil(runner.parentElement!.clientWidth / round) + 1);
+      if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+      runner.animate(
+        { transform: ['none', `translateX(${-round}px)`] },
+        { duration: (round / PIXELS_PER_SECOND) * 1000, iterations: Number.POSITIVE_INFINITY },
+      );
+    });
+    observer.observe(runner.firstElementChild!);
+    return () => observer.disconnect();
   }, []);
 
   return (

@@ -82,7 +82,7 @@ test('nobody is skipped when people are unblocked before the next page has come'
 });
 
 test('an account is deleted with a reason and the terms accepted, and leaves nothing on the phone', async () => {
-  setNamedPages({ '/': () => null, '/login': () => <h1>Sign in</h1> });
+  setNamedPages({ '/': () => null, '/login': () => rootStack.reset(<h1>Sign in</h1>) });
   const ask = button('Request delete account');
   await open(1);
   await button('Delete my account').click();
