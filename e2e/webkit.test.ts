@@ -140,10 +140,9 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
 
   test('the post in view stays there as more of them come', async () => {
     await send('/url', { url: address });
-    await find('button[contains(., "Create post")]');
     const posts = '[...document.querySelectorAll("article")]';
     const top = (post: number) => evaluate<number>(`${posts}[${post}].getBoundingClientRect().top`);
-    const count = await evaluate<number>(`${posts}.length`);
+    const count = await vi.waitUntil(() => evaluate<number>(`${posts}.length`), 10_000);
     await evaluate(`${posts}.at(-1).scrollIntoView()`);
     const before = await top(count - 1);
     await vi.waitUntil(async () => (await evaluate<number>(`${posts}.length`)) > count, 10_000);

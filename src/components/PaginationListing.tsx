@@ -61,8 +61,7 @@ export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
       ))}
     </ul>
   ));
-  if (size !== undefined) return groups;
-  // Of thousands of rows a browser looks at each group for every frame; it skips ten at once.
+  // A browser looks at each group for every frame, also far out of view; so it skips ten at once.
   return inGroups(groups, 10).map((shelf) => (
     <div
       key={shelf[0]!.key}

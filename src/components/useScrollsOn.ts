@@ -1,5 +1,8 @@
 import { type RefObject, useEffect, useState } from 'react';
 
+/** Between two looks, in milliseconds. */
+const PAUSE = 100;
+
 /** Whether the content was last scrolled towards its end: what lies over it makes way until it is scrolled back. */
 export function useScrollsOn(scroller: RefObject<HTMLElement | null>): boolean {
   const [scrollsOn, setScrollsOn] = useState(false);
@@ -17,8 +20,19 @@ export function useScrollsOn(scroller: RefObject<HTMLElement | null>): boolean {
       wentOn = goesOn;
       setScrollsOn(goesOn);
     };
-    element.addEventListener('scroll', follow, { passive: true });
-    return () => element.removeEventListener('scroll', follow);
+    // Between two frames the browser knows the position; within one it would have to work it out.
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const followSoon = () => {
+      timer ??= setTimeout(() => {
+        timer = undefined;
+        follow();
+      }, PAUSE);
+    };
+    element.addEventListener('scroll', followSoon, { passive: true });
+    return () => {
+      element.removeEventListener('scroll', followSoon);
+      clearTimeout(timer);
+    };
   }, [scroller]);
   return scrollsOn;
 }

@@ -1,4 +1,5 @@
 import type { LucideIcon } from 'lucide-react';
+import { RowIcon } from '@/components/RowIcon';
 import styles from './Action.module.css';
 
 interface ActionProps {
@@ -14,7 +15,7 @@ export function Action({ Icon, text, isPressed, onClick }: ActionProps) {
   return (
     <button type="button" className={styles.action} aria-pressed={isPressed} onClick={() => void onClick()}>
       <span>{text}</span>
-      {Icon && <Icon size={18} />}
+      {Icon && <span>{isPressed ? <Icon size={18} /> : <RowIcon Icon={Icon} size={18} />}</span>}
     </button>
   );
 }

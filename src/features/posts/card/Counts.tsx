@@ -1,5 +1,6 @@
 import { ThumbsUp } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { RowIcon } from '@/components/RowIcon';
 import { label } from '@/core/LanguageLabels';
 import styles from './Counts.module.css';
 import type { PostActions } from './usePostActions';
@@ -10,7 +11,7 @@ export function Counts({ actions: { likes, openLikers }, children }: { actions: 
     <div className={styles.counts}>
       <button type="button" className={styles.likes} onClick={openLikers}>
         <span className={styles.badge}>
-          <ThumbsUp size={12} />
+          <RowIcon Icon={ThumbsUp} size={12} />
         </span>
         {likes}
         <span className="visually-hidden">{label('app_str_likes', 'Likes')}</span>

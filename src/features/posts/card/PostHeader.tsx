@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { Post } from '@/api/posts';
 import { Picture } from '@/components/Picture';
 import { RoundButton } from '@/components/RoundButton';
+import { RowIcon } from '@/components/RowIcon';
 import { AssetPath } from '@/core/AssetPath';
 import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
@@ -46,7 +47,7 @@ export function PostHeader({ post, name, actions, opens, tagged, onMenu }: PostH
       </div>
       {onMenu && (
         <RoundButton
-          icon={<Ellipsis />}
+          icon={<RowIcon Icon={Ellipsis} size={14} />}
           iconColor="inherit"
           name={label('app_str_options', 'Options')}
           onClick={onMenu}
