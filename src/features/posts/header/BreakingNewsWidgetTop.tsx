@@ -30,19 +30,24 @@ function RunningLine({ text }: { text: string }) {
 
   useEffect(() => {
     const runner = line.current!;
-    // Measured along with the rest of the page, which is often still being laid out now.
-    const observer = new ResizeObserver(([text]) => {
-      observer.disconnect();
-      const round = text!.contentRect.width + GAP;
+    const first = runner.firstElementChild!;
+    let run: Animation | undefined;
+    // Measured along with the rest of the page, and anew when its typeface comes late or the phone is turned.
+    const observer = new ResizeObserver(() => {
+      const round = first.getBoundingClientRect().width + GAP;
       // As many as fill the strip while the first of them leaves it.
       setCopies(Math.ceil(runner.parentElement!.clientWidth / round) + 1);
       if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
-      runner.animate(
+      const time = run?.currentTime ?? 0;
+      run?.cancel();
+      run = runner.animate(
         { transform: ['none', `translateX(${-round}px)`] },
         { duration: (round / PIXELS_PER_SECOND) * 1000, iterations: Number.POSITIVE_INFINITY },
       );
+      run.currentTime = time;
     });
-    observer.observe(runner.firstElementChild!);
+    observer.observe(first);
+    observer.observe(runner.parentElement!);
     return () => observer.disconnect();
   }, []);
 

@@ -1,5 +1,6 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
 import type { NewsArticle } from '@/api/news';
 import { globals } from '@/core/globals';
 import { messages } from '@/core/MyApp';
@@ -11,6 +12,7 @@ import { startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { BreakingNews } from './BreakingNews';
+import { BreakingNewsWidgetTop } from './BreakingNewsWidgetTop';
 import type { PostingGroup } from './startPost';
 import { TopShareButton } from './TopShareButton';
 
@@ -102,4 +104,29 @@ test('the breaking news come in without moving what stands below; a club without
   expect(top()).toBeCloseTo(before);
   newsVisible.set(false);
   await expect.poll(top).toBeLessThan(before);
+});
+
+test('a headline runs on without a gap or a jump when its typeface comes late and the phone is turned', async () => {
+  const settings = vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: false } as MediaQueryList);
+  const { container } = await render(<BreakingNewsWidgetTop news={[{ name: 'Rain' }]} onClick={() => {}} />);
+  const line = () => container.querySelector('button > span > span')!;
+  /** What the eye would see as it starts again. */
+  const fault = () => {
+    const { effect } = line().getAnimations()[0]!;
+    const run = new DOMMatrix(String((effect as KeyframeEffect).getKeyframes()[1]!.transform)).e;
+    const texts = [...line().children].map((text) => text.getBoundingClientRect());
+    const [first, second] = texts;
+    if (Math.abs(second!.left - first!.left + run) > 1) return 'a jump';
+    // The space between two texts may stand at the end, too.
+    const space = second!.left - first!.right;
+    const end = texts.at(-1)!.right - first!.left + run + space;
+    return end < container.clientWidth ? 'a gap' : 'none';
+  };
+  container.style.width = '100px';
+  await expect.poll(fault).toBe('none');
+  container.style.width = '700px';
+  await expect.poll(fault).toBe('none');
+  container.style.letterSpacing = '5px';
+  await expect.poll(fault).toBe('none');
+  settings.mockRestore();
 });
