@@ -98,6 +98,18 @@ test('without the back end the start says so, once, and goes on after Retry', as
   await expectSoon(() => dialog.count()).toBe(0);
 });
 
+test('a browser that stores nothing for the page lets members in all the same', async () => {
+  const page = await app.open((empty) =>
+    empty.addInitScript(() => {
+      const get = () => {
+        throw new DOMException('', 'SecurityError');
+      };
+      for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) Object.defineProperty(window, name, { get });
+    }),
+  );
+  await signIn(page);
+});
+
 test("a provider's answer is handed over at once, though the window that it comes to can't start", async () => {
   const page = await app.open();
   await page.evaluate(() => {

@@ -84,5 +84,13 @@ function browser(): Secrets {
 /** A page without protected storage (plain http from another machine) keeps its secrets for this run only. */
 const none: Secrets = { read: async () => null, write: async () => {} };
 
-const canProtect = typeof indexedDB !== 'undefined' && typeof crypto !== 'undefined' && crypto.subtle !== undefined;
-export const secrets: Secrets = isPhone ? phone : canProtect ? browser() : none;
+function canProtect(): boolean {
+  try {
+    return typeof indexedDB !== 'undefined' && typeof crypto !== 'undefined' && crypto.subtle !== undefined;
+  } catch {
+    // Some browsers that may store nothing refuse even to name the database.
+    return false;
+  }
+}
+
+export const secrets: Secrets = isPhone ? phone : canProtect() ? browser() : none;
