@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { cdp } from 'vitest/browser';
 import { onChangedElsewhere, preferences, readPreferencesAgain } from './preferences';
 
 test('a page hears what another one changes, and starts from what it may have missed while it was put away', async () => {
@@ -28,3 +29,15 @@ test.each(['loginToken', 'userData', 'endedSessions'])(
     expect((await preferences()).get(key)).toBe(`the ${key}`);
   },
 );
+
+test('credentials outlive the page also once the browser has closed their database', async () => {
+  const store = await preferences();
+  store.set('loginToken', 'of the last session');
+  await store.saved();
+  await cdp().send('Storage.clearDataForOrigin', { origin: location.origin, storageTypes: 'indexeddb' });
+  await vi.waitFor(async () => {
+    (await preferences()).set('loginToken', 'of this session');
+    await readPreferencesAgain();
+    expect((await preferences()).get('loginToken')).toBe('of this session');
+  });
+});

@@ -52,6 +52,10 @@ function browser(): Secrets {
       request.result.createObjectStore(TEXTS);
     };
     const database = await settled(request);
+    // The browser closes it when it clears the page's data, and Safari also while the page is out of use.
+    database.onclose = () => {
+      opened = undefined;
+    };
     // The texts are read meanwhile. Without any, nobody asks for the key.
     const key = keyIn(database);
     key.catch(() => {});
