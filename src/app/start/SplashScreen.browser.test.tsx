@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { Pref } from '@/core/Pref';
+import { DashboardScreen } from '@/features/dashboard';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
 import { showStack } from '@/testing/showStack';
@@ -56,4 +58,15 @@ test('an update can be put off unless it is forced', async () => {
   // Nor does the start go on below it.
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(rootStack.present[0]!.element).toMatchObject({ type: SplashScreen });
+});
+
+test('who has to sign in above the splash comes to the dashboard, not to another sign-in', async () => {
+  const started = beginStart();
+  rootStack.cover(<h1>Sign in</h1>);
+  await Promise.race([started, new Promise((resolve) => setTimeout(resolve, 500))]);
+  await Pref.setBool(Pref.isLoggedIn, true);
+  onTestFinished(() => Pref.setBool(Pref.isLoggedIn, false));
+  rootStack.uncover();
+  await started;
+  expect(rootStack.top!.element).toMatchObject({ type: DashboardScreen });
 });

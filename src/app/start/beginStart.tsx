@@ -76,6 +76,8 @@ export async function beginStart(): Promise<void> {
     const version = textOf(data?.languageLabelsVersion);
     if (!(await areLabelsCurrent(version))) await cubit.getLanguageLabels(version);
     if (isOn(data?.appUpdate)) await offerUpdate(isOn(data?.forceUpdate));
+    // Where another tab has had this one ask for a new sign-in, what follows depends on that.
+    await rootStack.uncovered();
     rootStack.replace(splash, await nextScreen());
     startTheRest();
   }
