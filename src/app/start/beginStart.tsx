@@ -16,6 +16,9 @@ import { SplashCubit } from './SplashCubit';
 import { SplashScreen } from './SplashScreen';
 import { NoInternetDialog, RetryDialog } from './startDialogs';
 
+/** How long the start waits for the file of the first screen, in milliseconds. */
+const LONGEST_PICTURE = 5000;
+
 /** The version as the back end counts it. */
 async function readVersion(): Promise<string> {
   const { version, buildNumber } = await packageInfo();
@@ -78,6 +81,7 @@ export async function beginStart(): Promise<void> {
     if (isOn(data?.appUpdate)) await offerUpdate(isOn(data?.forceUpdate));
     // Where another tab has had this one ask for a new sign-in, what follows depends on that.
     await rootStack.uncovered();
+    await firstScreen;
     rootStack.replace(splash, await nextScreen());
     startTheRest();
   }
@@ -86,6 +90,10 @@ export async function beginStart(): Promise<void> {
   void Pref.setString(Pref.nearByBusinessData, '');
   void Pref.setString(Pref.verifiedBusinessData, '');
   void Pref.setBool(Pref.closeIconRequestButton, true);
-  fetchFirstScreen().catch(() => {});
+  // Until its file has come the picture stays, not an empty page. One that is lost can be fetched again from its page.
+  const firstScreen = Promise.race([
+    fetchFirstScreen().catch(() => {}),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_PICTURE)),
+  ]);
   await asked;
 }
