@@ -61,11 +61,12 @@ export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
       ))}
     </ul>
   ));
-  // A browser looks at each group for every frame, also far out of view; so it skips ten at once.
-  return inGroups(groups, 10).map((shelf) => (
+  // A browser looks at each group for every frame, also far out of view; so it skips ten at once. It doesn't skip the
+  // last ten: Safari takes groups that it has never drawn for empty as it comes to them, and the list would jump.
+  return inGroups(groups, 10).map((shelf, index, { length }) => (
     <div
       key={shelf[0]!.key}
-      className={`${styles.shelf} ${skipped}`}
+      className={`${styles.shelf} ${index < length - 1 ? styles.skipped : ''}`}
       style={{ '--groups': shelf.length } as CSSProperties}
     >
       {shelf}
