@@ -66,6 +66,35 @@ const ANSWER = `(() => {
   Geolocation.prototype.getCurrentPosition = (_, refuse) => refuse({ code: 1 });
 })()`;
 
+/** Brings the first further posts again and again, under other ids. */
+const ENDLESS = `(() => {
+  const { fetch } = window;
+  let id = 10_000;
+  let posts;
+  window.fetch = async (...request) => {
+    const reply = await fetch(...request);
+    if (!reply.url.endsWith('getAllPosts')) return reply;
+    const { data, ...rest } = await reply.json();
+    posts ??= data;
+    return Response.json({ ...rest, data: posts.map((post) => ({ ...post, id: ++id })), loadMore: 1 });
+  };
+})()`;
+
+/** Goes down the feed in steps until it has so many posts, and gives by how much it has moved further or less. */
+const GO_DOWN = `(async (count) => {
+  const list = document.querySelector('main');
+  let most = 0;
+  while (list.querySelectorAll('article').length < count) {
+    const shown = [...list.querySelectorAll('article')].find((post) => post.getBoundingClientRect().bottom > 400);
+    const top = shown.getBoundingClientRect().top + list.scrollTop;
+    list.scrollBy(0, 300);
+    const expected = top - list.scrollTop;
+    await new Promise((go) => requestAnimationFrame(() => setTimeout(go, 10)));
+    most = Math.max(most, Math.abs(shown.getBoundingClientRect().top - expected));
+  }
+  return most;
+})`;
+
 describe.skipIf(!hasWebkit())('in WebKit', () => {
   beforeAll(async () => {
     const server = await preview({ logLevel: 'error', preview: { port: 0, strictPort: false } });
@@ -147,5 +176,11 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     const before = await top(count - 1);
     await vi.waitUntil(async () => (await evaluate<number>(`${posts}.length`)) > count, 10_000);
     expect(await top(count - 1)).toBeCloseTo(before, 0);
+  });
+
+  test('a long feed moves by no more and no less than it is scrolled', async () => {
+    await evaluate(ENDLESS);
+    const most = await send<number>('/execute/async', { script: `${GO_DOWN}(160).then(arguments[0])`, args: [] });
+    expect(most).toBeLessThan(3);
   });
 });
