@@ -12,6 +12,7 @@ interface ActionProps {
 
 /** One slot of the bar below a post. */
 export function Action({ Icon, text, isPressed, onClick }: ActionProps) {
+  // Only a drawing can be filled, as the sign of what is pressed is.
   return (
     <button type="button" className={styles.action} aria-pressed={isPressed} onClick={() => void onClick()}>
       <span>{text}</span>
