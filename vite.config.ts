@@ -100,6 +100,8 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             // The first screens, each with all that it uses beside those before it.
+            // Browsers compile two files side by side.
+            { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, tags: ['$initial'] },
             { name: 'start', tags: ['$initial'] },
             { name: 'language', test: /authentication.language\b/ },
             { name: 'sign-in', test: /authentication.login\b/ },
