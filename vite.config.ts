@@ -99,9 +99,9 @@ export default defineConfig({
         // A phone's browser fetches few files faster than many, but a first visit waits for each byte of the first one.
         codeSplitting: {
           groups: [
-            // The first screens, each with all that it uses beside those before it.
-            // Browsers compile two files side by side.
+            // Browsers compile it beside the app's own file.
             { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, tags: ['$initial'] },
+            // The first screens, each with all that it uses beside those before it.
             { name: 'start', tags: ['$initial'] },
             { name: 'language', test: /authentication.language\b/ },
             { name: 'sign-in', test: /authentication.login\b/ },

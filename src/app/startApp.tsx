@@ -10,6 +10,7 @@ import { followOtherTab, isSignedIn, leaveEndedSession } from '@/features/authen
 import { ViewGroup } from '@/features/group-page';
 import { rootStack } from '@/navigation/PageStack';
 import { setNamedPages, showPage } from '@/navigation/RouteGenerator';
+import { atMost } from '@/platform/atMost';
 import { deviceId, isFramed, isIOS, prepareScreen } from '@/platform/device';
 import { keepLaunchLink } from '@/platform/launchLink';
 import { onBack } from '@/platform/lifecycle';
@@ -52,8 +53,9 @@ export async function startApp(): Promise<void> {
   onSessionEnded(leaveEndedSession);
   onChangedElsewhere(Pref.isLoggedIn, followOtherTab);
   setNamedPages({ '/': beginStart, '/login': () => rootStack.reset(<LoginScreen />) });
-  const shortStart = Promise.race([started, new Promise((resolve) => setTimeout(resolve, SHORT_START))]);
-  await Promise.all([shortStart, prepareScreen().catch(() => {})]).finally(() => root.render(<Root />));
+  await Promise.all([atMost(SHORT_START, started), prepareScreen().catch(() => {})]).finally(() =>
+    root.render(<Root />),
+  );
 }
 
 async function rememberDevice(): Promise<void> {

@@ -4,6 +4,7 @@ import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { withLoading } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
+import { atMost } from '@/platform/atMost';
 import { NotFetched } from './door';
 import { PlaceContext } from './hooks';
 import styles from './StackView.module.css';
@@ -39,13 +40,11 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
  * still waits for comes no other way: it asks for each only once.
  */
 async function isGone({ fetchAgain }: NotFetched): Promise<boolean> {
-  const isThere = await Promise.race([
-    fetchAgain().then(
-      () => true,
-      () => false,
-    ),
-    new Promise<false>((resolve) => setTimeout(() => resolve(false), pauses.answer)),
-  ]);
+  const fetched = fetchAgain().then(
+    () => true,
+    () => false,
+  );
+  const isThere = await atMost(pauses.answer, fetched);
   return !isThere && doesServerAnswer();
 }
 

@@ -9,6 +9,7 @@ import { isSignedIn } from '@/features/authentication/shared';
 import { DashboardScreen } from '@/features/dashboard';
 import { rootStack } from '@/navigation/PageStack';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { atMost } from '@/platform/atMost';
 import { isIOS, packageInfo } from '@/platform/device';
 import { fetchFirstScreen, startTheRest } from './fetching';
 import { offerUpdate } from './offerUpdate';
@@ -91,9 +92,9 @@ export async function beginStart(): Promise<void> {
   void Pref.setString(Pref.verifiedBusinessData, '');
   void Pref.setBool(Pref.closeIconRequestButton, true);
   // Until its file has come the picture stays, not an empty page. One that is lost can be fetched again from its page.
-  const firstScreen = Promise.race([
+  const firstScreen = atMost(
+    LONGEST_PICTURE,
     fetchFirstScreen().catch(() => {}),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_PICTURE)),
-  ]);
+  );
   await asked;
 }

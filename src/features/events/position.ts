@@ -1,9 +1,10 @@
 import { LocData } from '@/core/LocData';
+import { atMost } from '@/platform/atMost';
 
 const PATIENCE = 2000;
 
 /** Reads where the member is, which requests carry. Nobody waits long for it: the last known position does, too. */
 export async function refreshPosition(): Promise<void> {
   const reading = new LocData().getLocationData().catch(() => {});
-  await Promise.race([reading, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  await atMost(PATIENCE, reading);
 }

@@ -172,12 +172,18 @@ test('who has paid is registered once, though the connection broke off, and noth
   expect(orders()).toBe(1);
 });
 
-test('the next member isn’t registered for what the last one has paid, who finds it when they are back', async () => {
-  await open('event');
+/** Pays, and gives what lets the back end say what became of that. */
+async function payUnanswered(type: Parameters<typeof open>[0]) {
+  await open(type);
   payInApp('success', 'paid');
   const report = holdReply('/payg_payment_android_reponse');
   await button('Sample Pay').click();
   await expect.poll(sent).toHaveLength(1);
+  return report;
+}
+
+test('the next member isn’t registered for what the last one has paid, who finds it when they are back', async () => {
+  const report = await payUnanswered('event');
 
   await signInNext(1);
   await Pref.setString(Pref.userId, '1');
@@ -193,11 +199,7 @@ test('the next member isn’t registered for what the last one has paid, who fin
 });
 
 test('who doesn’t wait to hear what became of a payment hears it before they can make another', async () => {
-  await open('group');
-  payInApp('success', 'paid');
-  const report = holdReply('/payg_payment_android_reponse');
-  await button('Sample Pay').click();
-  await expect.poll(sent).toHaveLength(1);
+  const report = await payUnanswered('group');
   giveUpWaiting();
   await expect.element(button('Check again')).toBeVisible();
   await report();
@@ -208,11 +210,7 @@ test('who doesn’t wait to hear what became of a payment hears it before they c
 });
 
 test('whose session ends meanwhile sees what became of their payment once they are back', async () => {
-  await open('group');
-  payInApp('success', 'paid');
-  const report = holdReply('/payg_payment_android_reponse');
-  await button('Sample Pay').click();
-  await expect.poll(sent).toHaveLength(1);
+  const report = await payUnanswered('group');
   rootStack.cover(<p>Sign in</p>);
   await report();
   await expect.poll(() => waits.value).toEqual([]);
