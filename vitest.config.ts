@@ -47,7 +47,7 @@ export default mergeConfig(
             include: ['src/**/*.browser.test.{ts,tsx}'],
             setupFiles: ['src/testing/browserSetup.ts'],
             // What is awaited on a busy machine may come late.
-            expect: { poll: { timeout: 10_000 } },
+            expect: { poll: { timeout: 20_000 } },
             testTimeout: 60_000,
             browser: {
               enabled: true,
@@ -57,7 +57,7 @@ export default mergeConfig(
               viewport: { width: 390, height: 844 },
               provider: playwright({
                 // Less than the time of a test, so that a click on what never comes is named.
-                actionTimeout: 10_000,
+                actionTimeout: 30_000,
                 // A page that still slides in would let clicks miss.
                 contextOptions: { reducedMotion: 'reduce' },
                 launchOptions: { executablePath: chromiumPath() },

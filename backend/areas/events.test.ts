@@ -13,7 +13,7 @@ import {
 } from '@/api/events';
 import { numberOf } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 
 const backend = startBackend();
 beforeEach(() => signInAs(1));

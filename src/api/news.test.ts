@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { allRows } from './allRows';
 import { ask } from './ask';
 import { commentPostWithoutFile, createUpdateNews, newsCommentLists, newsDetails, newsList } from './news';

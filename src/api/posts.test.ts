@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { parse } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { ask } from './ask';
 import { uploadNewGroupPost } from './groupPosts';
 import { getAllGroupingPosts, getAllPosts, postRecord } from './posts';

@@ -77,10 +77,17 @@ test('Escape closes no dialog while what it asked for is being sent', async () =
   rootStack.reset(<p>List</p>);
   await render(<Root />);
   rootStack.open('dialog', <input aria-label="Reason" />);
-  const change = act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  let finish = () => {};
+  const change = act(
+    () =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
   await expect.element(page.getByRole('status', { name: 'Loading' })).toBeVisible();
   await userEvent.keyboard('{Escape}');
   expect(rootStack.present).toHaveLength(2);
+  finish();
   await change;
   await userEvent.keyboard('{Escape}');
   await expect.poll(() => rootStack.present).toHaveLength(1);

@@ -81,11 +81,17 @@ const Card = () => (
   </div>
 );
 
-function Drawer() {
+/** `busy`: so many milliseconds, which hold back the second tap, too. */
+function Drawer({ busy = 0 }) {
   const [isOpen, setOpen] = useState(false);
+  const open = () => {
+    setOpen(true);
+    const end = performance.now() + busy;
+    while (performance.now() < end);
+  };
   return (
     <div style={{ translate: isOpen ? '0 -48px' : '0', transition: 'translate 50ms', paddingTop: 48 }}>
-      <Button text="Show" onClick={() => setOpen(true)} />
+      <Button text="Show" onClick={open} />
       <Button text="Shown" />
     </div>
   );
@@ -126,6 +132,7 @@ test.each<[what: string, page: () => ReactNode, tapped: string]>([
   ['the row that has moved up', () => <Rows />, 'Ann'],
   ['the row that has moved up in a list without ids', () => <Rows byPlace />, 'Remove'],
   ['what has moved in under the finger', () => <Drawer />, 'Show'],
+  ['what has moved in while the phone was busy', () => <Drawer busy={DOUBLE_TAP} />, 'Show'],
   ['the page that it has opened', () => <Opener />, 'Open'],
 ])('the second tap of a double tap does not reach %s', async (_, page, tapped) => {
   for (const gap of [150, 400]) {

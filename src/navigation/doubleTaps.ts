@@ -63,7 +63,7 @@ const isWithin = ({ clientX, clientY }: MouseEvent, { left, right, top, bottom }
  */
 export function ignoreSecondTaps(frame: HTMLElement): () => void {
   let last: Tap | null = null;
-  const isRecent = ({ time }: Tap) => performance.now() - time < DOUBLE_TAP;
+  const isRecent = ({ time }: Tap, now = performance.now()) => now - time < DOUBLE_TAP;
   /** A page, sheet or dialog has opened or closed since. */
   const isElsewhere = ({ entry }: Tap) => !entry.isConnected || frame.contains(entry.closest('[inert]'));
 
@@ -77,7 +77,8 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
       return true;
     }
     // What only moves in under a finger isn't off. A mouse is aimed anew.
-    return event.pointerType !== 'mouse' && isRecent(tap) && isWithin(event, tap.box);
+    // On a phone that is busy, the tap itself is older than its turn.
+    return event.pointerType !== 'mouse' && isRecent(tap, event.timeStamp) && isWithin(event, tap.box);
   }
 
   function onClick(event: PointerEvent): void {
@@ -95,7 +96,7 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
       box: target.closest(CONTROL)!.getBoundingClientRect(),
       x: event.clientX,
       y: event.clientY,
-      time: performance.now(),
+      time: event.timeStamp,
     };
   }
 
@@ -112,7 +113,8 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
     }
     const button = (event.target as Element).closest(BUTTON);
     if (!button) return;
-    const isSecondPress = last && (button.closest(`[${OFF}]`) || (button !== last.control && isRecent(last)));
+    const isSecondPress =
+      last && (button.closest(`[${OFF}]`) || (button !== last.control && isRecent(last, event.timeStamp)));
     if (event.repeat || isSecondPress) event.preventDefault();
   }
 

@@ -1,6 +1,6 @@
 import { encode } from 'uqr';
-import { expect, test, vi } from 'vitest';
-import { scanCodes } from './codeScanner';
+import { afterEach, expect, test, vi } from 'vitest';
+import { codeDetector, scanCodes } from './codeScanner';
 
 const view = document.createElement('canvas');
 const context = view.getContext('2d')!;
@@ -19,6 +19,26 @@ function show(...texts: string[]): void {
   }
 }
 
+/** How many codes were in the last picture that was looked at. */
+async function watchReader(): Promise<() => number> {
+  const reader = await codeDetector();
+  let count = 0;
+  class Watched {
+    static getSupportedFormats = async () => ['qr_code'];
+    async detect(picture: HTMLVideoElement) {
+      const codes = await reader.detect(picture);
+      count = codes.length;
+      return codes;
+    }
+  }
+  vi.stubGlobal('BarcodeDetector', Watched);
+  return () => count;
+}
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
 test('each code is told once until another one comes or it was away for long, and nothing after the end', async () => {
   const camera = view.captureStream(20);
   vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockResolvedValue(camera);
@@ -31,20 +51,25 @@ test('each code is told once until another one comes or it was away for long, an
     show(...texts);
     return expect.poll(() => told);
   };
-  const aWhile = (time = 600) => new Promise((resolve) => setTimeout(resolve, time));
+  const seen = await watchReader();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  /** Shows none, so long that it matters. */
+  const pause = async (time: number) => {
+    show();
+    await expect.poll(seen).toBe(0);
+    vi.setSystemTime(Date.now() + time);
+  };
 
   await next('one').toEqual(['one']);
-  show();
-  await aWhile();
+  await pause(600);
   await next('one', 'two').toEqual(['two']);
   await next('three').toEqual(['three']);
   await next('one').toEqual(['one']);
-  show();
-  await aWhile(2000);
+  await pause(2000);
   await next('one').toEqual(['one']);
   stop();
   show('four');
-  await aWhile();
+  await new Promise((resolve) => setTimeout(resolve, 600));
   expect(told).toEqual(['one']);
   expect(camera.getTracks().map(({ readyState }) => readyState)).toEqual(['ended']);
   video.remove();

@@ -19,6 +19,14 @@ export function setTestFlavour(): void {
   });
 }
 
+/**
+ * With `VITE_SLOW=300 npx vitest …`, requests take that many milliseconds each way: whatever a test doesn't wait for is
+ * missing every time then, and not just by chance on a busy machine.
+ */
+const DELAY = Number(import.meta.env?.VITE_SLOW ?? 0);
+const { setTimeout: later } = globalThis;
+const onTheWay = () => DELAY > 0 && new Promise((resolve) => later(resolve, DELAY));
+
 let latest: Backend;
 
 /** What the app has sent to this path by now. */
@@ -40,10 +48,16 @@ export function startBackend(): () => Backend {
     await holdToken('1.test');
     backend = createBackend();
     latest = backend;
-    globalThis.fetch = (input, init) => {
+    // What is still on the way when its test ends doesn't reach the next one's.
+    const own = backend;
+    globalThis.fetch = async (input, init) => {
       const request = new Request(input, init);
       // Typefaces come with the app itself.
-      return request.url.includes('.woff2') ? realFetch(request) : backend.fetch(request);
+      if (request.url.includes('.woff2')) return realFetch(request);
+      await onTheWay();
+      const response = await own.fetch(request);
+      await onTheWay();
+      return response;
     };
   });
   afterEach(() => {

@@ -1,6 +1,11 @@
+import { vi } from 'vitest';
 import '@/app/theme';
 import { setTestFlavour } from './backend';
 import './checkScreens';
+
+// By itself, it waits for a second only: too short on a busy machine.
+const { waitFor } = vi;
+vi.waitFor = (look, options = { timeout: 10_000 }) => waitFor(look, options);
 
 document.documentElement.classList.add('md');
 setTestFlavour();

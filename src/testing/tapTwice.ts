@@ -2,7 +2,8 @@
 export async function tapTwice(element: Element, gap: number): Promise<void> {
   const { x, y, width, height } = element.getBoundingClientRect();
   const place = { clientX: x + width / 2, clientY: y + height / 2 };
-  const tap = () => {
+  const start = performance.now();
+  const tap = (timeStamp: number) => {
     const click = new PointerEvent('click', {
       ...place,
       pointerType: 'touch',
@@ -10,9 +11,13 @@ export async function tapTwice(element: Element, gap: number): Promise<void> {
       cancelable: true,
       detail: 1,
     });
+    // On a busy machine it comes late, as on a busy phone.
+    Object.defineProperty(click, 'timeStamp', { value: timeStamp });
     document.elementFromPoint(place.clientX, place.clientY)?.dispatchEvent(click);
   };
-  tap();
+  tap(start);
   await new Promise((resolve) => setTimeout(resolve, gap));
-  tap();
+  // What moves has arrived by then.
+  await Promise.all(document.getAnimations().map((one) => one instanceof CSSTransition && one.finished));
+  tap(start + gap);
 }

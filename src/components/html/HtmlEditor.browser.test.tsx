@@ -84,8 +84,10 @@ test('a letter has no limit, and each step can be undone where it was made, its 
   const letter = `<table border="1"><tbody><tr><td>Day</td></tr></tbody></table><p>${'long '.repeat(60)}</p><p>Bye</p>`;
   const { text, html, editor } = await openEditor(letter, { isLetter: true });
   await text.getByText('Bye').click();
-  await userEvent.keyboard('{End}, all');
-  expect(html()).toBe(letter.replace('Bye', 'Bye, all'));
+  await userEvent.keyboard('{End}');
+  // At once: whoever stops for a moment while typing makes two steps.
+  await cdp().send('Input.insertText', { text: ', all' });
+  await expect.poll(html).toBe(letter.replace('Bye', 'Bye, all'));
   editor.current!.undo();
   expect(html()).toBe(letter);
   await userEvent.keyboard('!');

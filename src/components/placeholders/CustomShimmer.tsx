@@ -7,7 +7,10 @@ export function CustomShimmer({ children, padding }: { children: ReactNode; padd
   return (
     <div className={styles.shimmer} style={{ padding }} role="status">
       <span className="visually-hidden">{label('app_str_loading', 'Loading')}</span>
-      {children}
+      {/* Empty cards and rows are none to whoever reads by ear, nor to a test that waits for the first one. */}
+      <div className={styles.shapes} aria-hidden="true">
+        {children}
+      </div>
     </div>
   );
 }

@@ -19,7 +19,7 @@ import { RouteGenerator, setNamedPages } from '@/navigation/RouteGenerator';
 import { putAside } from '@/platform/lifecycle';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { codesSeed } from '../../../backend/data/codes';
 import { membersSeed } from '../../../backend/data/members';
 import { labelsIn } from '../../../backend/labels';
@@ -362,7 +362,7 @@ test('a new account of a provider may have to prove its phone, and can’t take 
 
   await field('Mobile number').fill('9876500033');
   await press('Login');
-  await expect.element(field('Code')).toBeVisible();
+  await expect.element(screen.getByText('The code has been sent to +919876500033')).toBeVisible();
   // A mistyped number can be mended, but the sign-up can't be left that way.
   rootStack.back();
   await expect.element(field('Mobile number')).toHaveValue('9876500033');
@@ -387,6 +387,7 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   await says('No connection. Please check your internet and try again.');
   bringBack();
   loseReply('/socialLogin');
+  MyApp.hideMessage();
   await press('Verify');
   await says('No connection. Please check your internet and try again.');
   await press('Verify');

@@ -8,6 +8,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../backend/data/members';
 import { BloodDonateList, BloodDonorProfile } from '.';
@@ -44,9 +45,10 @@ test('place, city and blood group ask for one list together, and the latest choi
   expect(sent('bloodDonor')[0]).toMatchObject({ latitude: '23.03', blood_groups: '', city: 'Ahmedabad', groupId: '' });
   await expect.element(button('WhatsApp: Asha Patel')).not.toBeInTheDocument();
 
-  backend().trouble('getBloodDonorsList', { delay: 300 });
+  const answer = holdReply('/getBloodDonorsList');
   await button('B+').click();
   await button('O+').click();
+  await answer();
   await expect.element(button('WhatsApp: Ela Oza')).toBeVisible();
   await button('Select City: Ahmedabad').click();
   await userEvent.keyboard('jaipur');

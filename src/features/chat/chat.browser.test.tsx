@@ -7,8 +7,8 @@ import { PlaceContext, useOnTop } from '@/navigation/hooks';
 import { PageStack, rootStack } from '@/navigation/PageStack';
 import { StackView } from '@/navigation/StackView';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
-import { holdReply, signInNext } from '@/testing/nextMember';
+import { signInNext } from '@/testing/nextMember';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { chatSeed } from '../../../backend/data/chat';
 import { ChatListingPage, ChatPage } from '.';
@@ -62,16 +62,18 @@ test('refused messages are back in the field, before what was typed meanwhile, a
 test('messages sent in a row arrive in their order, and a reply from before them doesn’t take them away', async () => {
   rootStack.reset(<ChatPage threadId={502} />);
   await expect.element(field).toBeVisible();
-  backend().trouble('getThreadMessages', { delay: 3000, body: { status: 1, data: {} } });
+  backend().trouble('getThreadMessages', { body: { status: 1, data: {} } });
+  const older = holdReply('/getThreadMessages');
   document.dispatchEvent(new Event('visibilitychange'));
-  backend().trouble('sendEnquiryMessage', { delay: 1000 });
+  const first = holdReply('/sendEnquiryMessage');
   for (const text of ['One', 'Two', 'Three']) {
     await field.fill(text);
     await button('Send').click();
   }
   const inOrder = /One[\d:]{8}Two[\d:]{8}Three[\d:]{8}$/;
+  await first();
   await expect.element(log).toHaveTextContent(inOrder);
-  await new Promise((resolve) => setTimeout(resolve, 2500));
+  await older();
   expect(log.element().textContent).toMatch(inOrder);
 });
 
@@ -232,9 +234,10 @@ test('the list follows what was read and written, and back ends a search before 
   await expect.element(page.getByRole('tab', { name: 'About', exact: true })).toBeVisible();
   rootStack.back();
   await field.fill('Two kilos, please');
-  backend().trouble('sendEnquiryMessage', { delay: 1000 });
+  const answer = holdReply('/sendEnquiryMessage');
   await button('Send').click();
   rootStack.back();
+  await answer();
   await expect.element(button(/^Imran.*Two kilos, please/)).not.toHaveTextContent('99+');
 
   rootStack.back();

@@ -7,6 +7,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { locationService, type Position } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../backend/data/directory';
 import { BusinessListingScreen } from './BusinessListingScreen';
@@ -100,7 +101,7 @@ test('while the question for the location is unanswered, a city leads to its bus
   await button('Search by city').click();
   await page.getByRole('textbox').fill('Udai');
   await button('Udaipur').click();
-  await expect.poll(() => rows().length).toBeGreaterThan(0);
+  await expect.poll(() => names()[0]).toBeDefined();
   expect(rows().every((row) => row.textContent.includes('Udaipur'))).toBe(true);
 
   const pin = page.getByTitle(names()[0]!);
@@ -145,14 +146,14 @@ test('another order starts again at page 1, and no row of the old one arrives la
   await open(<BusinessListingScreen categoryId="bench" all="1" categoryName="Shops" />);
   const size = 20;
   for (const count of [size, 2 * size, 3 * size]) await expect.poll(scrollOn).toBe(count);
-  backend().trouble('getBusinessListing', { delay: 400 });
+  const late = holdReply('/getBusinessListing');
   scrollOn();
   await expect.poll(() => backend().received.length).toBe(4);
   await button(/SORT BY/).click();
   await button('A-Z').click();
   await expect.poll(() => values('page', 'sortBy').at(-1)).toBe('1 AtoZ');
   await expect.poll(() => rows().length).toBe(size);
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await late();
   expect(rows()).toHaveLength(size);
   expect(names()).toEqual(names().toSorted((a, b) => a!.localeCompare(b!)));
 });

@@ -6,7 +6,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { chooseFile, takePhoto } from '@/platform/photos';
 import { openShareSheet } from '@/platform/share';
 import { sent, signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../backend/data/documents';
 import { DocumentDetailsScreen, ViewBusinessGrpDocuments, ViewDocumentsPageUI } from '.';
@@ -94,10 +94,11 @@ test('documents go up one after the other, and a refused one stays without keepi
 
   const { add } = backend().store.of(documentsSeed);
   add({ owner: 6, name: 'Plan', front: '/files/view/Plan' });
-  backend().trouble('saveBusinessDoc', { delay: 300 });
+  const answer = holdReply('/saveBusinessDoc');
   await tap('Upload document');
   await expect.element(screen.getByText('Uploading Documents 0/2')).toBeVisible();
   rootStack.back();
+  await answer();
   await said('A document of this name exists already.');
   await expect.element(screen.getByText('Doc 2')).not.toBeInTheDocument();
   await expect.element(screen.getByText(/^Uploading Documents/)).not.toBeInTheDocument();
@@ -119,11 +120,11 @@ test('a document whose reply got lost is there once, and those behind it follow'
   await tap('New Doc');
   await fill('Songs');
   loseReply('/saveBusinessDoc');
-  // Leaves time to take the connection away before the second one is sent.
-  backend().trouble('getBusinessDoc', { delay: 500, times: 3 });
   await tap('Upload document');
-  await expect.element(screen.getByText('Uploading Documents 1/2')).toBeVisible();
+  // While the app looks for the first one, the connection goes away for the second.
+  const answer = holdReply('/getBusinessDoc');
   const bringBack = loseReply('/saveBusinessDoc', { goesDown: true });
+  await answer();
   await said('No connection. Please check your internet and try again.');
   await expect.element(screen.getByRole('heading', { name: 'Songs' })).toBeVisible();
   bringBack();

@@ -8,8 +8,8 @@ import { MyApp, messages } from '@/core/MyApp';
 import { GroupListTabs } from '@/features/groups';
 import { rootStack } from '@/navigation/PageStack';
 import { asked, signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
 import { button } from '@/testing/openPage';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { ViewGroup } from './ViewGroup';
@@ -67,6 +67,7 @@ test('who leaves a group loses its content at once, and also in the copy on the 
   await expect.element(page.getByText('Join this group to view or post.')).toBeVisible();
   await expect.element(tab('Managers')).not.toBeInTheDocument();
   await expect.element(button('Pay yearly fee')).not.toBeInTheDocument();
+  await expect.element(button('Blood Donors')).not.toBeInTheDocument();
 
   rootStack.reset(<ViewGroup groupId={WALKERS} />);
   await expect.element(page.getByText('This may be out of date.')).toBeVisible();
@@ -165,6 +166,7 @@ test('the security code is for the creator, who can renew it, and never stays on
   await ask(getSite, { id: WEAVERS });
   await expect.poll(() => code.element().textContent).toBe(live());
 
+  await database.forgetMember();
   await open(ROHAN, WEAVERS);
   await button('View more').click();
   await expect.element(page.getByText('Group Privacy')).toBeVisible();
@@ -208,6 +210,7 @@ test('the club is asked to delete a group for a reason, which stays until the re
   await page.getByRole('textbox').fill(' We meet elsewhere now');
   backend().trouble('removeGroupRequest', { status: 500 });
   await button('Submit').click();
+  await expect.poll(() => messages.value[0]?.text).toContain('Something went wrong');
   await expect.element(page.getByRole('textbox')).toHaveValue(' We meet elsewhere now');
   loseReply('/removeGroupRequest');
   await button('Submit').click();

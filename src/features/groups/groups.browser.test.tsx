@@ -8,8 +8,8 @@ import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
 import { button, toldText } from '@/testing/openPage';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
 import { GroupListTabs, MyGroupList, SearchResultGroupList } from '.';
@@ -78,9 +78,11 @@ test('what the member does shows at once, and is taken back with the reason wher
   ];
   for (const { before, meanwhile, trouble, after } of steps) {
     await expect.element(photo).toHaveTextContent(before);
-    backend().trouble('joinOrLeaveSite', { ...trouble, delay: 300 });
+    backend().trouble('joinOrLeaveSite', trouble);
+    const answer = holdReply('/joinOrLeaveSite');
     await photo.click();
     await expect.element(photo).toHaveTextContent(meanwhile);
+    await answer();
     await expect.element(photo).not.toHaveAttribute('aria-disabled');
     await expect.element(photo).toHaveTextContent(after);
   }
@@ -133,7 +135,7 @@ test('the sheet of a group with a code stays until the code is right', async () 
   await button('Submit').click();
   await expect.element(joining('Old Classmates')).toHaveTextContent('Cancel Request');
   const told = { site_id: '12', security_code: 'banyan', dynamic_field_value: '17' };
-  expect(requests('joinOrLeave').at(-1)!.values).toMatchObject(told);
+  await expect.poll(() => requests('joinOrLeave').at(-1)!.values).toMatchObject(told);
 });
 
 test('a group that wants a document gets it, and a closed sheet asks for nothing', async () => {
@@ -209,11 +211,13 @@ test('where the club verifies its members, only verified ones join an open group
 test('only the latest text is searched for, and only the directory itself is kept on the device', async () => {
   await Pref.setString(Pref.groupListData, 'before');
   await open(<SearchResultGroupList />);
-  backend().trouble('sites', { delay: 400 });
+  const late = holdReply('/sites');
   await search('chess');
   await expect.poll(() => requests('sites').length).toBe(1);
   await search('kite');
   await expect.poll(names).toEqual(['Kite Makers']);
+  await late();
+  expect(names()).toEqual(['Kite Makers']);
   // Long enough for a busy machine to clear the field in time.
   pauses.typing = 5000;
   await search('quilt');

@@ -95,28 +95,32 @@ export function LetterPreviewScreen({ letter, html }: LetterPreviewScreenProps) 
   );
 }
 
-/** Notes the letter at the back end, once; if that failed, the next call does it. */
+/** Notes the letter at the back end, once; if that fails, the next call does it. */
 function useRecord({ siteId, memberId, template }: Letter, content: string): () => void {
-  const isRecorded = useRef(false);
+  const isRecorded = useRef(Promise.resolve(false));
   useEffect(() => {
     // The note says where it was written, as far as that is known.
     new LocData().getLocationData().catch(() => {});
   }, []);
 
-  return () => {
-    if (isRecorded.current) return;
-    isRecorded.current = true;
-    ask(saveOrUpdateTemplateTransaction, {
-      template_id: template.id,
-      site_id: siteId,
-      content,
-      user_id: memberId,
-      description: template.description,
-      latitude: globals.currentLatitude,
-      longitude: globals.currentLongitude,
-    }).catch((failure) => {
+  async function record(): Promise<boolean> {
+    try {
+      await ask(saveOrUpdateTemplateTransaction, {
+        template_id: template.id,
+        site_id: siteId,
+        content,
+        user_id: memberId,
+        description: template.description,
+        latitude: globals.currentLatitude,
+        longitude: globals.currentLongitude,
+      });
+      return true;
+    } catch (failure) {
       // One that may have arrived isn't noted a second time.
-      isRecorded.current = failure instanceof MayHaveArrived;
-    });
+      return failure instanceof MayHaveArrived;
+    }
+  }
+  return () => {
+    isRecorded.current = isRecorded.current.then((isDone) => isDone || record());
   };
 }

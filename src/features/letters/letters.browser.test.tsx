@@ -6,7 +6,7 @@ import { Strings } from '@/core/Strings';
 import { rootStack } from '@/navigation/PageStack';
 import { savePicture } from '@/platform/gallery';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { lettersSeed } from '../../../backend/data/letters';
 import { LetterTypeListScreen } from './LetterTypeListScreen';
@@ -84,7 +84,7 @@ test('an app kept out of the gallery says so and sends all the same; a letter wi
 
   await screen.getByRole('button', { name: 'Send letter to Vikram Rathod' }).click();
   await expect.poll(told).toEqual(['Vikram Rathod gets your letter.']);
-  expect(recorded()).toHaveLength(1);
+  await expect.poll(recorded).toHaveLength(1);
 });
 
 test('who sends a letter again that may have arrived knows it, and it is recorded once', async () => {
@@ -104,7 +104,7 @@ test('who sends a letter again that may have arrived knows it, and it is recorde
   await expect.element(screen.getByText('Hello').last()).toBeVisible();
   await send.click();
   await expect.poll(told).toEqual(['Vikram Rathod gets your letter.']);
-  expect(recorded()).toHaveLength(1);
+  await expect.poll(recorded).toHaveLength(1);
 });
 
 test('plain members learn that only managers write letters', async () => {

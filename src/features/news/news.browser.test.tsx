@@ -4,8 +4,8 @@ import { LocalDatabase } from '@/core/LocalDatabase';
 import { giveUpWaiting, MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
 import { button, toldText } from '@/testing/openPage';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { DraftList, NewsCommentList, NewsDetailsScreen, NewsTabs } from '.';
 
@@ -129,15 +129,14 @@ test('an article that is saved on one of its pages is so on the others', async (
 
 test('who goes on reading while an article is being saved can’t turn it back by another tap', async () => {
   rootStack.reset(<NewsDetailsScreen newsId={FAIR} />);
-  backend().trouble('saveUnSaveNews', { delay: 1500 });
+  const answer = holdReply('/saveUnSaveNews');
   const save = button('Save article');
   await save.click();
   giveUpWaiting();
   // Later than the second tap of a double tap.
   await new Promise((resolve) => setTimeout(resolve, 800));
   await save.click();
-  // Until the first has been answered, too.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await answer();
   await expect.element(button('Remove from saved articles')).toBeVisible();
   expect(backend().received.filter(({ operation }) => operation === 'saveUnSaveNews')).toHaveLength(1);
 });

@@ -5,7 +5,7 @@ import { messages } from '@/core/MyApp';
 import { acceptSession } from '@/features/authentication/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { ErroLogScreen, NotificationList } from '.';
 
@@ -69,6 +69,7 @@ test('a message stays written until it has been sent', async () => {
   await field.fill('Please call me');
   backend().trouble('sendEnquiryToCustomer', { status: 500 });
   await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.poll(() => messages.value[0]?.text).toContain('Something went wrong');
   await expect.element(field).toHaveValue('Please call me');
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(field).not.toBeInTheDocument();

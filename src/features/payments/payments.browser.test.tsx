@@ -9,9 +9,9 @@ import { download } from '@/platform/download';
 import { openPayPage, type PayPageEnd } from '@/platform/payPage';
 import { payByUpi, type UpiResponse } from '@/platform/upi';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
-import { holdReply, signInNext } from '@/testing/nextMember';
+import { signInNext } from '@/testing/nextMember';
 import { button, toldText } from '@/testing/openPage';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { PaymentSelection, TransactionReciept } from '.';
@@ -110,6 +110,7 @@ test('nobody pays twice because a report was lost', async () => {
   await button('Check again').click();
   await sees('Payment Successful');
   expect(orders()).toBe(1);
+  await expect.poll(() => Pref.getString(Pref.unsettledPayments)).toBe('[]');
   rootStack.back();
   openCheckout('group');
   await expect.element(button('PAY')).toBeVisible();
@@ -244,7 +245,7 @@ test('an event is joined once its late payment has arrived, and checks rest whil
   settle('later');
   leaveGateway('reached');
   await sees('Your payment is under processing');
-  expect(sent()).toEqual(['sendPaygPaymentResponseForEvent', 'eventPayment']);
+  await expect.poll(sent).toEqual(['sendPaygPaymentResponseForEvent', 'eventPayment']);
 
   rootStack.open('page', <p>Above</p>);
   await sees('Above');
@@ -278,10 +279,10 @@ test('a payment shows as paid even if the event can’t be joined, which is made
 test('who has paid isn’t kept waiting for one answer after the other where none comes', async () => {
   await open('event');
   payInApp('success', 'paid');
-  backend().trouble('eventPayment', { delay: 5000 });
+  backend().trouble('eventPayment', { delay: 60_000 });
   vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => {
     const patience = new AbortController();
-    setTimeout(() => patience.abort(), 1000);
+    setTimeout(() => patience.abort(), 3000);
     return patience.signal;
   });
   await button('Sample Pay').click();

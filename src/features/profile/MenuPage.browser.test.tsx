@@ -7,7 +7,7 @@ import { acceptSession } from '@/features/authentication/shared';
 import { jobVisible, openMenu } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 
 const backend = startBackend();
@@ -52,6 +52,7 @@ test('a business under review says so, until the back end has approved it', asyn
 
   openMenu();
   await expect.element(button('Information')).not.toBeInTheDocument();
+  await expect.poll(() => Pref.getString(Pref.businessApproved)).toBe('1');
   await button('Patel Handlooms').click();
   await expect.poll(() => rootStack.present.map(({ kind }) => kind)).toEqual(['page', 'page']);
 });

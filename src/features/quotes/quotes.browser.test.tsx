@@ -12,6 +12,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { tapTwice } from '@/testing/tapTwice';
 import { WriteQuote } from './WriteQuote';
@@ -213,11 +214,12 @@ test('members without a photo are asked for one, and again after a refusal', asy
   open();
   await button('Update Now').click();
   await expect.poll(told).toEqual(['Too large']);
-  backend().trouble('saveProfilePicture', { delay: 300 });
+  const answer = holdReply('/saveProfilePicture');
   await button('Update Now').click();
   // Whoever goes back needn't wait for it, and isn't asked again while it is on its way.
   await expect.poll(() => waits.value.length).toBe(1);
   giveUpWaiting();
+  await answer();
   await expect.poll(() => profileImage.value).toContain('new.png');
   expect(button('Update Now').query()).toBeNull();
 });

@@ -5,8 +5,8 @@ import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { DOUBLE_TAP } from '@/platform/openOnce';
 import { sent, signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
 import { button } from '@/testing/openPage';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { RewardsPage } from '.';
 
@@ -197,13 +197,15 @@ test('a balance that was asked for before a claim doesn’t take the place of wh
   const offers = [{ id: 1, title: 'Sweets as before', point: 50 }];
   const body = { status: 1, currentBalance: '320', redeem_point_offers: offers };
   backend().trouble('claimOffer', { status: 500 });
-  backend().trouble('rewardActivityList', { delay: 4000, body });
+  backend().trouble('rewardActivityList', { body });
+  const older = holdReply('/rewardActivityList');
   // The first claim gets no answer, so the points are asked for anew.
   for (const left of ['320', 'Closing Balance: 270.0']) {
     await button('Avail for 50 points').click();
     await button('Confirm').click();
     await expect.element(text(left)).toBeVisible();
   }
+  await older();
   await button('Go to home').click();
   await expect.element(button('Sweets as before')).toBeVisible();
   await expect.element(text('270.0')).toBeVisible();

@@ -6,7 +6,7 @@ import { Screen } from '@/components/Screen';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { Schooldashboard } from '.';
 import { TaskReport } from './tasks/TaskReport';

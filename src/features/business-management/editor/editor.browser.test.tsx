@@ -7,6 +7,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { choosePhotos } from '@/platform/photos';
 import { sent, signInAs, startBackend } from '@/testing/backend';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { EditBusinessProfileScreen } from '..';
 
@@ -114,10 +115,12 @@ test('pictures and owners change once the back end has taken it, and the profile
   backend().trouble('saveBusinessImages', { body: { status: 0, message: 'No room' } });
   await button('Browse').click();
   await said('No room');
-  backend().trouble('saveBusinessImages', { delay: 100, status: 500 });
+  backend().trouble('saveBusinessImages', { status: 500 });
+  const answer = holdReply('/saveBusinessImages');
   await button('Browse').click();
-  await vi.waitFor(() => expect(waits.value).toHaveLength(1));
+  await expect.poll(() => waits.value).toHaveLength(1);
   expect(giveUpWaiting()).toBe(false);
+  await answer();
   await said('Something went wrong. Please try again.');
   expect(pictures()).toBe(4);
   await button('Browse').click();

@@ -7,8 +7,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
-import { holdReply } from '@/testing/nextMember';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
 import { EditBusinessProfileScreen } from '..';
@@ -65,6 +64,9 @@ async function twice(path: string, change: () => Promise<unknown>): Promise<void
   bringBack();
   await change();
   await expect.poll(() => messages.value[0]?.text).toMatch(/Done|has been|have been/);
+  // The editor loads anew now, and once more because something was saved meanwhile.
+  await stored();
+  await stored();
 }
 
 test('what is saved piece by piece is there once, and gone at once, though the first reply got lost', async () => {

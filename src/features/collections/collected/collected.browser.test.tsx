@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { ViewGroup } from '@/features/group-page';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 
 const backend = startBackend();
@@ -18,7 +19,9 @@ test.each([
   ['whoever didn’t create a group sees only what they have paid themselves', 2, '2'],
 ])('%s, in every order', async (_, member, wanted) => {
   await signInAs(member);
+  const collection = holdReply('/paymentDetails');
   rootStack.reset(<ViewGroup groupId="32" />);
+  await collection();
   await button('Group menu').click();
   await button(/^Payment Collection/).click();
   await button('Lowest First').click();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { pressBack } from '@/app/pressBack';
 import { Pref } from '@/core/Pref';
@@ -7,6 +7,7 @@ import { pauses } from '@/core/pauses';
 import { SinglePostDetailsScreen } from '@/features/posts';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { directorySeed } from '../../../../backend/data/directory';
 import { categoryNames } from '../../../../backend/data/entities';
@@ -40,21 +41,21 @@ test('a search waits for a pause in the typing, and shows only matches of the te
   pauses.typing = 60_000;
   await field.fill('mus');
   pauses.typing = 20;
-  backend().trouble('searchAutocomplete', { delay: 1000 });
+  const museum = holdReply('/searchAutocomplete');
   await field.fill('museum');
-  await wait(100);
+  await expect.poll(asked).toEqual(['museum']);
 
   await field.fill('<b>x');
   const business = row(/& Co/);
   await expect.element(business).toHaveTextContent('<b>x</b> & Co');
   expect(business.element().querySelector('b')?.textContent).toBe('<b>x');
-  await expect.poll(asked).toEqual(['<b>x', 'museum']);
-  // Takes long enough for the late reply to be drawn, if it were.
-  await field.hover();
+  expect(asked()).toEqual(['museum', '<b>x']);
+  await museum();
   await expect.element(business).toBeVisible();
-  backend().trouble('searchAutocomplete', { delay: 1000 });
+  const next = holdReply('/searchAutocomplete');
   await field.fill('<b>x</b>');
   await expect.element(business).not.toBeInTheDocument();
+  await next();
 
   await field.fill('nothing like it');
   await expect.element(page.getByText('Sorry, no results found')).toBeVisible();
@@ -137,18 +138,19 @@ test('"done" shows all results after a pause, once, unless another page was open
   await open(<SearchBusinessesScreen />);
   await field.fill('coffee');
   await expect.element(row('Coffee Shops')).toBeVisible();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   pauses.typing = 300;
   await userEvent.keyboard('{Enter}{Enter}');
   expect(rootStack.present).toHaveLength(1);
+  vi.advanceTimersByTime(300);
   await expect.poll(current).toBe('All');
-  await wait(350);
+  vi.advanceTimersByTime(300);
   expect(rootStack.present).toHaveLength(2);
   rootStack.back();
   await field.click();
-  pauses.typing = 1500;
   await userEvent.keyboard('{Enter}');
   await row('Coffee Shops').click();
-  await wait(1600);
+  vi.advanceTimersByTime(300);
   expect(rootStack.present).toHaveLength(2);
 });
 
@@ -157,10 +159,11 @@ const requests = () =>
   backend().received.map(({ values: { resultType, page, state } }) => [resultType, page, state].join(' ').trim());
 
 test('results come page by page, stay while another tab is open, and start anew with a filter', async () => {
-  backend().trouble('searchBusinesses', { delay: 3000 });
+  const results = holdReply('/searchBusinesses');
   await open(<SearchListTab query="and" kind="business" />);
   await chip('Place').click({ force: true });
   expect(current()).toBe('Business');
+  await results();
 
   const { businesses } = backend().store.of(directorySeed);
   const wanted = businesses.filter((one) => `${one.name} ${categoryNames(one)}`.includes('and')).length;
@@ -176,8 +179,10 @@ test('results come page by page, stay while another tab is open, and start anew 
 
   await chip('Place').click();
   await expect.poll(requests).toEqual([...pages, 'place 1']);
+  // The tabs wait for the results before them.
+  await expect.poll(() => document.querySelector('[data-loading=true]')).toBeNull();
   await chip('Business').click();
-  expect(rows()).toHaveLength(wanted);
+  await expect.poll(() => rows().length).toBe(wanted);
 
   backend().trouble('stateList', { body: { status: 1, data: [{ state: 'Rajasthan' }] } });
   await page.getByRole('button', { name: 'Filter', exact: true }).click();
@@ -185,6 +190,7 @@ test('results come page by page, stay while another tab is open, and start anew 
   await row('Rajasthan').click();
   await row('Submit').click();
   await expect.poll(current).toBe('All');
+  await expect.poll(() => document.querySelector('[data-loading=true]')).toBeNull();
   await chip('Business').click();
   await expect.poll(() => requests().slice(-2)).toEqual(['all 1 Rajasthan', 'business 1 Rajasthan']);
 });

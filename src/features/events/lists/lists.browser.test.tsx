@@ -7,6 +7,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { openShareSheet } from '@/platform/share';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { EventsDashboard } from '..';
@@ -64,9 +65,11 @@ test('an answer shows at once in every list; one that is refused gives way to th
   await expect.element(card('Sunrise walk')).toHaveTextContent('12 Going');
   await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
 
-  backend().trouble('userResponse', { body: { status: 0, message: 'Answers are closed.' }, delay: 300 });
+  backend().trouble('userResponse', { body: { status: 0, message: 'Answers are closed.' } });
+  const refuse = holdReply('/userResponse');
   await answer('Interested');
   await expect.element(response('Sunrise walk')).toHaveTextContent('Interested');
+  await refuse();
   await expect.element(response('Sunrise walk')).toHaveTextContent('Going');
   expect(messages.value.map(({ text }) => text)).toContain('Answers are closed.');
 

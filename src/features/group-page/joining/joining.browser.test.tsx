@@ -5,8 +5,8 @@ import { getSite } from '@/api/groups';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
 import { button } from '@/testing/openPage';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../../backend/data/groups';
 import { JoinButton } from './JoinButton';
@@ -68,6 +68,7 @@ test('answered requests go, and nobody behind them is skipped', async () => {
       .elements()
       .map((one) => one.getAttribute('aria-label')!.replace('Cancel: ', ''));
   await expect.poll(() => names().length).toBeGreaterThanOrEqual(10);
+  expect(page.getByText('Verify Document').elements()).toHaveLength(2);
   const [first, second, third, fourth] = names();
 
   backend().trouble('acceptInvitation', { body: { status: 0, message: 'This group is full.' } });

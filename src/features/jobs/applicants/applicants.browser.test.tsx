@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { jobsSeed } from '../../../../backend/data/jobs';
 import { EmployerDashboardScreen } from './EmployerDashboardScreen';

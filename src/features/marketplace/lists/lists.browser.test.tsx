@@ -5,6 +5,7 @@ import { PageStack, rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
+import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { MarketPlacePage, MarketPlaceUserAds } from '..';
 
@@ -29,10 +30,11 @@ test('a new order keeps the ads at hand until its own have come, and without a p
     await button('Sort by').click();
     await button(order).click();
   };
-  backend().trouble('getAllAdvertisement', { delay: 1500 });
+  const answer = holdReply('/getAllAdvertisement');
   await choose('A-Z');
   await expect.element(firstAd()).toHaveTextContent('Teak dining table');
   expect(messages.value).toMatchObject([{ text: 'Sort by : A-Z', loading: true }]);
+  await answer();
   await expect.element(firstAd()).toHaveTextContent('<b>Desk</b> & chair');
   expect(messages.value).toEqual([]);
 

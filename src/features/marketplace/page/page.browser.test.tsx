@@ -4,8 +4,8 @@ import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
 import { button } from '@/testing/openPage';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { adsSeed } from '../../../../backend/data/ads';
 import { MarketPlaceAddDetailsPage, MarketPlacePage } from '..';
@@ -34,6 +34,7 @@ test('an enquiry keeps its text until it is accepted, and then leads to the talk
   await expect.element(page.getByText('No data found')).toBeVisible();
   await tab('All').click();
   await button(/^Teak dining table/).click();
+  await expect.element(page.getByRole('heading', { name: 'Description' })).toBeVisible();
   await button('SHOW INTEREST').click();
   const message = page.getByRole('textbox');
   await message.fill('  ');

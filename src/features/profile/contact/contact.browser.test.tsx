@@ -22,6 +22,7 @@ test('a message to the club stays until it has been sent, and isn’t there to b
   await expect.element(message).toHaveValue('When do you open?');
   await button('SUBMIT').click();
   await expect.element(message).not.toBeInTheDocument();
+  await said('Thank you for contacting us! We will be in touch soon.');
   rootStack.open('page', <ContactUsScreen />);
   await expect.element(message).toHaveValue('');
 });

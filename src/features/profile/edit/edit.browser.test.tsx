@@ -5,7 +5,7 @@ import { username } from '@/core/member';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { jobSeekersSeed } from '../../../../backend/areas/jobSeekers';
 import { codesSeed } from '../../../../backend/data/codes';

@@ -3,8 +3,8 @@ import { page } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
-import { loseReply } from '@/testing/loseReply';
 import { button } from '@/testing/openPage';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { SurveyDetailsPage, SurveyListingPage } from '..';
 
