@@ -1,7 +1,7 @@
 import { type LoginModelNew, login } from '@/api/accounts';
 import { ask } from '@/api/ask';
 import type { Arguments } from '@/api/operation';
-import { CountryCubit } from '../phone/shared';
+import { CountryCubit } from '../phone/CountryCubit';
 
 export class LoginSuccessState {
   readonly name = 'LoginSuccessState';

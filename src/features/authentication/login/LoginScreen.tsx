@@ -10,7 +10,8 @@ import { LoginWithMobile } from '..';
 import { AuthPage } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
 import styles from '../signIn.module.css';
-import { loadSignInSettings, MobileLink, ProviderButtons } from '../social/shared';
+import { MobileLink, ProviderButtons } from '../social/ProviderButtons';
+import { loadSignInSettings } from '../social/providers';
 import { LoginCubit } from './LoginCubit';
 
 interface LoginScreenProps {

@@ -15,7 +15,7 @@ import { ForgotPassScreen } from '..';
 import { AuthForm } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
 import { nextPages } from '../nextPages';
-import { PhoneRow, usePhone } from '../phone/shared';
+import { PhoneRow, usePhone } from '../phone/PhoneRow';
 import { acceptSession, presentDevice } from '../session';
 import styles from '../signIn.module.css';
 import { LoginCubit } from './LoginCubit';

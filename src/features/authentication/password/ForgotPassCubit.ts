@@ -1,6 +1,6 @@
 import { resetpasswordrequest } from '@/api/accounts';
 import { ask } from '@/api/ask';
-import { CountryCubit } from '../phone/shared';
+import { CountryCubit } from '../phone/CountryCubit';
 
 export class SentOtpSuccessState {
   readonly name = 'SentOtpSuccessState';

@@ -8,7 +8,7 @@ import { Validations } from '@/core/Validations';
 import { useClose, useReplace } from '@/navigation/hooks';
 import { OtpVerificationScreen } from '..';
 import { AuthForm } from '../AuthPage';
-import { PhoneRow, usePhone } from '../phone/shared';
+import { PhoneRow, usePhone } from '../phone/PhoneRow';
 import { forgottenBody } from '../RegisterBody';
 import styles from '../signIn.module.css';
 import { ForgotPassCubit } from './ForgotPassCubit';

@@ -1,7 +1,7 @@
 import { sendRegisterOTP } from '@/api/accounts';
 import { ask } from '@/api/ask';
 import { textOf } from '@/core/record';
-import { CountryCubit } from '../phone/shared';
+import { CountryCubit } from '../phone/CountryCubit';
 
 /** The code for the sign-up has been sent. */
 export class SignupSuccessState {

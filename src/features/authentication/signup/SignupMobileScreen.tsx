@@ -15,7 +15,7 @@ import { LoginScreen, MoreAboutYouDialog, OtpVerificationScreen } from '..';
 import { AuthForm } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';
 import { NewPasswordFields } from '../password/NewPassword';
-import { PhoneRow, usePhone } from '../phone/shared';
+import { PhoneRow, usePhone } from '../phone/PhoneRow';
 import { type NewUserDetails, nothingTold } from '../RegisterBody';
 import styles from '../signIn.module.css';
 import { SignupCubit } from './SignupCubit';

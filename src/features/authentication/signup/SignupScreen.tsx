@@ -5,7 +5,7 @@ import { useClose, useOpenPage } from '@/navigation/hooks';
 import { SignupMobileScreen } from '..';
 import { AuthPage } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';
-import { MobileLink, ProviderButtons } from '../social/shared';
+import { MobileLink, ProviderButtons } from '../social/ProviderButtons';
 
 /** The ways to sign up. It is closed with `true` when the member has an account already. */
 export function SignupScreen() {

@@ -1,2 +1,0 @@
-export { MobileLink, ProviderButtons } from './ProviderButtons';
-export { loadSignInSettings } from './providers';
