@@ -26,8 +26,8 @@ export const labels: Labels = {
   app_str_dialog_logout_negative_button_label: 'रद्द करें',
   app_str_no_connection: 'कनेक्शन नहीं है। इंटरनेट जाँचकर फिर कोशिश करें।',
   app_str_may_have_arrived: [
-    'No answer has come. This may have arrived all the same: sending it again may send it twice.',
-    'कोई जवाब नहीं आया। यह फिर भी पहुँच चुका हो सकता है: दोबारा भेजने पर यह दो बार पहुँच सकता है।',
+    'This may have arrived all the same. Sending it again may send it twice.',
+    'यह फिर भी पहुँच चुका हो सकता है। दोबारा भेजने पर यह दो बार पहुँच सकता है।',
   ],
   app_str_arrived_after_all: [
     'What you sent before has arrived after all. Send this as well only if you mean a second one.',

@@ -21,7 +21,10 @@ export function serverAddress(): string {
   return server;
 }
 
-function headersFor({ method, form, headers }: Operation<Keys, unknown, 'older'>, token: string): Headers {
+function headersFor(
+  { method, form, headers }: Pick<Operation<Keys, unknown>, 'method' | 'form' | 'headers'>,
+  token: string,
+): Headers {
   const common = new Headers({
     Authorization: token,
     lang: globals.currentLangCode || 'hi',

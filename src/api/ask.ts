@@ -3,7 +3,7 @@ import { forThisMember } from '@/core/memberValue';
 import { textOf } from '@/core/record';
 import { API } from './API';
 import { Apis } from './Apis';
-import { nameOf, wayOf } from './again';
+import { wayOf } from './again';
 import { hasSession } from './authorization';
 import type { Arguments, Keys } from './keys';
 import { type Layer, type Operation, succeeded } from './operation';
@@ -46,15 +46,23 @@ export async function ask<K extends Keys, Reply extends Answered>(
   operation: Operation<K, Reply, Layer>,
   ...args: keyof Arguments<K> extends never ? [] : [Arguments<K>]
 ): Promise<Reply> {
-  const { again, path } = operation;
+  const { again } = operation;
   const send = () => sendOnce(operation, ...args);
   if (!again) return send();
   // What still runs when a session has ended would go out as nobody's.
   if (operation.token && !(await hasSession())) throw new RequestFailed('session');
   const given = (args[0] ?? {}) as Arguments<K>;
-  const { kind, name } = nameOf(path, given);
-  const mayBeMeantTwice = typeof again === 'object' && ('alike' in again || 'isEdit' in again || 'mayRepeat' in again);
-  return settled(name, () => wayOf(again, given), send, mayBeMeantTwice ? kind : undefined);
+  return settled(nameOf(operation, given), () => wayOf(again, given), send);
+}
+
+/** Another try of the same change has the same name. Without `of`, it is about all that it sends. */
+function nameOf<K extends Keys>({ path, keys, of }: Operation<K, unknown, Layer>, args: Arguments<K>) {
+  const sameEachTime = Object.entries(args).filter(([key]) => !keys[key]?.isPassing);
+  // A phone names a photo anew each time that it is picked.
+  const written = (value: unknown) =>
+    path + JSON.stringify(value, (_, part) => (part instanceof File ? part.size : part));
+  const values = written(sameEachTime);
+  return { values, about: of ? written(of.map((key) => args[key])) : values };
 }
 
 async function sendOnce<K extends Keys, Reply extends Answered>(

@@ -1,4 +1,5 @@
 import { json, type Loose, list, looseFields, optional, part, type Read, record, rows, textOf } from '@/core/record';
+import { newAmong } from './again';
 import { ask, isGone } from './ask';
 import { type BusinessDataList, businessDetails, getBusinessDetails, onlineStores } from './businesses';
 import { type Arguments, file, files, fixed, jsonText, type Kind, keys, nested, type Scalar } from './keys';
@@ -142,19 +143,27 @@ export type SaveService = Read<typeof savedService>;
 export const getProductDetails = read('getProductDetails', keys('product_id'), { reply: productDetails });
 const productOf = async (product_id: Loose) => (await ask(getProductDetails, { product_id })).data;
 type Offered = Record<'id' | 'business_id' | 'name', Scalar>;
-const sameProducts = ({ id, business_id, name }: Offered) =>
-  textOf(id) === '' ? idsOf(business_id, 'products', name) : null;
+const newProduct = ({ business_id, name }: Offered) =>
+  newAmong(
+    () => idsOf(business_id, 'products', name),
+    async (id) => ({ data: await productOf(id) }),
+  );
 export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }), {
-  again: {
-    // The pictures come beside those that an old one has.
-    alike: (sent) =>
-      sameProducts(sent) ?? productOf(textOf(sent.id)).then((old) => old.product_images.map(({ id }) => id)),
-    found: async (id, sent) => ({ data: await productOf(textOf(sent.id) || id) }),
+  of: ['business_id', 'id'],
+  again(sent) {
+    const { id } = sent;
+    if (textOf(id) === '') return newProduct(sent);
+    // The pictures come beside those that it has.
+    return newAmong(
+      async () => (await productOf(textOf(id))).product_images.map((picture) => picture.id),
+      async () => ({ data: await productOf(textOf(id)) }),
+    );
   },
   reply: savedProduct,
 });
 export const saveProductWithoutImage = post('saveProduct', offer, {
-  again: { alike: sameProducts, found: async (id) => ({ data: await productOf(id) }) },
+  of: ['business_id', 'id'],
+  again: (sent) => (textOf(sent.id) === '' ? newProduct(sent) : 'harmless'),
   reply: savedProduct,
 });
 export const removeProduct = post('removeProduct', keys('product_id'), {
@@ -163,15 +172,23 @@ export const removeProduct = post('removeProduct', keys('product_id'), {
 });
 
 export const getServiceDetails = read('getServiceDetails', keys('service_id'), { reply: serviceDetails });
-const newService = {
-  alike: ({ id, business_id, name }: Offered) => (textOf(id) === '' ? idsOf(business_id, 'services', name) : null),
-  found: async (service_id: Loose) => ({ data: (await ask(getServiceDetails, { service_id })).data }),
-};
+const newService = ({ id, business_id, name }: Offered) =>
+  textOf(id) === ''
+    ? newAmong(
+        () => idsOf(business_id, 'services', name),
+        async (service_id) => ({ data: (await ask(getServiceDetails, { service_id })).data }),
+      )
+    : 'harmless';
 export const saveService = upload('saveService', keys(offer, { logo: file }), {
+  of: ['business_id', 'id'],
   again: newService,
   reply: savedService,
 });
-export const addServiceWithoutImage = post('saveService', offer, { again: newService, reply: savedService });
+export const addServiceWithoutImage = post('saveService', offer, {
+  of: ['business_id', 'id'],
+  again: newService,
+  reply: savedService,
+});
 export const removeService = post('removeService', keys('service_id'), {
   again: { isDone: (service) => isGone(ask(getServiceDetails, service)) },
   reply: commonResponse,
@@ -213,10 +230,12 @@ const owner = keys(
 /** Anybody may ask: the back end wants no token here. */
 export const getOwnerInfo = read('getOwnerInfo', keys('owner_id'), { token: false, reply: ownerInfo });
 export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner), {
-  again: {
-    alike: ({ business_id, full_name }) => idsOf(business_id, 'owners', full_name),
-    found: async (owner_id) => ({ data: (await ask(getOwnerInfo, { owner_id })).data }),
-  },
+  of: ['business_id'],
+  again: ({ business_id, full_name }) =>
+    newAmong(
+      () => idsOf(business_id, 'owners', full_name),
+      async (owner_id) => ({ data: (await ask(getOwnerInfo, { owner_id })).data }),
+    ),
   reply: savedOwner,
 });
 export const editOwnerInfo = olderUpload('editOwner', keys({ photo }, 'id', owner), {

@@ -2,7 +2,7 @@ import { globals } from '@/core/globals';
 import { forThisMember } from '@/core/memberValue';
 import { numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
 import { serverAddress } from './API';
-import { nameOf } from './again';
+import { wayOf } from './again';
 import { ask, Refused } from './ask';
 import { authorization } from './authorization';
 import { fixed, keys } from './keys';
@@ -53,10 +53,11 @@ interface Enquiry {
 /** `before` is how often the member had written the same already: so many times it isn't this one. */
 export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknown> {
   const { thread_id, message } = enquiry;
-  const look = async () => timesWritten(message, (await ask(getThreadMessages, { thread_id })).data) > before || null;
-  return settled<unknown>(
-    nameOf('sendEnquiryMessage', { ...enquiry, before }).name,
-    async () => look,
+  const isDone = async () => timesWritten(message, (await ask(getThreadMessages, { thread_id })).data) > before;
+  const name = JSON.stringify({ ...enquiry, before });
+  return settled(
+    { about: name, values: name },
+    () => wayOf({ isDone }, {}),
     () => sendOnce(enquiry),
   );
 }

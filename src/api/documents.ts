@@ -1,4 +1,5 @@
 import { looseFields, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { newAmong } from './again';
 import { ask } from './ask';
 import type { Scalar } from './keys';
 import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
@@ -53,39 +54,39 @@ const getGroupUserIdCardModel = replyWith(
 export type GetGroupUserIdCard = Read<typeof getGroupUserIdCardModel>;
 export const getGroupUserIdCard = read('getGroupUserIdCard', keys('site_id'), { reply: getGroupUserIdCardModel });
 
-type UploadedDocument = { position: number } & Record<string, Scalar | File>;
-/** Each request uploads one document, and names its position in the batch: `{ position: 2, doc_name: 'Rules', … }`. */
-const positioned: Kind<UploadedDocument> = {
-  write({ position, ...entries }: UploadedDocument) {
-    const parts = Object.entries(entries).map(([name, entry]) => [
+type Entries = Record<string, Scalar | File>;
+/** Each request uploads one document, and names its position in the batch. */
+const uploaded = {
+  position: { isUnsent: true, isPassing: true } as Kind<number>,
+  document: { isUnsent: true } as Kind<Entries>,
+};
+const positioned: Kind<never> = {
+  from({ position, document }) {
+    const parts = Object.entries(document as Entries).map(([name, entry]) => [
       name,
       entry instanceof File ? untyped(entry) : entry,
     ]);
-    return { [position]: Object.fromEntries(parts) };
+    return { [position as number]: Object.fromEntries(parts) };
   },
 };
 export const saveBusinessDoc = olderUpload(
   '/api/saveBusinessDoc',
   keys('business_id type template_subtype', {
+    ...uploaded,
     document_data: positioned,
     description: fixed(''),
     visibility: oneOf('0', '1'),
   }),
   {
-    again: {
-      async alike({ business_id, type, document_data: { doc_name, template_subtype } }) {
-        const wanted = {
-          document_type: '',
-          type,
-          template_subtype: template_subtype as Scalar,
-          page: '1',
-          limit: '100',
-        };
-        const { data } = await ask(getBusinessDoc, { business_id, ...wanted });
+    of: ['business_id', 'type'],
+    again: ({ business_id, type, document: { doc_name, template_subtype: subtype } }) =>
+      newAmong(async () => {
+        const template_subtype = subtype as Scalar;
+        const wanted = { business_id, document_type: '', type, template_subtype, page: '1', limit: '100' };
+        const { data } = await ask(getBusinessDoc, wanted);
         const name = textOf(doc_name).trim();
         return data.filter((one) => one.doc_name === name).map(({ id }) => id);
-      },
-    },
+      }),
     reply: commonResponse,
   },
 );

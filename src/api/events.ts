@@ -2,7 +2,7 @@ import { globals } from '@/core/globals';
 import { gappy, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { allRows } from './allRows';
 import { ask } from './ask';
-import { filled, fixed, type Kind, keys, nested, number, oneOf, type Scalar } from './keys';
+import { filled, fixed, type Kind, keys, nested, number, oneOf, position, type Scalar } from './keys';
 import { commonResponse, olderUpload, post, read, replyWith } from './operation';
 
 const eventOrganizers = record(texts('id', 'name', 'phone', 'email'));
@@ -90,23 +90,23 @@ export const createEvent = olderUpload(
     { cover_image: coverImage },
   ),
   {
-    again: {
-      isEdit: ({ id }) => textOf(id) !== '',
-      isDone: async ({ site_id, title, start_date, start_time }) => {
-        // Nobody means to make another one of the same name for the same moment, so earlier ones needn't be told apart.
-        const made = await findEvent(
-          site_id,
-          (event) =>
-            event.user_id === globals.userID &&
-            event.title.trim() === textOf(title).trim() &&
-            `${event.start_date} ${event.start_time}`.startsWith(`${start_date} ${start_time}`),
-        );
-        return made !== undefined && { data: { id: made.id } };
-      },
-    },
+    of: ['site_id', 'id'],
+    again: ({ id }) => (textOf(id) === '' ? { isDone: findMade } : 'harmless'),
     reply: replyWith(part(texts('id'))),
   },
 );
+type Made = Record<'site_id' | 'title' | 'start_date' | 'start_time', Scalar>;
+/** Nobody means to make another one of the same name for the same moment, so earlier ones needn't be told apart. */
+async function findMade({ site_id, title, start_date, start_time }: Made) {
+  const made = await findEvent(
+    site_id,
+    (event) =>
+      event.user_id === globals.userID &&
+      event.title.trim() === textOf(title).trim() &&
+      `${event.start_date} ${event.start_time}`.startsWith(`${start_date} ${start_time}`),
+  );
+  return made !== undefined && { data: { id: made.id } };
+}
 /** Looks through the events of a group, or through all; they come in no set order. */
 async function findEvent(site_id: Scalar, isWanted: (event: ForYou) => boolean): Promise<ForYou | undefined> {
   const events = await allRows(async (page) => {
@@ -139,7 +139,7 @@ export const joinEvent = post(
   keys(
     'status event_id',
     { notes: fixed(''), ip_address: fixed('') },
-    'latitude longitude',
+    position,
     { payment_transaction_id: filled },
     'amount payment_status',
   ),
@@ -158,7 +158,7 @@ export const eventPayment = post(
     'event_id payment_type amount payment_method payment_reseponse_code payment_transaction_id payment_account',
     'payment_status email phone order_id',
     { ip_address: fixed('') },
-    'latitude longitude',
+    position,
   ),
   {
     again: { isDone: async ({ event_id }) => (await ask(eventDetails, { event_id })).data.userPaymentStatus },

@@ -1,4 +1,5 @@
 import { textOf } from '@/core/record';
+import { newAmong } from './again';
 import { ask } from './ask';
 import { getAllPosts as getWaitingPosts } from './groupPage';
 import { getSite } from './groups';
@@ -20,8 +21,9 @@ export const uploadNewGroupPost = olderUpload(
     documentKeys,
   ),
   {
-    again: {
-      async alike({ site_id, status, content }) {
+    of: ['site_id'],
+    again: ({ site_id, status, content }) =>
+      newAmong(async () => {
         const findWaiting = async () => {
           const mayWait = status === 'draft' || (await ask(getSite, { id: site_id })).data.is_post_moderate;
           // The back end tells only the group's creator what waits: for all others this fails, and nothing is certain.
@@ -29,8 +31,7 @@ export const uploadNewGroupPost = olderUpload(
         };
         const [waiting, { data }] = await Promise.all([findWaiting(), ask(getAllGroupingPosts, { site_id })]);
         return idsOfOwn([...waiting, ...data], content);
-      },
-    },
+      }),
     reply: commonResponse,
   },
 );

@@ -1,4 +1,5 @@
 import { isOn, looseFields, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
+import { newAmong } from './again';
 import { allRows } from './allRows';
 import { ask } from './ask';
 import type { Scalar } from './keys';
@@ -99,10 +100,12 @@ export const createSite = upload(
     { logo: file, images: files },
   ),
   {
-    again: {
-      alike: async ({ name }) => (await ownGroups()).filter((one) => one.name === textOf(name).trim()).map(idOf),
-      found: (id) => ({ data: { id: textOf(id) } }),
-    },
+    of: [],
+    again: ({ name }) =>
+      newAmong(
+        async () => (await ownGroups()).filter((one) => one.name === textOf(name).trim()).map(idOf),
+        (id) => ({ data: { id } }),
+      ),
     reply: createOrUpdateSiteModel,
   },
 );
@@ -127,11 +130,15 @@ export const createOrUpdateSite = upload(
     { logo: file, images: files },
   ),
   {
-    again: {
+    of: ['id'],
+    again: ({ id, images: added }) =>
       // New covers would be added a second time; all else is only saved again.
-      alike: ({ id, images: added }) => (added.length > 0 ? coversOf(id) : null),
-      found: (_, { id }) => ({ data: { id: textOf(id) } }),
-    },
+      added.length === 0
+        ? 'harmless'
+        : newAmong(
+            () => coversOf(id),
+            () => ({ data: { id: textOf(id) } }),
+          ),
     reply: createOrUpdateSiteModel,
   },
 );
@@ -164,9 +171,10 @@ export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(jo
 });
 /** The new code stands beside the message. */
 export const generateInvitationCode = post('generateInvitationCode', keys('id'), {
-  again: {
-    alike: async ({ id }) => [(await ask(getSite, { id })).data.security_code],
-    found: (code) => ({ code: textOf(code) }),
-  },
+  again: ({ id }) =>
+    newAmong(
+      async () => [(await ask(getSite, { id })).data.security_code],
+      (code) => ({ code }),
+    ),
   reply: record({ ...looseFields('status', 'message'), code: textOf }),
 });

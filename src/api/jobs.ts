@@ -12,6 +12,7 @@ import {
   textOf,
   texts,
 } from '@/core/record';
+import { newAmong } from './again';
 import { allRows } from './allRows';
 import { ask, isGone } from './ask';
 import type { Scalar } from './keys';
@@ -120,9 +121,9 @@ export const createUpdateJob = upload(
     { image_url: file },
   ),
   {
-    again: {
-      alike: ({ id, title, site_id }) => (textOf(id) === '' ? ownJobs(textOf(title).trim(), site_id) : null),
-    },
+    of: ['site_id', 'id'],
+    again: ({ id, title, site_id }) =>
+      textOf(id) === '' ? newAmong(() => ownJobs(textOf(title).trim(), site_id)) : 'harmless',
     reply: commonResponse,
   },
 );
@@ -146,7 +147,12 @@ export const getJobAppliedUsersByJobVacancyId = read(
 export const UpdateJobStatus = post(
   'UpdateJobStatus',
   keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id'),
-  { again: { isDone: isDecided, mayRepeat: true }, reply: commonResponse },
+  {
+    of: ['job_vacancy_id', 'user_id', 'status'],
+    // Nothing tells a second time from the one before.
+    again: async (decision) => ((await isDecided(decision)) ? 'unclear' : { isDone: isDecided }),
+    reply: commonResponse,
+  },
 );
 const DECIDED = { shortList: 'shortListed', select: 'selected', reject: 'rejected' } as const;
 interface Decision extends Record<'job_vacancy_id' | 'user_id', Scalar> {

@@ -20,6 +20,8 @@ export interface Kind<T> {
   readonly repeated?: true;
   /** Callers give it, but it isn't sent. */
   readonly isUnsent?: true;
+  /** It may be another one at the next try of the same change. */
+  readonly isPassing?: true;
   /** All the values that the back end knows. */
   readonly options?: readonly Json[];
 }
@@ -31,6 +33,9 @@ export const scalar: Kind<Scalar> = {};
 export const number: Kind<number> = {};
 /** What the member wants a switch to be, where the back end only turns it round: it tells whether that has arrived. */
 export const wanted: Kind<boolean> = { isUnsent: true };
+const passing: Kind<Scalar> = { isPassing: true };
+/** Where the member is by now. */
+export const position = { latitude: passing, longitude: passing };
 /** A list or an object inside a JSON body, or spread over the parts of a form of the older layer. */
 export const nested: Kind<Json> = {};
 

@@ -10,6 +10,7 @@ import {
   texts,
   UnreadableReply,
 } from '@/core/record';
+import { newAmong } from './again';
 import { ask } from './ask';
 import type { Scalar } from './keys';
 import { fixed, jpegs, type Kind, keys, nested } from './keys';
@@ -80,13 +81,14 @@ export const sendAdvertisementEnquiry = olderPost(
   '/api/sendAdvertisementEnquiry',
   keys('advertisement_id title message'),
   {
-    again: {
-      isDone: async ({ advertisement_id }) => (await ask(getAdsDetailById, { advertisement_id })).data.is_interest,
-      mayRepeat: true,
-    },
+    of: ['advertisement_id'],
+    // Nothing tells a second time from the one before.
+    again: async (ad) => ((await isInterested(ad)) ? 'unclear' : { isDone: isInterested }),
     reply: commonResponse,
   },
 );
+const isInterested = async ({ advertisement_id }: { advertisement_id: Scalar }) =>
+  (await ask(getAdsDetailById, { advertisement_id })).data.is_interest;
 const ownAds = async () => (await ask(getMyAdvertisement)).data.ads;
 export const removeAdvertisement = olderPost('/api/removeAdvertisement', keys('advertisement_id'), {
   again: {
@@ -108,10 +110,12 @@ const savedId: Reader<string> = (id, at = '') => {
 };
 const saved = { reply: replyWith(record({ id: savedId })) };
 export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, {
-  again: {
-    alike: async ({ name }) => (await ownAds()).flatMap((own) => (saysTheSame(own.name, name) ? own.id : [])),
-    found: (id) => ({ data: { id: textOf(id) } }),
-  },
+  of: [],
+  again: ({ name }) =>
+    newAmong(
+      async () => (await ownAds()).flatMap((own) => (saysTheSame(own.name, name) ? own.id : [])),
+      (id) => ({ data: { id } }),
+    ),
   ...saved,
 });
 export const editExtstingAd = olderPost('/api/addOrUpdateAds', keys(ad, 'id'), { again: 'harmless', ...saved });

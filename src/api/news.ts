@@ -1,5 +1,6 @@
 import { globals } from '@/core/globals';
 import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
+import { newAmong } from './again';
 import { allRows } from './allRows';
 import { ask } from './ask';
 import type { Arguments } from './keys';
@@ -92,12 +93,13 @@ export const newsCommentLists = read(
 /** Answers the comment that `public_post_comment_id` names; nothing there makes it a new one. */
 const commentKeys = keys('post_id comment public_post_comment_id', { type: oneOf('news', 'post') });
 export const commentPostWithoutFile = post('commentPost', commentKeys, {
-  again: {
-    alike: async (said) =>
+  of: ['type', 'post_id', 'public_post_comment_id'],
+  again: (said) =>
+    newAmong(async () =>
       (await neighboursOf(said))
         .filter(({ user, comment }) => user.id === globals.userID && saysTheSame(comment, said.comment))
         .map(({ id }) => id),
-  },
+    ),
   reply: commonResponse,
 });
 /** Where a comment will stand: among the newest, or among the answers to the one that it answers. */
@@ -142,13 +144,15 @@ export const createUpdateNews = upload(
     { banner_image: file },
   ),
   {
-    again: {
-      alike({ id, title, save_status }) {
-        if (textOf(id) !== '') return null;
-        // What waits for the club need not stand in any list.
-        return textOf(save_status) === '1' ? draftsCalled(textOf(title)) : 'unclear';
-      },
-      found: (id) => ({ data: { id: textOf(id) } }),
+    of: ['id'],
+    again({ id, title, save_status }) {
+      if (textOf(id) !== '') return 'harmless';
+      // What waits for the club need not stand in any list.
+      if (textOf(save_status) !== '1') return 'unclear';
+      return newAmong(
+        () => draftsCalled(textOf(title)),
+        (draft) => ({ data: { id: draft } }),
+      );
     },
     reply: replyWith(part(texts('id'))),
   },

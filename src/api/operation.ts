@@ -1,6 +1,6 @@
 import { type Fields, isObject, looseFields, type Read, type Reader, record, UnreadableReply } from '@/core/record';
 import type { Again } from './again';
-import type { Keys } from './keys';
+import type { Arguments, Keys } from './keys';
 
 export type { Arguments } from './keys';
 
@@ -21,6 +21,11 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
   reply: Reader<Reply>;
   /** Null for what only reads. */
   again: Again<K, Reply> | null;
+  /**
+   * The values that say what a change is about, where it can be made many times over: whoever sends other words about
+   * the same thing, while nobody knows whether the first have arrived, may mean them instead of these.
+   */
+  of?: readonly (keyof Arguments<K>)[];
   /** Takes over on the device what each accepted reply tells; `asked` orders replies that overtake one another. */
   keep?(reply: NoInfer<Reply>, asked: number): Promise<void>;
   /** Milliseconds to wait for an answer, where the usual time is too long. */
@@ -79,7 +84,10 @@ export const mobile = { Platform: 'mobile' };
 type Options<Reply> = Partial<
   Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply' | 'keep' | 'patience'>
 >;
-type Changing<K extends Keys, Reply> = Options<Reply> & { again: Again<K, Reply> };
+type Changing<K extends Keys, Reply> = Options<Reply> & {
+  again: Again<K, Reply>;
+  of?: Operation<NoInfer<K>, Reply>['of'];
+};
 type None = Record<never, never>;
 
 export type Question<K extends Keys, Reply, L extends Layer = 'client'> = Operation<K, Reply, L> & { again: null };

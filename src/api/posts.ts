@@ -1,5 +1,6 @@
 import { globals } from '@/core/globals';
 import { isOn, list, numberOf, part, type Read, record, rows, text, texts as textFields } from '@/core/record';
+import { newAmong } from './again';
 import { ask, isGone } from './ask';
 import type { Scalar } from './keys';
 import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, nested, number, repeatedJpegs, texts, wanted } from './keys';
@@ -108,12 +109,12 @@ export const uploadNewPost = olderUpload(
   '/api/storePost',
   keys({ post_id: fixed('') }, contentKeys, { group_post_privacy: fixed('0') }, documentKeys),
   {
-    again: {
-      async alike({ content }) {
+    of: [],
+    again: ({ content }) =>
+      newAmong(async () => {
         const newest = { user_id: globals.userID, limit: 20, page: 1, isMyVillage: '' };
         return idsOfOwn((await ask(getAllPosts, newest)).data, content);
-      },
-    },
+      }),
     reply: commonResponse,
   },
 );

@@ -13,6 +13,7 @@ import {
   textOf,
   texts,
 } from '@/core/record';
+import { newAmong } from './again';
 import { ask } from './ask';
 import { myJobs } from './jobs';
 import { file, filled, fixed, keys, nested, number, wanted } from './keys';
@@ -93,10 +94,10 @@ export const saveUpdateLookingforJob = post(
     'skills id',
   ),
   {
+    of: ['id'],
     // The first ones get an id, without which they can't be saved again.
-    again: {
-      alike: ({ id }) => (textOf(id) === '' ? ask(myJobs).then(({ data }) => data.map((job) => job.id)) : null),
-    },
+    again: ({ id }) =>
+      textOf(id) === '' ? newAmong(async () => (await ask(myJobs)).data.map((job) => job.id)) : 'harmless',
     reply: commonResponse,
   },
 );

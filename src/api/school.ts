@@ -1,6 +1,7 @@
 import { dayFirst } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { part, type Read, record, rows, text, texts } from '@/core/record';
+import { newAmong } from './again';
 import { ask } from './ask';
 import { fixed, type Kind, keys, number } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
@@ -22,13 +23,13 @@ export const classSubjectList = read(
   },
 );
 export const createUpdateTask = post('createUpdateTask', keys('site_id class_name subject_name task_name'), {
-  again: {
-    async alike({ site_id, class_name, subject_name, task_name }) {
+  of: ['site_id'],
+  again: ({ site_id, class_name, subject_name, task_name }) =>
+    newAmong(async () => {
       const wanted = { user_id: globals.userID, class_name, is_filter_today: 'today', page: '1' };
       const { data } = await ask(taskList, { site_id, ...wanted });
       return data.filter((one) => one.subject_name === subject_name && one.task_name === task_name).map(({ id }) => id);
-    },
-  },
+    }),
   reply: commonResponse,
 });
 export const taskList = read(

@@ -214,7 +214,8 @@ test('only a success is an answer; whatever else happens says why in words for t
   expect(await reasonOf({ body: { status: 0, message: 'Not today' } })).toBe('Not today');
   const general = 'Something went wrong. Please try again.';
   expect(await reasonOf({ body: { status: 2, message: null } })).toBe(general);
-  expect(await reasonOf({ status: 500, body: { status: 0, message: 'SQLSTATE[42S22]' } })).toBe(general);
+  backend().trouble('getSettings', { status: 500, body: { status: 0, message: 'SQLSTATE[42S22]' } });
+  expect(await ask(getSettingsSocial).then(() => 'none', failureText)).toBe(general);
 });
 
 test('a session that the back end no longer knows ends, unless another one has begun since', async () => {

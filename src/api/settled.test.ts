@@ -4,6 +4,8 @@ import { endWaits, forgetMember } from '@/core/memberValue';
 import { signInAs, startBackend } from '@/testing/backend';
 import { holdReply, loseReply } from '@/testing/replies';
 import { ask } from './ask';
+import { getBusinessDetails } from './businesses';
+import { addOwnerInfo } from './businessManagement';
 import { joinEvent } from './events';
 import { sendMessage } from './groupPage';
 import { applyJob, createUpdateJob, deleteJob, jobList, UpdateJobStatus } from './jobs';
@@ -15,22 +17,39 @@ afterEach(() => vi.unstubAllGlobals());
 
 const picture = new File(['…'], 'photo.png', { type: 'image/png' });
 const job = {
-  ...{
-    application_id: '2',
-    location_id: '1',
-    title: 'Kite maker',
-    description: 'Weaves',
-    external_link: '',
-    address: '',
-  },
-  ...{
-    qualification: [],
-    experience: '1',
-    workplace_type: 'On-site',
-    employment_type: 'Full-time',
-    company_name: 'Loom',
-  },
-  ...{ skills: [], id: '', site_id: '', image_url: picture },
+  application_id: '2',
+  location_id: '1',
+  title: 'Kite maker',
+  description: 'Weaves',
+  external_link: '',
+  address: '',
+  qualification: [],
+  experience: '1',
+  workplace_type: 'On-site',
+  employment_type: 'Full-time',
+  company_name: 'Loom',
+  skills: [],
+  id: '',
+  site_id: '',
+  image_url: picture,
+};
+const owner = {
+  business_id: '1',
+  full_name: 'Ravi Shah',
+  email_id: 'ravi@a.in',
+  country_code: '+91',
+  mobile: '9876512345',
+  designation: '',
+  dob: '',
+  gender: '',
+  father_name: '',
+  native_village: '',
+  maternal_home: '',
+  kul_gotra: '',
+  children: [],
+  social_activities: [],
+  social_profiles: {},
+  photo: null,
 };
 const kiteMakers = async () =>
   (await ask(jobList, { title: 'Kite maker', site_id: '', page: 1, isMyVillage: '' })).data.map(({ id }) => id);
@@ -116,12 +135,35 @@ test('what never arrived fails as such, and a refusal is one', async () => {
 
 test.each<[string, Response]>([
   ['a gateway has waited for its reply in vain', new Response('', { status: 504 })],
+  ['the server fails once it has made it', new Response('', { status: 500 })],
   ['its reply says nothing', Response.json({})],
 ])('a change is found, too, where %s', async (_, instead) => {
   await signInAs(1);
   loseReply('/createUpdateJob', { instead });
   await ask(createUpdateJob, job);
   expect(sent('createUpdateJob')).toBe(1);
+});
+
+test('whoever corrects an address after a lost reply doesn’t make a second owner', async () => {
+  await signInAs(1);
+  const owners = async () => (await ask(getBusinessDetails, { business_id: '1' })).data.owners.length;
+  const before = await owners();
+  const bringBack = loseReply('/addOwner', { goesDown: true });
+  await expect(ask(addOwnerInfo, owner)).rejects.toThrow('No connection');
+  bringBack();
+  await expect(ask(addOwnerInfo, { ...owner, email_id: 'ravi@b.in' })).rejects.toThrow('has arrived after all');
+  expect(await owners()).toBe(before + 1);
+});
+
+test('where the back end doesn’t let anybody look, the member is warned once, and can send', async () => {
+  await signInAs(1);
+  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
+  await expect(ask(createUpdateJob, job)).rejects.toThrow('No connection');
+  bringBack();
+  backend().trouble('jobList', { body: { status: 0, message: 'Not for you' }, times: 2 });
+  await expect(ask(createUpdateJob, job)).rejects.toThrow('may have arrived');
+  await ask(createUpdateJob, job);
+  expect(sent('createUpdateJob')).toBe(2);
 });
 
 test('what never arrived isn’t taken for the same decision before it', async () => {

@@ -4,18 +4,15 @@ import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { onForgetMember } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
+import { atMost } from '@/platform/atMost';
 import { connectionType } from '@/platform/network';
+import type { Way } from './again';
 import { isLost, RequestFailed, transmit } from './transport';
 
-/** Looks for a change at the back end: the reply that it would have had, or null while it isn't there. */
-type Look<Reply> = () => Promise<Reply | null>;
-/** How to go on where the reply to a change got lost. */
-export type Way<Reply> = Look<Reply> | 'harmless' | 'unclear';
-
-/** Only the reply may have got lost, and nothing tells: whoever tries again has to know that. */
+/** Nothing tells whether a change was made: whoever tries again has to know that. */
 export class MayHaveArrived extends Failure {
-  constructor(cause: unknown) {
-    const text = 'No answer has come. This may have arrived all the same: sending it again may send it twice.';
+  constructor(cause?: unknown) {
+    const text = 'This may have arrived all the same. Sending it again may send it twice.';
     super(label('app_str_may_have_arrived', text), { cause });
     this.name = 'MayHaveArrived';
   }
@@ -52,61 +49,58 @@ export class HasArrivedBefore extends Failure {
   }
 }
 
-/** The last change of each kind whose reply got lost, as long as nobody knows whether it has arrived. */
-let unsettled = new Map<string, { name: string; way: Way<unknown> }>();
+/** The last change about each thing that may have been made, as long as nobody knows. */
+let unsettled = new Map<string, { values: string; way: Way<unknown> }>();
 // What still ends for the last member notes itself where the next one doesn't look.
 onForgetMember(() => {
   unsettled = new Map();
 });
 
 /**
- * Sends a change, and finds out whether it has arrived if its reply gets lost. Where that can't be had either, the
- * next try looks first: with the same name it is the same change, and with the same `kind` it may be meant as such.
- * `prepare` gives the way to look, and may ask what is there already.
+ * Sends a change, and finds out whether it was made if no answer tells. Where that can't be had either, the next try
+ * looks first: another one `about` the same thing with the same `values` is the same change.
  */
 export async function settled<Reply>(
-  name: string,
+  { about, values }: Record<'about' | 'values', string>,
   prepare: () => Promise<Way<Reply>>,
   send: () => Promise<Reply>,
-  kind = name,
 ): Promise<Reply> {
-  const ours = unsettled;
-  const settle = (reply: Reply): Reply => {
-    ours.delete(kind);
-    return reply;
-  };
-  const last = ours.get(kind) as { name: string; way: Way<Reply> } | undefined;
-  const isSame = last?.name === name;
-  const way = isSame ? last!.way : await prepare();
-  const found = way !== 'harmless' && typeof last?.way === 'function' && (await last.way());
-  if (found) {
-    settle(found);
-    if (isSame) return found;
+  const doubts = unsettled;
+  const last = doubts.get(about) as { values: string; way: Way<Reply> } | undefined;
+  const isSame = last?.values === values;
+  const before = last && (await look(last.way));
+  if (before) {
+    doubts.delete(about);
+    if (before === 'unclear') throw new MayHaveArrived();
+    if (isSame) return before;
     throw new HasArrivedBefore();
   }
+  const way = isSame ? last!.way : await prepare();
   // What can't leave the device hasn't arrived.
-  if (way === 'unclear' && !isSame && (await connectionType()) === 'none') throw new RequestFailed('network');
+  if (way === 'unclear' && (await connectionType()) === 'none') throw new RequestFailed('network');
   try {
-    return settle(await send());
+    const reply = await send();
+    doubts.delete(about);
+    return reply;
   } catch (failure) {
     // A session can end between a change and its reply, and its member tries again once they are back.
-    const isLeft = failure instanceof GivenUp;
-    if (!isLost(failure) && !isLeft) throw failure;
-    if (way !== 'harmless') ours.set(kind, { name, way });
-    if (isLeft) throw failure;
-    if (typeof way === 'function') {
-      const late = await Promise.race([way(), tooLong()]).catch(inDoubt);
-      if (late) return settle(late);
-    } else beInDoubt();
-    throw way === 'unclear' ? new MayHaveArrived(failure) : failure;
+    if (!isLost(failure) && !(failure instanceof GivenUp)) throw failure;
+    if (typeof way === 'function') doubts.set(about, { values, way });
+    if (failure instanceof GivenUp) throw failure;
+    // Who has waited for a reply in vain doesn't wait as long once more.
+    const late = await atMost(8000, look(way)).catch(unlessLeft);
+    if (late !== null) beInDoubt();
+    if (!late) throw failure;
+    doubts.delete(about);
+    if (late === 'unclear') throw new MayHaveArrived(failure);
+    return late;
   }
 }
 
-/** Who has waited for a reply in vain doesn't wait as long once more: the next try looks anyway. */
-const tooLong = () => new Promise<never>((_, reject) => setTimeout(reject, 8000));
+/** Nothing where it doesn't matter. */
+const look = async <Reply>(way: Way<Reply>) =>
+  typeof way === 'function' ? way() : way === 'unclear' ? way : undefined;
 
-function inDoubt(reason: unknown): null {
+function unlessLeft(reason: unknown): undefined {
   if (reason instanceof GivenUp) throw reason;
-  beInDoubt();
-  return null;
 }

@@ -15,6 +15,7 @@ import {
   textOf,
   texts,
 } from '@/core/record';
+import { newAmong } from './again';
 import { ask, isGone } from './ask';
 import { fixed, jsonText, type Kind, keys, nested, number, oneOf, type Scalar } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
@@ -126,10 +127,12 @@ export const createUpdateSurvey = post(
     { status: fixed('1') },
   ),
   {
-    again: {
-      alike: ({ id, site_id, title }) => (textOf(id) === '' ? ownSurveys(site_id, textOf(title)) : onceOut(id)),
-      found: (id) => ({ data: { id: textOf(id) } }),
-    },
+    of: ['site_id', 'id'],
+    again: ({ id, site_id, title }) =>
+      newAmong(
+        () => (textOf(id) === '' ? ownSurveys(site_id, textOf(title)) : onceOut(id)),
+        (saved) => ({ data: { id: saved } }),
+      ),
     reply: replyWith(record(texts('id'))),
   },
 );

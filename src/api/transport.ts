@@ -4,7 +4,7 @@ import type { Reader } from '@/core/record';
 import type { Keys } from './keys';
 import type { Operation } from './operation';
 
-export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'gateway' | 'reply' | 'session';
+export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'server' | 'reply' | 'session';
 
 function messageFor(kind: FailureKind): string {
   if (kind === 'file') return label('app_str_file_unreadable', 'This file can’t be read. Please choose it again.');
@@ -32,14 +32,12 @@ export function isOffline(error: unknown): boolean {
 
 /** Whether the back end may have done what it was asked for: its answer is missing or can't be read. */
 export function isLost(error: unknown): boolean {
-  return isOffline(error) || (error instanceof RequestFailed && (error.kind === 'reply' || error.kind === 'gateway'));
+  return isOffline(error) || (error instanceof RequestFailed && (error.kind === 'reply' || error.kind === 'server'));
 }
 
-/** Whatever stands before the back end has waited for its answer in vain. */
-const GATEWAY = [502, 504];
-/** For an answer whose status tells that it is none. */
+/** For an answer whose status tells that it is none. A server that fails may do so after it has done its work. */
 export const failedAnswer = ({ status }: Response): RequestFailed =>
-  new RequestFailed(GATEWAY.includes(status) ? 'gateway' : 'status');
+  new RequestFailed(status >= 500 ? 'server' : 'status');
 
 const PATIENCE = 30_000;
 const MOST_PATIENCE = 5 * 60_000;

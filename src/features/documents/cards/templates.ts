@@ -43,8 +43,8 @@ export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate)
             business_id: groupId,
             type: 'group',
             template_subtype: kind === 'groupIdTemplate' ? 'groupIdCard' : kind,
-            document_data: {
-              position: 0,
+            position: 0,
+            document: {
               doc_name: name,
               front_image: picture,
               back_image: picture,

@@ -46,7 +46,7 @@ function DocView({ document, isCreator, onChange }: Omit<DocumentGridProps, 'lis
   const { id, doc_name } = document;
   function open(): void {
     void lightHaptic();
-    openPage(<DocumentDetailsScreen documentId={id} {...{ document, isCreator, onChange }} />);
+    openPage(<DocumentDetailsScreen documentId={id} document={document} isCreator={isCreator} onChange={onChange} />);
   }
   const name = doc_name || label('app_str_document', 'Document');
   return (

@@ -25,8 +25,8 @@ export const saveDocument = ({ businessId, type }: Owner, document: DocumentData
     business_id: businessId,
     type,
     template_subtype: 'business',
-    document_data: {
-      position,
+    position,
+    document: {
       doc_name: document.name,
       document_type: 'document',
       template_subtype: 'business',
