@@ -49,7 +49,7 @@ const owner = {
   children: [],
   social_activities: [],
   social_profiles: {},
-  photo: null,
+  photo: picture,
 };
 const kiteMakers = async () =>
   (await ask(jobList, { title: 'Kite maker', site_id: '', page: 1, isMyVillage: '' })).data.map(({ id }) => id);
