@@ -8,10 +8,18 @@ import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from './backend';
-import { type FormToTry, forms, handedOn } from './forms';
+import type { Forms, FormToTry } from './forms';
 import { showStack } from './showStack';
 
 vi.mock(import('@/platform/photos'), { spy: true });
+
+const rooms = import.meta.glob<Forms>('../**/*.forms.tsx', { eager: true, import: 'forms' });
+const forms = Object.values(rooms)
+  .flatMap((room) => Object.entries(room))
+  .filter((entry): entry is [string, FormToTry] => typeof entry[1] !== 'string');
+
+/** What forms without a request of their own have handed on. */
+const handedOn: object[] = [];
 
 const backend = startBackend();
 let requests = 0;
@@ -64,13 +72,13 @@ async function tap(target: Locator): Promise<void> {
   await settled();
 }
 
-async function open({ form, first }: FormToTry): Promise<void> {
+async function open({ open: draw, first }: FormToTry): Promise<void> {
   // Pages that are taken away this way aren't looked at by the outside checker: the rooms' own tests do that.
   await cleanup();
   MyApp.hideMessage();
   rootStack.reset(<p>Below</p>);
   await showStack();
-  rootStack.open('page', await form());
+  rootStack.open('page', await draw((entered) => handedOn.push(entered)));
   if (first) await tap(page.getByText(first, { exact: true }));
   await expect.poll(() => onView(`:is(${WORDS}, ${CHOICES})`), { interval: 5 }).not.toEqual([]);
   await settled();
@@ -102,9 +110,9 @@ function fields(): HTMLInputElement[] {
   return words.length > 0 ? words : onView(CHOICES).slice(-1);
 }
 
-test.each(Object.entries(forms))('%s: nothing that was typed gets lost unasked', async (_, form) => {
+test.each(forms)('%s: nothing that was typed gets lost unasked', async (_, form) => {
   await open(form);
-  if (!form.saves && !form.unsent) expect(onView(CHOICES).map(nameOf), 'tell in forms.tsx what they send').toEqual([]);
+  if (!form.steps && !form.unsent) expect(onView(CHOICES).map(nameOf), 'tell in its entry what they send').toEqual([]);
   for (let index = 0; index < fields().length; index += 1) {
     // Otherwise the question would come for the field before.
     if (browserAsks()) await open(form);
@@ -168,11 +176,11 @@ function valuesIn(sent: unknown, path = ''): [string, string][] {
 
 /** Fills the form in, saves it and gives what was sent. */
 async function save(form: FormToTry, isTurned: boolean): Promise<Map<string, string>> {
-  const { path, steps } = form.saves!;
+  const { steps = [], sends } = form;
   const sent = () =>
-    path
+    sends
       ? backend()
-          .received.filter((request) => request.path === path)
+          .received.filter(({ path }) => path === sends)
           .map(({ values }) => values)
       : handedOn;
   const { length } = sent();
@@ -191,7 +199,7 @@ async function save(form: FormToTry, isTurned: boolean): Promise<Map<string, str
       await settled();
     }
     const others = onView(CHOICES).filter((one) => one.matches('select, input') && !known.includes(nameOf(one)));
-    expect(others.map(nameOf), 'tell in forms.tsx what they send').toEqual([]);
+    expect(others.map(nameOf), 'tell in its entry what they send').toEqual([]);
     const isNamed = { name: press, exact: true };
     await tap(page.getByRole('button', isNamed).or(page.getByRole('tab', isNamed)));
   }
@@ -199,15 +207,13 @@ async function save(form: FormToTry, isTurned: boolean): Promise<Map<string, str
   return new Map(valuesIn(sent()[length]));
 }
 
-const withChoices = Object.entries(forms).filter(([, { saves }]) => saves);
-
-test.each(withChoices)('%s: each choice is sent as it was made', async (_, form) => {
+test.each(forms.filter(([, { steps }]) => steps))('%s: each choice is sent as it was made', async (_, form) => {
   const before = await save(form, false);
   const after = await save(form, true);
   await cleanup();
   const changes = [...new Set([...before.keys(), ...after.keys()])]
     .filter((path) => before.get(path) !== after.get(path))
     .map((path) => `${path}: ${before.get(path) ?? 'none'} → ${after.get(path) ?? 'none'}`);
-  const wanted = form.saves!.steps.flatMap(({ turn: turned = {} }) => Object.values(turned).flat());
+  const wanted = form.steps!.flatMap(({ turn: turned = {} }) => Object.values(turned).flat());
   expect(changes.sort()).toEqual(wanted.sort());
 });

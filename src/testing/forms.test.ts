@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { posix } from 'node:path';
 import { expect, test } from 'vitest';
 
 const FORM = /<Form(Screen)?\b|use(UnsavedChanges|UnloadQuestion)\(/;
@@ -7,57 +8,17 @@ const TEXT_FIELD =
 /** Others only hand on what is typed. */
 const KEEPS_TEXT = /\buse(State|Observable|Outbox)\b/;
 
-/** Files with fields that have nothing to lose, or that belong to a form of the table. */
-const others = {
-  'the frame of forms': [
-    'components/Form.tsx',
-    'components/StepPage.tsx',
-    'components/useUnsavedChanges.ts',
-    'features/authentication/AuthPage.tsx',
-  ],
-  'a part of a form': [
-    'features/authentication/phone/PhoneRow.tsx',
-    'features/events/edit/PlaceFields.tsx',
-    'features/groups/create/AddCoverPhoto.tsx',
-    'features/marketplace/form/SubmitAFreeAddPage2.tsx',
-    'features/profile/edit/ProfileForm.tsx',
-    'features/surveys/wizard/QuestionChoiceUI.tsx',
-    'features/surveys/wizard/TargetedAudience.tsx',
-  ],
-  'a search or a filter': [
-    'components/ListSelection.tsx',
-    'features/group-page/members/MemberSearchBox.tsx',
-    'features/marketplace/lists/MarketPlaceFilterPage.tsx',
-  ],
-  'nothing is typed': [
-    'components/picking/CropScreen.tsx',
-    'features/group-page/members/TagGroupMember.tsx',
-    'features/rewards/claim/ClaimOfferSuccessPage.tsx',
-  ],
-  'numbers, codes and passwords are soon typed again': [
-    'features/authentication/login/LoginWithMobile.tsx',
-    'features/authentication/password/ChangePasswordScreen.tsx',
-    'features/authentication/password/NewPassword.tsx',
-    'features/authentication/phone/CodeForm.tsx',
-    'features/authentication/social/SendOtpScreen.tsx',
-    'features/collections/paying/PayFrequentlyScreen.tsx',
-    'features/collections/paying/PayGroupScreen.tsx',
-  ],
-  'a back press doesn’t close it': ['features/group-page/joining/CancelReasonDialog.tsx'],
-};
-
-test('every form stands in the table of src/testing/forms.tsx', () => {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(
-    (path) => /\.tsx?$/.test(path) && !/^(testing|gallery|components.fields)\b|\.(test|gallery)\./.test(path),
-  );
-  const found = files.filter((path) => {
+test('every form has its entry in the `*.forms.tsx` of its room', () => {
+  const forms: string[] = [];
+  const entries: string[] = [];
+  for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+    const path = file.replaceAll('\\', '/');
+    if (!/\.tsx?$/.test(path) || /^(testing|gallery|components.fields)\b|\.(test|gallery)\./.test(path)) continue;
     const source = readFileSync(`src/${path}`, 'utf8');
-    return FORM.test(source) || (TEXT_FIELD.test(source) && KEEPS_TEXT.test(source));
-  });
-  const table = readFileSync('src/testing/forms.tsx', 'utf8');
-  const known = [...table.matchAll(/^ {2}'(.+\.tsx?)': \{/gm)].map(([, path]) => path!);
-  const paths = found.map((path) => path.replaceAll('\\', '/'));
-  expect(paths.sort(), 'put a new form there, or tell here why it has nothing to lose').toEqual(
-    [...known, ...Object.values(others).flat()].sort(),
-  );
+    if (path.endsWith('.forms.tsx')) {
+      const names = source.matchAll(/^ {2}'(.+\.tsx?)':/gm);
+      entries.push(...[...names].map(([, name]) => posix.join(path, '..', name!)));
+    } else if (FORM.test(source) || (TEXT_FIELD.test(source) && KEEPS_TEXT.test(source))) forms.push(path);
+  }
+  expect(entries.sort(), 'each tells how to try a form, or why it has nothing to lose').toEqual(forms.sort());
 });

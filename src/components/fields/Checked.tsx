@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import styles from './Checked.module.css';
 
 /** What is wrong with a value, for the member; nothing for a right one. */
@@ -26,7 +26,8 @@ export function Checked({ problem, className = '', children }: CheckedProps) {
   const message = problem || '';
   const isShown = wasAsked && message !== '';
 
-  useEffect(() => {
+  // At once: a tap right after a change has to find what is wrong by then.
+  useLayoutEffect(() => {
     const control = controlIn(frame.current!);
     control?.setCustomValidity(message);
     if (isShown) {

@@ -1,0 +1,26 @@
+import type { Forms } from '@/testing/forms';
+import { OrganizerScreen } from './edit/OrganizerScreen';
+import { UpdateGroupEvent } from './edit/UpdateGroupEvent';
+
+export const forms: Forms = {
+  'edit/EventForm.tsx': {
+    open: () => <UpdateGroupEvent eventId="3" />,
+    steps: [
+      {
+        fill: { 'Registration or Event Link': 'https://example.com/looms' },
+        turn: {
+          'Event category *': 'event_category: Celebration → Meeting',
+          'Event Type': ['event_type: paid → free', 'event_price: 100 → '],
+          'Schedule *': 'event_repeat: Not repeat → Daily',
+          'Show map to users?': 'show_map: 1 → 0',
+          'Event Nature': ['event_nature: offline → online', 'location_id: 1 → '],
+          'Would you like to allow users to view attendees list ?': 'allow_attendees: 0 → 1',
+        },
+        press: 'Submit',
+      },
+    ],
+    sends: 'createEvent',
+  },
+  'edit/OrganizerScreen.tsx': { open: () => <OrganizerScreen onAdd={() => {}} /> },
+  'edit/PlaceFields.tsx': 'a part of the event’s form',
+};
