@@ -68,14 +68,14 @@ export async function settled<Reply>(
   const doubts = unsettled;
   const last = doubts.get(about) as { values: string; way: Way<Reply> } | undefined;
   const isSame = last?.values === values;
-  const before = last && (await look(last.way));
+  const way = isSame ? last!.way : await prepare();
+  const before = last && way !== 'harmless' && (await look(last.way));
   if (before) {
     doubts.delete(about);
     if (before === 'unclear') throw new MayHaveArrived();
     if (isSame) return before;
     throw new HasArrivedBefore();
   }
-  const way = isSame ? last!.way : await prepare();
   // What can't leave the device hasn't arrived.
   if (way === 'unclear' && (await connectionType()) === 'none') throw new RequestFailed('network');
   try {
@@ -89,7 +89,7 @@ export async function settled<Reply>(
     if (failure instanceof GivenUp) throw failure;
     // Who has waited for a reply in vain doesn't wait as long once more.
     const late = await atMost(8000, look(way)).catch(unlessLeft);
-    if (late !== null) beInDoubt();
+    if (late === undefined || late === 'unclear') beInDoubt();
     if (!late) throw failure;
     doubts.delete(about);
     if (late === 'unclear') throw new MayHaveArrived(failure);
@@ -97,7 +97,7 @@ export async function settled<Reply>(
   }
 }
 
-/** Nothing where it doesn't matter. */
+/** Nothing where the change is harmless: it may be made again, but what is on view may be old. */
 const look = async <Reply>(way: Way<Reply>) =>
   typeof way === 'function' ? way() : way === 'unclear' ? way : undefined;
 

@@ -9,13 +9,13 @@ test('a picture that could not be loaded is tried again when the connection is b
   const screen = await render(<Picture src={missing} fallback={logo} alt="Shop" />);
   const picture = screen.getByRole('img', { name: 'Shop' });
   await expect.element(picture).toHaveAttribute('src', logo);
-  const shown: (string | null)[] = [];
-  new MutationObserver(() => shown.push((picture.element() as HTMLElement).getAttribute('src'))).observe(
-    picture.element(),
-    { attributes: true },
-  );
+  const left: (string | null)[] = [];
+  new MutationObserver((changes) => left.push(...changes.map(({ oldValue }) => oldValue))).observe(picture.element(), {
+    attributeFilter: ['src'],
+    attributeOldValue: true,
+  });
   dispatchEvent(new Event('online'));
-  await expect.poll(() => shown).toEqual([missing, logo]);
+  await expect.poll(() => left).toEqual([logo, missing]);
 });
 
 test('what stands in for a missing picture is tried again too, and leaves its place empty until then', async () => {

@@ -26,7 +26,7 @@ test('a refusal leads to the profile, a failure says so, and only a request that
     await press('Verify');
   };
 
-  await request({ status: 500 });
+  await request({ status: 404 });
   await expect.poll(() => messages.value.map(({ text }) => text)).toEqual([expect.stringContaining('went wrong')]);
 
   await request({ body: { status: 0, message: 'Please complete your address first.' } });

@@ -75,7 +75,7 @@ test('an app kept out of the gallery says so and sends all the same; a letter wi
   await preview.click();
 
   vi.mocked(savePicture).mockResolvedValue(false);
-  backend().trouble('saveOrUpdateTemplateTransaction', { status: 500 });
+  backend().trouble('saveOrUpdateTemplateTransaction', { body: { status: 0 } });
   const save = screen.getByRole('button', { name: 'Save' });
   await save.click();
   await expect.poll(told).toEqual([expect.stringContaining('Please allow the app to add photos')]);

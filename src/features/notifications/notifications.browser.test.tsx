@@ -69,7 +69,7 @@ test('a message stays written until it has been sent', async () => {
   await field.fill('Please call me');
   backend().trouble('sendEnquiryToCustomer', { status: 500 });
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect.poll(() => messages.value[0]?.text).toContain('Something went wrong');
+  await expect.poll(() => messages.value[0]?.text).toContain('may have arrived');
   await expect.element(field).toHaveValue('Please call me');
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(field).not.toBeInTheDocument();
