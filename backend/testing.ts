@@ -2,8 +2,15 @@ import { createBackend } from '.';
 
 /** What the app's newer layer sends along with JSON. */
 export const client = {
-  ...{ lang: 'en', application_id: '2', DeviceType: 'android', latitude: '0', longitude: '0', app_version: '1' },
-  ...{ Platfrom: 'mobile', API_SECURITY_KEY: 'basic x', Authorization: 'Bearer 1.test' },
+  lang: 'en',
+  application_id: '2',
+  DeviceType: 'android',
+  latitude: '0',
+  longitude: '0',
+  app_version: '1',
+  Platfrom: 'mobile',
+  API_SECURITY_KEY: 'basic x',
+  Authorization: 'Bearer 1.test',
 };
 export const json = { 'Content-Type': 'application/json' };
 

@@ -31,8 +31,18 @@ export const handlers: Handlers = {
         const { latitude, longitude } = positionOf(donor);
         const picture = portrait(origin, donor);
         return {
-          ...{ id, name, country_code, phone, email, blood_group, is_blood_donor, application_id: 2 },
-          ...{ location_id, pincode, profile_pic: picture.split('/').at(-1), profile_url: picture },
+          id,
+          name,
+          country_code,
+          phone,
+          email,
+          blood_group,
+          is_blood_donor,
+          application_id: 2,
+          location_id,
+          pincode,
+          profile_pic: picture.split('/').at(-1),
+          profile_url: picture,
           latitude: String(latitude),
           longitude: String(longitude),
           ...donorGaps[id],

@@ -16,7 +16,10 @@ export const handlers: Handlers = {
     const forMembers = {
       /** "0" until the club has approved it. */
       status: isApproved ? '1' : '0',
-      ...{ purpose, payment_button_name, minimum_payment_amount, maximum_payment_amount },
+      purpose,
+      payment_button_name,
+      minimum_payment_amount,
+      maximum_payment_amount,
       default_payments: amounts.map((amount, index) => ({
         id: id * 10 + index,
         group_payment_collection_detail_id: id,

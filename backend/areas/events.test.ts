@@ -87,11 +87,30 @@ test('the host decides on each pass once', async () => {
 
 test('a member creates events and changes their own', async () => {
   const form = {
-    ...{ id: '', site_id: '', event_category: 'Meeting', title: 'Tea', description: 'Hot', event_type: 'free' },
-    ...{ event_location: '', show_map: '0', latitude: '', longitude: '', external_link: 'https://example.com' },
-    ...{ event_repeat: 'Not repeat', start_date: '2030-01-05', start_time: '18:30', end_date: '2030-01-05' },
-    ...{ end_time: '19:00', event_nature: 'online', location_id: '', event_end_date: '2030-01-05', timezone_id: '19' },
-    ...{ event_price: '', street_address: '', allow_attendees: '1', terms_conditions: 'None' },
+    id: '',
+    site_id: '',
+    event_category: 'Meeting',
+    title: 'Tea',
+    description: 'Hot',
+    event_type: 'free',
+    event_location: '',
+    show_map: '0',
+    latitude: '',
+    longitude: '',
+    external_link: 'https://example.com',
+    event_repeat: 'Not repeat',
+    start_date: '2030-01-05',
+    start_time: '18:30',
+    end_date: '2030-01-05',
+    end_time: '19:00',
+    event_nature: 'online',
+    location_id: '',
+    event_end_date: '2030-01-05',
+    timezone_id: '19',
+    event_price: '',
+    street_address: '',
+    allow_attendees: '1',
+    terms_conditions: 'None',
     event_organizers: [{ name: 'मीरा जोशी', email: 'meera@culture.travel', phone: '9876543212' }],
     cover_image: new File(['…'], 'tea.png'),
   };
@@ -104,7 +123,10 @@ test('a member creates events and changes their own', async () => {
 
   const { id } = (await ask(createEvent, form)).data;
   expect(await details(id)).toMatchObject({
-    ...{ title: 'Tea', start_time: '18:30:00', timezone: { name: 'Asia/Kolkata' }, user: { id: '1' } },
+    title: 'Tea',
+    start_time: '18:30:00',
+    timezone: { name: 'Asia/Kolkata' },
+    user: { id: '1' },
     event_organizers: [{ name: 'मीरा जोशी', email: 'meera@culture.travel' }],
   });
   await ask(createEvent, { ...form, id, title: 'Coffee' });

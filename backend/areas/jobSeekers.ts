@@ -33,7 +33,11 @@ export const handlers: Handlers = {
     const own = store.of(jobSeekersSeed).filter((one) => one.member === member!.id);
     return ok(
       own.map(({ id, member: user_id, skills, locations, ...told }) => ({
-        ...{ id, user_id, application_id: 2, type: 'Looking for Job', status: 'active' },
+        id,
+        user_id,
+        application_id: 2,
+        type: 'Looking for Job',
+        status: 'active',
         ...told,
         created_at: '2024-02-11T10:20:00.000000Z',
         image_fullurl: null,

@@ -36,7 +36,11 @@ test('members apply once, with enough years, and withdraw until it is decided', 
   await signInAs(2);
   const apply = (experience: string) =>
     ask(applyJob, {
-      ...{ job_vacancy_id: '2', email: 'rohan@example.com', mobile_no: '9876543211', experience, reference_by: '' },
+      job_vacancy_id: '2',
+      email: 'rohan@example.com',
+      mobile_no: '9876543211',
+      experience,
+      reference_by: '',
       document_file: new File(['me'], 'resume.pdf'),
     });
   await expect(apply('1')).rejects.toThrow('This job asks for 2 years of experience.');
@@ -71,10 +75,21 @@ test('who has posted a job decides on its applicants, one state at a time', asyn
 
 test('a job is saved as the form sends it, and changed under its id', async () => {
   const job = {
-    ...{ application_id: '2', location_id: '7', title: 'Dyer', description: 'Blue hands', external_link: '' },
-    ...{ address: '12 Mill Road', qualification: ['Any', 'Diploma in Weaving'], experience: '0' },
-    ...{ workplace_type: 'On Site', employment_type: 'Full Time', company_name: 'Patel Handlooms' },
-    ...{ skills: ['Dyeing', 'Patience'], id: '', site_id: '5', image_url: new File(['blue'], 'blue.jpg') },
+    application_id: '2',
+    location_id: '7',
+    title: 'Dyer',
+    description: 'Blue hands',
+    external_link: '',
+    address: '12 Mill Road',
+    qualification: ['Any', 'Diploma in Weaving'],
+    experience: '0',
+    workplace_type: 'On Site',
+    employment_type: 'Full Time',
+    company_name: 'Patel Handlooms',
+    skills: ['Dyeing', 'Patience'],
+    id: '',
+    site_id: '5',
+    image_url: new File(['blue'], 'blue.jpg'),
   };
   await ask(createUpdateJob, job);
   const [{ id } = { id: '' }] = (await pageOf(1, 'dyer')).data;

@@ -15,7 +15,10 @@ function requestRecord(received: Received, group: Group, request: Belonging) {
   const { is_user_verified, phone, location_id, city, state, pincode } = member;
   return {
     ...userRecord(received, member.id)!,
-    ...{ is_user_verified, phone, location_id, application_id: 2 },
+    is_user_verified,
+    phone,
+    location_id,
+    application_id: 2,
     request_id: requestId(group, request),
     created_date: dayOf(request.since),
     dynamic_field_value: request.answer ?? '',

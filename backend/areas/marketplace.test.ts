@@ -23,8 +23,14 @@ beforeEach(() => signInAs(1));
 const details = async (advertisement_id: string) => (await ask(getAdsDetailById, { advertisement_id })).data;
 const names = ({ data }: { data: { ads: { name: string }[] } }) => data.ads.map(({ name }) => name);
 const told = {
-  ...{ name: 'Spindle', ads_type: '1', descriptions: 'Of walnut', parent_category_id: null, city: 'Surat' },
-  ...{ price: '', address: '', video_link: [] },
+  name: 'Spindle',
+  ads_type: '1',
+  descriptions: 'Of walnut',
+  parent_category_id: null,
+  city: 'Surat',
+  price: '',
+  address: '',
+  video_link: [],
 };
 const picture = (name: string) => new File([name], name);
 

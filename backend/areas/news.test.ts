@@ -59,12 +59,20 @@ test('news come page by page, with the same featured and breaking ones beside ea
 test('an edit sends back what an article holds, and drafts are seen by their author only', async () => {
   const { newsDetails: stored } = await details('10');
   expect(stored).toMatchObject({
-    ...{ comment_allowed: true, categories: 'Culture' },
+    comment_allowed: true,
+    categories: 'Culture',
     news: { is_featured: true, is_breaking: false, locations: 'Surat, Bengaluru', category_id: '703' },
   });
   const form = {
-    ...{ category_id: '703', title: 'A loom for you', description: stored.description, id: '10', comment_allowed: '1' },
-    ...{ locations: ['Surat', 'Bengaluru'], is_breaking: '0', is_featured: '1', save_status: '0' },
+    category_id: '703',
+    title: 'A loom for you',
+    description: stored.description,
+    id: '10',
+    comment_allowed: '1',
+    locations: ['Surat', 'Bengaluru'],
+    is_breaking: '0',
+    is_featured: '1',
+    save_status: '0',
     banner_image: new File(['…'], 'loom.png'),
   };
   expect((await ask(createUpdateNews, form)).data.id).toBe('10');

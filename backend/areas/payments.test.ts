@@ -69,8 +69,15 @@ test('whoever has paid for an event joins it once', async () => {
   const place = { latitude: '0.0', longitude: '0.0' };
   const paid = { event_id: '2', amount: '250', payment_transaction_id: data.payment_transaction_id, ...place };
   await ask(eventPayment, {
-    ...{ ...paid, payment_type: 'upi', payment_method: 'online', payment_reseponse_code: '1', payment_account: '' },
-    ...{ payment_status: '1', email: '', phone: '', order_id: data.order_id },
+    ...paid,
+    payment_type: 'upi',
+    payment_method: 'online',
+    payment_reseponse_code: '1',
+    payment_account: '',
+    payment_status: '1',
+    email: '',
+    phone: '',
+    order_id: data.order_id,
   });
   expect((await ask(eventDetails, { event_id: '2' })).data).toMatchObject({
     userPaymentStatus: true,
@@ -138,8 +145,13 @@ test('a collection gives back what was sent, its papers to the creator alone', a
   const paper = new File(['paper'], 'paper.png');
   const papers = { aadhar_frontside: paper, aadhar_backside: paper, pancard: paper, organization_proof: paper };
   const form = {
-    ...{ ...stored, ...papers, site_id: '10', default_payments: [{ amount: '20' }, { amount: '30.5' }] },
-    ...{ is_payment_enable: '1', is_top_payees_donors: '0', is_recent_payees_donors: '1' },
+    ...stored,
+    ...papers,
+    site_id: '10',
+    default_payments: [{ amount: '20' }, { amount: '30.5' }],
+    is_payment_enable: '1',
+    is_top_payees_donors: '0',
+    is_recent_payees_donors: '1',
   };
   await expect(ask(groupPaymentAdd, { ...form, upiid: 'asha' })).rejects.toThrow('Please check the UPI id.');
   await ask(groupPaymentAdd, form);

@@ -45,9 +45,14 @@ test('members answer once, and only they and the author see what', async () => {
   ]);
   const answer = (...answers: [id: Loose, answer_json: string][]) =>
     ask(saveUpdateAnswers, {
-      ...{ survey_id: '1', survey_title: 'Spring fair', site_id: '6' },
+      survey_id: '1',
+      survey_title: 'Spring fair',
+      site_id: '6',
       answers: answers.map(([question_id, answer_json]) => ({
-        ...{ question_id, question_title: '', answer_json, comments: '' },
+        question_id,
+        question_title: '',
+        answer_json,
+        comments: '',
       })),
     });
   await expect(answer()).rejects.toThrow('Please answer at least one question.');
@@ -61,7 +66,10 @@ test('members answer once, and only they and the author see what', async () => {
   const { data } = await ask(surveyParticipantLists, { survey_id: '18' });
   expect(data).toHaveLength(12);
   expect(data[1]).toEqual({
-    ...{ id: '999', name: '', profile_url: '', totalAttendQuestion: 2 },
+    id: '999',
+    name: '',
+    profile_url: '',
+    totalAttendQuestion: 2,
     singlebusiness: { id: '', name: '' },
   });
 });
@@ -71,11 +79,21 @@ test('a survey is stored as the wizard sends it, and changed under its id', asyn
   expect(question!.right_answer).toBe('Yes, always');
   expect((await ask(getCategory, { key: 'surveyCategory' })).data).toEqual(['Feedback', 'Planning', 'Quick poll']);
   const survey = {
-    ...{ site_id: '32', title: 'Wool', description: 'How much?', formet_type: '2', no_of_questions: '2' },
-    ...{ start_date: '2030-01-01', end_date: '2030-01-03', expire_date: '2030-01-05', is_anonymous_allowed: '0' },
+    site_id: '32',
+    title: 'Wool',
+    description: 'How much?',
+    formet_type: '2',
+    no_of_questions: '2',
+    start_date: '2030-01-01',
+    end_date: '2030-01-03',
+    expire_date: '2030-01-05',
+    is_anonymous_allowed: '0',
     target_audience: { city: 'Mount Abu' },
     questions: [question!, { ...question!, answer_type: 'Textbox', option_lists: [], right_answer: '' }],
-    ...{ id: '', show_results: '1', show_certificates: '0', category: 'Planning' },
+    id: '',
+    show_results: '1',
+    show_certificates: '0',
+    category: 'Planning',
   };
   await expect(ask(createUpdateSurvey, { ...survey, title: 'new looms ' })).rejects.toThrow('of this name already');
   const { id } = (await ask(createUpdateSurvey, survey)).data;

@@ -58,7 +58,12 @@ test('a village’s lists follow the home that the member chooses', async () => 
 test('donors come nearest first, by blood group, city and group', async () => {
   const find = (more: object) =>
     ask(bloodDonor, {
-      ...{ page: 1, latitude: '26.9196', longitude: '75.7878', blood_groups: [], city: '', groupId: '' },
+      page: 1,
+      latitude: '26.9196',
+      longitude: '75.7878',
+      blood_groups: [],
+      city: '',
+      groupId: '',
       ...more,
     });
   const everybody = await find({});

@@ -159,7 +159,13 @@ const further = FURTHER.trim()
     const [kind, price, name = '', description, city] = line.split('|').map((part) => part.trim());
     const place = city ? placeOf(city) : allPlaces[index % 3 === 0 ? index : 0]!;
     return {
-      ...{ id: 10 + index, owner: 101 + index * 5, kind: Number(kind), price, name, description, place },
+      id: 10 + index,
+      owner: 101 + index * 5,
+      kind: Number(kind),
+      price,
+      name,
+      description,
+      place,
       address: `${place.city}, ${place.state}`,
       askedBy: [102, 105, 108].slice(0, index % 4),
     };

@@ -35,7 +35,10 @@ function conversation(
 ): Conversation {
   const now = Date.now();
   const messages = lines.map(([from, ago, text, picture], index) => ({
-    ...{ from, text, picture, time: now - ago },
+    from,
+    text,
+    picture,
+    time: now - ago,
     isRead: index < lines.length - unread,
   }));
   return { members, title, messages, isClosed };

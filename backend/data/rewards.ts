@@ -118,8 +118,16 @@ const offers: Offer[] = [
   ...['Kite', 'Clay lamp', 'Bag of mangoes', 'Film night', 'Pot of basil', 'Block print', 'Boat ride', 'Jar of honey']
     .concat('Yoga class', 'Bus day ticket')
     .map((title, index) => ({
-      ...{ ...usual, id: 11 + index, title, description: `${title} for one`, point: 20, code: `OLD${11 + index}` },
-      ...{ start: '2025-01-01', end: '2026-12-15', terms: 'One for each member.', isListed: false },
+      ...usual,
+      id: 11 + index,
+      title,
+      description: `${title} for one`,
+      point: 20,
+      code: `OLD${11 + index}`,
+      start: '2025-01-01',
+      end: '2026-12-15',
+      terms: 'One for each member.',
+      isListed: false,
     })),
 ];
 

@@ -47,8 +47,15 @@ type Sketch = Pick<Survey, 'id' | 'group' | 'author' | 'title'> & Partial<Survey
 
 const audienceOf = (told: { city?: string } = {}) =>
   JSON.stringify({
-    ...{ pincode: '', city: '', state: '', gender: '', age_group: '' },
-    ...{ interested: '', all: '', user_type: '', business_category: '' },
+    pincode: '',
+    city: '',
+    state: '',
+    gender: '',
+    age_group: '',
+    interested: '',
+    all: '',
+    user_type: '',
+    business_category: '',
     ...told,
   });
 

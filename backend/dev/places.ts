@@ -24,8 +24,11 @@ const SIGHTS: [name: string, area: string, latitude: number, longitude: number, 
 ];
 
 const placesIn = allPlaces.map(({ district, state, country, latitude, longitude }) => ({
-  ...{ name: district, area: `${state}, ${country}`, postalCode: '' },
-  ...{ latitude: Number(latitude), longitude: Number(longitude) },
+  name: district,
+  area: `${state}, ${country}`,
+  postalCode: '',
+  latitude: Number(latitude),
+  longitude: Number(longitude),
 }));
 /** Each by its first city, unless that has its name. */
 const districts = placesIn.filter(

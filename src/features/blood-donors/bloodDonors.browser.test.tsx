@@ -164,7 +164,11 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
   await expect.element(button('Select City')).toBeVisible();
   await expect.element(button('Update Now')).not.toBeInTheDocument();
   expect(sent('saveProfile').at(-1)).toMatchObject({
-    ...{ name: 'Nisha Dave', email: 'nisha@example.com', dob: '', blood_group: 'O+', is_blood_donor: '1' },
+    name: 'Nisha Dave',
+    email: 'nisha@example.com',
+    dob: '',
+    blood_group: 'O+',
+    is_blood_donor: '1',
   });
   expect(await Pref.getUserData()).toMatchObject({ blood_group: 'O+' });
 

@@ -61,8 +61,13 @@ test('the copy of the own business answers until a change, which every list and 
         { id: 0, activity_title: 'Classes', operation: '' },
       ],
       working_hours: {
-        ...{ mon_open_close: '1', mon_start_time: '9:30', mon_start_time_am_pm: 'AM' },
-        ...{ mon_end_time: '1:00', mon_end_time_am_pm: 'PM', sun_open_close: '0', timezone: 'Asia/Dubai' },
+        mon_open_close: '1',
+        mon_start_time: '9:30',
+        mon_start_time_am_pm: 'AM',
+        mon_end_time: '1:00',
+        mon_end_time_am_pm: 'PM',
+        sun_open_close: '0',
+        timezone: 'Asia/Dubai',
       },
     }),
   );
@@ -95,7 +100,10 @@ test('an owner keeps the children that are sent, and the last owner stays', asyn
   const { model } = orFail(
     await cubit.editOwner({
       ...profile,
-      ...{ id, business_id: 1, photo: null, social_activities: [] },
+      id,
+      business_id: 1,
+      photo: null,
+      social_activities: [],
       children: [
         { id: diya!.id, children_name: 'Diya Patel', operation: 'update' },
         { id: 0, children_name: 'Mira', operation: 'add' },
@@ -130,7 +138,12 @@ test('a category is stored once however often it comes, six are too many, and no
 test('a record is read whatever it leaves out, and reads the same from the copy on the device', () => {
   const reply = businessDetails({ status: 1, data: { id: 7, verified: 1, social_profiles: [], owners: null } });
   expect(reply.data).toMatchObject({
-    ...{ id: 7, verified: 1, user_id: '', products: [], owners: [], languages: [] },
+    id: 7,
+    verified: 1,
+    user_id: '',
+    products: [],
+    owners: [],
+    languages: [],
     social_profiles: { facebook_url: null },
     rating: { avg_rating: null, reviews: [] },
   });

@@ -6,7 +6,10 @@ import { timeAgo } from './timeAgo';
 
 const at = (day: number, minute: number): number => new Date(2026, 4, day, 9, minute, 7).getTime();
 const written = (posted_by: string, timestamp: number): ThreadMessage => ({
-  ...{ posted_by, timestamp, message: `at ${timestamp}`, image_file_fullurl: '' },
+  posted_by,
+  timestamp,
+  message: `at ${timestamp}`,
+  image_file_fullurl: '',
 });
 
 beforeEach(() => {

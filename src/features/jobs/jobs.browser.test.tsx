@@ -72,7 +72,10 @@ test('an application is sent once all is right, and leads back to where the job 
   await expect.element(page.getByText('Home')).toBeVisible();
   expect(received('applyJob').map(({ experience }) => experience)).toEqual(['1.5', '3']);
   expect(received('applyJob').at(-1)).toMatchObject({
-    ...{ job_vacancy_id: '2', email: 'r@my-shop.in', mobile_no: '+919876543211', reference_by: '7' },
+    job_vacancy_id: '2',
+    email: 'r@my-shop.in',
+    mobile_no: '+919876543211',
+    reference_by: '7',
   });
 });
 

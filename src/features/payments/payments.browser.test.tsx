@@ -53,7 +53,7 @@ function playGateway(): (how: PayPageEnd) => void {
 
 function openCheckout(type: 'event' | 'group'): void {
   const id = type === 'event' ? '2' : '32';
-  rootStack.open('page', <PaymentSelection {...{ type, id }} amount="250" title="Fees" description="" />);
+  rootStack.open('page', <PaymentSelection type={type} id={id} amount="250" title="Fees" description="" />);
 }
 
 async function open(type: 'event' | 'group'): Promise<void> {

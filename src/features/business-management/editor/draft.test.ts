@@ -8,7 +8,11 @@ const business = (fields: object = {}): BusinessDataList =>
   businessDetails({ status: 1, data: { id: 7, name: 'Looms', ...fields } }).data;
 
 const opened = business({
-  ...{ full_address: null, address: '1, Lake Road', latitude: 'null', longitude: null, timezone: 'Asia/Kolkata' },
+  full_address: null,
+  address: '1, Lake Road',
+  latitude: 'null',
+  longitude: null,
+  timezone: 'Asia/Kolkata',
   metatags: 'cotton, sarees,, cotton',
   business_activities: [
     { id: 5, activity_title: 'Weaving' },
@@ -19,7 +23,12 @@ const opened = business({
 test('what nobody has touched goes back as it came, and without "null"', () => {
   expect(unsavedKeys(opened, draftOf(opened))).toEqual([]);
   expect(requestOf(opened, draftOf(opened))).toMatchObject({
-    ...{ id: 7, address: '1, Lake Road', latitude: '', longitude: '', location_id: '0', metatags: 'cotton, sarees' },
+    id: 7,
+    address: '1, Lake Road',
+    latitude: '',
+    longitude: '',
+    location_id: '0',
+    metatags: 'cotton, sarees',
     working_hours: { timezone: 'Asia/Kolkata' },
   });
 });
@@ -42,7 +51,9 @@ test('a save takes along what still stands in an input, and names the activities
   expect(unsavedKeys(opened, changed)).toEqual(['metatags', 'business_activities']);
   const added = { ...draft, activities: { ...draft.activities, typed: 'Classes' } };
   expect(requestOf(opened, added).business_activities.at(-1)).toEqual({
-    ...{ id: 0, activity_title: 'Classes', operation: '' },
+    id: 0,
+    activity_title: 'Classes',
+    operation: '',
   });
   // An earlier save has brought it though its reply got lost, and another phone has added one.
   const arrived = ['Classes', 'Repairs'].map((activity_title, index) => ({ id: 8 + index, activity_title }));
@@ -53,7 +64,10 @@ test('a save takes along what still stands in an input, and names the activities
 
 test('a week has seven days from Monday on, whichever the record tells', () => {
   const day = (name: string, open_close: string | null, start_time: string | null = null) => ({
-    ...{ name, open_close, start_time, end_time: null },
+    name,
+    open_close,
+    start_time,
+    end_time: null,
   });
   const names = (rows: Parameters<typeof weekOf>[0]) => weekOf(rows).map(({ name }) => name);
   const english = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
@@ -69,10 +83,16 @@ test('a week has seven days from Monday on, whichever the record tells', () => {
   const closed = withOpen(monday!, false);
   const { working_hours } = requestOf(opened, { ...draftOf(opened), week: [closed, withOpen(tuesday!, true)] });
   expect(working_hours).toEqual({
-    ...{ mon_open_close: '0', mon_start_time: '10:00', mon_start_time_am_pm: 'AM' },
-    ...{ mon_end_time: '6:00', mon_end_time_am_pm: 'PM' },
-    ...{ tue_open_close: '1', tue_start_time: '9:00', tue_start_time_am_pm: 'AM' },
-    ...{ tue_end_time: '6:00', tue_end_time_am_pm: 'PM' },
+    mon_open_close: '0',
+    mon_start_time: '10:00',
+    mon_start_time_am_pm: 'AM',
+    mon_end_time: '6:00',
+    mon_end_time_am_pm: 'PM',
+    tue_open_close: '1',
+    tue_start_time: '9:00',
+    tue_start_time_am_pm: 'AM',
+    tue_end_time: '6:00',
+    tue_end_time_am_pm: 'PM',
     timezone: 'Asia/Kolkata',
   });
 });

@@ -64,8 +64,12 @@ test('Save moves nothing that nobody has touched, takes the typed along, and say
 
   expect(locationService.position).not.toHaveBeenCalled();
   expect(sent('saveBusiness').at(-1)!.values).toMatchObject({
-    ...{ name: 'Patel Looms', metatags: 'cotton, sarees, silk', description: before.descriptions },
-    ...{ latitude: String(before.latitude), longitude: String(before.longitude), address: before.address },
+    name: 'Patel Looms',
+    metatags: 'cotton, sarees, silk',
+    description: before.descriptions,
+    latitude: String(before.latitude),
+    longitude: String(before.longitude),
+    address: before.address,
     working_hours: { sun_open_close: '1', sun_start_time: '9:00', sun_end_time_am_pm: 'PM', timezone: before.timezone },
   });
   expect(await Pref.getString(Pref.businessName)).toBe('Patel Looms');

@@ -22,8 +22,12 @@ beforeEach(async () => {
 
 /** As the editor had her when it was opened. */
 const asha: Owners = {
-  ...{ id: 101, name: 'Asha Patel', email: 'old@example.com', image_url: null },
-  ...{ country_code: '+91', phone: '9876500000' },
+  id: 101,
+  name: 'Asha Patel',
+  email: 'old@example.com',
+  image_url: null,
+  country_code: '+91',
+  phone: '9876500000',
 };
 
 async function openForm(owner?: Owners) {
@@ -56,8 +60,13 @@ test('an edited owner keeps what nobody has touched, and each child its own id',
 
   const { values } = backend().received.at(-1)!;
   expect(values).toMatchObject({
-    ...{ id: '101', business_id: '1', dob: '1986-05-07', gender: '2' },
-    ...{ email_id: 'asha@example.com', country_code: '+999', mobile: '9876543210' },
+    id: '101',
+    business_id: '1',
+    dob: '1986-05-07',
+    gender: '2',
+    email_id: 'asha@example.com',
+    country_code: '+999',
+    mobile: '9876543210',
   });
   expect(JSON.parse(String(values.children))).toEqual([
     { id: 1, children_name: 'Diya Patel', operation: 'update' },

@@ -57,8 +57,14 @@ test('a registered business is the member’s from then on, and no way back lead
 
   await expect.element(button('club@example.com')).toBeVisible();
   expect(sent('addBusiness').at(-1)!.values).toMatchObject({
-    ...{ name: 'Mehta Looms', country_code: '+91', mobile: '9876543211', email_id: '', address: '4, Mill Road' },
-    ...{ pincode: '380001', city: 'Ahmedabad', location_id: '' },
+    name: 'Mehta Looms',
+    country_code: '+91',
+    mobile: '9876543211',
+    email_id: '',
+    address: '4, Mill Road',
+    pincode: '380001',
+    city: 'Ahmedabad',
+    location_id: '',
   });
   expect(await Pref.getUserData()).toMatchObject({ business_id: 151, business_name: 'Mehta Looms' });
   expect(thisBusinessId.value).toBe('151');

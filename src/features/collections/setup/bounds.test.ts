@@ -4,8 +4,10 @@ import type { PaymentCollection } from './draft';
 
 const draft = (minimum: string, maximum: string, typed = '', amounts: string[] = []) =>
   ({
-    ...{ minimum_payment_amount: minimum, maximum_payment_amount: maximum },
-    ...{ typed_amount: typed, default_payments: amounts },
+    minimum_payment_amount: minimum,
+    maximum_payment_amount: maximum,
+    typed_amount: typed,
+    default_payments: amounts,
   }) as PaymentCollection;
 
 const TOO_LITTLE = 'Amount cannot be less than 1';

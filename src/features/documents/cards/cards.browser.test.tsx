@@ -103,11 +103,12 @@ test.each([
 });
 
 test('a joining picture is told as saved where it can’t be shown yet, and the page says that itself', async () => {
-  backend()
-    .store.of(documentsSeed)
-    .add({
-      ...{ owner: WEAVERS, subtype: 'joinGroupTemplate', name: 'old.svg', front: '/assets/common/ic_menu.svg?old' },
-    });
+  backend().store.of(documentsSeed).add({
+    owner: WEAVERS,
+    subtype: 'joinGroupTemplate',
+    name: 'old.svg',
+    front: '/assets/common/ic_menu.svg?old',
+  });
   rootStack.reset(<UploadGroupJoiningTemplate businessId={`${WEAVERS}`} />);
   await showStack();
   await expect.poll(template).toContain('svg?old');

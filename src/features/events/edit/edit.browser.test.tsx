@@ -90,10 +90,23 @@ test('an event is created once all is told, also after a refusal and without a p
   await expect.element(screen.getByRole('heading', { name: 'Kite day' })).toBeVisible();
   expect(sent('createEvent')).toHaveLength(1);
   expect(sent('createEvent')[0]!.values).toMatchObject({
-    ...{ id: '', site_id: '6', title: 'Kite day', event_category: 'Meeting', event_type: 'free', event_price: '' },
-    ...{ start_date: '2100-05-07', start_time: '18:30', end_date: '2100-05-07', end_time: '20:00' },
-    ...{ event_repeat: 'Not repeat', event_end_date: '2100-05-07', timezone_id: '19', event_nature: 'online' },
-    ...{ show_map: '0', location_id: '', 'event_organizers[0][name]': 'मीरा जोशी' },
+    id: '',
+    site_id: '6',
+    title: 'Kite day',
+    event_category: 'Meeting',
+    event_type: 'free',
+    event_price: '',
+    start_date: '2100-05-07',
+    start_time: '18:30',
+    end_date: '2100-05-07',
+    end_time: '20:00',
+    event_repeat: 'Not repeat',
+    event_end_date: '2100-05-07',
+    timezone_id: '19',
+    event_nature: 'online',
+    show_map: '0',
+    location_id: '',
+    'event_organizers[0][name]': 'मीरा जोशी',
     'event_organizers[0][phone]': '9876543210',
   });
   expect(rootStack.present).toHaveLength(2);

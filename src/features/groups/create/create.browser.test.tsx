@@ -71,9 +71,16 @@ test('a private group goes to the club with its rules and pictures, however many
   await tap('Create Group');
   await expect.element(screen.getByText('Group is under review...')).toBeVisible();
   expect(sent('createOrUpdateSite').at(-1)!.values).toMatchObject({
-    ...{ name: 'Chess Society', asset_type_id: '32', description: 'Runs and rests', visibility: 'true' },
-    ...{ is_enable_request: 'true', is_post_moderate: '0', is_security_code: '1', dynamic_field_label: 'Shoe size' },
-    ...{ is_user_document_required: '0', is_idcard_enable: '0' },
+    name: 'Chess Society',
+    asset_type_id: '32',
+    description: 'Runs and rests',
+    visibility: 'true',
+    is_enable_request: 'true',
+    is_post_moderate: '0',
+    is_security_code: '1',
+    dynamic_field_label: 'Shoe size',
+    is_user_document_required: '0',
+    is_idcard_enable: '0',
   });
   rootStack.back();
   await tap('OK');

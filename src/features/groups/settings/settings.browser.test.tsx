@@ -61,8 +61,16 @@ test('a save from any tab checks all of them, and closes only once the back end 
   await tap('Save');
   await expect.poll(() => rootStack.present).toHaveLength(1);
   expect(sent('createOrUpdateSite').at(-1)!.values).toMatchObject({
-    ...{ id: '5', visibility: 'true', is_enable_request: 'true', is_post_moderate: '1', is_security_code: '0' },
-    ...{ mobile_no: '', pincode: '380001', location_id: '1', delete_image_ids: '[500, 502]', is_idcard_enable: '1' },
+    id: '5',
+    visibility: 'true',
+    is_enable_request: 'true',
+    is_post_moderate: '1',
+    is_security_code: '0',
+    mobile_no: '',
+    pincode: '380001',
+    location_id: '1',
+    delete_image_ids: '[500, 502]',
+    is_idcard_enable: '1',
   });
   expect(stored(5)).toMatchObject({ name: 'Weavers', covers: [{ id: 501 }], socials: { linkedin: '' } });
 });

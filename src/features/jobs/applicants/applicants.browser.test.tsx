@@ -53,7 +53,10 @@ test('a decision reaches the applicant with its message, and the list follows', 
   await expect.element(rohan.getByRole('button', { name: 'Reject' })).not.toBeInTheDocument();
   await expect.element(rohan.getByText('Rejected')).toBeVisible();
   expect(backend().received.findLast(({ path }) => path === 'UpdateJobStatus')!.values).toEqual({
-    ...{ job_vacancy_id: '1', user_id: '2', status: 'reject', message: 'We need somebody nearby' },
+    job_vacancy_id: '1',
+    user_id: '2',
+    status: 'reject',
+    message: 'We need somebody nearby',
   });
 
   await show('Rejected');

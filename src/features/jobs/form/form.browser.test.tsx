@@ -83,8 +83,14 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await expect.poll(() => closed.mock.calls).toEqual([['created']]);
   await said('Job post created successfully');
   expect(sent('createUpdateJob').at(-1)!.values).toMatchObject({
-    ...{ id: '', site_id: '5', title: 'Dyer', workplace_type: 'Remote', employment_type: 'Internship' },
-    ...{ skills: 'PHP, Dyeing, Weaving', qualification: 'Any, Master of Arts - MA', experience: '1.5' },
+    id: '',
+    site_id: '5',
+    title: 'Dyer',
+    workplace_type: 'Remote',
+    employment_type: 'Internship',
+    skills: 'PHP, Dyeing, Weaving',
+    qualification: 'Any, Master of Arts - MA',
+    experience: '1.5',
   });
   const made = jobs().jobs.filter(({ title }) => title === 'Dyer');
   expect(made).toMatchObject([{ place: { city: 'Ahmedabad' } }]);

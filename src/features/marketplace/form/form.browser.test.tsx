@@ -84,7 +84,11 @@ test('a new ad survives the way back, lost replies and failing pictures, and is 
   expect(ads().ads).toHaveLength(length + 1);
   const ad = ads().ads.find(({ name }) => name === 'Kite reel, big')!;
   expect(ad).toMatchObject({
-    ...{ kind: 1, description: 'Turns well', price: '', address: '', place: { city: 'Surat' } },
+    kind: 1,
+    description: 'Turns well',
+    price: '',
+    address: '',
+    place: { city: 'Surat' },
     videos: ['https://videos.example/reel'],
   });
   expect(await contents(ad.pictures)).toEqual(['reel']);

@@ -9,7 +9,11 @@ test('the money goes to whom the order’s link names, with its reference', () =
 });
 
 const answer = (status: UpiResponse['status']): UpiResponse => ({
-  ...{ status, transactionId: '', responseCode: '', referenceId: '', approvalNo: '' },
+  status,
+  transactionId: '',
+  responseCode: '',
+  referenceId: '',
+  approvalNo: '',
 });
 test.each<[UpiResponse | UpiFailure, boolean]>([
   ...(['success', 'submitted', 'other'] as const).map((status): [UpiResponse, boolean] => [answer(status), true]),

@@ -70,7 +70,12 @@ test('a survey keeps all that was entered on the way to its group', async () => 
   await tap('Publish');
   await said('This group has a survey of this name already.');
   expect(sent('createUpdateSurvey')[0]!.values).toMatchObject({
-    ...{ id: '', site_id: '32', title: 'new looms', no_of_questions: '2', formet_type: '1', category: 'Feedback' },
+    id: '',
+    site_id: '32',
+    title: 'new looms',
+    no_of_questions: '2',
+    formet_type: '1',
+    category: 'Feedback',
     target_audience:
       '{"pincode":"380001","city":"Mount Abu","state":"","gender":"","age_group":"","interested":"","all":"","user_type":"","business_category":""}',
     questions: [
