@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { ask } from '@/api/ask';
-import { getBusinessListing } from '@/api/directory';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
 import { SortBar } from '@/components/SortBar';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { orFail } from '@/core/Cubit';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { rootStack } from '@/navigation/PageStack';
 import { BusinessList } from './BusinessList';
-import type { SortBy } from './HomeCubit';
+import { HomeCubit, type SortBy } from './HomeCubit';
 import { findPosition } from './usePosition';
 
 interface BusinessListingProps {
@@ -21,12 +20,13 @@ interface BusinessListingProps {
 }
 
 /** The businesses of one category, in the order that the member chooses. */
-export function BusinessListingScreen({ categoryId: category_id, all, categoryName }: BusinessListingProps) {
+export function BusinessListingScreen({ categoryId, all, categoryName }: BusinessListingProps) {
+  const [cubit] = useState(() => new HomeCubit());
   const [title, setTitle] = useState(categoryName);
   const [sortBy, setSortBy] = useState<SortBy>('relevance');
   const list = usePagedList({ sortBy }, async (page) => {
     if (sortBy === 'nearMe' && page === 1) await sendPosition();
-    const { data, loadMore } = await ask(getBusinessListing, { category_id, page: String(page), sortBy, all });
+    const { data, loadMore } = orFail(await cubit.getBusinessListing(categoryId, String(page), sortBy, all)).reply;
     setTitle(data.category_name);
     return { items: data.businesses, more: hasMore(loadMore) };
   });

@@ -1,20 +1,21 @@
-import { useCallback } from 'react';
-import { ask } from '@/api/ask';
-import { getMainCategory, type MainCategoriesData } from '@/api/directory';
+import { useCallback, useState } from 'react';
+import type { MainCategoriesData } from '@/api/directory';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
+import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { CategoryRow, LoadCategories } from './CategoryRow';
+import { HomeCubit } from './HomeCubit';
 import { SubcategoriesScreen } from './SubcategoriesScreen';
-
-const load = async () => ({ items: (await ask(getMainCategory, { isSubCategory: false })).data, more: false });
 
 /** Every main category, in the back end's order. */
 export function CategoriesAtozScreen() {
   const stack = useStack();
+  const [cubit] = useState(() => new HomeCubit());
+  const load = async () => ({ items: orFail(await cubit.getMainCategory(false)).model.data, more: false });
   const categories = usePagedList('', load, ({ category_id }) => category_id);
   const draw = useCallback(
     ({ name, category_slug, image_url }: MainCategoriesData) => {

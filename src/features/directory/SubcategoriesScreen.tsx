@@ -1,20 +1,23 @@
-import { ask } from '@/api/ask';
-import { getSubCategory, type SubCategoryData } from '@/api/directory';
+import { useState } from 'react';
+import type { SubCategoryData } from '@/api/directory';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { useOpenPage } from '@/navigation/hooks';
 import { BusinessListingScreen } from './BusinessListingScreen';
 import { CategoryRow, LoadCategories } from './CategoryRow';
+import { HomeCubit } from './HomeCubit';
 import styles from './SubcategoriesScreen.module.css';
 
 /** What lies below a main category. One with nothing below it shows its businesses at once. */
 export function SubcategoriesScreen({ categorySlug }: { categorySlug: string }) {
-  const page = useLoad(categorySlug, async () => (await ask(getSubCategory, { category_slug: categorySlug })).data);
+  const [cubit] = useState(() => new HomeCubit());
+  const page = useLoad(categorySlug, async () => orFail(await cubit.getSubCategory(categorySlug)).model.data);
   if (page.data?.sub_category.length === 0) return <BusinessListingScreen {...wholeOf(page.data)} />;
   return (
     <Screen title={page.data?.name ?? label('app_str_title_categories', 'Categories')}>

@@ -1,4 +1,5 @@
 export { BusinessCard, type BusinessCardProps } from './BusinessCard';
+export { HomeCubit } from './HomeCubit';
 export { openBusiness } from './openBusiness';
 export { addToVisitedBusinesses } from './search/visits';
 export { findPosition } from './usePosition';

@@ -1,20 +1,17 @@
-import { ask } from '@/api/ask';
-import { getMainCategory, type MainCategoriesData } from '@/api/directory';
+import { useState } from 'react';
+import type { MainCategoriesData } from '@/api/directory';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MainCategory } from '@/components/MainCategory';
 import { NoDataFound } from '@/components/Notice';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { useLoad } from '@/components/useLoad';
+import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
+import { HomeCubit } from '@/features/directory/shared';
 
 /** Asked for once; they seldom change. */
 const kept = memberValue<MainCategoriesData[]>([]);
-
-async function load(): Promise<MainCategoriesData[]> {
-  if (kept.value.length === 0) kept.set((await ask(getMainCategory, { isSubCategory: true })).data);
-  return kept.value;
-}
 
 interface CategoriesProps {
   /** The id of the chosen sub-category, if any. */
@@ -25,7 +22,11 @@ interface CategoriesProps {
 
 /** The categories of businesses, each of which opens to those below it. */
 export function Categories({ selected, onSelect }: CategoriesProps) {
-  const page = useLoad(null, load);
+  const [cubit] = useState(() => new HomeCubit());
+  const page = useLoad(null, async () => {
+    if (kept.value.length === 0) kept.set(orFail(await cubit.getMainCategory(true)).model.data);
+    return kept.value;
+  });
   const toggle = (category_id: string, sub_category_id: string) =>
     onSelect(
       sub_category_id === selected ? { category_id: '', sub_category_id: '' } : { category_id, sub_category_id },
