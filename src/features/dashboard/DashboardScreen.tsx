@@ -2,7 +2,6 @@ import { House, type LucideIcon, Newspaper, PencilLine, Search, UsersRound } fro
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBrandingData } from '@/api/home';
-import { getProfile } from '@/api/profile';
 import { doubtRefresh } from '@/api/settled';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -28,6 +27,7 @@ import { onResume } from '@/platform/lifecycle';
 import styles from './DashboardScreen.module.css';
 import { HomeBody } from './HomeBody';
 import {
+  followBusiness,
   hidepersistentTabControllerHome,
   loadHomePage,
   loadInstructionData,
@@ -77,7 +77,7 @@ async function showBrandingBanner(): Promise<void> {
 const run = (...jobs: (() => Promise<unknown>)[]) => Promise.allSettled(jobs.map((job) => job()));
 
 /** What the device keeps of the member is as old as the pages. */
-const refreshRecord = () => run(() => ask(getProfile), checkUserVerification, refreshBusiness);
+const refreshRecord = () => run(refreshBusiness, checkUserVerification);
 
 /** What hasn't been opened yet opens without a connection too, also from a link or an instruction. */
 async function fetchOtherScreens(): Promise<void> {
@@ -105,12 +105,12 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
       if ((await checkUserVerification()) && !isFromRegistration) offerVerification();
     };
     const news = [showBrandingBanner, loadHomePage, loadInstructionData];
-    void run(checkVerification, checkCommunity, ...news, refreshBusiness, setCurrentLocation, openWhatComesIn)
+    void run(checkVerification, checkCommunity, ...news, followBusiness, setCurrentLocation, openWhatComesIn)
       // The other screens come after all that this one needs.
       .then(fetchOtherScreens);
     return onResume(async () => {
       // The dashboard may lie below a sign-in.
-      if (await isSignedIn()) void run(checkVerification, refreshBusiness);
+      if (await isSignedIn()) void run(checkVerification, followBusiness);
     });
   }, [isFromRegistration]);
   useRefreshed(refreshRecord, doubtRefresh);

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { ask } from '@/api/ask';
-import { getProfile } from '@/api/profile';
 import { forThisMember } from '@/core/memberValue';
-import { keepBusiness } from '@/core/ownBusiness';
 import { isObject, parse, textOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ChatPage } from '@/features/chat';
 import { DashboardScreen } from '@/features/dashboard';
+import { refreshBusiness } from '@/features/dashboard/shared';
 import { EventDetails } from '@/features/events';
 import { GroupPendingPost, ViewGroup } from '@/features/group-page';
 import { JobDetailsScreenNew } from '@/features/jobs';
@@ -93,15 +91,12 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
     if (type === '2' && isDiscussionInUse(textOf(data.thread_id))) return;
     showPage(screen);
   };
-  if (type === '8') refreshBusiness().catch(() => {});
+  // Whatever a message claims, only the profile tells which business is the member's own.
+  if (type === '8')
+    pause(100)
+      .then(refreshBusiness)
+      .catch(() => {});
   if (type === '33' || type === '34') RouteGenerator.newPageRemovingAll(screen);
   else if (AT_ONCE.has(type)) open();
   else pause(SOON).then(open, () => {});
-}
-
-/** Whatever a message claims, only the profile tells which business is the member's own. */
-async function refreshBusiness(): Promise<void> {
-  await pause(100);
-  const { data } = await ask(getProfile);
-  await keepBusiness(data);
 }

@@ -13,7 +13,7 @@ import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref, storedText } from '@/core/Pref';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { TabbedBusinessProfile } from '@/features/business-profile';
-import { refreshBusiness } from '@/features/dashboard/shared';
+import { followBusiness } from '@/features/dashboard/shared';
 import { useClose } from '@/navigation/hooks';
 import { showDialog, showPage } from '@/navigation/RouteGenerator';
 import { LaguageSelectionDialog } from './LaguageSelectionDialog';
@@ -73,7 +73,7 @@ function BusinessRow() {
     null,
     async () => {
       // Without an answer, what is known stays.
-      await refreshBusiness().catch(() => {});
+      await followBusiness().catch(() => {});
       return readBusiness();
     },
     { stored: readBusiness },

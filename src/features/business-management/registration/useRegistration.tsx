@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ask, Refused } from '@/api/ask';
+import { Refused } from '@/api/ask';
 import { type AddBusiness, registered } from '@/api/businessManagement';
-import { getProfile } from '@/api/profile';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { keepBusiness } from '@/core/ownBusiness';
 import { Validations } from '@/core/Validations';
+import { refreshBusiness } from '@/features/dashboard/shared';
 import { useClose, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { showDialog } from '@/navigation/RouteGenerator';
@@ -47,7 +47,7 @@ async function earlierTry(name: string, failure: unknown) {
 
 /** The member's profile tells of the new business where the reply doesn't. */
 async function keep(data: AddBusiness['data']): Promise<void> {
-  if (!data) return keepBusiness((await ask(getProfile)).data);
+  if (!data) return refreshBusiness();
   const { business_slag: business_slug, ...business } = data;
   await keepBusiness({ ...business, business_slug, business_approved: 0, membership_type_icon: '' });
 }
