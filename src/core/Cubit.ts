@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Failure, failureText } from './failures';
 import { ErrorState, InitState, LoadingState } from './states';
 
@@ -59,15 +59,14 @@ export function useCubit<State extends object, C extends Cubit<State>>(
 ): [C, State] {
   const [cubit] = useState(create);
   const [state, setState] = useState<State>(cubit.state);
-  const latest = useRef(onState);
-  latest.current = onState;
+  const follow = useEffectEvent((next: State) => {
+    setState(next);
+    onState?.(next);
+  });
   useEffect(() => {
     // One that isn't the screen's own may have gone on since the first drawing.
     setState(cubit.state);
-    return cubit.listen((next) => {
-      setState(next);
-      latest.current?.(next);
-    });
+    return cubit.listen((next) => follow(next));
   }, [cubit]);
   return [cubit, state];
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getCurrentSubscriptionPlan, type SubscriptionData } from '@/api/payments';
 import { ActionButton } from '@/components/ActionButton';
@@ -8,7 +9,7 @@ import { PullToRefresh } from '@/components/PullToRefresh';
 import { PremiumPlanShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { orFail, useCubit } from '@/core/Cubit';
+import { orFail } from '@/core/Cubit';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp, withLoading } from '@/core/MyApp';
@@ -47,7 +48,7 @@ async function settlePlan(cubit: SupportCubit): Promise<string> {
 /** Where a premium membership is bought. */
 export function PremiumPlans() {
   const stack = useStack();
-  const [cubit] = useCubit(() => new SupportCubit());
+  const [cubit] = useState(() => new SupportCubit());
   const onTop = useOnTop();
   const page = useLoad(null, async () => {
     // The app may have been ended, or left, before the answer came. What is being paid above this page has none yet.

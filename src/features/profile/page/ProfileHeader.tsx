@@ -1,11 +1,12 @@
 import { Pencil } from 'lucide-react';
+import { useState } from 'react';
 import type { SettingData, UserProfileData } from '@/api/profile';
 import { IconButton } from '@/components/IconButton';
 import { Picture } from '@/components/Picture';
 import { pickPhoto } from '@/components/picking/pick';
 import { showPictures } from '@/components/pictures/showPictures';
 import { AssetPath } from '@/core/AssetPath';
-import { orFail, useCubit } from '@/core/Cubit';
+import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
@@ -25,7 +26,7 @@ interface ProfileHeaderProps {
 
 /** Who it is: picture, name and where they live. */
 export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHeaderProps) {
-  const [cubit] = useCubit(() => new UserProfileCubit());
+  const [cubit] = useState(() => new UserProfileCubit());
   const isPictureShown = getVisibilityOfField(switches, 'profile_picture');
   const isPlaceShown = getVisibilityOfField(switches, 'location');
   const small = textOf(profile.profile_url);
