@@ -1,13 +1,12 @@
 import { CirclePlay } from 'lucide-react';
 import { HtmlText } from '@/components/html/HtmlText';
 import { Picture } from '@/components/Picture';
-import { CardSlider } from '@/components/video/CardSlider';
-import styles from '@/components/video/CardSlider.module.css';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, textOf } from '@/core/record';
-import { Styles } from '@/core/Styles';
 import { useOpenPage } from '@/navigation/hooks';
 import { PlayVideoScreen } from '..';
+import { CardSlider, SliderCard } from './CardSlider';
+import styles from './GetVideoSlider.module.css';
 
 interface Video {
   id: Loose;
@@ -23,16 +22,17 @@ export function GetVideoSlider({ videos }: { videos: readonly Video[] | null | u
   return (
     <CardSlider items={videos} onOpen={open}>
       {({ title, description, thumbnail_url }) => (
-        <>
-          <span className={styles.preview}>
-            {textOf(thumbnail_url) && <Picture src={textOf(thumbnail_url)} />}
-            <CirclePlay size={60} className={styles.play} />
-          </span>
-          <span className={styles.title} style={Styles.largeBoldText()}>
-            {textOf(title) || label('app_str_marketplace_video', 'Video')}
-          </span>
+        <SliderCard
+          picture={
+            <>
+              {textOf(thumbnail_url) && <Picture className={styles.thumbnail} src={textOf(thumbnail_url)} />}
+              <CirclePlay size={60} className={styles.play} />
+            </>
+          }
+          title={textOf(title) || label('app_str_marketplace_video', 'Video')}
+        >
           <HtmlText html={textOf(description)} noLinks className={styles.description} />
-        </>
+        </SliderCard>
       )}
     </CardSlider>
   );

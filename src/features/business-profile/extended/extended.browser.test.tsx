@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
 import { longLink } from '@/core/dynamicLinks';
 import { messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
@@ -10,6 +11,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { MainExtendedViewScreen as PlacePage, TabbedBusinessProfile } from '..';
+import { CardSlider } from './CardSlider';
 import { MainExtendedViewScreen } from './MainExtendedViewScreen';
 
 const backend = startBackend();
@@ -120,4 +122,23 @@ test.each([
   if (!chat) return;
   await button('WhatsApp').click();
   expect(openWindow.mock.calls[0]![0]).toContain(chat);
+});
+
+test('a slider stops at its ends and opens the card on show', async () => {
+  const onOpen = vi.fn();
+  const screen = await render(
+    <CardSlider items={['Weaving', 'Dyeing']} onOpen={onOpen}>
+      {(name) => name}
+    </CardSlider>,
+  );
+  const cards = screen.container.querySelector('ul')!;
+  await screen.getByRole('button', { name: 'Previous' }).click();
+  expect(cards.scrollLeft).toBe(0);
+  await screen.getByRole('button', { name: 'Next' }).click();
+  await expect.poll(() => cards.scrollLeft).toBe(cards.clientWidth);
+  await screen.getByRole('button', { name: 'Next' }).click();
+  expect(cards.scrollLeft).toBe(cards.clientWidth);
+  await expect.poll(() => cards.querySelector('li:last-child')!.hasAttribute('inert')).toBe(false);
+  cards.querySelector<HTMLElement>('li:last-child button')!.click();
+  expect(onOpen).toHaveBeenCalledExactlyOnceWith('Dyeing');
 });

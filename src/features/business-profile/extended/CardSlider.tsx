@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
+import { TurnButtons } from '@/components/video/TurnButtons';
+import { Styles } from '@/core/Styles';
 import styles from './CardSlider.module.css';
-import { TurnButtons } from './TurnButtons';
 
 /** So many cards are drawn after the one on show. */
 const AHEAD = 20;
@@ -9,7 +10,7 @@ interface CardSliderProps<T> {
   /** A missing list counts as an empty one. */
   items: readonly T[] | null | undefined;
   onOpen: (item: T) => void;
-  /** What a card shows. */
+  /** Its card. */
   children: (item: T) => ReactNode;
 }
 
@@ -43,3 +44,20 @@ export function CardSlider<T>({ items, onOpen, children }: CardSliderProps<T>) {
     </div>
   );
 }
+
+interface SliderCardProps {
+  picture: ReactNode;
+  title: string;
+  /** A line below the title. */
+  children: ReactNode;
+}
+
+export const SliderCard = ({ picture, title, children }: SliderCardProps) => (
+  <>
+    <span className={styles.picture}>{picture}</span>
+    <span className={styles.title} style={Styles.largeBoldText()}>
+      {title}
+    </span>
+    <div className={styles.line}>{children}</div>
+  </>
+);
