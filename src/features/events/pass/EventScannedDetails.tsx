@@ -12,8 +12,8 @@ import { label } from '@/core/LanguageLabels';
 import { useClose, useClosedByBack } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
-import { answered, tell } from './answers';
 import styles from './EventScannedDetails.module.css';
+import { answered, tell } from './tell';
 
 interface EventScannedDetailsProps {
   guest: { event_id: string; user_id: string };

@@ -4,8 +4,8 @@ import { label } from '@/core/LanguageLabels';
 import { loose, parse, type Read, record, textOf } from '@/core/record';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
-import { answered, tell } from './answers';
 import { EventScannedDetails } from './EventScannedDetails';
+import { answered, tell } from './tell';
 
 const eventPass = record({ event_id: loose, user_id: textOf });
 type Pass = Read<typeof eventPass>;
