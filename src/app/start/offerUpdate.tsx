@@ -24,13 +24,15 @@ export function offerUpdate(forced: boolean): Promise<void> {
   const updateText = label('app_str_dialog_update_available_positive_button_label', 'Update');
   if (forced) {
     const message = label('app_str_dialog_update_available_message', 'Please update to go on.');
-    showDialog(<ForceUpdateDialog {...{ title, updateText, message }} onUpdate={openStore} />, { dismissible: false });
+    const dialog = <ForceUpdateDialog title={title} updateText={updateText} message={message} onUpdate={openStore} />;
+    showDialog(dialog, { dismissible: false });
     return new Promise(() => {});
   }
   return new Promise((goOn) => {
     const close = showDialog(
       <AppUpdateDialog
-        {...{ title, updateText }}
+        title={title}
+        updateText={updateText}
         message={label('app_str_dialog_update_message', 'A new version is ready.')}
         laterText={label('app_str_dialog_update_available_negative_button_label', 'Later')}
         onUpdate={() => openStore().then(close)}

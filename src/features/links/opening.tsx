@@ -19,7 +19,16 @@ export function newPostPage(
   files: File[],
   callback?: () => void,
 ): void {
-  openIfAny(stack, <AddNewPostPage {...{ isFromQuote, contentType, contents, files, callback }} />);
+  openIfAny(
+    stack,
+    <AddNewPostPage
+      isFromQuote={isFromQuote}
+      contentType={contentType}
+      contents={contents}
+      files={files}
+      callback={callback}
+    />,
+  );
 }
 
 // They name the screens of all rooms, which the start doesn't need.

@@ -32,6 +32,6 @@ export async function openReport(stack: PageStack, { type, entityId, assetTypeId
     return;
   }
   const ownType = type === 'news' ? NEWS_TYPE : assetTypeId || textOf(reasons[0].asset_type_id);
-  const page = <ReportReasonscreen {...{ type, entityId, reasons }} assetTypeId={ownType} />;
+  const page = <ReportReasonscreen type={type} entityId={entityId} reasons={reasons} assetTypeId={ownType} />;
   RouteGenerator.newPageWithouName(stack, page);
 }

@@ -87,7 +87,11 @@ export async function collectionToSend(site_id: string, draft: PaymentCollection
   ]);
   return {
     ...draft,
-    ...{ site_id, aadhar_frontside, aadhar_backside, pancard, organization_proof },
+    site_id,
+    aadhar_frontside,
+    aadhar_backside,
+    pancard,
+    organization_proof,
     is_payment_enable: bit(draft.is_payment_enable),
     is_recent_payees_donors: bit(draft.is_recent_payees_donors),
     is_top_payees_donors: bit(draft.is_top_payees_donors),

@@ -28,7 +28,10 @@ export const toEntry =
     const { name, address, categories, owners } = found;
     const isCategory = kind === 'category';
     return {
-      ...{ kind, name, address, categories },
+      kind,
+      name,
+      address,
+      categories,
       id: isCategory ? found.category_slug : found.id,
       picture: isCategory ? found.category_logo : found.business_logo_url,
       ownerName: owners[0]?.full_name ?? '',

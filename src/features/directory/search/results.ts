@@ -18,7 +18,10 @@ export interface Section {
 const PAGE_SIZE = 10;
 
 const wireOf = ({ query, city, state }: Question, resultType: Tab, page = 1) => ({
-  ...{ searchText: query, resultType, city, state },
+  searchText: query,
+  resultType,
+  city,
+  state,
   page: String(page),
 });
 

@@ -26,8 +26,7 @@ export function ListField({ labelText, hint, value, name = '', hasSearch, load, 
     const items = data ?? (await fetched(load));
     if (!items) return;
     setData(items);
-    const list = <ListSelection title={hint} {...{ items, hasSearch }} selected={value} onSelect={onChange} />;
-    openPage(list);
+    openPage(<ListSelection title={hint} items={items} hasSearch={hasSearch} selected={value} onSelect={onChange} />);
   }
   const chosen = data?.find(({ id }) => id === value)?.name ?? name;
   return <PickerField labelText={labelText} hint={hint} value={chosen} onChoose={choose} />;

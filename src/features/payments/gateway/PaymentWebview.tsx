@@ -47,7 +47,10 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
     const { text, yes, no } = question();
     const sheet = (
       <ConformationBottomsheet
-        {...{ title: paymentTitle(), message: text, leftText: yes, rightText: no }}
+        title={paymentTitle()}
+        message={text}
+        leftText={yes}
+        rightText={no}
         onLeft={() => end('cancelled')}
         onRight={() => closeQuestion.current?.()}
       />

@@ -41,7 +41,7 @@ export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySumm
     void mediumHaptic();
     const isClassic = draft.surveyFormat !== ONE_AT_A_TIME;
     const questions = draft.questionList.map(questionToSend);
-    openPage(<ReviewQueScreens {...{ questions, isClassic }} isReview />);
+    openPage(<ReviewQueScreens questions={questions} isClassic={isClassic} isReview />);
   }
 
   const publish = () =>
