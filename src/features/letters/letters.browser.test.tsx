@@ -28,7 +28,10 @@ const told = () => messages.value.map(({ text }) => text);
 
 async function openLetters(siteId = '5', memberName = 'Vikram Rathod') {
   rootStack.reset(<h1>Members</h1>);
-  rootStack.open('page', <LetterTypeListScreen {...{ siteId, memberName }} memberId="6" groupName="Weavers Circle" />);
+  rootStack.open(
+    'page',
+    <LetterTypeListScreen siteId={siteId} memberName={memberName} memberId="6" groupName="Weavers Circle" />,
+  );
   return showStack();
 }
 
