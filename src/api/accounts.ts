@@ -80,7 +80,9 @@ export const register = post(
         return data ? { data } : false;
       },
     },
-    ...{ form: 'query', token: false, reply: registerReply },
+    form: 'query',
+    token: false,
+    reply: registerReply,
   },
 );
 /**

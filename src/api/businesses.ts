@@ -56,7 +56,9 @@ const rating = part({
 export type Rating = Read<typeof rating>;
 
 const businessDataList = record({
-  ...{ user_id: given, user_name: given, suggested_categories: given },
+  user_id: given,
+  user_name: given,
+  suggested_categories: given,
   ...looseFields('created_by_agent'),
   category_hierarchy: list(categoryHierarchy),
   parent_categories: rows(

@@ -8,8 +8,14 @@ beforeEach(() => signInAs(1));
 
 const details = async (advertisement_id: string) => (await ask(getAdsDetailById, { advertisement_id })).data;
 const told = {
-  ...{ name: 'Spindle', ads_type: '1', descriptions: 'Of walnut', parent_category_id: null, city: 'Surat' },
-  ...{ price: '', address: '', video_link: [] },
+  name: 'Spindle',
+  ads_type: '1',
+  descriptions: 'Of walnut',
+  parent_category_id: null,
+  city: 'Surat',
+  price: '',
+  address: '',
+  video_link: [],
 };
 
 test('an ad that lacks what others have can be read', async () => {

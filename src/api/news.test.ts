@@ -39,8 +39,15 @@ test('what is written arrives once, though its reply got lost', async () => {
   expect(others).toHaveLength(23);
 
   const form = {
-    ...{ category_id: '703', title: 'Two looms', description: '…', id: '', comment_allowed: '1', locations: ['Surat'] },
-    ...{ is_breaking: '0', is_featured: '0', banner_image: new File(['…'], 'loom.png') },
+    category_id: '703',
+    title: 'Two looms',
+    description: '…',
+    id: '',
+    comment_allowed: '1',
+    locations: ['Surat'],
+    is_breaking: '0',
+    is_featured: '0',
+    banner_image: new File(['…'], 'loom.png'),
   };
   loseReply('/createUpdateNews');
   const { id } = (await ask(createUpdateNews, { ...form, save_status: '1' })).data;

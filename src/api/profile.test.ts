@@ -26,8 +26,13 @@ test('job details go back by the ids of their places', async () => {
   expect(details!.qualification).toContain('Diploma in Weaving');
   const save = (locations: Loose[], id: Loose) =>
     ask(saveUpdateLookingforJob, {
-      ...{ qualification: 'Any', experience: '5', workplace_type: 'Remote', employment_type: 'Full Time' },
-      ...{ skills: 'Weaving, Sales', locations: locations.map(String), id: String(id) },
+      qualification: 'Any',
+      experience: '5',
+      workplace_type: 'Remote',
+      employment_type: 'Full Time',
+      skills: 'Weaving, Sales',
+      locations: locations.map(String),
+      id: String(id),
     });
   const places = details!.job_location;
   await expect(
