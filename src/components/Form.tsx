@@ -19,13 +19,11 @@ export function Form({ onSubmit, onWrong, children, ...props }: FormProps) {
   const isBusy = useRef(false);
   function submit(event: FormEvent<HTMLFormElement>): void {
     event.preventDefault();
-    MyApp.hideMessage();
     if (isBusy.current) return;
     if (!isRight(event.currentTarget)) {
       onWrong?.();
       return;
     }
-    MyApp.hideKeyboard();
     const work = onSubmit();
     if (!(work instanceof Promise)) return;
     isBusy.current = true;
@@ -47,7 +45,15 @@ export const Fields = ({ className = '', children }: { className?: string; child
 );
 
 /** Sends a form by something else than its submit button. */
-export const submitForm = (id: string) => (document.getElementById(id) as HTMLFormElement).requestSubmit();
+export const submitForm = (id: string) => formOf(id).requestSubmit();
+
+/**
+ * Whether every field is right, for a button beside the main one, as "Save as draft". None of them is a submit button:
+ * Enter in a field would press whichever comes first.
+ */
+export const isFormRight = (id: string) => isRight(formOf(id));
+
+const formOf = (id: string) => document.getElementById(id) as HTMLFormElement;
 
 /** A list without a label of its own, as the country before a phone number, belongs to the field beside it. */
 const FIELDS = ':is(input, textarea, select[id]):enabled:not([inert] *)';
@@ -65,7 +71,11 @@ function goOn(event: KeyboardEvent<HTMLFormElement>): void {
 }
 
 function isRight(form: HTMLFormElement): boolean {
-  if (form.checkValidity()) return true;
+  MyApp.hideMessage();
+  if (form.checkValidity()) {
+    MyApp.hideKeyboard();
+    return true;
+  }
   // Among them those that stand outside it.
   const fields = [...form.elements] as HTMLInputElement[];
   const wrong = fields.find((field) => field.matches(':is(input, textarea, select):invalid'))!;

@@ -3,7 +3,7 @@ import { useId, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateNews, type NewsDetails } from '@/api/news';
 import { askFirst } from '@/components/dialogs/askFirst';
-import { Fields, Form, submitForm } from '@/components/Form';
+import { Fields, Form, isFormRight, submitForm } from '@/components/Form';
 import { ChosenField, LabelledField, SwitchRow } from '@/components/fields';
 import { HtmlEditor, type HtmlEditorHandle } from '@/components/html/HtmlEditor';
 import { PillButton } from '@/components/PillButton';
@@ -41,7 +41,6 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const close = useClose();
   const replace = useReplace();
   const form = useId();
-  const keepsDraft = useRef(false);
   const text = useRef<HtmlEditorHandle>(null);
   const [start] = useState(() => draftOf(article));
   const [draft, setDraft] = useState(start);
@@ -50,43 +49,35 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const change = (changes: Partial<NewsDraft>) => setDraft((before) => ({ ...before, ...changes }));
   const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
   useUnsavedChanges(draft !== start || isTextChanged);
+  const isPublished = article?.news.save_status === false;
 
-  function show(newsId: string): void {
-    const isWaiting = !keepsDraft.current && (!article || article.news.save_status);
-    if (onSaved) {
-      close();
-      onSaved(isWaiting);
-    } else replace(<NewsDetailsScreen newsId={newsId} isWaiting={isWaiting} />);
-  }
-
-  const send = (description: string) =>
+  const send = (isDraft: boolean) =>
     act(async () => {
+      const description = text.current!.html();
       const [banner_image] = await pictures.files();
       const category_id = draft.category || (await loadNewsCategories())[0]!.category_id;
-      const save_status = bit(keepsDraft.current);
-      const article = { ...newsToSend(draft), category_id, description, save_status, banner_image: banner_image! };
-      const { data } = await ask(createUpdateNews, article);
-      if (!keepsDraft.current) {
+      const save_status = bit(isDraft);
+      const sent = { ...newsToSend(draft), category_id, description, save_status, banner_image: banner_image! };
+      const { data } = await ask(createUpdateNews, sent);
+      if (!isDraft) {
         const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
         MyApp.showDone(label('app_str_news_publish_soon', promise), 'toast');
       }
       newsRefresh.raise();
-      show(data.id);
+      const isWaiting = !isDraft && !isPublished;
+      if (onSaved) {
+        close();
+        onSaved(isWaiting);
+      } else replace(<NewsDetailsScreen newsId={data.id} isWaiting={isWaiting} />);
     });
 
-  function submit(): unknown {
-    const description = text.current!.html();
-    if (!keepsDraft.current || !article || article.news.save_status) return send(description);
+  function keepAsDraft(): unknown {
+    if (!isPublished) return send(true);
     const warning = 'Members can’t see this article while it is a draft.';
     askFirst(label('app_str_news_back_to_draft', warning), label('app_str_save_as_draft', 'Save as draft'), () =>
-      send(description),
+      send(true),
     );
   }
-
-  const submitAs = (isDraft: boolean) => () => {
-    keepsDraft.current = isDraft;
-    submitForm(form);
-  };
 
   function openDrafts(): void {
     void lightHaptic();
@@ -100,8 +91,10 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
       title={label('app_str_write_news', 'Write News')}
       footer={
         <div className={styles.actions}>
-          <PillButton onClick={submitAs(true)}>{label('app_str_save_as_draft', 'Save as draft')}</PillButton>
-          <SocialButton text={label('app_str_publish', 'Publish')} onClick={submitAs(false)} />
+          <PillButton onClick={() => isFormRight(form) && keepAsDraft()}>
+            {label('app_str_save_as_draft', 'Save as draft')}
+          </PillButton>
+          <SocialButton text={label('app_str_publish', 'Publish')} onClick={() => submitForm(form)} />
         </div>
       }
     >
@@ -109,7 +102,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
         {label('app_str_create_news_from_drafts', 'Create news from Drafts')}
         <ChevronRight size={20} aria-hidden="true" />
       </button>
-      <Form id={form} onSubmit={submit}>
+      <Form id={form} onSubmit={() => send(false)}>
         <Fields>
           <LabelledField
             labelText={starred(headline)}

@@ -97,12 +97,16 @@ test('a refused article stays as it was written, and can be kept as a draft', as
   await page.getByPlaceholder('Search place here').fill('Sur');
   await page.getByText('Surat', { exact: true }).click();
 
+  // Enter in a field sends nothing, least of all as a draft.
+  await page.getByRole('switch', { name: 'Featured News?' }).click();
+  await userEvent.keyboard('{Enter}');
   await button('Publish').click();
   await expect.poll(toldText).toBe("News about lotteries isn't allowed.");
   await page.getByPlaceholder('News Headline').fill('The raffle');
   await button('Save as draft').click();
   await expect.element(page.getByRole('heading', { name: 'The raffle' })).toBeVisible();
   expect(toldText()).toBe('');
+  expect(sent('createUpdateNews').map(({ values }) => values.save_status)).toEqual(['0', '1']);
   expect(sent('createUpdateNews').at(-1)!.values).toMatchObject({
     id: '',
     category_id: '701',

@@ -10,13 +10,12 @@ import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import styles from './edit.module.css';
+import type { EditedProfile } from './profileDraft';
 import { TextRow } from './rows';
 
-interface PhoneRowProps {
+interface PhoneRowProps extends EditedProfile {
   /** As it was last saved. */
   start: UserProfileData;
-  draft: UserProfileData;
-  onChange: (changed: Partial<UserProfileData>) => void;
   /** Gets a number that can be right, and its dialling code. */
   onVerify: (phone: string, countryCode: string) => void;
 }
@@ -34,7 +33,7 @@ export function PhoneRow(props: PhoneRowProps) {
   return <TextRow labelText={phoneLabel()} value={textOf(phone) && number} isEnabled={false} />;
 }
 
-function UnverifiedPhone({ start, draft, onChange, onVerify }: PhoneRowProps) {
+function UnverifiedPhone({ start, draft, change, onVerify }: PhoneRowProps) {
   const id = useId();
   const { google_id, facebook_id, apple_id } = start;
   const countries = useLoad(null, loadCountries);
@@ -58,7 +57,7 @@ function UnverifiedPhone({ start, draft, onChange, onVerify }: PhoneRowProps) {
       <CountryPicker
         countries={offered}
         value={country}
-        onChange={({ country_code }) => onChange({ country_code })}
+        onChange={({ country_code }) => change({ country_code })}
         onFocus={() => countries.failure && countries.reload()}
       />
       <div className={styles.number}>
@@ -66,7 +65,7 @@ function UnverifiedPhone({ start, draft, onChange, onVerify }: PhoneRowProps) {
           id={id}
           hint={label('app_str_mobile_number', 'Mobile number')}
           value={number}
-          onChange={(text) => onChange({ phone: withoutCode(text), country_code: countryCode })}
+          onChange={(text) => change({ phone: withoutCode(text), country_code: countryCode })}
           isEnabled={canChange}
           inputMode="tel"
           maxLength={13}

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { doubtRefresh } from '@/api/settled';
 import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
@@ -94,9 +95,12 @@ test('a new number is saved with the rest, also before it is proven', async () =
   await button('Save').click();
   await said('Please enter a valid mobile number');
   await field('Phone number').fill('9811122233');
+  // A browser would press the first submit button: the one beside the number must be none.
+  await userEvent.keyboard('{Enter}');
   await button('Save').click();
   const saved = expect.objectContaining({ phone: '9811122233', is_verified_phone: '0' });
   await expect.poll(() => closed.mock.calls).toEqual([[saved]]);
+  expect(sentTo('verifyUserPhone')).toEqual([]);
 });
 
 test('the profile waits until the job details have been accepted, and places go by their location', async () => {

@@ -10,6 +10,12 @@ import { Validations } from '@/core/Validations';
 const orNothing = (value: unknown) => (textOf(value) === '0' ? '' : textOf(value));
 const bit = (value: unknown) => (isOn(value) ? 1 : 0);
 
+/** What a section of the form gets. */
+export interface EditedProfile {
+  draft: UserProfileData;
+  change: (changed: Partial<UserProfileData>) => void;
+}
+
 /** A copy of the record to edit, with each switch as 1 or 0 and nothing in place of a date of zeros. */
 export function draftOf(profile: UserProfileData): UserProfileData {
   return {
@@ -21,6 +27,10 @@ export function draftOf(profile: UserProfileData): UserProfileData {
     looking_for_job: bit(profile.looking_for_job),
   };
 }
+
+/** Whoever has work to give isn't asked what they look for. */
+export const isLookingForJob = ({ is_hiring, looking_for_job }: UserProfileData) =>
+  is_hiring !== 1 && looking_for_job === 1;
 
 /** The record with all that has been changed from `before` to `after`. */
 export function withChanges(record: UserProfileData, before: UserProfileData, after: UserProfileData): UserProfileData {

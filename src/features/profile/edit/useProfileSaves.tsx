@@ -16,6 +16,8 @@ import { CodeSheet } from './CodeSheet';
 import { type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
 import { draftOf, trimmed, withChanges } from './profileDraft';
 
+export type ProfileSaves = ReturnType<typeof useProfileSaves>;
+
 /** The member's record and what they offer as workers, as they are being edited, and the ways to save them. */
 export function useProfileSaves(profile: UserProfileData) {
   const close = useClose<UserProfileData>();
@@ -96,7 +98,8 @@ export function useProfileSaves(profile: UserProfileData) {
     change: (changed: Partial<UserProfileData>) => setDraft((before) => ({ ...before, ...changed })),
     picture: (saved ?? profile).profile_url,
     jobDetails: { ...jobDetails, data: details },
-    hasChangedDetails: changedDetails !== null,
+    /** Null while there is nothing of them to save. */
+    changedDetails,
     changeDetails: (changed: Partial<JobDetails>) =>
       setChangedDetails((before) => ({ ...(before ?? jobDetails.data!), ...changed })),
     save,

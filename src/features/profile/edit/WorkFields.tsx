@@ -1,0 +1,82 @@
+import type { Ref } from 'react';
+import { SwitchRow } from '@/components/fields';
+import { LoadedPage } from '@/components/LoadedPage';
+import { LoadTexts } from '@/components/placeholders/LoadTexts';
+import { SocialButton } from '@/components/SocialButton';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useObservable } from '@/core/observable';
+import { thisBusinessId } from '@/core/ownBusiness';
+import { CreateJobPost, JobListing } from '@/features/jobs';
+import { useOpenPage, useReplace } from '@/navigation/hooks';
+import { lightHaptic } from '@/platform/device';
+import { JobDetailsFields } from './JobDetailsFields';
+import type { JobDetails } from './jobDetails';
+import { isLookingForJob } from './profileDraft';
+import type { ProfileSaves } from './useProfileSaves';
+
+interface WorkFieldsProps {
+  saves: ProfileSaves;
+  onSaveDetails: (details: JobDetails) => void;
+  /** Where the job details begin. */
+  detailsRef: Ref<HTMLDivElement>;
+}
+
+/** Whether the member has work to give, or else looks for some. */
+export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps) {
+  const { start, draft, change } = saves;
+  const openPage = useOpenPage();
+  const replace = useReplace();
+  const hasBusiness = useObservable(thisBusinessId) !== '';
+  const isHiring = draft.is_hiring === 1;
+
+  function turnHiring(isOn: boolean): void {
+    if (hasBusiness) change({ is_hiring: Number(isOn) });
+    else {
+      lightHaptic().catch(() => {});
+      MyApp.showSnackBar(label('app_str_register_business_for_hiring', 'Please register your business for hiring'));
+    }
+  }
+
+  function createJob(): void {
+    const showJobs = (result?: 'created') => result && replace(<JobListing siteId="" hasBusiness />);
+    openPage(<CreateJobPost siteId="" />, { callback: showJobs });
+  }
+
+  return (
+    <>
+      <SwitchRow
+        isOn={isHiring}
+        text={label('app_str_is_hiring', 'Hiring for job')}
+        note={label('app_str_job_hiring_msg', 'Please enable this button to post job')}
+        onChange={turnHiring}
+      />
+      {isHiring && start.is_hiring === 1 && (
+        <SocialButton text={label('app_str_create_job', 'Create Job')} onClick={createJob} />
+      )}
+      {!isHiring && (
+        <SwitchRow
+          isOn={draft.looking_for_job === 1}
+          text={label('app_str_looking_for_job', 'Looking for jobs')}
+          note={label(
+            'app_str_will_we_send_you_relevant_job_recommendations_based_on_your_preferences_selection_as_below_fields',
+            'Will we send you relevant job recommendations based on your preferences selection as below fields.',
+          )}
+          onChange={(isOn) => change({ looking_for_job: Number(isOn) })}
+        />
+      )}
+      {isLookingForJob(draft) && (
+        <LoadedPage page={saves.jobDetails} placeholder={<LoadTexts />}>
+          {(details) => (
+            <JobDetailsFields
+              ref={detailsRef}
+              value={details}
+              onChange={saves.changeDetails}
+              onSave={() => onSaveDetails(details)}
+            />
+          )}
+        </LoadedPage>
+      )}
+    </>
+  );
+}
