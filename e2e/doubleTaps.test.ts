@@ -1,30 +1,31 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { DOUBLE_TAP } from '@/platform/openOnce';
 import { signIn, startApp } from './app';
 
 const app = startApp();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/**
- * Touches the middle of it, and with a gap the same place again, so many milliseconds later. False where a busy machine
- * took so long in between that the second touch is one of its own.
- */
-async function tap(target: Locator, gap?: number): Promise<boolean> {
+/** Touches the middle of it, and with a gap the same place again: so many milliseconds later, however busy the machine is. */
+async function tap(target: Locator, gap?: number): Promise<void> {
   await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
   const page = target.page();
-  const touch = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  const start = performance.now();
-  await touch();
+  const device = await page.context().newCDPSession(page);
+  const start = Date.now();
+  async function touch(after: number): Promise<void> {
+    const timestamp = (start + after) / 1000;
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    await device.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  }
+  await touch(0);
   if (gap) {
     await page.waitForTimeout(gap);
-    await touch();
+    await touch(gap);
   }
-  const isOne = performance.now() - start < DOUBLE_TAP;
+  await device.detach();
   // What it has opened stands still, and takes taps.
   await page.waitForTimeout(700);
-  return isOne;
 }
 
 /** Starts anew, without the dialog that greets a member once a day. */
@@ -58,10 +59,9 @@ test('a double tap on what opens something does no more than a single one', asyn
   ]) {
     const seen: string[][] = [];
     for (const gap of [undefined, 200]) {
-      do {
-        await openHome(page);
-        for (const step of way.slice(0, -1)) await tap(button(page, step));
-      } while (!(await tap(button(page, way.at(-1)!), gap)));
+      await openHome(page);
+      for (const step of way.slice(0, -1)) await tap(button(page, step));
+      await tap(button(page, way.at(-1)!), gap);
       seen.push(await buttonsOf(page));
     }
     expect(seen[1], `twice on ${way.at(-1)}`).toEqual(seen[0]);

@@ -173,10 +173,7 @@ test('what one taps quickly on purpose stays quick: the way back from page after
 
 test('half a second later the button is meant', async () => {
   const { button } = await show(<Join />);
-  const start = performance.now();
-  await button('Join').click();
-  await button('Leave').click();
-  expect(performance.now() - start).toBeGreaterThan(DOUBLE_TAP);
+  await tapTwice(button('Join').element(), DOUBLE_TAP);
   expect(pressed).toEqual(['Join', 'Leave']);
 });
 
