@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
 import { waits } from '@/core/MyApp';
 import { lightHaptic } from '@/platform/device';
 import { type BackGuard, type OpenOptions, type PageStack, rootStack } from './PageStack';
@@ -61,9 +61,8 @@ export const useIsInUse = (): (() => boolean) => useContext(InUseContext);
 /** Asks the screen before a back press closes it. */
 export function useBackGuard(guard: BackGuard): void {
   const { stack, id } = useContext(PlaceContext);
-  const latest = useRef(guard);
-  latest.current = guard;
-  useEffect(() => stack.guard(id, () => latest.current()), [stack, id]);
+  const ask = useEffectEvent(guard);
+  useEffect(() => stack.guard(id, () => ask()), [stack, id]);
 }
 
 /** A back press closes the sheet or dialog that calls it, also where a tap beside that does nothing. */
@@ -77,11 +76,10 @@ export function useClosedByBack(): void {
 
 /** Calls back for the Escape key while `active`, unless a request covers the screen. */
 export function useEscape(active: boolean, callback: () => void): void {
-  const latest = useRef(callback);
-  latest.current = callback;
+  const call = useEffectEvent(callback);
   useEffect(() => {
     if (!active) return;
-    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && waits.value.length === 0 && latest.current();
+    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && waits.value.length === 0 && call();
     document.addEventListener('keydown', listener);
     return () => document.removeEventListener('keydown', listener);
   }, [active]);

@@ -3,6 +3,7 @@ import { forThisMember } from '@/core/memberValue';
 import { isObject, parse, textOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ChatPage } from '@/features/chat';
+import { isDiscussionInUse } from '@/features/chat/shared';
 import { DashboardScreen } from '@/features/dashboard';
 import { refreshBusiness } from '@/features/dashboard/shared';
 import { EventDetails } from '@/features/events';
@@ -10,7 +11,6 @@ import { GroupPendingPost, ViewGroup } from '@/features/group-page';
 import { JobDetailsScreenNew } from '@/features/jobs';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
-import { isDiscussionInUse } from '@/navigation/discussions';
 import { RouteGenerator, showPage } from '@/navigation/RouteGenerator';
 import type { PushMessage } from '@/platform/push';
 

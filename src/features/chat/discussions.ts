@@ -1,10 +1,10 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import type { ThreadId } from '@/api/chat';
-import { PlaceContext } from './hooks';
+import { PlaceContext, useIsInUse } from '@/navigation/hooks';
 
 interface OpenPage {
   close(): void;
-  onTop: { current: boolean };
+  isInUse(): boolean;
 }
 /** The page of each open discussion, by its thread: some callers have that as a number, others as a text. */
 const open = new Map<string, OpenPage>();
@@ -14,20 +14,18 @@ const open = new Map<string, OpenPage>();
  * way back.
  */
 export function useOnlyPageOf(threadId: ThreadId): void {
-  const place = useContext(PlaceContext);
-  const { stack, id } = place;
-  const onTop = useRef(false);
-  onTop.current = place.onTop;
+  const { stack, id } = useContext(PlaceContext);
+  const isInUse = useIsInUse();
   const thread = String(threadId);
   useEffect(() => {
-    const page = { close: () => stack.close(id), onTop };
+    const page = { close: () => stack.close(id), isInUse };
     open.get(thread)?.close();
     open.set(thread, page);
     return () => {
       if (open.get(thread) === page) open.delete(thread);
     };
-  }, [thread, stack, id]);
+  }, [thread, stack, id, isInUse]);
 }
 
 /** The one in use gets its new messages by itself. */
-export const isDiscussionInUse = (threadId: ThreadId): boolean => open.get(String(threadId))?.onTop.current ?? false;
+export const isDiscussionInUse = (threadId: ThreadId): boolean => open.get(String(threadId))?.isInUse() ?? false;

@@ -1,0 +1,1 @@
+export { isDiscussionInUse } from './discussions';
