@@ -1,3 +1,4 @@
+import { atMost } from '@/platform/atMost';
 import { isIOS } from '@/platform/device';
 import { globals } from './globals';
 import { withLoading } from './MyApp';
@@ -57,7 +58,6 @@ async function ask(address: string, request: RequestInit): Promise<Record<string
   const headers = { accept: 'application/json', 'content-type': 'application/json' };
   const reply = fetch(address, { ...request, headers }).then((response) => (response.ok ? response.json() : null));
   // Not by a signal: a phone's requests go through its own HTTP, which knows none.
-  const tooLate = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-  const answer: unknown = await Promise.race([reply, tooLate]).catch(() => null);
+  const answer: unknown = await atMost(PATIENCE, reply).catch(() => null);
   return isObject(answer) ? answer : {};
 }

@@ -2,6 +2,7 @@ import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { RequestFailed } from '@/api/transport';
 import { label } from '@/core/LanguageLabels';
 import { pauses } from '@/core/pauses';
+import { atMost } from '@/platform/atMost';
 import styles from './StackView.module.css';
 
 /** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
@@ -20,10 +21,10 @@ export class NotFetched extends Error {
 
 /** Fetches what has a file of its own: a screen, or a part that few need. */
 export async function fetchPart<T>(load: () => Promise<T>, name: string): Promise<T> {
-  const tooLate = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new RequestFailed('timeout')), pauses.screen);
-  });
-  return Promise.race([load(), tooLate]).catch((cause) => {
+  const tooLate = () => {
+    throw new RequestFailed('timeout');
+  };
+  return atMost(pauses.screen, load(), tooLate).catch((cause) => {
     throw new NotFetched(name, load, cause);
   });
 }

@@ -1,3 +1,3 @@
-/** Settles with the work, or without it after so many milliseconds. */
-export const atMost = <T>(time: number, work: Promise<T>): Promise<T | undefined> =>
-  Promise.race([work, new Promise<undefined>((resolve) => setTimeout(resolve, time))]);
+/** Settles with the work, or after so many milliseconds with what `late` gives: nothing, or a failure that it throws. */
+export const atMost = <T, Late = undefined>(time: number, work: Promise<T>, late?: () => Late): Promise<T | Late> =>
+  Promise.race([work, new Promise<Late>((resolve) => setTimeout(resolve, time)).then(late)]);

@@ -1,3 +1,5 @@
+import { atMost } from './atMost';
+
 const ENDINGS: Record<string, string> = { 'image/jpeg': 'jpg', 'image/svg+xml': 'svg' };
 let lastStamp = 0;
 
@@ -20,12 +22,10 @@ export function pictureFile(picture: Blob, name = 'picture'): File {
 const PATIENCE = 30_000;
 
 /** Fails when a picture keeps the member waiting for too long, as `fetch` does without a connection. */
-export function inTime<T>(picture: Promise<T>): Promise<T> {
-  const tooLate = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new TypeError('The picture did not come in time')), PATIENCE);
+export const inTime = <T>(picture: Promise<T>): Promise<T> =>
+  atMost(PATIENCE, picture, () => {
+    throw new TypeError('The picture did not come in time');
   });
-  return Promise.race([picture, tooLate]);
-}
 
 /** The picture behind an address, as a file. */
 export const fetchPicture = (address: string): Promise<File> =>
