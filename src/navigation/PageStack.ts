@@ -83,12 +83,13 @@ export class PageStack {
     callback?.(result);
   }
 
-  /** Puts a page in the place of that entry, which is closed. */
+  /** Puts a page in the place of that entry, which is closed. One that has been left by then stays left. */
   replace(id: number, element: ReactNode): void {
-    if (this.top?.id === id) MyApp.leavePage();
-    const isCover = this.entries.value.some((entry) => entry.id === id && entry.isCover);
-    const page: Entry = { id: ++lastId, kind: 'page', element, isCover, dismissible: true, leaving: false };
-    this.entries.set(this.entries.value.flatMap((entry) => (entry.id === id ? [entry, page] : [entry])));
+    const old = this.present.find((entry) => entry.id === id);
+    if (!old) return;
+    if (old === this.top) MyApp.leavePage();
+    const page: Entry = { ...old, id: ++lastId, kind: 'page', element, dismissible: true };
+    this.entries.set(this.entries.value.flatMap((entry) => (entry === old ? [entry, page] : [entry])));
     this.close(id);
   }
 

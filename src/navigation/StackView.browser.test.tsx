@@ -87,6 +87,16 @@ test('a back press asks the screen first, then closes one thing; a dialog that h
   expect(stack.back()).toBe(false);
 });
 
+test('nothing opens in the place of a page that was left a moment before', async () => {
+  const stack = new PageStack();
+  stack.reset(<Page name="first" />);
+  await showStack(stack);
+  const second = stack.open('page', <Page name="second" />);
+  stack.back();
+  stack.replace(second, <Page name="third" />);
+  expect(stack.present).toHaveLength(1);
+});
+
 test('a tap beside a sheet that has to be answered does nothing, also where a back press leaves it', async () => {
   const stack = new PageStack();
   function Question() {
