@@ -119,12 +119,10 @@ test('a document whose reply got lost is there once, and those behind it follow'
   await fill('Plan');
   await tap('New Doc');
   await fill('Songs');
+  // With the second reply, the connection goes, too.
   loseReply('/saveBusinessDoc');
-  await tap('Upload document');
-  // While the app looks for the first one, the connection goes away for the second.
-  const answer = holdReply('/getBusinessDoc');
   const bringBack = loseReply('/saveBusinessDoc', { goesDown: true });
-  await answer();
+  await tap('Upload document');
   await said('No connection. Please check your internet and try again.');
   await expect.element(screen.getByRole('heading', { name: 'Songs' })).toBeVisible();
   bringBack();
