@@ -1,6 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { pauses } from '@/core/pauses';
 import { type Loaded, useLoad } from './useLoad';
+
+/** Calls back when the typing of a text pauses, and at once when it is emptied. Null: nothing is being typed. */
+export function useTypingPause(text: string | null, onPause: () => void): void {
+  const pause = useEffectEvent(onPause);
+  useEffect(() => {
+    if (text === null) return;
+    const timer = setTimeout(pause, text === '' ? 0 : pauses.typing);
+    return () => clearTimeout(timer);
+  }, [text]);
+}
 
 export interface SearchText {
   /** What stands in the field. */
@@ -15,14 +25,7 @@ export function useSearchText(shortest = 1): SearchText {
   const [text, setText] = useState('');
   const [question, setQuestion] = useState('');
   const wanted = text.trim().length < shortest ? '' : text.trim();
-  useEffect(() => {
-    if (wanted === '') {
-      setQuestion('');
-      return;
-    }
-    const timer = setTimeout(() => setQuestion(wanted), pauses.typing);
-    return () => clearTimeout(timer);
-  }, [wanted]);
+  useTypingPause(wanted, () => setQuestion(wanted));
   return { text, setText, question: wanted === '' ? '' : question };
 }
 

@@ -35,7 +35,8 @@ interface AddressBlockProps {
 /** The pincode's row and, once there is something to show or to choose, those of the address. */
 export function AddressBlock({ picker, pincode, row, action, cityOnly }: AddressBlockProps) {
   const levels: Level[] = cityOnly ? ['city'] : ['country', 'state', 'district', 'city'];
-  const { problems, isAddressVisible } = picker;
+  const { problems, phase } = picker;
+  const isAddressVisible = phase === 'found' || phase === 'open';
   return (
     <div ref={picker.frame} className={styles.block} tabIndex={-1}>
       {pincode({
@@ -46,7 +47,7 @@ export function AddressBlock({ picker, pincode, row, action, cityOnly }: Address
         customValidator: problems && (() => problems.pincode || (!isAddressVisible && problems.city)),
         end: (
           <>
-            {picker.isLoading && <Spinner size={22} />}
+            {phase === 'loading' && <Spinner size={22} />}
             {action}
           </>
         ),
@@ -61,7 +62,7 @@ function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; fie
   const { isLoading } = useObservable(picker.lists[level]);
   const name = labels[level]();
   const value = picker.address[level];
-  const canChoose = picker.canChoose(level);
+  const canChoose = picker.canChoose(level) && !picker.isOutdated;
   const { problems } = picker;
   const customValidator = problems && level === 'city' ? () => problems.city : undefined;
   const cover = useRef<HTMLButtonElement>(null);

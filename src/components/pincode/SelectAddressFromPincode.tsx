@@ -1,9 +1,7 @@
 import { MapPin } from 'lucide-react';
 import { Refused } from '@/api/ask';
-import type { LocationData } from '@/api/places';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { ChoiceList } from '../ChoiceList';
@@ -13,12 +11,12 @@ import { LoadSpinner } from '../placeholders/LoadSpinner';
 import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
 import { useSearch } from '../useSearch';
-import { COMPLETE, placesOf } from './address';
+import { type AddressEntry, COMPLETE, placesOf } from './address';
 
 const SHORTEST = 2;
 
 /** The places of a pincode, or why it has none: another try wouldn't change that. */
-async function search(pincode: string): Promise<LocationData[] | string> {
+async function search(pincode: string): Promise<AddressEntry[] | string> {
   try {
     return await placesOf(pincode);
   } catch (error) {
@@ -28,25 +26,21 @@ async function search(pincode: string): Promise<LocationData[] | string> {
   }
 }
 
-function getAddress({ district, state, country_name }: LocationData): string {
-  return [district, state, country_name].map(textOf).filter(Boolean).join(', ');
-}
+const getAddress = ({ address }: AddressEntry): string =>
+  [address?.district, address?.state, address?.country].filter(Boolean).join(', ');
 
 /** A pincode has several places, and their addresses read alike. */
-function getChoice(place: LocationData): string {
-  const city = textOf(place.city);
-  const address = getAddress(place);
-  return city === '' || city === textOf(place.district) ? address : `${city}, ${address}`;
-}
+const getChoice = (place: AddressEntry): string =>
+  [place.name !== place.address?.district && place.name, getAddress(place)].filter(Boolean).join(', ');
 
 /** The page on which a place is found by its pincode. */
 export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: string, locationId: string) => void }) {
   const close = useClose();
   const { text, setText, question, found } = useSearch(search, SHORTEST);
 
-  function choose(place: LocationData): void {
+  function choose(place: AddressEntry): void {
     void lightHaptic();
-    onSelect(getAddress(place), textOf(place.location_id));
+    onSelect(getAddress(place), place.id);
     close();
   }
 

@@ -1,7 +1,8 @@
 import { ask } from '@/api/ask';
-import { getAddressMasterV2, getLocationByPincode, type LocationData } from '@/api/places';
+import { getAddressMasterV2, getLocationByPincode } from '@/api/places';
 import { Pref } from '@/core/Pref';
 import { list, looseFields, parse, record, textOf } from '@/core/record';
+import type { Problem } from '../fields';
 
 /**
  * The address of a form, with the wire's keys. Its owner holds it; the city and its location id always
@@ -18,34 +19,39 @@ export interface Address {
 }
 export const noAddress: Address = { pincode: '', country: '', state: '', district: '', city: '', location_id: '' };
 
+export interface PincodeProps {
+  value: Address;
+  onChange: (address: Address) => void;
+  /** What is wrong with the address, for the check of the form around it: each stands at its own field. */
+  problems?: { pincode: Problem; city?: Problem };
+}
+
 /** One choice of a list. An entry that the member typed has the id "0". */
 export interface AddressEntry {
   name: string;
   id: string;
-  /** The pincode of a city that was found by its district. */
-  pincode?: string;
-  /** The whole place of a city that was found by its pincode. */
-  place?: LocationData;
+  /** What a city tells of its address: where it lies if it was found by its pincode, else that pincode. */
+  address?: Partial<Address>;
 }
 
 /** So many letters has the shortest pincode that is looked up. */
 export const COMPLETE = 6;
 
 /** The places of a pincode, none for an unknown one. */
-export async function placesOf(pincode: string): Promise<LocationData[]> {
-  return (await ask(getLocationByPincode, { pincode })).data;
+export async function placesOf(pincode: string): Promise<AddressEntry[]> {
+  const { data } = await ask(getLocationByPincode, { pincode });
+  return data.map(({ city, location_id, country_name, state, district }) => ({
+    name: textOf(city),
+    id: textOf(location_id),
+    address: { country: textOf(country_name), state: textOf(state), district: textOf(district) },
+  }));
 }
 
-export function addressOf(pincode: string, place: LocationData): Address {
-  return {
-    pincode,
-    country: textOf(place.country_name),
-    state: textOf(place.state),
-    district: textOf(place.district),
-    city: textOf(place.city),
-    location_id: textOf(place.location_id),
-  };
-}
+/** The address with another city, and with all that this one tells. */
+export const inCity = (before: Address, { name, id, address }: AddressEntry): Address => ({
+  ...before,
+  ...{ city: name, location_id: id, ...address },
+});
 
 const addressMaster = record({ data: record({ countries: list(record(looseFields('name', 'id'))) }) });
 const INDIA: AddressEntry = { name: 'India', id: '+91' };

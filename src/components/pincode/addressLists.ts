@@ -26,7 +26,7 @@ const requests = {
 
 async function entriesOf(level: Below, address: Address): Promise<AddressEntry[]> {
   const { data } = await requests[level](address);
-  return data.map((row) => ({ name: row[level], id: row.id, pincode: row.pincode }));
+  return data.map((row) => ({ name: row[level], id: row.id, address: { pincode: row.pincode } }));
 }
 
 /**
@@ -48,10 +48,6 @@ export class AddressLists {
     for (const below of levelsBelow(level)) this[below].set(NOTHING);
   }
 
-  clear(): void {
-    for (const level of LEVELS) this[level].set(NOTHING);
-  }
-
   async load(level: Level, request: () => Promise<AddressEntry[]>): Promise<void> {
     const waiting: Choices = { entries: [], isLoading: true };
     this[level].set(waiting);
@@ -64,16 +60,11 @@ export class AddressLists {
     }
   }
 
-  /** Asks for what lies in the place that the address names one level above. */
-  loadFor(level: Below, address: Address): Promise<void> {
-    return this.load(level, () => entriesOf(level, address));
-  }
-
-  /** Asks for a list that was never filled: that of a saved address, or one whose request failed. */
+  /** Asks for a list that isn't there: below a new choice or in a saved address, or because its request failed. */
   complete(level: Level, address: Address): void {
     const above = LEVELS[LEVELS.indexOf(level) - 1];
     const { entries, isLoading } = this[level].value;
     const isMissing = entries.length === 0 && !isLoading;
-    if (above && address[above] !== '' && isMissing) void this.loadFor(level as Below, address);
+    if (above && address[above] !== '' && isMissing) void this.load(level, () => entriesOf(level as Below, address));
   }
 }

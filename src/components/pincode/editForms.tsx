@@ -10,14 +10,16 @@ import {
   SocialTextFormField,
 } from '../fields';
 import { AddressBlock } from './AddressBlock';
+import type { PincodeProps } from './address';
 import styles from './editForms.module.css';
-import { type PincodeProps, usePincode } from './usePincode';
+import { useContactPincode } from './useContactPincode';
+import { usePincode } from './usePincode';
 
 /** The address of the profile's edit form. */
 export function SocialUserPincode(props: PincodeProps) {
   return (
     <AddressBlock
-      picker={usePincode('edit', props)}
+      picker={usePincode(props)}
       pincode={(field) => (
         <Labelled text={starred(field.hint)}>
           <ProfileTextField {...field} inputMode="numeric" autoComplete="postal-code" />
@@ -48,7 +50,7 @@ function Labelled({ text, children }: { text: string; children: ReactNode }) {
 export function SocialAddBusinessPincode(props: PincodeProps) {
   return (
     <AddressBlock
-      picker={usePincode('edit', props)}
+      picker={usePincode(props)}
       pincode={({ hint, ...field }) => (
         <SocialTextFormField
           {...field}
@@ -66,7 +68,7 @@ export function SocialAddBusinessPincode(props: PincodeProps) {
 export function SocialBusinessPincode(props: PincodeProps) {
   return (
     <AddressBlock
-      picker={usePincode('edit', props)}
+      picker={usePincode(props)}
       pincode={({ hint, ...field }) => (
         <EditBusinessStringTextField {...field} labelText={starred(hint)} autoComplete="postal-code" />
       )}
@@ -79,7 +81,7 @@ export function SocialBusinessPincode(props: PincodeProps) {
 export function SocialContactDetailsPincode(props: PincodeProps) {
   return (
     <AddressBlock
-      picker={usePincode('contact', props)}
+      picker={useContactPincode(props)}
       pincode={({ customValidator, ...field }) => (
         <Checked className={styles.boxed} problem={customValidator?.(field.value)}>
           <p aria-hidden="true">{field.hint}</p>

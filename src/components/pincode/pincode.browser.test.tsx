@@ -16,7 +16,7 @@ import {
   SocialPincode,
   SocialUserPincode,
 } from '.';
-import type { PincodeProps } from './usePincode';
+import type { PincodeProps } from './address';
 
 const backend = startBackend();
 beforeEach(async () => {
@@ -111,9 +111,30 @@ test('an address is never sent with a pincode that it does not belong to', async
   await pincode.fill('395003');
   expect(sent()).toEqual({ ...noAddress, pincode: '395003' });
   await expect.element(row('City')).toBeDisabled();
-  // Emptied before the pause is over, the field gives the address back.
+});
+
+test('at sign-up, nothing is left of a pincode that is emptied, and whoever doesn’t know theirs goes on by hand', async () => {
+  const { screen, stack, pincode, row, choose, sent } = await openForm(SocialPincode);
+  const unknown = screen.getByRole('button', { name: 'Don’t know pin code' });
+  await pincode.fill('380001');
+  await vi.advanceTimersByTimeAsync(1000);
+  await screen.getByRole('button', { name: 'Khadia' }).click();
+  await expect.element(row('City')).toHaveAccessibleName('City: Khadia');
+  expect(stack.present).toHaveLength(1);
+  await expect.element(unknown).toBeDisabled();
+
   await pincode.fill('');
-  expect(sent()).toMatchObject({ pincode: '', city: 'Jaipur' });
+  expect(sent()).toEqual(noAddress);
+  await vi.advanceTimersByTimeAsync(0);
+  await expect.element(row('City')).not.toBeInTheDocument();
+  await pincode.fill('38');
+  await unknown.click();
+  await vi.advanceTimersByTimeAsync(1000);
+  await row('City').click();
+  await expect.element(screen.getByText('Please choose a country first')).toBeVisible();
+  stack.back();
+  await choose('Country', 'India');
+  expect(sent()).toEqual({ ...noAddress, country: 'India' });
 });
 
 test('without a pincode the place is chosen step by step, and another parent empties what lies below', async () => {
@@ -167,12 +188,19 @@ test('a look-up that brings nothing says why and leaves the rows open for choosi
   }
 });
 
-test('a saved address is open for changes from the start', async () => {
-  const { screen, choose, sent } = await openForm(SocialUserPincode, saved);
+test('a saved address is open for changes from the start, and outlives its pincode', async () => {
+  const { screen, pincode, choose, sent } = await openForm(SocialUserPincode, saved);
+  await pincode.fill('302001');
+  expect(sent()).toEqual({ ...noAddress, pincode: '302001' });
+  await pincode.fill('');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(sent()).toEqual({ ...saved, pincode: '' });
+  await pincode.fill('3');
+  expect(sent()).toEqual({ ...saved, pincode: '3' });
   await choose('City', 'Adajan');
-  expect(sent()).toEqual({ ...saved, city: 'Adajan', location_id: '8' });
+  expect(sent()).toEqual({ ...saved, pincode: '3', city: 'Adajan', location_id: '8' });
   await choose('Country', 'Singapore');
-  expect(sent()).toEqual({ ...noAddress, pincode: '395003', country: 'Singapore' });
+  expect(sent()).toEqual({ ...noAddress, pincode: '3', country: 'Singapore' });
   expect(JSON.parse(await Pref.getString(Pref.addressMaster))).toMatchObject({ status: 1 });
   await expect.element(screen.getByRole('button', { name: 'City' })).toBeVisible();
 });

@@ -8,8 +8,8 @@ import {
   SocialPincode,
   SocialUserPincode,
 } from '.';
+import type { PincodeProps } from './address';
 import { SearchAddressMaster } from './SearchAddressMaster';
-import type { PincodeProps } from './usePincode';
 
 const ahmedabad = {
   pincode: '380001',

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Failure } from '@/core/failures';
+import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
+import { useOnTop, useOpenPage } from '@/navigation/hooks';
+import { lightHaptic } from '@/platform/device';
+import { useTypingPause } from '../useSearch';
+import { type Address, type AddressEntry, COMPLETE, inCity, noAddress, type PincodeProps, placesOf } from './address';
+import { AddressLists } from './addressLists';
+import { SearchAddressMaster } from './SearchAddressMaster';
+
+/** The rows of the address are hidden, wait for the look-up, show what it found, or are open for choosing by hand. */
+type Phase = 'idle' | 'loading' | 'found' | 'open';
+
+interface Rules {
+  /** From so many letters on, a text is another pincode, and the address goes with the earlier one. */
+  shortest: number;
+  /** What follows a look-up that brings nothing. */
+  inVain: Phase;
+  hidesKeyboard: boolean;
+}
+
+/** Looks up what is typed as a pincode, takes over its first place, and offers its cities. */
+export function useLookUp({ value, onChange, problems }: PincodeProps, { shortest, inVain, hidesKeyboard }: Rules) {
+  const openPage = useOpenPage();
+  const isOnTop = useOnTop();
+  const frame = useRef<HTMLDivElement>(null);
+  const [lists] = useState(() => new AddressLists());
+  const [phase, setPhase] = useState<Phase>(value.pincode === '' ? 'idle' : 'open');
+  /**
+   * While another pincode is being typed, the address of the earlier one stays on view, but its owner no
+   * longer has it: it can't be sent with a pincode that it doesn't belong to.
+   */
+  const [earlier, setEarlier] = useState<Address | null>(null);
+  const address = { ...(earlier ?? value), pincode: value.pincode };
+
+  function setPincode(pincode: string): void {
+    const isAnother = pincode.length >= shortest;
+    setEarlier(isAnother ? address : null);
+    if (phase === 'loading') setPhase('idle');
+    onChange({ ...(isAnother ? noAddress : address), pincode });
+  }
+
+  /** The look-up may take long: who goes on with the next field keeps it, and finds the first place chosen. */
+  function isTypingElsewhere(): boolean {
+    const inUse = document.activeElement;
+    return inUse?.matches('input, textarea') === true && !frame.current?.contains(inUse);
+  }
+
+  useTypingPause(earlier && value.pincode, () => {
+    setEarlier(null);
+    lists.clearBelow('country');
+    if (value.pincode.length < COMPLETE) return setPhase('idle');
+    setPhase('loading');
+    // What the last look-up was told is over.
+    MyApp.hideMessage();
+    // The focus comes back here when the page that opens next has closed.
+    if (hidesKeyboard && !isTypingElsewhere()) frame.current?.focus({ preventScroll: true });
+  });
+
+  function show(places: AddressEntry[]): void {
+    if (!places[0]) throw new Failure(label('app_str_no_match_found', 'No match found. Please select '));
+    const first = inCity(value, places[0]);
+    setPhase('found');
+    onChange(first);
+    lists.fill('city', places);
+    const setCity = (city: AddressEntry) => onChange(inCity(first, city));
+    const chooser = <SearchAddressMaster choices={lists.city} isAddAllowed onSelect={setCity} />;
+    if (isOnTop && !isTypingElsewhere()) openPage(chooser);
+  }
+  usePlaces(phase === 'loading' ? value.pincode : '', show, (failure) => {
+    setPhase(inVain);
+    void lightHaptic();
+    MyApp.showFailure(failure);
+  });
+
+  /** For a member who doesn't know the pincode. */
+  function openRows(): void {
+    setEarlier(null);
+    setPhase('open');
+    onChange({ ...value, pincode: '' });
+  }
+
+  return { frame, address, isOutdated: earlier !== null, problems, lists, phase, setPincode, openRows };
+}
+
+/** Asks for the places of a pincode, unless it is empty. What comes when it is another one by then is dropped. */
+export function usePlaces(pincode: string, show: (places: AddressEntry[]) => void, fail = (_: unknown) => {}): void {
+  const onPlaces = useEffectEvent(show);
+  const onFailure = useEffectEvent(fail);
+  useEffect(() => {
+    if (pincode === '') return;
+    let isWanted = true;
+    placesOf(pincode)
+      .then((places) => isWanted && onPlaces(places))
+      .catch((failure) => isWanted && onFailure(failure));
+    return () => {
+      isWanted = false;
+    };
+  }, [pincode]);
+}
