@@ -11,7 +11,7 @@ import { ChangePasswordScreen } from '@/features/authentication';
 import { useOpenPage } from '@/navigation/hooks';
 import { BloodFields } from './BloodFields';
 import styles from './edit.module.css';
-import { detailsProblem, type JobDetails } from './jobDetails';
+import { detailsProblem } from './jobDetails';
 import { PersonFields } from './PersonFields';
 import { PhoneRow } from './PhoneRow';
 import { addressIn, addressProblems, isLookingForJob } from './profileDraft';
@@ -26,16 +26,16 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
   const fields = { draft, change };
 
   const jobDetails = useRef<HTMLDivElement>(null);
-  function save(details: JobDetails | null): unknown {
-    const problem = details && detailsProblem(details);
-    if (!problem) return saves.save(details);
+  function save(withDetails: boolean): unknown {
+    const problem = withDetails && detailsProblem(saves.jobDetails.data!);
+    if (!problem) return saves.save(withDetails);
     // The button may be far from what lacks.
     jobDetails.current!.scrollIntoView({ block: 'center' });
     MyApp.showSnackBar(problem);
   }
 
   return (
-    <Form id={id} data-fields="underlined" onSubmit={() => save(isLookingForJob(draft) ? saves.changedDetails : null)}>
+    <Form id={id} data-fields="underlined" onSubmit={() => save(isLookingForJob(draft) && saves.hasChangedDetails)}>
       <Fields className={styles.form}>
         <PortraitButton portrait={textOf(saves.picture)} onClick={saves.changePicture} />
         <PhoneRow
@@ -56,11 +56,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
           value="*******"
           onChoose={() => openPage(<ChangePasswordScreen />)}
         />
-        <WorkFields
-          saves={saves}
-          onSaveDetails={(details) => isFormRight(id) && save(details)}
-          detailsRef={jobDetails}
-        />
+        <WorkFields saves={saves} onSaveDetails={() => isFormRight(id) && save(true)} detailsRef={jobDetails} />
       </Fields>
     </Form>
   );

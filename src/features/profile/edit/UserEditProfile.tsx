@@ -1,6 +1,4 @@
 import { useId } from 'react';
-import { ask } from '@/api/ask';
-import { getProfile } from '@/api/profile';
 import { LoadedPage } from '@/components/LoadedPage';
 import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
@@ -8,15 +6,15 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { LoadProfileForm } from './LoadProfileForm';
 import { ProfileForm } from './ProfileForm';
-import { withPincode } from './profileDraft';
+import { loadProfile } from './profileDraft';
 
 /**
- * The form of the member's own profile. The whole record goes back with a save, so it begins with what the back end has
- * now: any other copy may be older than a change that was made elsewhere.
+ * The form of the member's own profile. It begins with what the back end has now: any other copy may be older than a
+ * change that was made elsewhere.
  */
 export function UserEditProfile() {
   const form = useId();
-  const page = useLoad(null, async () => withPincode((await ask(getProfile)).data));
+  const page = useLoad(null, loadProfile);
   return (
     <Screen
       title={label('app_str_title_edit_profile', 'Edit Profile')}

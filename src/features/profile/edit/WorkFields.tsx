@@ -11,13 +11,12 @@ import { CreateJobPost, JobListing } from '@/features/jobs';
 import { useOpenPage, useReplace } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { JobDetailsFields } from './JobDetailsFields';
-import type { JobDetails } from './jobDetails';
 import { isLookingForJob } from './profileDraft';
 import type { ProfileSaves } from './useProfileSaves';
 
 interface WorkFieldsProps {
   saves: ProfileSaves;
-  onSaveDetails: (details: JobDetails) => void;
+  onSaveDetails: () => void;
   /** Where the job details begin. */
   detailsRef: Ref<HTMLDivElement>;
 }
@@ -68,12 +67,7 @@ export function WorkFields({ saves, onSaveDetails, detailsRef }: WorkFieldsProps
       {isLookingForJob(draft) && (
         <LoadedPage page={saves.jobDetails} placeholder={<LoadTexts />}>
           {(details) => (
-            <JobDetailsFields
-              ref={detailsRef}
-              value={details}
-              onChange={saves.changeDetails}
-              onSave={() => onSaveDetails(details)}
-            />
+            <JobDetailsFields ref={detailsRef} value={details} onChange={saves.changeDetails} onSave={onSaveDetails} />
           )}
         </LoadedPage>
       )}

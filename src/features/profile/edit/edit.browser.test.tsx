@@ -53,8 +53,21 @@ test('a profile is saved once all is right, and everybody sees the new name', as
   await screen.getByRole('button', { name: 'Cancel' }).click();
   await field('Pincode').fill('380001');
   await button('Ahmedabad').click();
+  backend().trouble('getprofile', { status: 500 });
   await button('Save').click();
-  const saved = expect.objectContaining({ name: 'Asha P.', blood_group: 'AB-', pincode: '380001', gender: 2 });
+  await said('Something went wrong. Please try again.');
+  expect(sentTo('saveprofile')).toEqual([]);
+  // Saved on another phone meanwhile.
+  Object.assign(backend().store.of(membersSeed).byId(1)!, { interest: 'Chess', district: 'Udaipur' });
+  await button('Save').click();
+  const place = { pincode: '380001', district: 'Ahmedabad' };
+  const saved = expect.objectContaining({
+    name: 'Asha P.',
+    blood_group: 'AB-',
+    gender: 2,
+    interest: 'Chess',
+    ...place,
+  });
   await expect.poll(() => closed.mock.calls).toEqual([[saved]]);
   expect(username.value).toBe('Asha P.');
 });
@@ -114,12 +127,16 @@ test('the profile waits until the job details have been accepted, and places go 
   await said('Too many skills');
   expect(sentTo('saveprofile')).toEqual([]);
 
-  // Saving the profile doesn't lose them.
+  // Saving the profile doesn't lose them, nor what another phone has saved meanwhile.
+  backend()
+    .store.of(jobSeekersSeed)
+    .find(({ member }) => member === 2)!.experience = '9';
   await button('Save').click();
   await said('Job details updated successfully');
   expect(closed).toHaveBeenCalledOnce();
   expect(sentTo('saveUpdateLookingforJob').at(-1)!.values).toMatchObject({
     locations: ['1'],
+    experience: '9',
     qualification: 'Bachelor of Commerce - BCom, Diploma in Weaving',
     skills: 'Weaving, Plant dyes, Selling, Looms hand',
   });

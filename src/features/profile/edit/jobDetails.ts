@@ -56,10 +56,8 @@ export function detailsProblem(details: JobDetails): string | null {
 const joined = (texts: string[]) => texts.join(', ').replace(/[[\]]/g, '');
 
 export async function saveJobDetails(details: JobDetails): Promise<void> {
-  // The first save gives them an id, though its reply may have got lost.
-  const id = details.id || (await loadJobDetails()).id;
   await ask(saveUpdateLookingforJob, {
-    id,
+    id: details.id,
     locations: details.locations.map(({ locationId }) => locationId),
     qualification: joined(chosenDegrees(details.degrees)),
     experience: details.experience,

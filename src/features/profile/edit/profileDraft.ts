@@ -1,10 +1,11 @@
 import { ask } from '@/api/ask';
-import { getLocationById, type UserProfileData } from '@/api/profile';
+import { getLocationById, getProfile, type UserProfileData } from '@/api/profile';
 import type { Address } from '@/components/pincode';
 import { dayIn } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isOn, type Loose, textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
+import { withChanges } from '@/core/withChanges';
 
 /** The back end writes "0" for what a record doesn't have. */
 const orNothing = (value: unknown) => (textOf(value) === '0' ? '' : textOf(value));
@@ -32,14 +33,15 @@ export function draftOf(profile: UserProfileData): UserProfileData {
 export const isLookingForJob = ({ is_hiring, looking_for_job }: UserProfileData) =>
   is_hiring !== 1 && looking_for_job === 1;
 
-/** The record with all that has been changed from `before` to `after`. */
-export function withChanges(record: UserProfileData, before: UserProfileData, after: UserProfileData): UserProfileData {
-  const keys = Object.keys(after) as (keyof UserProfileData)[];
-  return {
-    ...record,
-    ...Object.fromEntries(keys.filter((key) => after[key] !== before[key]).map((key) => [key, after[key]])),
-  };
-}
+/** A place goes with its id, a number with its country. */
+const TOGETHER = [
+  ['pincode', 'country', 'state', 'district', 'city', 'location_id'],
+  ['country_code', 'phone'],
+] as const;
+
+/** The form's record on top of one that has come since: only what the member has changed from `start` on stays. */
+export const onTopOf = (now: UserProfileData, start: UserProfileData, draft: UserProfileData) =>
+  withChanges(now, start, draft, TOGETHER);
 
 /** Keyboards leave a blank behind a word that they complete. */
 export function trimmed(profile: UserProfileData): UserProfileData {
@@ -47,8 +49,11 @@ export function trimmed(profile: UserProfileData): UserProfileData {
   return { ...profile, name: trim(profile.name), email: trim(profile.email) };
 }
 
+/** What the back end has now. */
+export const loadProfile = async () => withPincode((await ask(getProfile)).data);
+
 /** Older records have a place, but not its pincode. */
-export async function withPincode(profile: UserProfileData): Promise<UserProfileData> {
+async function withPincode(profile: UserProfileData): Promise<UserProfileData> {
   const location_id = orNothing(profile.location_id);
   if (orNothing(profile.pincode) !== '' || location_id === '') return profile;
   // The member can type it, too.

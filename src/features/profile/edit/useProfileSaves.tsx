@@ -14,7 +14,7 @@ import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { CodeSheet } from './CodeSheet';
 import { type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
-import { draftOf, trimmed, withChanges } from './profileDraft';
+import { draftOf, loadProfile, onTopOf, trimmed } from './profileDraft';
 
 export type ProfileSaves = ReturnType<typeof useProfileSaves>;
 
@@ -27,8 +27,9 @@ export function useProfileSaves(profile: UserProfileData) {
   const [start, setStart] = useState(() => draftOf(profile));
   const [draft, setDraft] = useState(start);
   const jobDetails = useLoad(null, loadJobDetails);
-  const [changedDetails, setChangedDetails] = useState<JobDetails | null>(null);
-  const details = changedDetails ?? jobDetails.data;
+  /** Null while there is nothing of them to save. */
+  const [changedDetails, setChangedDetails] = useState<Partial<JobDetails> | null>(null);
+  const details = jobDetails.data && { ...jobDetails.data, ...changedDetails };
   const hasChanges = JSON.stringify(draft) !== JSON.stringify(start) || changedDetails !== null;
   useUnsavedChanges(hasChanges, saved);
 
@@ -39,7 +40,7 @@ export function useProfileSaves(profile: UserProfileData) {
     setLoaded(profile);
     setSaved(saved && profile);
     setStart(next);
-    setDraft(withChanges(next, start, draft));
+    setDraft(onTopOf(next, start, draft));
   }
 
   /** Goes on from a saved record. */
@@ -50,20 +51,25 @@ export function useProfileSaves(profile: UserProfileData) {
     setDraft(next);
   }
 
-  const saveRecord = async (record = draft) => orFail(await cubit.saveUserData(trimmed(record))).model.data;
+  /** The whole record goes back, so it takes along what has been saved on another device since the form was opened. */
+  async function saveRecord(changed = draft): Promise<UserProfileData> {
+    const record = onTopOf(draftOf(await loadProfile()), start, changed);
+    return orFail(await cubit.saveUserData(trimmed(record))).model.data;
+  }
 
-  async function saveDetails(sent: JobDetails): Promise<void> {
+  async function saveDetails(): Promise<void> {
+    const sent = { ...(await loadJobDetails()), ...changedDetails };
     await saveJobDetails(sent);
     jobDetails.setData(await loadJobDetails().catch(() => sent));
     setChangedDetails(null);
   }
 
   /** Closes the page once all is saved. The record goes only after the job details have been accepted. */
-  function save(newDetails: JobDetails | null): Promise<unknown> {
+  function save(withDetails: boolean): Promise<unknown> {
     return act(async () => {
-      if (newDetails) await saveDetails(newDetails);
+      if (withDetails) await saveDetails();
       close(await saveRecord());
-      if (newDetails) {
+      if (withDetails) {
         MyApp.showDone(label('app_str_looking_for_job_save_success', 'Job details updated successfully'));
       }
     });
@@ -98,10 +104,8 @@ export function useProfileSaves(profile: UserProfileData) {
     change: (changed: Partial<UserProfileData>) => setDraft((before) => ({ ...before, ...changed })),
     picture: (saved ?? profile).profile_url,
     jobDetails: { ...jobDetails, data: details },
-    /** Null while there is nothing of them to save. */
-    changedDetails,
-    changeDetails: (changed: Partial<JobDetails>) =>
-      setChangedDetails((before) => ({ ...(before ?? jobDetails.data!), ...changed })),
+    hasChangedDetails: changedDetails !== null,
+    changeDetails: (changed: Partial<JobDetails>) => setChangedDetails((before) => ({ ...before, ...changed })),
     save,
     verify,
     changePicture,
