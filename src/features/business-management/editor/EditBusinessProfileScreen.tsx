@@ -47,7 +47,8 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
   const close = useClose<'save'>();
   const saved = useSavedBusiness(businessData, onChange);
   const { business, cubit } = saved;
-  const { draft, change, isUnsaved, isChanged } = useDraft(business);
+  const { isUnsaved, isChanged, onTop, ...fields } = useDraft(business);
+  const { draft, change } = fields;
   useUnsavedChanges(isChanged);
 
   function save(): unknown {
@@ -58,22 +59,22 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
       return;
     }
     return act(async () => {
-      // A new activity is there already if only the reply to an earlier save has got lost.
-      const latest = isUnsaved('business_activities') ? await saved.stored() : business;
-      const { model } = orFail(await cubit.saveBusiness(requestOf(latest, draft)));
+      // Another device may have saved something since the editor was opened.
+      const latest = await saved.stored();
+      const merged = onTop(latest);
+      const { model } = orFail(await cubit.saveBusiness(requestOf(latest, merged)));
       await keepBusiness({
-        business_id: business.id,
-        business_name: draft.name,
-        business_slug: model.data?.business_slug ?? business.business_slug,
-        business_approved: business.approved,
-        membership_type_icon: business.membership_type_icon,
+        business_id: latest.id,
+        business_name: merged.name,
+        business_slug: model.data?.business_slug ?? latest.business_slug,
+        business_approved: latest.approved,
+        membership_type_icon: latest.membership_type_icon,
       });
       close('save');
       MyApp.showDone(model.message);
     });
   }
 
-  const fields = { draft, change };
   return (
     <Screen
       title={textOf(business.name)}

@@ -109,8 +109,11 @@ test.each([
 
 test('a pincode has six digits, but not in every country', () => {
   const place = { ...draftOf(opened).place, city: 'Pokhara' };
-  const isRight = (country: string, pincode: string) => !placeProblems({ ...place, country, pincode }).pincode;
+  const isRight = (country: string, pincode: string, stored = '') =>
+    !placeProblems({ ...place, country, pincode }, { ...place, pincode: stored }).pincode;
   const indian = ['4', '38000', 'abcdef', '3800011', '380001', '380 001'];
   expect(indian.filter((pincode) => isRight('India', pincode))).toEqual(['380001', '380 001']);
   expect(['', '4', '33700'].map((pincode) => isRight('Nepal', pincode))).toEqual([false, false, true]);
+  // Nobody has to mend what was there before.
+  expect(isRight('', '33700', '33700')).toBe(true);
 });

@@ -3,7 +3,8 @@ import type { SaveBusinessReq } from '@/api/businessManagement';
 import { saysTheSame } from '@/api/saysTheSame';
 import type { Address } from '@/components/pincode';
 import { namesIn, textOf } from '@/core/record';
-import { allEntries, type Entries, entriesOf } from '../fields/entries';
+import { withChanges } from '@/core/withChanges';
+import { allEntries, type Entries, type Entry, entriesOf } from '../fields/entries';
 import { type Links, linksOf } from '../fields/SocialLinks';
 import { plainText } from './description';
 import { weekOf, workingHours } from './hours';
@@ -17,8 +18,8 @@ export type TextKey =
 export interface Draft extends Record<TextKey, string> {
   place: Address;
   activities: Entries;
-  /** Those that the business had when the editor was opened. */
-  knownActivities: BusinessDataList['business_activities'];
+  /** Those that the member began with. */
+  knownActivities: readonly Entry[];
   week: readonly HoursOperation[];
   timezone: string;
   links: Links;
@@ -50,10 +51,8 @@ export function draftOf(business: BusinessDataList): Draft {
       city: textOf(city),
       location_id: '0',
     },
-    activities: entriesOf(
-      business.business_activities.map(({ id, activity_title }) => ({ id, text: textOf(activity_title) })),
-    ),
-    knownActivities: business.business_activities,
+    activities: entriesOf(activitiesOf(business)),
+    knownActivities: activitiesOf(business),
     week: weekOf(business.hoursOperation),
     timezone: textOf(business.timezone),
     links: linksOf(business.social_profiles),
@@ -62,26 +61,43 @@ export function draftOf(business: BusinessDataList): Draft {
   };
 }
 
+/** A place goes with its position, as the opening hours with their time zone. */
+const TOGETHER = [
+  ['place', 'address', 'latitude', 'longitude', 'street_address', 'locality', 'taluka'],
+  ['week', 'timezone'],
+  ['activities', 'knownActivities'],
+] as const;
+
+/** The form on top of a record that has come since: only what the member has changed from `start` on stays. */
+export const onTopOf = (now: Draft, start: Draft, draft: Draft): Draft => ({
+  ...withChanges(now, start, draft, TOGETHER),
+  links: withChanges(now.links, start.links, draft.links),
+});
+
 /** The tags of a text, each of them once. */
 export const tagsIn = (text: string): string[] => [...new Set(namesIn(text))];
 
 /** The tags with what stands in the input. */
 export const allTags = ({ tags, newTag }: Draft): string[] => tagsIn([...tags, newTag].join(','));
 
-function activitiesToSend({ business_activities }: BusinessDataList, { activities, knownActivities }: Draft) {
-  const added = business_activities.filter(({ id }) => !knownActivities.some((known) => known.id === id));
+const activitiesOf = ({ business_activities }: BusinessDataList): Entry[] =>
+  business_activities.map(({ id, activity_title }) => ({ id, text: textOf(activity_title) }));
+
+/** Those that the member has left alone go as the business has them by now. */
+function activitiesToSend(business: BusinessDataList, { activities, knownActivities }: Draft) {
+  const stored = activitiesOf(business);
+  const known = new Map(knownActivities.map(({ id, text }) => [id, text]));
+  const entries = allEntries(activities);
   /** A new one may be there already: only the reply to an earlier save has got lost. */
-  const idOf = (text: string) => added.find(({ activity_title }) => saysTheSame(textOf(activity_title), text))?.id ?? 0;
-  const kept = allEntries(activities).map(({ id, text }) => ({ id: id || idOf(text), text }));
-  const removed = knownActivities.filter(({ id }) => !kept.some((entry) => entry.id === id));
-  return [
-    ...kept.map(({ id, text }) => ({ id, activity_title: text, operation: '' as const })),
-    ...removed.map(({ id, activity_title }) => ({
-      id,
-      activity_title: textOf(activity_title),
-      operation: 'delete' as const,
-    })),
-  ];
+  const idOf = (text: string) => stored.find((one) => !known.has(one.id) && saysTheSame(one.text, text))?.id ?? 0;
+  const kept = entries.flatMap(({ id, text }) =>
+    known.get(id) === text ? stored.filter((one) => one.id === id) : { id: id || idOf(text), text },
+  );
+  const removed = stored.filter(({ id }) => known.has(id) && !entries.some((entry) => entry.id === id));
+  const row =
+    (operation: '' | 'delete') =>
+    ({ id, text }: Entry) => ({ id, activity_title: text, operation });
+  return [...kept.map(row('')), ...removed.map(row('delete'))];
 }
 
 /** What a save sends, with whatever still stands in an input that adds to a list. */

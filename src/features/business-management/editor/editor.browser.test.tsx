@@ -9,6 +9,7 @@ import { choosePhotos } from '@/platform/photos';
 import { sent, signInAs, startBackend } from '@/testing/backend';
 import { holdReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../../backend/data/directory';
 import { EditBusinessProfileScreen } from '..';
 
 vi.mock('@/platform/photos', async (original) => ({
@@ -24,6 +25,8 @@ beforeEach(async () => {
   vi.spyOn(locationService, 'position').mockResolvedValue({ latitude: 19.07, longitude: 72.87 });
 });
 
+/** As the back end has it, whatever another phone has opened. */
+const shop = () => backend().store.of(directorySeed).find(1)!;
 const stored = async () => (await ask(getBusinessDetails, { business_id: '1' })).data;
 async function said(text: string): Promise<void> {
   await vi.waitFor(() => expect(messages.value[0]?.text).toBe(text));
@@ -55,9 +58,14 @@ test('Save moves nothing that nobody has touched, takes the typed along, and say
   await screen.getByLabelText('Business name').fill('Patel Looms');
   await screen.getByRole('textbox', { name: 'Tags' }).fill('silk');
   await screen.getByRole('switch', { name: 'Sunday' }).click();
-  backend().trouble('saveBusiness', { status: 500 });
-  await button('Save').click();
-  await said('Something went wrong. Please try again.');
+  // Saved on another phone meanwhile.
+  Object.assign(shop(), { website: 'https://looms.example', timezone: 'Asia/Dubai' });
+  shop().social_profiles.twitter_url = 'patel.looms';
+  for (const path of ['getBusinessDetail', 'saveBusiness']) {
+    backend().trouble(path, { status: 500 });
+    await button('Save').click();
+    await said('Something went wrong. Please try again.');
+  }
   await button('Save').click();
   await vi.waitFor(() => expect(closed).toHaveBeenCalledExactlyOnceWith('save'));
   await said('Your business has been saved.');
@@ -70,13 +78,16 @@ test('Save moves nothing that nobody has touched, takes the typed along, and say
     latitude: String(before.latitude),
     longitude: String(before.longitude),
     address: before.address,
+    website_url: 'https://looms.example',
+    twitter_url: 'patel.looms',
     working_hours: { sun_open_close: '1', sun_start_time: '9:00', sun_end_time_am_pm: 'PM', timezone: before.timezone },
   });
   expect(await Pref.getString(Pref.businessName)).toBe('Patel Looms');
 });
 
 test('what can’t be right is refused at its field, and what may be missing is not', async () => {
-  const { screen, button, closed } = await openEditor({ country: 'Nepal', pincode: '44600' });
+  Object.assign(shop(), { country: '', pincode: '44600', email: 'looms' });
+  const { screen, button, closed } = await openEditor();
   for (const [field, wrong, right] of [
     ['E-mail', 'nope', 'looms@shop.example '],
     ['Latitude', 'abc', ''],

@@ -3,6 +3,8 @@ import { EditBusinessStringTextField } from '@/components/fields';
 import type { Draft, TextKey } from './draft';
 
 export interface DraftProps {
+  /** As it is stored. */
+  start: Draft;
   draft: Draft;
   change: (changed: Partial<Draft>) => void;
 }
@@ -12,14 +14,15 @@ type LineProps = DraftProps & { name: TextKey } & Omit<
     'value' | 'onChange' | 'name'
   >;
 
-/** One of the texts of the form. */
-export function Line({ draft, change, name, ...field }: LineProps) {
+/** One of the texts of the form. Only what the member has changed is refused: a stored one has been taken before. */
+export function Line({ start, draft, change, name, customValidator, ...field }: LineProps) {
   return (
     <EditBusinessStringTextField
       enterKeyHint="next"
       {...field}
       value={draft[name]}
       onChange={(text) => change({ [name]: text })}
+      customValidator={customValidator && ((text) => text !== start[name] && customValidator(text))}
     />
   );
 }

@@ -7,8 +7,12 @@ import { Validations } from '@/core/Validations';
 const isPincode = ({ country, pincode }: Address): boolean =>
   ['', 'india'].includes(country.toLowerCase()) ? /^\d{3} ?\d{3}$/.test(pincode.trim()) : pincode.trim().length > 2;
 
-export const placeProblems = (place: Address) => ({
-  pincode: isPincode(place) ? null : Validations.validatePincode.problem(''),
+/** A pincode that is stored has been taken before. */
+export const placeProblems = (place: Address, stored: Address) => ({
+  pincode:
+    isPincode(place) || (place.pincode && place.pincode === stored.pincode)
+      ? null
+      : Validations.validatePincode.problem(''),
   city: Validations.validateCityField.problem(place.city),
 });
 
