@@ -10,11 +10,18 @@ const timezone = record({ ...looseFields('status', 'message'), data: optional(ro
 
 export const getTimezones = get('getTimezone', {}, { reply: timezone });
 
-/** The time zones to choose from: those kept on the device, else the back end's, which are then kept. */
-export async function loadTimezones(): Promise<TimezoneData[]> {
-  const kept = parse(await Pref.getString(Pref.timezones), timezone)?.data ?? [];
-  if (kept.length > 0) return kept;
+/** Those that the device has kept; null before the first reply. */
+export async function storedTimezones(): Promise<TimezoneData[] | null> {
+  const kept = parse(await Pref.getString(Pref.timezones), timezone)?.data;
+  return kept?.length ? kept : null;
+}
+
+/** Those of the back end, which the device then keeps. */
+export async function fetchTimezones(): Promise<TimezoneData[]> {
   const reply = await ask(getTimezones);
   if (reply.data?.length) await Pref.setString(Pref.timezones, JSON.stringify(reply));
   return reply.data ?? [];
 }
+
+/** The time zones to choose from: those kept on the device, else the back end's. */
+export const loadTimezones = async () => (await storedTimezones()) ?? fetchTimezones();

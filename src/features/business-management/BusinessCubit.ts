@@ -21,7 +21,7 @@ import {
   saveService,
 } from '@/api/businessManagement';
 import type { Arguments } from '@/api/operation';
-import { loadTimezones } from '@/api/timezones';
+import { fetchTimezones } from '@/api/timezones';
 import { RequestCubit } from '@/core/Cubit';
 import { Pref } from '@/core/Pref';
 import { type Loose, parse, textOf } from '@/core/record';
@@ -124,6 +124,6 @@ export class BusinessCubit extends RequestCubit<states.BusinessState> {
   }
 
   getTimeZones() {
-    return this.#tell(loadTimezones(), states.TimezoneSuccessState);
+    return this.#tell(fetchTimezones(), states.TimezoneSuccessState);
   }
 }

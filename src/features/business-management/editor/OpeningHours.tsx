@@ -1,4 +1,5 @@
 import type { HoursOperation } from '@/api/businesses';
+import { storedTimezones } from '@/api/timezones';
 import { optionsOf, SelectField, SwitchRow, TimeField } from '@/components/fields';
 import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
@@ -7,6 +8,7 @@ import { choiceText } from '@/core/choiceText';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
+import { ErrorState } from '@/core/states';
 import type { BusinessCubit } from '../BusinessCubit';
 import { clockOf, isOpen, timeOf, withOpen } from './hours';
 import styles from './OpeningHours.module.css';
@@ -19,8 +21,14 @@ interface TimezoneProps {
 
 /** The time zone in force is on offer too, whichever others there are. */
 export function Timezone({ cubit, value, onChange }: TimezoneProps) {
-  const zones = useLoad(null, async () => orFail(await cubit.getTimeZones()).timezones.map(({ name }) => textOf(name)));
-  const names = new Set([...(zones.data ?? []), value].filter(Boolean));
+  async function load() {
+    const outcome = await cubit.getTimeZones();
+    // Without a reply, those of the last time do.
+    const kept = outcome instanceof ErrorState && (await storedTimezones());
+    return kept || orFail(outcome).timezones;
+  }
+  const zones = useLoad(null, load, { stored: storedTimezones });
+  const names = new Set([...(zones.data ?? []).map(({ name }) => textOf(name)), value].filter(Boolean));
   return (
     <div className={styles.timezone}>
       <SelectField

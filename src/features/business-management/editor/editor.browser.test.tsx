@@ -207,3 +207,14 @@ test('what the forms of owners and products save shows in the lists, also where 
   await vi.waitFor(() => expect(sent('getBusinessDetail')).toHaveLength(3));
   await expect.element(button('Edit Yarn')).toBeVisible();
 });
+
+test('the time zones of the last time are on offer until the back end tells those of today', async () => {
+  await Pref.setString(Pref.timezones, JSON.stringify({ status: 1, data: [{ id: 1, name: 'Asia/Calcutta' }] }));
+  const answer = holdReply('/getTimezone');
+  const { screen } = await openEditor();
+  const option = (name: string) => screen.getByRole('option', { name });
+  await expect.element(option('Asia/Calcutta')).toBeInTheDocument();
+  await answer();
+  await expect.element(option('Asia/Singapore')).toBeInTheDocument();
+  await expect.element(option('Asia/Calcutta')).not.toBeInTheDocument();
+});
