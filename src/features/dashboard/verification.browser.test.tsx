@@ -15,7 +15,7 @@ import { checkUserVerification } from './verification';
 const backend = startBackend();
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a refusal leads to the profile, a failure says so, and only a request that arrived counts', async () => {
+test('a refusal leads to the profile and on from there, a failure says so, and only a request that arrived counts', async () => {
   await Pref.setString(Pref.is_verified_phone, '1');
   rootStack.reset(<p>Feed</p>);
   await showStack();
@@ -29,12 +29,16 @@ test('a refusal leads to the profile, a failure says so, and only a request that
   await request({ status: 404 });
   await expect.poll(() => messages.value.map(({ text }) => text)).toEqual([expect.stringContaining('went wrong')]);
 
-  await request({ body: { status: 0, message: 'Please complete your address first.' } });
+  const refusal = { body: { status: 0, message: 'Please complete your address first.' } };
+  await request(refusal);
   await expect.element(page.getByText('Please complete your address first.')).toBeVisible();
   await press('Later');
   expect(verification.state.value).toBe('');
 
-  await request({ body: { status: 1, message: 'Thank you' } });
+  // Once the profile is saved, nobody has to ask again.
+  await request(refusal);
+  await press('Update Now');
+  await press('Save');
   await expect.poll(() => verification.state.value).toBe('1');
   await expect.element(page.getByText('Feed')).toBeVisible();
 

@@ -83,7 +83,8 @@ function askForProfile(message: string): void {
     title: label('app_str_upadate_your_profile', 'Update your profile'),
     message,
     yes: label('app_str_update_now', 'Update Now'),
-    onYes: () => showPage(<UserEditProfile />),
+    // Whoever has saved the profile asks again at once.
+    onYes: () => showPage(<UserEditProfile />, { callback: (saved) => saved && void request() }),
   });
 }
 
