@@ -9,6 +9,8 @@ export interface PhotoOptions {
   quality?: number;
   /** In pixels: larger photos shrink to it. */
   longestSide?: number;
+  /** Hears how many photos were chosen before they are made ready. After a false, none is taken. */
+  mayTake?: (count: number) => boolean;
   /** Shows that the chosen photos are being made ready, which can take seconds. */
   whilePreparing?: <T>(work: Promise<T>) => Promise<T>;
 }
@@ -29,8 +31,10 @@ export async function takePhoto(source: PhotoSource, options: PhotoOptions = {})
 export async function choosePhotos(options: PhotoOptions = {}): Promise<File[]> {
   if (isPhone) return photosOfPhone('gallery', options, true);
   const files = await chooseFiles('image/*');
-  return prepare(allSmaller(files, options), options);
+  return isRefused(files, options) ? [] : prepare(allSmaller(files, options), options);
 }
+
+const isRefused = ({ length }: readonly unknown[], { mayTake }: PhotoOptions) => mayTake?.(length) === false;
 
 async function allSmaller(files: File[], options: PhotoOptions): Promise<File[]> {
   const photos: File[] = [];
@@ -57,6 +61,7 @@ async function photosOfPhone(
       source === 'camera'
         ? [await Camera.takePhoto({ ...options, cameraDirection: CameraDirection.Rear })]
         : await choose();
+    if (isRefused(photos, wanted)) return [];
     const files = photos.map(({ uri = '', metadata }, index) => {
       const format = (metadata?.format ?? 'jpeg').toLowerCase();
       const type = `image/${format === 'jpg' ? 'jpeg' : format}`;

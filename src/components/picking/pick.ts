@@ -4,7 +4,7 @@ import { MyApp, withLoading } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, type PhotoOptions, type PhotoSource, takePhoto } from '@/platform/photos';
 
-export interface PhotoLook extends Omit<PhotoOptions, 'whilePreparing'> {
+export interface PhotoLook extends Pick<PhotoOptions, 'quality' | 'longestSide'> {
   /** The quality of a photo that is taken just now, where it's another. */
   cameraQuality?: number;
 }
@@ -41,5 +41,7 @@ export const pickPhoto = (
     }),
   );
 
-export const pickPhotos = async ({ quality, longestSide }: PhotoLook = FILLS_SCREEN) =>
-  (await pick(() => choosePhotos({ quality, longestSide, whilePreparing: withLoading }))) ?? [];
+export const pickPhotos = async (
+  { quality, longestSide }: PhotoLook = FILLS_SCREEN,
+  mayTake?: PhotoOptions['mayTake'],
+) => (await pick(() => choosePhotos({ quality, longestSide, mayTake, whilePreparing: withLoading }))) ?? [];

@@ -56,10 +56,14 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
   const images = business.business_images;
   const most = label('app_str_info_business_upload', 'At most 9 pictures');
 
+  function hasRoomFor(count: number): boolean {
+    const hasRoom = images.length + count <= MOST_PICTURES;
+    if (!hasRoom) MyApp.showSnackBar(most);
+    return hasRoom;
+  }
   async function add(): Promise<void> {
-    if (images.length >= MOST_PICTURES) return MyApp.showSnackBar(most);
-    const photos = await pickPhotos();
-    if (images.length + photos.length > MOST_PICTURES) return MyApp.showSnackBar(most);
+    if (!hasRoomFor(1)) return;
+    const photos = await pickPhotos(undefined, hasRoomFor);
     if (photos.length > 0) await upload(save, cubit.saveBusinessImages(photos, business.id, images));
   }
   const remove = (place: number, id: Loose) =>

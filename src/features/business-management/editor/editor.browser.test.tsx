@@ -145,9 +145,19 @@ test('pictures and owners change once the back end has taken it, and the profile
   await said('The picture has been deleted.');
   expect(profile().business_images).toEqual((await stored()).business_images);
   expect(pictures()).toBe(5);
-  vi.mocked(choosePhotos).mockResolvedValue(photos(5));
+  // Too many are refused before they are made smaller, which takes long.
+  const { choosePhotos: choose } = await vi.importActual<typeof import('@/platform/photos')>('@/platform/photos');
+  vi.mocked(choosePhotos).mockImplementation(choose);
+  vi.spyOn(HTMLInputElement.prototype, 'click').mockImplementationOnce(function (this: HTMLInputElement) {
+    const chosen = new DataTransfer();
+    for (const photo of photos(5)) chosen.items.add(photo);
+    this.files = chosen.files;
+    this.dispatchEvent(new Event('change'));
+  });
+  const opened = vi.spyOn(globalThis, 'createImageBitmap');
   await button('Browse').click();
   await said('At most 9 pictures');
+  expect(opened).not.toHaveBeenCalled();
   expect(sent('saveBusinessImages')).toHaveLength(1);
 
   for (const [name, answer] of [
