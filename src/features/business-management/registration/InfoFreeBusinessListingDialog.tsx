@@ -3,11 +3,12 @@ import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { loginData } from '@/core/LoginData';
+import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
 import { TabbedBusinessProfile } from '@/features/business-profile';
-import { useClose } from '@/navigation/hooks';
+import { useBackGuard, useClose } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { openOutside } from '@/platform/links';
@@ -28,11 +29,16 @@ export function InfoFreeBusinessListingDialog(props: InfoFreeBusinessListingDial
   const { message, email, buttonText, stack } = props;
   const close = useClose();
 
-  async function openBusiness(): Promise<void> {
-    const businessId = await Pref.getString(Pref.businessId);
+  function openBusiness(): void {
     close();
-    RouteGenerator.newPageReplacement(stack, <TabbedBusinessProfile isOtherUser={false} businessId={businessId} />);
+    const business = <TabbedBusinessProfile isOtherUser={false} businessId={thisBusinessId.value} />;
+    RouteGenerator.newPageReplacement(stack, business);
   }
+  // There is no way back to the form, which would register the business again.
+  useBackGuard(() => {
+    openBusiness();
+    return true;
+  });
 
   return (
     <AlertDialog

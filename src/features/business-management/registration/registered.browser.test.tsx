@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { ShareData } from '@/core/ShareData';
 import { settings } from '@/core/settings';
@@ -15,7 +16,7 @@ test('a registered business is shared by a link that names the member, and takes
   settings.shortLinkService = '';
   await Pref.setString(Pref.userData, JSON.stringify({ id: 1, name: 'asha patel' }));
   await Pref.setString(Pref.userId, '1');
-  await Pref.setString(Pref.businessId, '31');
+  thisBusinessId.set('31');
   const texts = { message: 'Done. Write to', email: 'a@example.com', buttonText: 'Later' };
   const { button } = await openDialog(<InfoFreeBusinessListingDialog {...texts} stack={rootStack} />);
 

@@ -69,8 +69,7 @@ test('a registered business is the member’s from then on, and no way back lead
   expect(await Pref.getUserData()).toMatchObject({ business_id: 151, business_name: 'Mehta Looms' });
   expect(thisBusinessId.value).toBe('151');
   rootStack.back();
-  await button('View business').click();
-  await expect.poll(() => rootStack.present).toHaveLength(2);
+  expect(rootStack.present).toHaveLength(2);
   expect(rootStack.top?.element).toMatchObject({ props: { businessId: '151', isOtherUser: false } });
 });
 
