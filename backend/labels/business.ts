@@ -7,6 +7,7 @@ export const labels: Labels = {
   app_str_blank_desc_error: 'कृपया कुछ लिखें',
   app_str_business_detail_directions: 'रास्ता',
   app_str_claim: 'दावा करें',
+  app_str_claim_in_progress: 'आपने इस व्यवसाय पर दावा किया है। क्लब आपका दस्तावेज़ देख रहा है।',
   app_str_documents: 'दस्तावेज़',
   app_str_information: 'जानकारी',
   app_str_address: 'पता',

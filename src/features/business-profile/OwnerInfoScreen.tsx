@@ -7,11 +7,15 @@ import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
+import { mailLink } from '@/core/CommonController';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
+import { openOrTell } from '@/core/openOrTell';
 import { type Loose, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 import { OwnerInfoCubit } from '@/features/business-management/shared';
+import { openOutside } from '@/platform/links';
+import { callNumber } from '@/platform/phoneNumbers';
 import { type Fact, Facts, isKnown, LoadFacts } from './Facts';
 import styles from './OwnerInfoScreen.module.css';
 import { openWebPage } from './openWebPage';
@@ -42,14 +46,16 @@ export function OwnerInfoScreen({ owner }: { owner: Owners }) {
   );
 }
 
-const fact = (name: string, value: Loose): Fact => ({ name, value: textOf(value) });
+const fact = (name: string, value: Loose, open?: () => unknown): Fact => ({ name, value: textOf(value), open });
 
 function contactOf({ name, email, country_code, phone }: Owners): Fact[] {
   const number = `${textOf(country_code)} - ${textOf(phone)}`;
   return [
     fact(label('app_str_full_name', 'Full name'), name),
-    fact(label('app_str_email', 'E-mail'), email),
-    fact(label('app_str_mobile_number', 'Mobile number'), number.length < SHORTEST_NUMBER ? '' : number),
+    fact(label('app_str_email', 'E-mail'), email, () => openOrTell(openOutside(mailLink(textOf(email))))),
+    fact(label('app_str_mobile_number', 'Mobile number'), number.length < SHORTEST_NUMBER ? '' : number, () =>
+      openOrTell(callNumber(textOf(country_code), textOf(phone))),
+    ),
   ];
 }
 

@@ -121,26 +121,32 @@ test('a business that nobody has can be claimed by its id, and has no way there 
   await open(<TabbedBusinessProfile {...linked} businessId="old-town-bookshop" />);
   await expect.element(button('Call')).toBeVisible();
   await expect.element(button('Directions')).not.toBeInTheDocument();
-  await button('Claim').click();
-  const picking = new Promise<HTMLInputElement>((resolve) => {
+  async function chooseDeed(): Promise<void> {
+    await button('Claim').click();
     vi.spyOn(HTMLInputElement.prototype, 'click').mockImplementationOnce(function (this: HTMLInputElement) {
-      resolve(this);
+      const files = new DataTransfer();
+      files.items.add(new File(['%PDF'], 'deed.pdf', { type: 'application/pdf' }));
+      this.files = files.files;
+      this.dispatchEvent(new Event('change'));
     });
-  });
-  await page.getByRole('button', { name: /Choose File/ }).click();
-  const input = await picking;
-  const files = new DataTransfer();
-  files.items.add(new File(['%PDF'], 'deed.pdf', { type: 'application/pdf' }));
-  input.files = files.files;
-  input.dispatchEvent(new Event('change'));
-  await expect.element(page.getByText('deed.pdf')).toBeVisible();
+    await page.getByRole('button', { name: /Choose File/ }).click();
+    await expect.element(page.getByText('deed.pdf')).toBeVisible();
+  }
+  await chooseDeed();
   loseReply('/claimEntity');
   await button('Submit').click();
   await said(/may have arrived/);
   await button('Submit').click();
   await said(/already claimed/);
   await expect.element(page.getByText('deed.pdf')).not.toBeInTheDocument();
-  expect(backend().store.of(claimsSeed).claims).toMatchObject([{ entity: '9' }]);
+  const { claims } = backend().store.of(claimsSeed);
+  expect(claims).toMatchObject([{ entity: '9' }]);
+
+  claims.length = 0;
+  await chooseDeed();
+  await button('Submit').click();
+  await expect.element(page.getByText('The club is checking your document.')).toBeVisible();
+  await expect.element(button('Claim')).not.toBeInTheDocument();
 });
 
 test('a review whose reply got lost has been sent; an enquiry that may have arrived stays, with a warning', async () => {
@@ -189,9 +195,20 @@ test('an owner is known by the row of the business, also when the rest fails', a
   backend().trouble('getOwnerInfo', { status: 500 });
   await open(<OwnerInfoScreen owner={owner} />);
   await expect.element(button('Retry')).toBeVisible();
-  await expect.element(page.getByText('a@example.com')).toBeVisible();
+  const handOver = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => {});
+  await button('a@example.com').click();
+  await expect.poll(() => handOver.mock.instances.map(String)).toEqual(['mailto:a@example.com']);
   await expect.element(page.getByText('Mobile number')).not.toBeInTheDocument();
   await button('Retry').click();
   await expect.element(page.getByText('May 07,1986')).toBeVisible();
   await expect.element(page.getByText('Diya')).toBeVisible();
+});
+
+test('a business that tells no rating has no card for it', async () => {
+  backend().trouble('getBusinessDetail', {
+    body: { status: 1, data: { id: 12, name: 'Loom', email: 'a@example.com' } },
+  });
+  await open(<TabbedBusinessProfile {...listed} businessId="12" />);
+  await expect.element(button('a@example.com')).toBeVisible();
+  await expect.element(page.getByRole('heading', { name: 'RATINGS' })).not.toBeInTheDocument();
 });

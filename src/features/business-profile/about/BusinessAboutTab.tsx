@@ -96,9 +96,7 @@ export function BusinessAboutTab({ business, isOwn }: BusinessAboutTabProps) {
         title={label('app_str_business_act', 'Business Activities')}
         texts={business_activities.map(({ activity_title }) => textOf(activity_title))}
       />
-      <Section title={label('app_str_business_detail_rating_amp_review', 'Ratings & reviews').toUpperCase()}>
-        <RatingView rating={rating} businessId={textOf(business.id)} />
-      </Section>
+      <RatingView rating={rating} businessId={textOf(business.id)} />
     </Sections>
   );
 }

@@ -25,7 +25,7 @@ export function GetNearBySlider({ entities }: { entities: readonly Entity[] | nu
         <SliderCard picture={<Picture className={styles.logo} src={textOf(business_logo_url)} />} title={textOf(name)}>
           <span className={styles.rating}>
             <StarRating rating={numberOf(avg_rating)} />({numberOf(total_review)}{' '}
-            {numberOf(total_review) > 1 ? label('app_str_reviews', 'reviews') : label('app_str_review', 'review')})
+            {numberOf(total_review) === 1 ? label('app_str_review', 'review') : label('app_str_reviews', 'reviews')})
           </span>
         </SliderCard>
       )}

@@ -12,6 +12,7 @@ import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { MainExtendedViewScreen as PlacePage, TabbedBusinessProfile } from '..';
 import { CardSlider } from './CardSlider';
+import { GetNearBySlider } from './GetNearBySlider';
 import { MainExtendedViewScreen } from './MainExtendedViewScreen';
 
 const backend = startBackend();
@@ -141,4 +142,12 @@ test('a slider stops at its ends and opens the card on show', async () => {
   await expect.poll(() => cards.querySelector('li:last-child')!.hasAttribute('inert')).toBe(false);
   cards.querySelector<HTMLElement>('li:last-child button')!.click();
   expect(onOpen).toHaveBeenCalledExactlyOnceWith('Dyeing');
+});
+
+test.each([
+  [0, '(0 reviews)'],
+  [1, '(1 review)'],
+])('a place nearby with %i reviews says so', async (total_review, text) => {
+  const screen = await render(<GetNearBySlider entities={[{ id: 1, total_review }]} />);
+  await expect.element(screen.getByText(text)).toBeVisible();
 });
