@@ -57,8 +57,15 @@ const decisionCodes = (decisions: Decision[] = []) => ({
   is_rejected: Number(decisions.includes('rejected')),
 });
 
+/** Tells how many pages are left, where others, the search for jobs too, only say 1. */
+function longPage<T>(all: T[], number: unknown) {
+  const { items, total } = page(all, number);
+  return { items, total, loadMore: Math.max(0, Math.ceil(total / 10) - Number(number)) };
+}
+
 const jobPage = (jobs: Job[], received: Received): Reply => {
-  const { items, ...counts } = page(jobs, received.values.page);
+  const { title, page: number } = received.values;
+  const { items, ...counts } = (title ? page : longPage)(jobs, number);
   return ok(
     items.map((job) => jobRecord(received, job)),
     counts,
@@ -152,7 +159,7 @@ export const handlers: Handlers = {
       .jobs.filter(
         (job) => applicationOf(job, member!.id) && (!values.site_id || job.group === Number(values.site_id)),
       );
-    const { items, ...counts } = page(applied, values.page);
+    const { items, ...counts } = longPage(applied, values.page);
     return ok(
       items.map((job) => {
         const { email, phone, experience, document } = applicationOf(job, member!.id)!;
@@ -211,7 +218,7 @@ export const handlers: Handlers = {
 
   getJobAppliedUsersByJobVacancyId: onOwnJob((job, received) => {
     const { sortBy } = received.values;
-    const { items, ...counts } = page(
+    const { items, ...counts } = longPage(
       job.applications.filter(({ decisions }) => sortBy === 'all' || decisions.includes(sortBy as Decision)),
       received.values.page,
     );

@@ -1,4 +1,5 @@
 import { globals } from '@/core/globals';
+import { goesOn } from '@/core/goesOn';
 import {
   isOn,
   list,
@@ -163,7 +164,7 @@ async function isDecided({ job_vacancy_id, user_id, status }: Decision): Promise
   const decided = await allRows(async (page) => {
     const question = { job_vacancy_id, page, sortBy: DECIDED[status] };
     const { data, loadMore } = await ask(getJobAppliedUsersByJobVacancyId, question);
-    return { data: data.applicant_users.map(({ applicant_id: id }) => ({ id })), loadMore };
+    return { data: data.applicant_users.map(({ applicant_id: id }) => ({ id })), loadMore: Number(goesOn(loadMore)) };
   });
   return decided.some(({ id }) => id === textOf(user_id));
 }

@@ -10,7 +10,8 @@ import { button } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { jobsSeed, makeApplication } from '../../../backend/data/jobs';
-import { JobDetailsScreenNew, JobListing } from '.';
+import { EmployerDashboardScreen, JobDetailsScreenNew, JobListing } from '.';
+import { UserAppliedJobsListing } from './lists/UserAppliedJobsListing';
 
 vi.mock('@/platform/photos', async (original) => ({ ...(await original<object>()), chooseFile: vi.fn() }));
 
@@ -166,4 +167,21 @@ test('a search asks for the words that stand in the field, in the group that it 
   await page.getByPlaceholder('Search here').fill('printer');
   const searches = () => received('jobList').filter(({ title }) => title !== '');
   await expect.poll(searches).toEqual([expect.objectContaining({ title: 'printer', page: 1, site_id: '5' })]);
+});
+
+test('lists of jobs, applications and applicants go on until nothing is left', async () => {
+  await signIn(ASHA, '1');
+  for (const job of backend().store.of(jobsSeed).jobs) job.applications.push(makeApplication({ member: ASHA }));
+  for (const [list, operation] of [
+    [<JobListing key="all" siteId="" hasBusiness />, 'jobList'],
+    [<UserAppliedJobsListing key="applied" siteId="" />, 'jobApplyList'],
+    [<EmployerDashboardScreen key="applicants" jobId="1" />, 'getJobAppliedUsersByJobVacancyId'],
+  ] as const) {
+    rootStack.reset(list);
+    const askedBelow = () => {
+      page.getByRole('article').elements().at(-1)?.scrollIntoView();
+      return received(operation).map((question) => question.page);
+    };
+    await expect.poll(askedBelow).toEqual([1, 2, 3]);
+  }
 });

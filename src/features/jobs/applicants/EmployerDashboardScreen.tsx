@@ -5,7 +5,8 @@ import { type ApplicantUsers, getJobAppliedUsersByJobVacancyId } from '@/api/job
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
-import { hasMore, usePagedList } from '@/components/usePagedList';
+import { usePagedList } from '@/components/usePagedList';
+import { goesOn } from '@/core/goesOn';
 import { label } from '@/core/LanguageLabels';
 import { ApplicantCard, LoadApplicants, nameOf } from './ApplicantCard';
 import styles from './applicants.module.css';
@@ -26,7 +27,7 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
     { sortBy },
     async (page) => {
       const { data, loadMore } = await ask(getJobAppliedUsersByJobVacancyId, { job_vacancy_id, page, sortBy });
-      return { items: data.applicant_users, more: hasMore(loadMore) };
+      return { items: data.applicant_users, more: goesOn(loadMore) };
     },
     ({ applicant_id }) => applicant_id,
   );

@@ -4,6 +4,7 @@ import { type JobRow, jobList } from '@/api/jobs';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
+import { goesOn } from '@/core/goesOn';
 import { LoadJobs } from './JobCard';
 import { JobItem } from './JobItem';
 
@@ -11,7 +12,7 @@ import { JobItem } from './JobItem';
 export const useJobs = (site_id: string, title = ''): PagedList<JobRow> =>
   usePagedList({ site_id, title }, async (page) => {
     const { data, loadMore } = await ask(jobList, { title, page, site_id, isMyVillage: '' });
-    return { items: data, more: hasMore(loadMore) };
+    return { items: data, more: title === '' ? goesOn(loadMore) : hasMore(loadMore) };
   });
 
 interface JobRowsProps {

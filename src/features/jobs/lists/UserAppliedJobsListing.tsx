@@ -4,7 +4,8 @@ import { type JobInfo, jobApplyList } from '@/api/jobs';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
-import { hasMore, usePagedList } from '@/components/usePagedList';
+import { usePagedList } from '@/components/usePagedList';
+import { goesOn } from '@/core/goesOn';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -16,7 +17,7 @@ export function UserAppliedJobsListing({ siteId }: { siteId: string }) {
   const stack = useStack();
   const jobs = usePagedList(siteId, async (page) => {
     const { data, loadMore } = await ask(jobApplyList, { page, site_id: siteId });
-    return { items: data, more: hasMore(loadMore) };
+    return { items: data, more: goesOn(loadMore) };
   });
   const draw = useCallback(
     ({ job_vacancy, job_vacancy_id, user }: JobInfo) => (
