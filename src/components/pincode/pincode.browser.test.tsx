@@ -131,8 +131,8 @@ test('at sign-up, nothing is left of a pincode that is emptied, and whoever does
   await unknown.click();
   await vi.advanceTimersByTimeAsync(1000);
   await row('City').click();
-  await expect.element(screen.getByText('Please choose a country first')).toBeVisible();
-  stack.back();
+  expect(messages.value.map(({ text }) => text)).toContain('Please choose a country first');
+  expect(stack.present).toHaveLength(1);
   await choose('Country', 'India');
   expect(sent()).toEqual({ ...noAddress, country: 'India' });
 });

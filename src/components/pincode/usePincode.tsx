@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { label } from '@/core/LanguageLabels';
+import { MyApp } from '@/core/MyApp';
 import { useOpenPage } from '@/navigation/hooks';
 import { type Address, type AddressEntry, COMPLETE, countryChoices, inCity, type PincodeProps } from './address';
 import { type Level, levelsBelow } from './addressLists';
@@ -7,9 +8,8 @@ import { SearchAddressMaster } from './SearchAddressMaster';
 import { useLookUp } from './useLookUp';
 
 /** What has to be chosen before there is anything to choose from. */
-function missingAbove(level: Level, { country, state, district }: Address): string | undefined {
+function missingAbove(level: Level, { state, district }: Address): string | undefined {
   if (level === 'country') return undefined;
-  if (country === '') return label('app_str_country_first', 'Please choose a country first');
   if (level !== 'state' && state === '') return label('app_str_state_first', 'Please choose a state first');
   const lacksDistrict = level === 'city' && district === '';
   return lacksDistrict ? label('app_str_district_first', 'Please choose a district first') : undefined;
@@ -40,6 +40,12 @@ export function usePincode(props: PincodeProps, isSignUp = false) {
   }
 
   function choose(level: Level): void {
+    // What a pincode has brought can be chosen all the same.
+    const isLost = level !== 'country' && value.country === '' && lists[level].value.entries.length === 0;
+    if (isLost) {
+      MyApp.showSnackBar(label('app_str_country_first', 'Please choose a country first'));
+      return;
+    }
     lists.complete(level, value);
     const onSelect = (entry: AddressEntry) => (level === 'city' ? setCity(entry) : setArea(level, entry.name));
     const choices = { choices: lists[level], empty: missingAbove(level, value) };
