@@ -27,7 +27,7 @@ function ordered(
 const orderGroup = onGroup((group, received) => {
   const { collection, id: item, name } = group;
   const amount = String(received.values.amount);
-  if (!collection?.isApproved) return refuse('This group doesn’t collect money.');
+  if (!collection?.isApproved || !collection.isEnabled) return refuse('This group doesn’t collect money.');
   const { minimum_payment_amount: least, maximum_payment_amount: most, upiid } = collection.fields;
   const isWithin = Number(amount) >= Number(least) && (Number(most) === 0 || Number(amount) <= Number(most));
   if (!(Number(amount) > 0 && isWithin)) return refuse('This group doesn’t take this amount.');
@@ -137,13 +137,14 @@ export const handlers: Handlers = {
   sendPaygPaymentResponseForEvent: (received) => report(received, 'event', received.values.event_id),
   sendPaygPaymentResponseForGroup: (received) => report(received, 'group', received.values.site_id),
   sendPaygPaymentResponse: (received) => report(received, 'plan', received.values.plan_id),
-  /** The reply's own status says only that the question was understood. */
+  /** The reply's own status is the payment's, too. */
   checkPaymentStatus({ store, values }) {
     const { find, check } = store.of(paymentsSeed);
     const order = find(values.order_id);
     if (!order) return refuse('This order is unknown.');
     check(order);
-    return ok({ PaymentStatus: order.status, OrderPaymentStatusText: STATUS_TEXTS[order.status] });
+    const { status } = order;
+    return { ...ok({ PaymentStatus: status, OrderPaymentStatusText: STATUS_TEXTS[status] }), status };
   },
 
   /** Notes who has paid for an event; joining it is another request. */
@@ -175,7 +176,7 @@ export const handlers: Handlers = {
     for (const order of orders) store.of(paymentsSeed).check(order);
     const paid = orders.find(({ status }) => status === 1);
     const plan = planOf(paid?.item);
-    if (!paid || !plan) return ok(null, { isCurrentPlan: 0 });
+    if (!paid || !plan) return refuse('You have no plan yet.', { data: null, isCurrentPlan: 0 });
     const dates = { start_date: dayFromNow(0), end_date: dayFromNow(365) };
     return ok(
       { id: paid.id, subscription_plan_id: plan.id, comments: null, ...dates, ...planRecord(origin, plan) },

@@ -1,5 +1,6 @@
 import {
   isOn,
+  type Loose,
   list,
   looseFields,
   part,
@@ -48,9 +49,20 @@ export const payGpaymentAndroidForEvent = post(
   { again: 'harmless', reply: sendPayGPayment },
 );
 
-/** `PaymentStatus` is what became of the payment; the reply's own `status` says only that the question was answered. */
+/** A reply that brings what was asked for is no refusal, whatever its `status` says: some tell the same by that. */
+const answered =
+  <T extends { status: Loose }>(reader: Reader<T>, isAnswer: (reply: T) => boolean): Reader<T> =>
+  (reply, at) => {
+    const read = reader(reply, at);
+    return isAnswer(read) ? { ...read, status: 1 } : read;
+  };
+
+/** `PaymentStatus` is what became of the payment. */
 export const checkPaymentStatus = read('checkPaymentStatus', keys('order_id'), {
-  reply: replyWith(part(texts('PaymentStatus', 'OrderPaymentStatusText'))),
+  reply: answered(
+    replyWith(part(texts('PaymentStatus', 'OrderPaymentStatusText'))),
+    ({ data }) => data.PaymentStatus !== '',
+  ),
 });
 
 const paymentResponseModel = replyWith(
@@ -87,10 +99,12 @@ export const getSubscriptionPlanList = get('getSubscriptionPlanList', {}, { repl
 
 const planData = part(texts('name', 'price', 'logo_original', 'start_date', 'end_date'));
 export type PlanData = Read<typeof planData>;
+/** Null where the reply doesn't say whether there is one. */
+const isCurrentPlan = (value: unknown): boolean | null => (textOf(value) === '' ? null : isOn(value));
 export const getCurrentSubscriptionPlan = get(
   'getCurrentSubscriptionPlan',
   {},
-  { reply: replyWith(planData, { isCurrentPlan: isOn }) },
+  { reply: answered(replyWith(planData, { isCurrentPlan }), (reply) => reply.isCurrentPlan !== null) },
 );
 export const getMembershipPageDetails = get('getMembershipPageDetails', keys('application_id'), {
   token: false,

@@ -15,7 +15,7 @@ export const Unanswered = ({ onRetry, onUnpaid }: UnansweredProps) => (
     picture={<CircleQuestionMark size={48} strokeWidth={1.4} />}
     text={label(
       'app_str_payment_unanswered',
-      'We don’t know yet whether your payment has arrived. Please don’t pay again before you do.',
+      'We don’t know yet whether your payment has arrived. Please don’t pay again before you know.',
     )}
   >
     <PillButton onClick={() => onRetry()}>{label('app_str_check_again', 'Check again')}</PillButton>

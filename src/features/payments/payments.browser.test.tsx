@@ -14,6 +14,7 @@ import { button, toldText } from '@/testing/openPage';
 import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
+import { RecurringPayScreen } from '../collections';
 import { PaymentSelection, TransactionReciept } from '.';
 import { finishPayment } from './shared';
 
@@ -83,6 +84,28 @@ test('the amount is paid in an app and reported once, and the checkout is never 
   rootStack.back();
   await sees('Home');
   await expect.poll(() => rootStack.present.length).toBe(1);
+});
+
+test('who has paid comes back to the group, and not to the amount', async () => {
+  rootStack.open('page', <RecurringPayScreen groupId="32" groupName="Craft School Fund" />);
+  await button('250').click();
+  await button('Pay 250 ₹').click();
+  payInApp('success', 'paid');
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  rootStack.back();
+  await expect.poll(() => rootStack.present.length).toBe(1);
+});
+
+test('a payment that the bank declines after all shows as failed', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  await open('group');
+  payInApp('submitted', 'submitted');
+  await button('Sample Pay').click();
+  await sees('Your payment is under processing');
+  settle('declined');
+  await vi.advanceTimersByTimeAsync(10_000);
+  await sees('Your payment is failed');
 });
 
 test('a payment that failed for sure isn’t reported, and can be tried again', async () => {
@@ -167,8 +190,8 @@ test('who has paid is registered once, though the connection broke off, and noth
   await button('Sample Pay').click();
   await sees('Payment Successful');
   bringBack();
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(null);
   expect(sent().filter((operation) => operation === 'joinEvent')).toHaveLength(1);
   expect(orders()).toBe(1);
 });
@@ -191,12 +214,12 @@ test('the next member isn’t registered for what the last one has paid, who fin
   rootStack.reset(<p>Their home</p>);
   await report();
   expect(sent()).toHaveLength(1);
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(null);
   expect([toldText(), rootStack.present.length]).toEqual(['', 1]);
 
   await signInNext(2);
   await Pref.setString(Pref.userId, '2');
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
 });
 
 test('who doesn’t wait to hear what became of a payment hears it before they can make another', async () => {
@@ -271,9 +294,9 @@ test('a payment shows as paid even if the event can’t be joined, which is made
   backend().trouble('joinEvent', { status: 500 });
   await button('Sample Pay').click();
   await sees('Payment Successful');
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
   expect(sent().slice(-2)).toEqual(['eventPayment', 'joinEvent']);
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(false);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe(null);
 });
 
 test('who has paid isn’t kept waiting for one answer after the other where none comes', async () => {
@@ -289,7 +312,7 @@ test('who has paid isn’t kept waiting for one answer after the other where non
   await sees('Payment Successful');
   vi.mocked(AbortSignal.timeout).mockRestore();
   expect(sent()).not.toContain('joinEvent');
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(true);
+  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
 });
 
 test('a receipt is named after its order, and kept once, whether it is shared or downloaded', async () => {

@@ -6,7 +6,7 @@ import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
 import { plain } from '@/core/starred';
 import { PaymentSelection } from '@/features/payments';
-import { useOpenPage } from '@/navigation/hooks';
+import { useClose, useOpenPage } from '@/navigation/hooks';
 import { paymentProblem } from '../amounts';
 import styles from './PayGroupScreen.module.css';
 
@@ -24,11 +24,13 @@ interface PayGroupScreenProps extends PayTabProps {
 /** A payment to a group: one of the amounts on offer, or the member's own. */
 export function PayGroupScreen({ groupId, groupName, collection, children }: PayGroupScreenProps) {
   const openPage = useOpenPage();
+  const close = useClose();
   const [amount, setAmount] = useState('');
   const { purpose, default_payments } = collection;
   const pay = () => {
     const checkout = { type: 'group', id: groupId, amount, title: groupName, description: purpose } as const;
-    openPage(<PaymentSelection {...checkout} />);
+    // Whoever came back to the amount would think that it is still to be paid.
+    openPage(<PaymentSelection {...checkout} onPaid={() => close()} />);
   };
   return (
     <Form className={styles.form} onSubmit={pay}>

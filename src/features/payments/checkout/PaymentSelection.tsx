@@ -25,6 +25,8 @@ import styles from './PaymentSelection.module.css';
 interface PaymentSelectionProps extends Purchase {
   title: string;
   description: string;
+  /** The payment has arrived, and the member sees that. */
+  onPaid?: () => void;
 }
 
 /**
@@ -32,7 +34,7 @@ interface PaymentSelectionProps extends Purchase {
  * that one instead.
  */
 export function PaymentSelection(props: PaymentSelectionProps) {
-  const { type, id, amount, title } = props;
+  const { type, id, amount, title, onPaid } = props;
   const purchase = { type, id, amount };
   const hasAsked = useRef(false);
   const page = useLoadOnce(async () => {
@@ -52,7 +54,8 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   const payAgain = () => noteSettled(purchase).then(() => setPayingAgain(true));
   if (isPayingAgain || page.data?.earlier === null) return <Checkout {...props} />;
   if (page.data) {
-    return <PaymentStatusScreen purchase={purchase} title={title} report={page.data.earlier} onPayAgain={payAgain} />;
+    const outcome = { purchase, title, report: page.data.earlier, onPaid };
+    return <PaymentStatusScreen {...outcome} onPayAgain={payAgain} />;
   }
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
@@ -67,14 +70,14 @@ export function PaymentSelection(props: PaymentSelectionProps) {
 }
 
 /** The ways to pay. It closes together with the page that shows what came of it. */
-function Checkout({ title, description, ...purchase }: PaymentSelectionProps) {
+function Checkout({ title, description, onPaid, ...purchase }: PaymentSelectionProps) {
   const openPage = useOpenPage();
   const close = useClose();
   const order = useLoadOnce(() => orderPayment(purchase));
   const { stage, openGateway, settle } = useSettling(
     (end) => settlePayment(purchase, { isCancelled: end === 'cancelled' }),
     (report) => {
-      const result = <PaymentStatusScreen purchase={purchase} title={title} report={report} />;
+      const result = <PaymentStatusScreen purchase={purchase} title={title} report={report} onPaid={onPaid} />;
       openPage(result, { callback: () => close() });
     },
   );

@@ -32,10 +32,12 @@ interface PaymentStatusScreenProps {
    * still hasn't arrived: perhaps nobody made it.
    */
   onPayAgain?: () => Promise<void>;
+  /** The payment has arrived, and the member sees that. */
+  onPaid?: () => void;
 }
 
 /** What has become of a payment. It goes on asking while that is open. */
-export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: PaymentStatusScreenProps) {
+export function PaymentStatusScreen({ purchase, title, report, onPayAgain, onPaid }: PaymentStatusScreenProps) {
   const { data } = report;
   const openPage = useOpenPage();
   const onTop = useOnTop();
@@ -74,12 +76,15 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: Pay
   }, [isWaiting, onTop, isAsking]);
 
   const isForGroup = purchase.type === 'group';
-  const isSeen = isForGroup && state === 'paid';
-  // A group takes any number of payments: whoever hasn't seen this one yet might make it a second time.
-  const noteSeen = useEffectEvent(() => void noteSettled(purchase));
+  const isPaid = state === 'paid';
+  const noteSeen = useEffectEvent(() => {
+    // A group takes any number of payments: whoever hasn't seen this one yet might make it a second time.
+    if (isForGroup) void noteSettled(purchase);
+    onPaid?.();
+  });
   useEffect(() => {
-    if (isSeen) noteSeen();
-  }, [isSeen]);
+    if (isPaid) noteSeen();
+  }, [isPaid]);
 
   function openReceipt(): void {
     const transaction = transactionOf(data, username.value);
@@ -113,7 +118,7 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain }: Pay
               : label('app_str_payment_not_made', 'I haven’t paid yet')}
           </PillButton>
         )}
-        {state === 'paid' && (
+        {isPaid && (
           <PillButton Icon={Share2} className={styles.next} onClick={openReceipt}>
             {label('app_str_share_payment_receipt', 'Share Payment Receipt')}
           </PillButton>
