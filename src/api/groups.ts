@@ -7,7 +7,7 @@ import { file, files, fixed, jsonText, type Kind, keys, number, oneOf } from './
 import { commonResponse, post, read, replyWith, upload } from './operation';
 
 const count = (value: unknown) => numberOf(value);
-/** Only those who say so keep others from asking to join. */
+/** For what only those switch off who say so. */
 const unlessOff: Reader<boolean> = (value) => textOf(value) === '' || isOn(value);
 
 /** What lists and pages tell of a group: the back end calls it a site. The switches are as the asking member has them. */
@@ -67,7 +67,8 @@ const site = record({
   is_idcard_enable: isOn,
   is_recent_payees_donors: isOn,
   is_top_payees_donors: isOn,
-  is_payment_enable: isOn,
+  /** Whether members can pay into its collection now. */
+  is_payment_enable: unlessOff,
   members_count: count,
   socials: part(texts('facebook', 'twitter', 'linkedin', 'instagram')),
   contact: part({

@@ -86,6 +86,15 @@ test('the member’s own groups below follow when they leave one', async () => {
   await expect.element(page.getByText('Sunday Walkers')).not.toBeInTheDocument();
 });
 
+test('members can pay only while the creator lets them', async () => {
+  await open(ASHA, WALKERS);
+  await expect.element(button('Pay yearly fee')).toBeVisible();
+  const { groups } = backend().store.of(groupsSeed);
+  groups.find(({ id }) => id === 6)!.collection!.isEnabled = false;
+  await open(ASHA, WALKERS);
+  await expect.element(button('Pay yearly fee')).not.toBeInTheDocument();
+});
+
 test('the tabs wait for the group alone, and a back press leads to the first one before it leaves', async () => {
   for (const operation of ['siteMembers', 'paymentDetails']) backend().trouble(operation, { status: 500 });
   await open(ASHA, WALKERS);

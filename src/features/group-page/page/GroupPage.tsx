@@ -48,7 +48,7 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
         onLeft(group);
       },
     });
-  const paysHere = !isCreator && group.is_joined_user && collection?.status === '1';
+  const paysHere = !isCreator && group.is_joined_user && group.is_payment_enable && collection?.status === '1';
   return (
     <CoverPage
       title={shortened(group.name)}
