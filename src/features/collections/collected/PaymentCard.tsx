@@ -10,7 +10,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import styles from './PaymentCard.module.css';
 import { PaymentDetails } from './PaymentDetails';
-import { isPaid, statusText } from './payment';
+import { isPaid, payerName, statusText } from './payment';
 
 interface PaymentCardProps {
   payment: PayTransData;
@@ -22,7 +22,7 @@ export function PaymentCard({ payment, onChange }: PaymentCardProps) {
   const openPage = useOpenPage();
   const { OderKeyId, payment_method, user } = payment;
   const openReceipt = () => {
-    const transaction = transactionOf(payment, user.name);
+    const transaction = transactionOf(payment, payerName(user));
     openPage(<TransactionReciept transaction={transaction} />);
   };
   return (

@@ -9,7 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { paymentMoment } from '@/features/payments/shared';
 import styles from './PaymentDetails.module.css';
-import { canBeChecked } from './payment';
+import { canBeChecked, payerName } from './payment';
 
 interface PaymentDetailsProps {
   payment: PayTransData;
@@ -57,7 +57,7 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
     <Sheet label={title}>
       <div className={styles.head}>
         <h2>
-          {title} <em>{user.name}</em>
+          {title} <em>{payerName(user)}</em>
         </h2>
         {canBeChecked(payment) && (
           <PillButton Icon={RotateCw} onClick={check}>

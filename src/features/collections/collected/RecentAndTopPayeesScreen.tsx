@@ -8,6 +8,7 @@ import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/Cu
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
+import { payerName } from './payment';
 import styles from './RecentAndTopPayeesScreen.module.css';
 
 export type PayeeList = 'recentPay' | 'topDonors';
@@ -29,7 +30,10 @@ export function RecentAndTopPayeesScreen({ title, groupId, kind }: RecentAndTopP
       <LoadedPage page={page} placeholder={<Placeholder />}>
         {(payees) =>
           payees.length > 0 ? (
-            <LongList items={payees}>{drawPayee}</LongList>
+            // biome-ignore lint/a11y/noNoninteractiveTabindex: there is nothing to tap, and keys must scroll it
+            <section aria-label={title} tabIndex={0}>
+              <LongList items={payees}>{drawPayee}</LongList>
+            </section>
           ) : (
             <NoDataFound hint={label('app_str_payees_hint', 'Those who pay appear here')} />
           )
@@ -44,7 +48,7 @@ const drawPayee = ({ user, transaction_amount, transactionDate }: RecentPaymentD
     <Portrait src={user.profile_url} />
     <div>
       <p>
-        {user.name} <span>{transaction_amount && `₹ ${transaction_amount}`}</span>
+        {payerName(user)} <span>{transaction_amount && `₹ ${transaction_amount}`}</span>
       </p>
       <p className={styles.business}>
         {user.singlebusiness.name} <span>{transactionDate}</span>

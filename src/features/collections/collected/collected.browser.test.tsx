@@ -33,4 +33,6 @@ test.each([
     ['32', 'latest', wanted],
     ['32', 'less', wanted],
   ]);
+  await button('Recent Payees').click();
+  await expect.element(page.getByText('Former member')).toBeVisible();
 });
