@@ -37,6 +37,8 @@ export const labels: Labels = {
   app_str_default_payment_amount: 'सुझाई गई राशि',
   app_str_default_payment_amount_description:
     'भुगतान करते समय सदस्यों को ये राशियाँ तुरंत चुनने के लिए मिलेंगी। आप ज़्यादा से ज़्यादा 4 विकल्प जोड़ सकते हैं।',
+  app_str_default_amount_plus: 'हर राशि जोड़ने के लिए + दबाएँ।',
+  app_str_default_amount_not_added: 'इस राशि को + से जोड़ें, या यह जगह ख़ाली करें',
   app_str_atleast_one_default_amount_required: 'कम से कम एक सुझाई गई राशि ज़रूरी है',
   app_str_amount_cannot_be_less_then_defined_minimum_amount: 'राशि तय की गई कम से कम राशि से कम नहीं हो सकती।',
   app_str_amount_cannot_be_less_then_defined_maximum_amount: 'राशि तय की गई ज़्यादा से ज़्यादा राशि से अधिक नहीं हो सकती।',

@@ -176,6 +176,12 @@ test('a new collection is checked step by step, and going back keeps what was en
   await expect.element(page.getByText('Maximum amount cannot be less then minimum amount')).toBeVisible();
   await field('Maximum Payment Amount').fill('900');
   const amount = field('Default Payment Amount *');
+  await amount.fill('150');
+  await button('Add').click();
+  await amount.fill('250');
+  await button('Next').click();
+  await expect.element(page.getByText('Add this amount with +, or empty the field')).toBeVisible();
+  await button('Clear: 150').click();
   for (const typed of ['200', '300', '400', '500']) {
     await amount.fill(typed);
     await userEvent.keyboard('{Enter}');

@@ -15,6 +15,11 @@ import styles from './setup.module.css';
 export function DefaultAmounts({ value, onChange }: StepProps) {
   const id = useId();
   const { default_payments, typed_amount } = value;
+  const hasRoom = default_payments.length < MOST_DEFAULT_AMOUNTS;
+  const about = label(
+    'app_str_default_payment_amount_description',
+    'When members will do the payment they will get these default payment amount options to pay instantly. You can add a maximum of 4 options.',
+  );
   function add(): void {
     if (typed_amount === '') return;
     const problem = defaultAmountProblem(value);
@@ -26,12 +31,9 @@ export function DefaultAmounts({ value, onChange }: StepProps) {
       <FieldHeading
         id={id}
         labelText={starred(label('app_str_default_payment_amount', 'Default Payment Amount'))}
-        about={label(
-          'app_str_default_payment_amount_description',
-          'When members will do the payment they will get these default payment amount options to pay instantly. You can add a maximum of 4 options.',
-        )}
+        about={hasRoom ? `${about} ${label('app_str_default_amount_plus', 'Tap + to add each amount.')}` : about}
       />
-      {default_payments.length < MOST_DEFAULT_AMOUNTS && (
+      {hasRoom && (
         <TextBorderFields
           id={id}
           hint={label('app_str_enter_amount_here', 'Enter amount here')}
@@ -41,9 +43,10 @@ export function DefaultAmounts({ value, onChange }: StepProps) {
           inputMode="decimal"
           enterKeyHint="done"
           maxLength={12}
-          customValidator={() =>
-            default_payments.length === 0 &&
-            label('app_str_atleast_one_default_amount_required', 'At least one default amount is required')
+          customValidator={(typed) =>
+            default_payments.length === 0
+              ? label('app_str_atleast_one_default_amount_required', 'At least one default amount is required')
+              : typed !== '' && label('app_str_default_amount_not_added', 'Add this amount with +, or empty the field')
           }
           end={
             <IconButton name={label('app_str_add', 'Add')} onClick={add}>
