@@ -1,16 +1,17 @@
 import { SocialContactDetailsPincode } from '@/components/pincode';
 import { label } from '@/core/LanguageLabels';
 import styles from './settings.module.css';
-import { numberProblem, placeProblem, type SiteDraft } from './siteDraft';
+import type { Problems, SiteDraft } from './siteDraft';
 import { TextField } from './TextField';
 
 interface ContactFieldsProps {
   value: SiteDraft;
   onChange: (changed: Partial<SiteDraft>) => void;
+  problems: Problems;
 }
 
 /** How one reaches the group. */
-export function ContactFields({ value, onChange }: ContactFieldsProps) {
+export function ContactFields({ value, onChange, problems }: ContactFieldsProps) {
   const street = label('app_str_edit_business_street_address', 'Street address');
   return (
     <>
@@ -28,7 +29,7 @@ export function ContactFields({ value, onChange }: ContactFieldsProps) {
         onChange={(contactNumber) => onChange({ contactNumber })}
         restrictSpecialChars
         maxLength={13}
-        customValidator={numberProblem}
+        customValidator={problems.number}
       />
       <TextField
         labelText={street}
@@ -41,7 +42,7 @@ export function ContactFields({ value, onChange }: ContactFieldsProps) {
         <SocialContactDetailsPincode
           value={value.place}
           onChange={(place) => onChange({ place })}
-          problems={{ pincode: placeProblem(value.place) }}
+          problems={{ pincode: problems.place(value.place) }}
         />
       </div>
     </>

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useId, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
-import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
+import { createOrUpdateSite, getSite, type Images, type Site } from '@/api/groups';
 import { Fields, Form } from '@/components/Form';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MissingPictures } from '@/components/picking/MissingPictures';
@@ -13,10 +13,10 @@ import { Tabs } from '@/components/Tabs';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { linkProblem } from '@/core/linkProblem';
 import { act, MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
+import { fetchPicture } from '@/platform/pictureFiles';
 import { ContactFields } from './ContactFields';
 import { CategoryField, DescriptionField, IdCardSwitch } from './GeneralFields';
 import { nameProblem } from './groupSettings';
@@ -25,14 +25,14 @@ import { PrivacyFields } from './PrivacyFields';
 import { SocialFields } from './SocialFields';
 import styles from './settings.module.css';
 import {
+  changesToSend,
   draftOf,
   firstWrongTab,
   isChanged,
-  isFile,
+  problemsSince,
   type SettingsTab,
   type SiteDraft,
   settingsTabs,
-  siteToSend,
   withStored,
 } from './siteDraft';
 import { TextField } from './TextField';
@@ -91,7 +91,10 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   const [group, setGroup] = useState(loaded);
   const [start] = useState(() => draftOf(group));
   const [changed, setDraft] = useState(start);
-  const sentCovers = useRef<File[]>([]);
+  const problems = problemsSince(start);
+  /** What was changed, sent in vain and changed back is a change, too: it may have arrived. */
+  const earlier = useRef([start]);
+  const lastTry = useRef<{ sentCovers: File[]; coversBefore: Images[] }>({ sentCovers: [], coversBefore: [] });
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
   // One that can't be had can't be sent.
   const draft: SiteDraft = logo.problems.length > 0 ? { ...changed, logo: '' } : changed;
@@ -102,19 +105,26 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   const save = () =>
     act(async () => {
       const [file] = await logo.files();
-      const [site, told] = sentCovers.current.length > 0 ? await withoutSentCovers() : [group, draft];
-      sentCovers.current = told.covers.filter(isFile);
-      const { message } = await ask(createOrUpdateSite, { ...siteToSend(site, told), logo: file! });
+      // Since this form was opened, the group may have been changed on another device.
+      const now = (await ask(getSite, { id: group.id })).data;
+      const hasOtherLogo = changed.logo === start.logo && now.logo !== start.logo;
+      const sentLogo = hasOtherLogo ? await fetchPicture(now.logo) : file!;
+      const [site, told] = withoutSentCovers(now);
+      const changes = changesToSend(now, earlier.current, site, told);
+      earlier.current.push(told);
+      lastTry.current = { sentCovers: changes.images, coversBefore: now.images };
+      const { message } = await ask(createOrUpdateSite, { ...changes, logo: sentLogo });
       close();
       MyApp.showDone(message);
     });
 
   /** Those of a try whose reply got lost may be there, and would be added a second time. */
-  async function withoutSentCovers(): Promise<[Site, SiteDraft]> {
-    const { images } = (await ask(getSite, { id: group.id })).data;
-    const added = images.filter((image) => !group.images.some((known) => known.id === image.id));
+  function withoutSentCovers({ images }: Site): [Site, SiteDraft] {
+    const { sentCovers, coversBefore } = lastTry.current;
+    if (sentCovers.length === 0) return [group, draft];
+    const added = images.filter((image) => !coversBefore.some((known) => known.id === image.id));
     const site = { ...group, images: [...group.images, ...added] };
-    const covers = withStored(draft.covers, sentCovers.current, added);
+    const covers = withStored(draft.covers, sentCovers, added);
     setGroup(site);
     change({ covers });
     return [site, { ...draft, covers }];
@@ -122,7 +132,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
 
   /** Runs once the fields of the tab on view are right. */
   function submit(): unknown {
-    const wrongTab = firstWrongTab(draft);
+    const wrongTab = firstWrongTab(draft, problems);
     if (!wrongTab) return save();
     flushSync(() => onTab(wrongTab));
     (document.getElementById(id + wrongTab) as HTMLFormElement).requestSubmit();
@@ -147,7 +157,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
           value={draft.website}
           onChange={(website) => change({ website })}
           inputMode="url"
-          customValidator={(address) => linkProblem(address)}
+          customValidator={problems.website}
         />
         <IdCardSwitch {...fields} />
         <CoverFields value={draft.covers} onChange={(covers) => change({ covers })} />
@@ -156,9 +166,11 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
         </LogoField>
       </>
     ),
-    social: <SocialFields value={draft.socials} onChange={(socials) => change({ socials })} />,
+    social: (
+      <SocialFields value={draft.socials} onChange={(socials) => change({ socials })} problemOf={problems.social} />
+    ),
     privacy: <PrivacyFields {...fields} wasPrivate={start.groupPrivacy === 'Private'} />,
-    contact: <ContactFields value={draft} onChange={change} />,
+    contact: <ContactFields value={draft} onChange={change} problems={problems} />,
   };
   return (
     <SettingsPage tab={tab} onTab={onTab} button={{ type: 'submit', form: id + tab }}>

@@ -47,6 +47,7 @@ export function DescriptionField({ value, onChange, isNeeded }: SettingsProps & 
       hint={label('app_str_enter_description', 'Enter description')}
       value={value.groupDescription}
       onChange={(groupDescription) => onChange({ groupDescription })}
+      maxLength={Number.POSITIVE_INFINITY}
       minLines={3}
       autoCapitalize="sentences"
       customValidator={(text) =>

@@ -2,15 +2,16 @@ import { InfoButton } from '@/components/dialogs/InfoButton';
 import { SocialLinkField, socialNetworks } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 import styles from './settings.module.css';
-import { type SiteDraft, socialProblem } from './siteDraft';
+import type { Problems, SiteDraft } from './siteDraft';
 
 interface SocialFieldsProps {
   value: SiteDraft['socials'];
   onChange: (socials: SiteDraft['socials']) => void;
+  problemOf: Problems['social'];
 }
 
 /** Where the group can be found in the social networks. */
-export function SocialFields({ value, onChange }: SocialFieldsProps) {
+export function SocialFields({ value, onChange, problemOf }: SocialFieldsProps) {
   return (
     <section>
       <h2 className={styles.heading}>
@@ -24,7 +25,7 @@ export function SocialFields({ value, onChange }: SocialFieldsProps) {
             network={network}
             value={value[network]}
             onChange={(address) => onChange({ ...value, [network]: address })}
-            customValidator={(address) => socialProblem(network, address)}
+            customValidator={(address) => problemOf(network, address)}
           />
         ))}
       </div>

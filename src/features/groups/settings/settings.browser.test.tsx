@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { getSite } from '@/api/groups';
 import { MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos } from '@/platform/photos';
@@ -31,7 +33,6 @@ async function openSettings(member: number, id: number) {
 }
 
 test('a save from any tab checks all of them, and closes only once the back end has agreed', async () => {
-  stored(5).contact = { ...stored(5).contact!, mobile_no: '98765' };
   const { screen, tap, open } = await openSettings(1, 5);
   await screen.getByLabelText('Group (Site) Name').fill('');
   await tap('Remove: Photo 1 of 3');
@@ -47,6 +48,8 @@ test('a save from any tab checks all of them, and closes only once the back end 
   await tap('Save');
   await said('Please enter valid linkedin URL');
   await screen.getByLabelText('LinkedIn page').fill('');
+  await open('Contact Details');
+  await screen.getByLabelText('Contact Number').fill('98765');
   await tap('Save');
   await said('Please enter a valid mobile number');
   await screen.getByLabelText('Contact Number').fill('');
@@ -83,6 +86,48 @@ test.each([true, false])('the rules of a group stay as they are unless they are 
   await tap('Save');
   await expect.poll(() => rootStack.present).toHaveLength(1);
   expect(stored(5)).toMatchObject({ ...rules, description: 'Come and spin', visibility: 'Private' });
+});
+
+test('what was saved on another device meanwhile stays, and so does what this form would refuse', async () => {
+  const group = stored(5);
+  group.contact = { ...group.contact!, mobile_no: '98765' };
+  group.link = 'looms';
+  const { screen, tap, open } = await openSettings(1, 5);
+  await screen.getByLabelText('Write Description').fill('Come and spin. '.repeat(200));
+  await open('Social Profiles');
+  await screen.getByLabelText('LinkedIn page').fill('https://linkedin.com/weavers');
+  const elsewhere = { name: 'Weavers’ Guild', hasCards: false, visibility: 'Private' as const };
+  const picture = { id: 777, path: group.covers[0]!.path };
+  Object.assign(group, elsewhere, { socials: { ...group.socials, facebook: 'https://facebook.com/guild' } });
+  group.covers.push(picture);
+  group.logo = picture.path;
+
+  backend().trouble('getSite', { status: 500 });
+  await tap('Save');
+  await said('Something went wrong. Please try again.');
+  expect(sent('createOrUpdateSite')).toEqual([]);
+  await tap('Save');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+  expect(stored(5)).toMatchObject({
+    ...elsewhere,
+    description: 'Come and spin. '.repeat(200),
+    link: 'looms',
+    socials: { facebook: 'https://facebook.com/guild', linkedin: 'https://linkedin.com/weavers' },
+    contact: { mobile_no: '98765' },
+    covers: { length: 4 },
+  });
+});
+
+test('a group abroad can have another pincode of its country', async () => {
+  await signInAs(1);
+  const { data } = await ask(getSite, { id: '5' });
+  const contact = { ...data.contact, country: 'Nepal', pincode: '44600' };
+  backend().trouble('getSite', { body: { status: 1, message: '', data: { ...data, contact } } });
+  const { screen, tap, open } = await openSettings(1, 5);
+  await open('Contact Details');
+  await screen.getByLabelText('Pincode').fill('33700');
+  await tap('Save');
+  await expect.poll(() => sent('createOrUpdateSite').map(({ values }) => values.pincode)).toEqual(['33700']);
 });
 
 test.each(['', 'Come and spin'])(

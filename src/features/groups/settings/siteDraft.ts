@@ -1,9 +1,11 @@
 import type { Images, Site } from '@/api/groups';
 import { type Problem, type SocialNetwork, socialNetworks } from '@/components/fields';
 import type { Address } from '@/components/pincode';
+import { isPincode } from '@/core/isPincode';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
 import { Validations } from '@/core/Validations';
+import { withChanges } from '@/core/withChanges';
 import { categoryProblem, type GroupSettings, nameProblem, settingsToSend } from './groupSettings';
 import { type Logo, logoProblem } from './PictureFields';
 
@@ -68,6 +70,26 @@ export const siteToSend = (site: Site, draft: SiteDraft) => ({
   images: draft.covers.filter(isFile),
 });
 
+/** The street and the town are one place. */
+const TOGETHER = [['address', 'pincode', 'location_id']] as const;
+
+/**
+ * What a save sends on top of what the group is by `now`: all that differs from one of the `earlier` drafts. What was
+ * saved on another device meanwhile stays.
+ */
+export function changesToSend(now: Site, earlier: readonly SiteDraft[], site: Site, draft: SiteDraft) {
+  const after = siteToSend(site, draft);
+  return earlier.reduce(
+    (record, one) => {
+      const before = siteToSend(site, one);
+      const socials = withChanges(record.socials, before.socials, after.socials);
+      return { ...withChanges(record, before, after, TOGETHER), socials };
+    },
+    // Lists of covers are made anew for each record, so the draft's always count as changed.
+    siteToSend(now, draftOf(now)),
+  );
+}
+
 /** The covers once the back end has `added` those that were sent, which it does in their order. */
 export const withStored = (covers: SiteDraft['covers'], sent: readonly File[], added: readonly Images[]) =>
   covers.map((cover) => (isFile(cover) && added[sent.indexOf(cover)]) || cover);
@@ -78,37 +100,47 @@ export function isChanged(site: Site, start: SiteDraft, draft: SiteDraft): boole
   return draft.logo !== start.logo || sent(draft) !== sent(start);
 }
 
-export const socialProblem = (network: SocialNetwork, address: string): Problem =>
+const socialProblem = (network: SocialNetwork, address: string): Problem =>
   Validations.validateSocailProfileURL.problem(address, {
     isBlank: true,
     msg: label('app_str_invalid_social_url', 'Please enter valid {network} URL').replace('{network}', network),
   });
 
 const SHORTEST_NUMBER = 10;
-export const numberProblem = (number: string): Problem =>
+const numberProblem = (number: string): Problem =>
   number !== '' &&
   number.length < SHORTEST_NUMBER &&
   label('app_str_sign_up_mobile_no_error', 'Please enter a valid mobile number');
 
 /** A group can do without an address, but half a pincode leads to none. */
-export const placeProblem = ({ pincode }: Address): Problem =>
-  pincode !== '' && Validations.validatePincode.problem(pincode);
+const placeProblem = (place: Address): Problem =>
+  place.pincode !== '' && !isPincode(place) && Validations.validatePincode.problem('');
+
+/** Only what the member has changed is refused. Nothing could be saved else where an older text is wrong by now. */
+export const problemsSince = (start: SiteDraft) => ({
+  website: (website: string): Problem => website !== start.website && linkProblem(website),
+  social: (network: SocialNetwork, address: string): Problem =>
+    address !== start.socials[network] && socialProblem(network, address),
+  number: (number: string): Problem => number !== start.contactNumber && numberProblem(number),
+  place: (place: Address): Problem => place.pincode !== start.place.pincode && placeProblem(place),
+});
+export type Problems = ReturnType<typeof problemsSince>;
 
 const problems = {
-  general: ({ groupName, categoryId, website, logo }: SiteDraft) => [
+  general: ({ groupName, categoryId, website, logo }, since) => [
     nameProblem(groupName),
     categoryProblem(categoryId),
-    linkProblem(website),
+    since.website(website),
     logoProblem(logo),
   ],
-  social: ({ socials }: SiteDraft) => socialNetworks.map((network) => socialProblem(network, socials[network])),
+  social: ({ socials }, since) => socialNetworks.map((network) => since.social(network, socials[network])),
   privacy: () => [],
-  contact: ({ contactNumber, place }: SiteDraft) => [numberProblem(contactNumber), placeProblem(place)],
-} satisfies Record<string, (draft: SiteDraft) => Problem[]>;
+  contact: ({ contactNumber, place }, since) => [since.number(contactNumber), since.place(place)],
+} satisfies Record<string, (draft: SiteDraft, since: Problems) => Problem[]>;
 
 export type SettingsTab = keyof typeof problems;
 export const settingsTabs = Object.keys(problems) as SettingsTab[];
 
 /** The first tab with something that can't be saved. */
-export const firstWrongTab = (draft: SiteDraft): SettingsTab | undefined =>
-  settingsTabs.find((tab) => problems[tab](draft).some(Boolean));
+export const firstWrongTab = (draft: SiteDraft, since: Problems): SettingsTab | undefined =>
+  settingsTabs.find((tab) => problems[tab](draft, since).some(Boolean));
