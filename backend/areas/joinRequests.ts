@@ -44,10 +44,11 @@ export const handlers: Handlers = {
   /** The newest come first. */
   pendingJoinMembers: onGroup((group, received) => {
     if (!isRunBy(group, received.member!)) return refuse(NOT_YOURS);
-    const { items, ...counts } = page(group.requests.toReversed(), received.values.page);
+    const { items, total, loadMore } = page(group.requests.toReversed(), received.values.page);
     return ok(
       items.map((request) => requestRecord(received, group, request)),
-      counts,
+      // This list says by any number but 0 that it goes on.
+      { total, loadMore: loadMore && total },
     );
   }),
 

@@ -1,4 +1,5 @@
-import { numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { goesOn } from '@/core/goesOn';
+import { bit, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { allRows } from './allRows';
 import { ask } from './ask';
 import { isMemberOf } from './groups';
@@ -96,7 +97,10 @@ export const cancelRequest = post(
   },
 );
 async function isWaiting(site_id: Scalar, user_id: Scalar): Promise<boolean> {
-  const waiting = await allRows((page) => ask(pendingJoinMembers, { site_id, page }));
+  const waiting = await allRows(async (page) => {
+    const { data, loadMore } = await ask(pendingJoinMembers, { site_id, page });
+    return { data, loadMore: bit(goesOn(loadMore)) };
+  });
   return waiting.some(({ id }) => id === textOf(user_id));
 }
 

@@ -9,8 +9,8 @@ import { Picture } from '@/components/Picture';
 import { showPictures } from '@/components/pictures/showPictures';
 import { Screen } from '@/components/Screen';
 import { SidewaysRow } from '@/components/SidewaysRow';
-import { hasMore } from '@/components/usePagedList';
 import { AssetPath } from '@/core/AssetPath';
+import { goesOn } from '@/core/goesOn';
 import { label } from '@/core/LanguageLabels';
 import { openWebPage } from '@/features/business-profile/shared';
 import { Person } from '@/features/profile/shared';
@@ -35,7 +35,7 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
     siteId,
     async (page) => {
       const { data, loadMore } = await ask(pendingJoinMembers, { site_id: siteId, page });
-      return { items: data, more: hasMore(loadMore) };
+      return { items: data, more: goesOn(loadMore) };
     },
     ({ request_id }) => request_id,
   );
