@@ -1,11 +1,8 @@
 import type { Problem } from '@/components/fields';
 import type { Address } from '@/components/pincode';
+import { isPincode } from '@/core/isPincode';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
-
-/** India's have six digits, in letters often with a blank between; those of other countries can be shorter. */
-const isPincode = ({ country, pincode }: Address): boolean =>
-  ['', 'india'].includes(country.toLowerCase()) ? /^\d{3} ?\d{3}$/.test(pincode.trim()) : pincode.trim().length > 2;
 
 /** A pincode that is stored has been taken before. */
 export const placeProblems = (place: Address, stored: Address) => ({
