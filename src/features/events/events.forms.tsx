@@ -7,7 +7,8 @@ export const forms: Forms = {
     open: () => <UpdateGroupEvent eventId="3" />,
     steps: [
       {
-        fill: { 'Registration or Event Link': 'https://example.com/looms' },
+        // Long enough for being repeated.
+        fill: { 'Registration or Event Link': 'https://example.com/looms', 'End event': '2100-01-01' },
         turn: {
           'Event category *': 'event_category: Celebration → Meeting',
           'Event Type': ['event_type: paid → free', 'event_price: 100 → '],

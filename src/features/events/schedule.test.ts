@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ForYou } from '@/api/events';
-import { hasBegun, momentOf, nextDay } from './schedule';
+import { clockIn, momentIn, momentOf } from './moments';
+import { hasBegun, nextDay } from './schedule';
 
 const HOUR = 3_600_000;
 const two = (value: number) => String(value).padStart(2, '0');
@@ -10,7 +11,8 @@ function inHours(hours: number) {
   const start_date = [moment.getFullYear(), moment.getMonth() + 1, moment.getDate()].map(two).join('-');
   return { start_date, start_time: `${two(moment.getHours())}:${two(moment.getMinutes())}:00` };
 }
-const event = (fields: Partial<ForYou>) => ({ event_repeat: 'Not repeat', ...fields }) as ForYou;
+const UNKNOWN = { id: '', name: '', value: '' };
+const event = (fields: Partial<ForYou>) => ({ event_repeat: 'Not repeat', timezone: UNKNOWN, ...fields }) as ForYou;
 const lastDate = (hours: number) => ({ event_repeat: 'Weekly', event_end_date: inHours(hours).start_date });
 
 test.each([
@@ -18,13 +20,28 @@ test.each([
   ['one that began an hour ago', inHours(-1), true],
   ['a repeated one that goes on next month', { ...inHours(-1), ...lastDate(700) }, false],
   ['a repeated one that was over last month', { ...inHours(-1000), ...lastDate(-700) }, true],
+  ['one that has begun where it takes place', { ...inHours(1), timezone: { ...UNKNOWN, value: '(GMT+23:00)' } }, true],
   ['one whose start nobody knows', { start_date: '0000-00-00', start_time: '' }, false],
 ])('%s', (_, fields, begun) => {
   expect(hasBegun(event(fields))).toBe(begun);
 });
 
-test('a missing date is no moment', () => {
+test.each([
+  ['Asia/Kolkata', '', '2027-03-10', '2027-03-10T08:30:00.000Z'],
+  // The clocks change in that night.
+  ['America/New_York', '(GMT-05:00)', '2027-03-14', '2027-03-14T18:00:00.000Z'],
+  ['Europe/London', '', '2027-01-10', '2027-01-10T14:00:00.000Z'],
+  ['Home', '(GMT+04:00)', '2027-01-10', '2027-01-10T10:00:00.000Z'],
+  ['Home', 'Home', '2027-01-10', new Date('2027-01-10T14:00').toISOString()],
+])('14:00 in %s %s on %s', (name, value, day, expected) => {
+  expect(momentIn({ name, value }, day, '14:00:00')!.toISOString()).toBe(expected);
+});
+
+test('a missing date is no moment, and clocks elsewhere show another time', () => {
   expect(momentOf('0000-00-00', '')).toBeUndefined();
+  expect(momentIn(UNKNOWN, '0000-00-00', '')).toBeUndefined();
+  const [here, there] = ['+00:00', '+05:30'].map((value) => clockIn({ name: '', value }).getTime());
+  expect(Math.round(((there! - here!) / HOUR) * 2)).toBe(11);
 });
 
 test.each([

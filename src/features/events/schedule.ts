@@ -1,20 +1,18 @@
 import type { ForYou } from '@/api/events';
 import { dayOf } from '@/core/dates';
+import { momentIn, momentOf } from './moments';
 
 export const isRepeated = ({ event_repeat }: Pick<ForYou, 'event_repeat'>): boolean =>
   !['', 'not repeat'].includes(event_repeat.toLowerCase());
 
-/** That moment by the clock of the device; nothing where either isn't known. */
-export function momentOf(date: string, time: string): Date | undefined {
-  const moment = new Date(`${date}T${time}`);
-  return Number.isNaN(moment.getTime()) ? undefined : moment;
-}
-
 /** Whether it is too late to join or to leave: a repeated event is open until it begins for the last time. */
 export function hasBegun(event: ForYou): boolean {
-  const begins = momentOf(isRepeated(event) ? event.event_end_date : event.start_date, event.start_time);
+  const day = isRepeated(event) ? event.event_end_date : event.start_date;
+  const begins = momentIn(event.timezone, day, event.start_time);
   return begins !== undefined && begins.getTime() <= Date.now();
 }
+
+type Repeated = Pick<ForYou, 'event_repeat' | 'start_date' | 'start_time' | 'event_end_date'>;
 
 const DAY = 86_400_000;
 /** How many years, months and days lie between two times, and the most days that these can be. */
@@ -25,8 +23,11 @@ const STEPS = new Map<string, [years: number, months: number, days: number, most
   ['yearly', [1, 0, 0, 366]],
 ]);
 
-/** The day on which a repeated event begins next, once its first one is past; nothing where that can't be told. */
-export function nextDay({ event_repeat, start_date, start_time, event_end_date }: ForYou, now = new Date()): string {
+/**
+ * The day on which a repeated event begins next, once its first one is past; nothing where that can't be told. `now` is
+ * what the clocks show where it takes place.
+ */
+export function nextDay({ event_repeat, start_date, start_time, event_end_date }: Repeated, now: Date): string {
   const step = STEPS.get(event_repeat.toLowerCase());
   const first = momentOf(start_date, start_time);
   if (!step || !first || first > now) return '';
@@ -44,4 +45,10 @@ export function nextDay({ event_repeat, start_date, start_time, event_end_date }
     const isThere = days > 0 || next.getDate() === first.getDate();
     if (isThere && next > now) return dayOf(next);
   }
+}
+
+/** The day on which an event takes place for the second time; nothing where it isn't repeated, or nobody knows how. */
+export function secondDay(event: Omit<Repeated, 'event_end_date'>): string {
+  const first = momentOf(event.start_date, event.start_time);
+  return first ? nextDay({ ...event, event_end_date: '' }, first) : '';
 }

@@ -1,5 +1,5 @@
 import { Info } from 'lucide-react';
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { createEvent } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
@@ -16,11 +16,12 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { starred } from '@/core/starred';
+import { fetchPicture } from '@/platform/pictureFiles';
 import { refreshPosition } from '../position';
-import { eventsRefresh } from '../shared';
+import { eventsRefresh, loadEvent } from '../shared';
 import { AboutFields } from './AboutFields';
 import styles from './edit.module.css';
-import { type EventDraft, eventToSend, required } from './eventDraft';
+import { draftOf, type EventDraft, eventToSend, required, withEdits } from './eventDraft';
 import { OrganizerFields } from './OrganizerFields';
 import { PlaceFields } from './PlaceFields';
 import { ScheduleFields } from './ScheduleFields';
@@ -47,14 +48,23 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
   const form = useId();
   useUnsavedChanges(isChanged(start, draft));
 
-  const save = () =>
-    act(async () => {
-      if (start.id === '') await refreshPosition();
-      const [picture] = await pictures.files();
-      const { data } = await ask(createEvent, { ...eventToSend(draft), cover_image: picture! });
-      eventsRefresh.raise();
-      onSaved(data.id);
-    });
+  // If its reply got lost, it may have been saved: what has been turned back since then is a change, too.
+  const lastTry = useRef(start);
+  /** The draft, with all that others have saved since the form was opened. */
+  async function upToDate(): Promise<EventDraft> {
+    const now = draftOf(await loadEvent(start.id));
+    return withEdits(withEdits(now, start, draft), lastTry.current, draft);
+  }
+  async function save(): Promise<void> {
+    const isNew = start.id === '';
+    if (isNew) await refreshPosition();
+    const event = isNew ? draft : await upToDate();
+    const [picture] = event.cover === draft.cover ? await pictures.files() : [await fetchPicture(String(event.cover))];
+    lastTry.current = draft;
+    const { data } = await ask(createEvent, { ...eventToSend(event), cover_image: picture! });
+    eventsRefresh.raise();
+    onSaved(data.id);
+  }
 
   const terms = label('app_str_enter_terms_conditions', 'Enter terms & conditions');
   return (
@@ -63,7 +73,7 @@ export function EventForm({ title, start, onSaved }: EventFormProps) {
       coverHeight={200}
       cover={<Cover form={form} cover={cover} onChange={(picked) => change({ cover: picked })} />}
     >
-      <Form id={form} onSubmit={save}>
+      <Form id={form} onSubmit={() => act(save)}>
         <Fields>
           <MissingPictures pictures={pictures} />
           <AboutFields {...fields} />

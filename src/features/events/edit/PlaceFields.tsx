@@ -60,6 +60,7 @@ function VenueFields(form: DraftProps) {
       />
       <SwitchRow
         text={label('app_str_show_map_to_users', 'Show map to users?')}
+        note={label('app_str_event_map_needs_search', 'The map needs a place from the search.')}
         isOn={value.show_map}
         onChange={(show_map) => onChange({ show_map })}
       />
@@ -73,13 +74,10 @@ function StreetField({ value, onChange }: DraftProps) {
   const [mayType, setMayType] = useState(value.street_address !== '');
   const search = () => {
     setMayType(true);
-    searchPlace(stack, ({ main_text, secondary_text, lat, lng }) =>
-      onChange({
-        street_address: [main_text, secondary_text].filter(Boolean).join(', '),
-        latitude: lat,
-        longitude: lng,
-      }),
-    );
+    searchPlace(stack, ({ main_text, secondary_text, lat, lng }) => {
+      const street = [main_text, secondary_text].filter(Boolean).join(', ');
+      onChange({ street_address: street, latitude: lat, longitude: lng, pin: { street, location_id: '' } });
+    });
   };
   return (
     <LabelledField

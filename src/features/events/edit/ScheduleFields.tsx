@@ -8,6 +8,7 @@ import { isRepeated } from '../schedule';
 import styles from './edit.module.css';
 import {
   type DraftProps,
+  type EventDraft,
   endDayProblem,
   endTimeProblem,
   hasDay,
@@ -19,6 +20,9 @@ import {
   whenProblem,
 } from './eventDraft';
 import { TimezoneSelection } from './TimezoneSelection';
+
+/** Today, on the device or where the event takes place by default: these may be a day apart. */
+const firstDay = ({ start_date }: EventDraft) => (start_date < today() ? start_date : today());
 
 /** When the event takes place, and how often. */
 export function ScheduleFields({ value, start, onChange }: DraftProps) {
@@ -44,7 +48,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
       <div role="group" aria-label={startText} className={styles.when}>
         <DateField
           labelText={startText}
-          min={start.id === '' ? today() : undefined}
+          min={start.id === '' ? firstDay(start) : undefined}
           value={shownDay(value.start_date)}
           onChange={(day) => onChange(movedStart(value, day))}
           customValidator={whenProblem}
@@ -78,7 +82,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
           min={shownDay(value.end_date)}
           value={shownDay(value.event_end_date)}
           onChange={(event_end_date) => onChange({ event_end_date })}
-          customValidator={() => lastDayProblem(value)}
+          customValidator={() => lastDayProblem(value, start)}
         />
       )}
       <button type="button" className={styles.timezone} onClick={chooseTimezone}>

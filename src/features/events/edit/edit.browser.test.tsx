@@ -146,6 +146,34 @@ test('an edit begins with what others have saved meanwhile, and can be sent agai
   expect(closed).not.toHaveBeenCalled();
 });
 
+test('what has been saved on another device meanwhile stays, and nothing is sent while nobody knows it', async () => {
+  const event = events().find(3)!;
+  const { screen, tap, closed } = await openEdit('3');
+  await screen.getByLabelText('Event Name *').fill('Wool day');
+  await screen.getByLabelText('Street Address *').fill('Athwa Lines, Surat');
+  const schedule = { start_date: '2100-05-07', end_date: '2100-05-07', event_end_date: '2100-05-07' };
+  Object.assign(event.fields, schedule, { description: 'Bring wool.', event_location: 'Old mill' });
+  event.cover = events().find(1)!.cover;
+  backend().trouble('eventDetails', { status: 500 });
+  await tap('Submit');
+  await said('Something went wrong. Please try again.');
+  expect(sent('createEvent')).toEqual([]);
+  loseReply('/createEvent');
+  await tap('Submit');
+  await said('No connection. Please check your internet and try again.');
+  await screen.getByLabelText('Event Name *').fill('Loom workshop');
+  await tap('Submit');
+  await expect.poll(() => closed.mock.calls).toEqual([['update']]);
+  expect(events().find(3)!.fields).toMatchObject({
+    ...schedule,
+    title: 'Loom workshop',
+    description: 'Bring wool.',
+    event_location: 'Patel Handlooms',
+    street_address: 'Athwa Lines, Surat',
+    latitude: '0.0',
+  });
+});
+
 test('an event without an end keeps none, and a cover that can’t be had is asked for', async () => {
   Object.assign(events().find(7)!, { host: 1 });
   Object.assign(events().find(7)!.fields, { description: 'Kites', terms_conditions: 'None' });

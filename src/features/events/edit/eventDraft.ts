@@ -1,11 +1,14 @@
 import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import { choicesOf, type Option, type Problem } from '@/components/fields';
-import { dayOf } from '@/core/dates';
+import { dateText, dayOf } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
 import { bit, whole } from '@/core/record';
+import { withChanges } from '@/core/withChanges';
 import { isFree, isOnline } from '../kind';
-import { isRepeated, momentOf } from '../schedule';
+import { clockIn, momentOf } from '../moments';
+import { isRepeated, secondDay } from '../schedule';
+import { type Pin, pinnedPosition } from './pin';
 
 export type Organizer = Omit<EventOrganizers, 'id'>;
 
@@ -42,6 +45,7 @@ export interface EventDraft {
   street_address: string;
   latitude: string;
   longitude: string;
+  pin: Pin;
   location_id: string;
   /** The place that the location id stands for. */
   locationName: string;
@@ -67,9 +71,12 @@ const timeOf = (date: Date) =>
 
 const HOUR = 3_600_000;
 
+/** The time zone of a new event. */
+const HOME = { id: '19', name: 'Asia/Kolkata', value: '(GMT+05:30)' };
+
 /** It begins with the next full hour: nobody could join an event that has begun when it is made. */
 export function newEvent(siteId: string): EventDraft {
-  const start = new Date(new Date().setMinutes(60, 0, 0));
+  const start = new Date(clockIn(HOME).setMinutes(60, 0, 0));
   const end = new Date(start.getTime() + HOUR);
   return {
     id: '',
@@ -85,13 +92,14 @@ export function newEvent(siteId: string): EventDraft {
     end_date: dayOf(end),
     end_time: timeOf(end),
     event_end_date: dayOf(end),
-    timezone_id: '19',
-    timezoneName: 'Asia/Kolkata',
+    timezone_id: HOME.id,
+    timezoneName: HOME.name,
     event_nature: 'online',
     event_location: '',
     street_address: '',
     latitude: '0.0',
     longitude: '0.0',
+    pin: { street: '', location_id: '' },
     location_id: '',
     locationName: '',
     show_map: false,
@@ -128,9 +136,29 @@ export function draftOf(event: EventDetailsData): EventDraft {
     timezoneName: event.timezone.name,
     event_nature: isOnline(event) ? 'online' : 'offline',
     locationName: placeName(event.location),
+    pin: { street: event.street_address, location_id: event.location_id },
     cover: event.cover_image_url,
   };
 }
+
+/** What only makes sense together: where the event takes place, and when. */
+const PLACE = [
+  'event_location',
+  'street_address',
+  'location_id',
+  'locationName',
+  'latitude',
+  'longitude',
+  'pin',
+] as const;
+const SCHEDULE = [
+  ...(['event_repeat', 'start_date', 'start_time', 'end_date', 'end_time', 'event_end_date'] as const),
+  ...(['timezone_id', 'timezoneName'] as const),
+];
+
+/** An event as it is by now, with all that has been changed in the form from `before` to `after`. */
+export const withEdits = (now: EventDraft, before: EventDraft, after: EventDraft): EventDraft =>
+  withChanges(now, before, after, [PLACE, SCHEDULE]);
 
 /** All but the cover, which may have to be fetched first. */
 export function eventToSend(draft: EventDraft) {
@@ -138,6 +166,7 @@ export function eventToSend(draft: EventDraft) {
   return {
     ...draft,
     event_price: plainPrice(draft.event_price),
+    ...pinnedPosition(draft),
     show_map: bit(isOffline && draft.show_map),
     location_id: isOffline ? draft.location_id : '',
     event_end_date: isRepeated(draft) ? draft.event_end_date : draft.end_date,
@@ -194,8 +223,22 @@ export const endDayProblem = ({ start_date, end_date }: EventDraft): Problem =>
 export const endTimeProblem = ({ start_date, start_time, end_date, end_time }: EventDraft): Problem =>
   hasDay(end_date) && (whenProblem(end_time) || (end_date === start_date && end_time < start_time && tooEarly()));
 
-export const lastDayProblem = ({ end_date, event_end_date }: EventDraft): Problem =>
-  whenProblem(event_end_date) || (hasDay(event_end_date) && event_end_date < end_date && tooEarly());
+/** A stored event that is said to be repeated, but takes place only once, stays so until its schedule changes. */
+export function lastDayProblem(draft: EventDraft, start: EventDraft): Problem {
+  const { end_date, event_end_date } = draft;
+  if (event_end_date === '') return whenProblem(event_end_date);
+  if (hasDay(event_end_date) && event_end_date < end_date) return tooEarly();
+  const isNew = start.id === '' || SCHEDULE.some((key) => draft[key] !== start[key]);
+  const second = secondDay(draft);
+  return (
+    isNew &&
+    event_end_date < second &&
+    label('app_str_event_takes_place_once', 'By then it takes place only once. Please choose {date} or later.').replace(
+      '{date}',
+      dateText(second),
+    )
+  );
+}
 
 /** "1,000" and "1,00,000" as they are sent: the commas only help to read them. What is no such number stays. */
 function plainPrice(price: string): string {

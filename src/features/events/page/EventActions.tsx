@@ -6,8 +6,9 @@ import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { addToCalendar } from '@/platform/calendar';
 import { isIOS } from '@/platform/device';
-import { isFree } from '../kind';
-import { hasBegun, momentOf } from '../schedule';
+import { isFree, isOnline } from '../kind';
+import { momentIn } from '../moments';
+import { hasBegun } from '../schedule';
 import { shareEvent } from '../shareEvent';
 import styles from './EventActions.module.css';
 import { openPass } from './passes';
@@ -23,7 +24,7 @@ interface EventActionsProps {
 export function EventActions({ event, isCreator, registration }: EventActionsProps) {
   const isJoined = event.isUserAttendees;
   const isOpen = !hasBegun(event);
-  const starts = momentOf(event.start_date, event.start_time);
+  const starts = momentIn(event.timezone, event.start_date, event.start_time);
   return (
     <SidewaysRow className={styles.actions}>
       {!isCreator && !isJoined && isOpen && <JoinButton event={event} {...registration} />}
@@ -60,5 +61,8 @@ function JoinButton({ event, join, pay }: { event: EventDetailsData } & Registra
   );
 }
 
-const noteDown = ({ title, description, street_address, end_date, end_time }: EventDetailsData, start: Date) =>
-  addToCalendar({ title, description, location: street_address, start, end: momentOf(end_date, end_time) });
+function noteDown(event: EventDetailsData, start: Date): Promise<void> {
+  const { title, description, timezone, end_date, end_time } = event;
+  const location = isOnline(event) ? undefined : event.street_address;
+  return addToCalendar({ title, description, location, start, end: momentIn(timezone, end_date, end_time) });
+}

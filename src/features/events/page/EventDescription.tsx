@@ -7,12 +7,15 @@ import { label } from '@/core/LanguageLabels';
 import { readable } from '@/core/record';
 import { openWebPage } from '@/features/business-profile/shared';
 import { positionOf } from '@/platform/directions';
+import { isOnline } from '../kind';
 import styles from './EventDescription.module.css';
 
 /** All that the event tells of itself; what it leaves open has no line. */
 export function EventDescription({ event }: { event: EventDetailsData }) {
   const { event_category, external_link, description, terms_conditions } = event;
   const organizers = readable(event.event_organizers);
+  // An online event may still have the one of the hall that was planned before.
+  const hasVenue = !isOnline(event);
   return (
     <>
       <Section className={styles.section} title={label('app_str_event_details', 'Event Details')}>
@@ -25,9 +28,9 @@ export function EventDescription({ event }: { event: EventDetailsData }) {
           )}
         </Detail>
         <Detail name={label('app_str_description', 'Description')}>{description}</Detail>
-        <Venue event={event} />
+        {hasVenue && <Venue event={event} />}
       </Section>
-      <VenueMap event={event} />
+      {hasVenue && <VenueMap event={event} />}
       {organizers.length > 0 && (
         <Section className={styles.section} title={label('app_str_organizers', 'Organizers')}>
           <ul>

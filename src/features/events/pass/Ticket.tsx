@@ -5,7 +5,7 @@ import { QrCode } from '@/components/codes/QrCode';
 import { Picture } from '@/components/Picture';
 import { dateText, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { isFree } from '../kind';
+import { isFree, isOnline } from '../kind';
 import styles from './Ticket.module.css';
 
 interface TicketProps {
@@ -44,7 +44,7 @@ export function Ticket({ ref, event, userId }: TicketProps) {
                 icon={<Timer size={17} />}
                 text={time && label('app_str_event_till_end', '{time} Till End').replace('{time}', time)}
               />
-              <Row icon={<MapPin size={17} />} text={event.event_location} />
+              <Row icon={<MapPin size={17} />} text={isOnline(event) ? '' : event.event_location} />
             </div>
             {code}
           </div>

@@ -54,6 +54,12 @@ test('a saved ticket has two codes that name the event and the member', async ()
   await expect.poll(() => messages.value[0]?.text).toBe('Image saved to photos');
   const codes = await detector.detect(await createImageBitmap(files[0]!));
   expect(codes.map(({ rawValue }) => rawValue)).toEqual(Array(2).fill('{"event_id":"3","user_id":"1"}'));
+  await expect.element(page.getByText(data.event_location)).toBeVisible();
+
+  rootStack.back();
+  rootStack.open('page', <EventPass event={{ ...data, event_nature: 'online' }} />);
+  await expect.element(button('Download')).toBeVisible();
+  await expect.element(page.getByText(data.event_location)).not.toBeInTheDocument();
 });
 
 test('the host decides once on a guest, by the first pass that is shown', async () => {
