@@ -60,15 +60,16 @@ export async function earlierPayment(purchase: Purchase): Promise<PaymentRespons
 
 /**
  * For the page of an event: registers who has paid for it here, where that failed or the payment came late. The answer
- * is whether it did.
+ * is what has become of the payment; null where there is none left to ask about.
  */
-export async function finishPayment(event: Pick<Purchase, 'id' | 'amount'>): Promise<boolean> {
+export async function finishPayment(event: Pick<Purchase, 'id' | 'amount'>): Promise<PaymentState | null> {
   const purchase = { ...event, type: 'event' } as const;
-  if (!(await isUnsettled(purchase))) return false;
+  if (!(await isUnsettled(purchase))) return null;
   const report = await reportOf(purchase);
-  if (!isKnown(report) || stateOfReport(report) !== 'paid') return false;
-  await registerPayment(purchase, report.data, 'paid');
-  return true;
+  if (!isKnown(report)) return null;
+  const state = stateOfReport(report);
+  if (state === 'paid') await registerPayment(purchase, report.data, state);
+  return state;
 }
 
 async function settle(purchase: Purchase, report: PaymentResponseModel, isCancelled = false): Promise<void> {

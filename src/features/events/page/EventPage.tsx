@@ -2,6 +2,7 @@ import { Pencil, QrCode } from 'lucide-react';
 import type { EventDetailsData } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
+import { Note } from '@/components/Note';
 import { OutOfDate } from '@/components/OutOfDate';
 import { PillButton } from '@/components/PillButton';
 import type { Loaded } from '@/components/useLoad';
@@ -45,6 +46,14 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
       <div className={styles.top}>
         {event.isUserAttendees && <JoinedBox event={event} />}
         <EventActions event={event} isCreator={isCreator} registration={registration} />
+        {registration.isPaymentPending && (
+          <Note>
+            {label(
+              'app_str_event_payment_pending',
+              'Your payment hasn’t arrived yet. Tap “Join Event” to see what has become of it.',
+            )}
+          </Note>
+        )}
         {!isCreator && (
           <div className={styles.answer}>
             <ResponseButton event={event} />

@@ -3,7 +3,9 @@ import { page } from 'vitest/browser';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
+import { noteUnsettled } from '@/core/unsettledPayments';
 import { rootStack } from '@/navigation/PageStack';
+import { download } from '@/platform/download';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button, toldText } from '@/testing/openPage';
@@ -11,7 +13,10 @@ import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { eventsSeed } from '../../../../backend/data/events';
 import { groupsSeed } from '../../../../backend/data/groups';
+import { paymentsSeed } from '../../../../backend/data/payments';
 import { EventDetails } from '..';
+
+vi.mock('@/platform/download', { spy: true });
 
 const ASHA = 1;
 const ROHAN = 2;
@@ -127,6 +132,20 @@ test('who pays pays the price of now, not that of the page', async () => {
   expect(backend().received.at(-1)!.values).toMatchObject({ event_id: '2', event_price: '300' });
 });
 
+test('while a payment is on its way, the page says so, and who has paid joins', async () => {
+  const { order, settle } = backend().store.of(paymentsSeed);
+  const { id } = order({ kind: 'event', item: 2, member: ASHA, amount: '250' });
+  settle(id, 'later', 'UPI');
+  await noteUnsettled({ type: 'event', id: '2' });
+  const note = page.getByText('Your payment hasn’t arrived yet.');
+  await open(2);
+  await expect.element(note).toBeVisible();
+  settle(id, 'paid', 'UPI');
+  await open(2);
+  await expect.element(page.getByText('You are joined this event')).toBeVisible();
+  expect(note.query()).toBeNull();
+});
+
 test('an event of a group is for its members: others are led to the group, and nothing else closes', async () => {
   await open(6);
   await expect.poll(toldText).toContain('Group not joined.');
@@ -160,6 +179,26 @@ test('the host checks passes and changes the event, sees hidden guests, but neit
   await signIn(ROHAN);
   await open(9);
   await expect.element(button('Scan Pass')).not.toBeInTheDocument();
+});
+
+test('an online event names no venue, and stands in the calendar by its own time zone', async () => {
+  const { fields } = backend().store.of(eventsSeed).find(7)!;
+  const venue = {
+    event_location: 'Town hall',
+    street_address: 'Park Road',
+    latitude: '23',
+    longitude: '72',
+    show_map: '1',
+  };
+  Object.assign(fields, venue, { timezone_id: '7', start_date: '2100-01-05' });
+  await open(7);
+  await button('Add to calendar').click();
+  await expect.poll(() => vi.mocked(download).mock.lastCall).toBeTruthy();
+  const entry = await vi.mocked(download).mock.lastCall![0].text();
+  expect(entry).toContain('DTSTART:21000105T210000Z');
+  expect(entry).not.toContain('Park Road');
+  expect(page.getByText('Town hall').query()).toBeNull();
+  expect(page.getByText('Park Road').query()).toBeNull();
 });
 
 test('an event that lacks nearly everything can be read', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ask, Refused } from '@/api/ask';
 import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
@@ -17,6 +17,8 @@ export interface Registration {
   leave: () => Promise<boolean>;
   /** Opens the checkout, which registers who has paid. */
   pay: () => Promise<void>;
+  /** The member has begun to pay, and the money hasn't arrived yet. */
+  isPaymentPending: boolean;
 }
 
 /** Joining and leaving the event. Who has paid and still isn't registered is joined here, once. */
@@ -28,7 +30,8 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const isOwed = isFresh && !isFree(event) && event.userPaymentStatus && !event.isUserAttendees;
 
   const payment = { id, amount: event_price };
-  const join = () => act(async () => (!isFree(event) && (await finishPayment(payment))) || register(id, 'joined'));
+  const join = () =>
+    act(async () => (!isFree(event) && (await finishPayment(payment)) === 'paid') || register(id, 'joined'));
   const hasTried = useRef(false);
   const makeUp = useEffectEvent(join);
   useEffect(() => {
@@ -38,7 +41,8 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   }, [isOwed, onTop]);
 
   const isUnpaid = isFresh && !isFree(event) && !event.userPaymentStatus && !event.isUserAttendees;
-  const finish = useEffectEvent(() => finishPayment(payment));
+  const [isPending, setPending] = useState(false);
+  const finish = useEffectEvent(async () => setPending((await finishPayment(payment)) === 'pending'));
   useEffect(() => {
     // Nothing is lost by a failure: the checkout asks, too, before it offers to pay.
     if (isUnpaid && onTop) finish().catch(() => {});
@@ -51,7 +55,8 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     const details = { type: 'event' as const, id, amount: now.event_price, title, description };
     openPage(<PaymentSelection {...details} />, { callback: () => void page.reload() });
   }
-  return { join, leave: () => act(() => register(id, 'not joined')), pay };
+  const leave = () => act(() => register(id, 'not joined'));
+  return { join, leave, pay, isPaymentPending: isPending && !event.userPaymentStatus && !event.isUserAttendees };
 }
 
 async function register(event_id: string, status: 'joined' | 'not joined'): Promise<void> {
