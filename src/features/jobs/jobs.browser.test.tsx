@@ -44,6 +44,7 @@ test('an application is sent once all is right, and leads back to where the job 
   rootStack.open('page', <JobDetailsScreenNew jobId="2" referenceBy="7" />);
   await button('Apply for job').click();
   const apply = page.getByRole('button', { name: 'Apply for job' }).last();
+  await expect.element(page.getByText('Minimum Experience Needed: 2 years')).toBeVisible();
   await page.getByLabelText('Your Experience(in years)').fill('1.5');
   await apply.click();
   await told().toContain('Please enter valid mobile number');

@@ -5,7 +5,9 @@ import { SendJobApplication } from './apply/SendJobApplication';
 import { UpdateJobPost } from './form/UpdateJobPost';
 
 export const forms: Forms = {
-  'apply/SendJobApplication.tsx': { open: () => <SendJobApplication jobId="2" referenceBy="" /> },
+  'apply/SendJobApplication.tsx': {
+    open: () => <SendJobApplication job={{ id: '2', experience: '2' }} referenceBy="" />,
+  },
   'form/JobForm.tsx': {
     open: async () => {
       const { data } = await ask(jobDetails, { job_vacancy_id: '9' });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { applyJob } from '@/api/jobs';
+import { applyJob, type JobDetails } from '@/api/jobs';
 import { Fields, FormScreen } from '@/components/Form';
 import { LabelledField } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -17,12 +17,12 @@ import { textOf } from '@/core/record';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
-import { isYears } from '../isYears';
+import { experienceText, isForBeginners, isYears } from '../experience';
 import { ChooseResume, resume } from './ChooseResume';
 import styles from './SendJobApplication.module.css';
 
 interface SendJobApplicationProps {
-  jobId: string;
+  job: Pick<JobDetails, 'id' | 'experience'>;
   /** Who shared the link that led to the job; empty for nobody. */
   referenceBy: string;
 }
@@ -40,7 +40,7 @@ export function SendJobApplication(props: SendJobApplicationProps) {
   );
 }
 
-function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps & { member: LoginData }) {
+function ApplicationForm({ job, referenceBy, member }: SendJobApplicationProps & { member: LoginData }) {
   const close = useClose<'applied'>();
   const [email, setEmail] = useState(textOf(member.email));
   const [mobile, setMobile] = useState(textOf(member.phone));
@@ -50,7 +50,7 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
   const send = () =>
     act(async () => {
       await ask(applyJob, {
-        job_vacancy_id: jobId,
+        job_vacancy_id: job.id,
         email: email.trim(),
         mobile_no: mobile.trim(),
         experience,
@@ -96,7 +96,9 @@ function ApplicationForm({ jobId, referenceBy, member }: SendJobApplicationProps
             customValidator={(years) => !isYears(years) && label('app_str_experience_required', 'Experience Required')}
           />
           <p className={styles.note}>
-            {label('app_str_no_experience_yet', 'No experience yet? Write 0, that’s fine.')}
+            {isForBeginners(job.experience)
+              ? label('app_str_no_experience_yet', 'No experience yet? Write 0, that’s fine.')
+              : `${label('app_str_min_exp_needed', 'Minimum Experience Needed')}: ${experienceText(job.experience)}`}
           </p>
         </div>
         <ChooseResume />

@@ -9,7 +9,7 @@ import {
 import type { Problem } from '@/components/fields';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { isYears } from '../isYears';
+import { isYears } from '../experience';
 
 /** A job as its form holds it. */
 export interface JobDraft {

@@ -33,7 +33,7 @@ export function Application({ page, job, referenceBy }: ApplicationProps) {
       MyApp.showToast(label('app_str_you_cant_apply', text), { long: true });
       return;
     }
-    openPage<'applied'>(<SendJobApplication jobId={job.id} referenceBy={referenceBy} />, {
+    openPage<'applied'>(<SendJobApplication job={job} referenceBy={referenceBy} />, {
       callback: (result) => result && close(),
     });
   }

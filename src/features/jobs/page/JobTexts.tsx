@@ -4,6 +4,7 @@ import { Section } from '@/components/Section';
 import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { openWebPage } from '@/features/business-profile/shared';
+import { experienceText } from '../experience';
 import styles from './JobTexts.module.css';
 
 /** All that a job tells of itself; what it leaves open has no heading. */
@@ -23,7 +24,7 @@ export function JobTexts({ job }: { job: JobDetails }) {
       </Section>
       <Section title={label('app_str_job_details', 'Job Details')}>
         <h3>{label('app_str_min_exp_needed', 'Minimum Experience Needed')}</h3>
-        <p>{experienceText(job)}</p>
+        <p>{experienceText(job.experience)}</p>
         <h3>{label('app_str_work_type', 'Work type')}</h3>
         <p>{choiceText(workplace_type)}</p>
         <p>{choiceText(employment_type)}</p>
@@ -33,11 +34,6 @@ export function JobTexts({ job }: { job: JobDetails }) {
       <Part name={label('app_str_job_des', 'Job Description:')}>{job.description}</Part>
     </div>
   );
-}
-
-function experienceText({ experience }: JobDetails): string {
-  if (Number(experience) === 0) return label('app_str_no_experience_need', 'No experience needed');
-  return `${experience} ${experience === '1' ? label('app_str_year', 'year') : label('app_str_years', 'years')}`;
 }
 
 const Part = ({ name, children }: { name: string; children: ReactNode }) =>
