@@ -185,7 +185,9 @@ export const handlers: Handlers = {
     const written = store
       .of(newsSeed)
       .articles.filter((one) => one.author === author.id && one.state !== 'draft' && isSeenBy(member, one));
-    const { items, ...counts } = page(written, values.page);
+    const { items, total } = page(written, values.page);
+    // Only that tells that the page before was the last: there is no `loadMore`.
+    if (items.length === 0 && Number(values.page) > 1) return refuse('No data found');
     return ok(
       {
         authorDetails: {
@@ -197,7 +199,7 @@ export const handlers: Handlers = {
         },
         authorNewsList: items.map((article) => articleRecord(received, article)),
       },
-      counts,
+      { total },
     );
   },
   requestForAuthor({ member, values }) {

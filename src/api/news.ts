@@ -125,9 +125,11 @@ const newsAuthor = part({
   authorNewsList: rows(newsArticle),
 });
 export type NewsAuthor = Read<typeof newsAuthor>;
+/** As many articles as a page of an author's has; one with fewer is the last. */
+export const AUTHOR_PAGE = 10;
 export const newsAuthorDetails = read(
   'newsAuthorDetails',
-  keys('author_id', { searchText: fixed(''), page: number, limit: fixed(10) }),
+  keys('author_id', { searchText: fixed(''), page: number, limit: fixed(AUTHOR_PAGE) }),
   { reply: replyWith(newsAuthor) },
 );
 export const requestForAuthor = post('requestForAuthor', keys({ type: oneOf('request', 'cancel') }), {

@@ -7,9 +7,12 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { button, toldText } from '@/testing/openPage';
 import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
+import { newsSeed } from '../../../backend/data/news';
 import { DraftList, NewsCommentList, NewsDetailsScreen, NewsTabs } from '.';
+import { NewsAuthorScreen } from './article/NewsAuthorScreen';
 
 const ROHAN = 2;
+const LAKSHMI = 5;
 const FAIR = '9';
 
 const backend = startBackend();
@@ -84,6 +87,21 @@ test('every article comes once, also after a page that failed, and its page know
   await rows.nth(1).click();
   await expect.element(button(/^Previous Article/)).toHaveTextContent('The bridge at the old mill');
   await expect.element(button(/^Next Article/)).toHaveTextContent('The lake is clean again');
+});
+
+test('an author’s articles go on after each full page, also where the last one is full', async () => {
+  const { articles } = backend().store.of(newsSeed);
+  const own = articles.filter(({ author, state }) => author === LAKSHMI && state === 'published');
+  for (const article of own.slice(20)) article.state = 'draft';
+  rootStack.reset(<NewsAuthorScreen authorId={String(LAKSHMI)} />);
+  const rows = page.getByRole('listitem');
+  const askedBelow = () => {
+    rows.elements().at(-1)?.scrollIntoView();
+    return received('newsAuthorDetails').map((question) => question.page);
+  };
+  await expect.poll(askedBelow).toEqual([1, 2, 3]);
+  await expect.poll(() => rows.elements().length).toBe(20);
+  expect(button('Retry').query()).toBeNull();
 });
 
 test('a request to become an author stays as it was after a refusal, and counts though its reply got lost', async () => {

@@ -78,9 +78,11 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
           </IconButton>
         </>
       )}
-      <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareArticle(article)}>
-        <Share2 size={20} />
-      </IconButton>
+      {!article.news.save_status && (
+        <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareArticle(article)}>
+          <Share2 size={20} />
+        </IconButton>
+      )}
     </>
   );
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ask } from '@/api/ask';
-import { type NewsArticle, type NewsAuthor, newsAuthorDetails } from '@/api/news';
+import { ask, Refused } from '@/api/ask';
+import { AUTHOR_PAGE, type NewsArticle, type NewsAuthor, newsAuthorDetails } from '@/api/news';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Portrait } from '@/components/Portrait';
 import { Screen } from '@/components/Screen';
-import { hasMore, usePagedList } from '@/components/usePagedList';
+import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
 import { UserProfileTab } from '@/features/profile';
@@ -25,9 +25,15 @@ const draw = (article: NewsArticle) => <NewsListUi article={article} />;
 export function NewsAuthorScreen({ authorId }: { authorId: string }) {
   const [author, setAuthor] = useState<Author | null>(null);
   const list = usePagedList(authorId, async (page) => {
-    const { data, loadMore } = await ask(newsAuthorDetails, { author_id: authorId, page });
-    setAuthor(data.authorDetails);
-    return { items: data.authorNewsList, more: hasMore(loadMore) };
+    const reply = await ask(newsAuthorDetails, { author_id: authorId, page }).catch((failure) => {
+      // Nothing tells that a full page is the last, and the back end may refuse the one after it.
+      if (page > 1 && failure instanceof Refused) return null;
+      throw failure;
+    });
+    if (!reply) return { items: [], more: false };
+    const { authorDetails, authorNewsList: items } = reply.data;
+    setAuthor(authorDetails);
+    return { items, more: items.length >= AUTHOR_PAGE };
   });
   return (
     <Screen title={label('app_str_author_details', 'Author Details')}>

@@ -66,6 +66,7 @@ test('a published article is taken back to the drafts only after a question, and
   await button('Save as draft').click();
   await expect.poll(states).toEqual(['1', '1']);
   await expect.element(page.getByText('This is a draft.')).toBeVisible();
+  await expect.element(button('Share')).not.toBeInTheDocument();
   await button('Edit').click();
   await button('Publish').click();
   await expect.element(page.getByText('This article waits for the club’s approval.')).toBeVisible();
