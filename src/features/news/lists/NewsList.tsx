@@ -36,7 +36,7 @@ export function HomeNews() {
         </div>
       }
       placeholder={<LoadHomeNews />}
-      empty={featured.length === 0 && <NoDataFound hint={label('app_str_no_news', 'The club’s news appear here')} />}
+      empty={featured.length === 0 && <NoDataFound hint={label('app_str_no_news', 'The club’s news appears here')} />}
     >
       {useArticleRows(list.items)}
     </PaginationListing>
@@ -49,7 +49,7 @@ export function BreakingNews() {
     const { data } = await askFor({}, page);
     return { items: data.breakingNewsList, more: false };
   });
-  return <Articles list={list} hint={label('app_str_no_breaking_news', 'Breaking news appear here')} />;
+  return <Articles list={list} hint={label('app_str_no_breaking_news', 'Breaking news appears here')} />;
 }
 
 /** The news of a category, or what is found for a text. */
@@ -61,7 +61,7 @@ export function NewsList(question: { category_id: string } | { searchText: strin
   const hint =
     'searchText' in question
       ? label('app_str_news_not_found', 'Try another word from the headline')
-      : label('app_str_no_news_of_kind', 'News of this kind appear here');
+      : label('app_str_no_news_of_kind', 'News of this kind appears here');
   return <Articles list={list} hint={hint} />;
 }
 

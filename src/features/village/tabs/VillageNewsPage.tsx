@@ -14,7 +14,7 @@ export function VillageNewsPage() {
     const question = { category_id: '', searchText: '', limit: '10', page, isMyVillage: '1' } as const;
     return (await ask(inVillage(newsList), question)).data.forYou;
   });
-  const hint = label('app_str_village_news_hint', 'News from your village appear here');
+  const hint = label('app_str_village_news_hint', 'News from your village appears here');
   return (
     <PaginationListing list={news} placeholder={<LoadNews />} empty={<NoDataFound hint={hint} />}>
       {drawArticle}
