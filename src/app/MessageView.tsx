@@ -5,9 +5,9 @@ import { useObservable } from '@/core/observable';
 import { rootStack } from '@/navigation/PageStack';
 import styles from './MessageView.module.css';
 
-const CONTROLS = 'input, textarea, select, button[type=submit]';
+const CONTROLS = 'input, textarea, select, button';
 
-/** Whether it would hide what the member is busy with. Other fields can wait until it goes. */
+/** Whether it would hide what the member is busy with, or has just pressed. Other fields can wait until it goes. */
 function coversField(message: Element): boolean {
   const { top, bottom } = message.getBoundingClientRect();
   const inUse = document.activeElement!;
@@ -15,10 +15,11 @@ function coversField(message: Element): boolean {
   return inUse.matches(CONTROLS) && field.top < bottom && field.bottom > top;
 }
 
-/** How far the main button of the page in use, if it has one, reaches up from the lower edge. */
+/** How far the bars of the page in use reach up from the lower edge: its main button, the tabs below it. */
 function floorOf(frame: HTMLElement): number {
-  const bar = [...document.querySelectorAll('footer')].findLast((one) => !one.closest('[inert]'));
-  return bar ? frame.offsetParent!.getBoundingClientRect().bottom - bar.getBoundingClientRect().top : 0;
+  const { bottom } = frame.offsetParent!.getBoundingClientRect();
+  const bars = [...document.querySelectorAll('[data-floor]')].filter((one) => !one.closest('[inert]'));
+  return Math.max(0, ...bars.map((bar) => bottom - bar.getBoundingClientRect().top));
 }
 
 /**

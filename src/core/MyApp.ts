@@ -83,6 +83,8 @@ export const MyApp = {
     say('toast', text, long ? LONG : SHORT);
   },
   showSnackBar(text: string, { loading = false } = {}): void {
+    // What the app is busy with now can't wait behind what was said before.
+    if (loading) MyApp.hideMessage();
     say('snackbar', text, longFor(text), { loading });
   },
   /** Tells that something is done, in the back end's words where it has any. */

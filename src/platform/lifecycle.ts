@@ -1,8 +1,12 @@
 import { isPhone } from './device';
 
-/** Calls back each time the app returns to the foreground. */
-export function onResume(callback: () => void): () => void {
-  const listener = () => document.visibilityState === 'visible' && callback();
+/** Calls back each time the app returns to the foreground, with how many milliseconds it was away. */
+export function onResume(callback: (away: number) => void): () => void {
+  let left = Date.now();
+  const listener = () => {
+    if (document.visibilityState === 'visible') callback(Date.now() - left);
+    else left = Date.now();
+  };
   document.addEventListener('visibilitychange', listener);
   return () => document.removeEventListener('visibilitychange', listener);
 }

@@ -83,7 +83,7 @@ export function CropScreen({ image, squareOnly }: { image: File; squareOnly: boo
           />
         )}
       </main>
-      <footer className={styles.tools}>
+      <footer data-floor className={styles.tools}>
         <input
           type="range"
           aria-label={label('app_str_crop_zoom', 'Zoom')}

@@ -29,6 +29,7 @@ import { HomeBody } from './HomeBody';
 import {
   followBusiness,
   hidepersistentTabControllerHome,
+  homeFeedRefresh,
   loadHomePage,
   loadInstructionData,
   offerVerification,
@@ -38,6 +39,7 @@ import { checkCommunity, setCurrentLocation } from './startChecks';
 import { checkUserVerification } from './verification';
 
 const EXIT_WINDOW = 2000;
+const LONG_AWAY = 30 * 60_000;
 
 /** A tab keeps a stack of its own; Search and Banner open pages over the dashboard instead. */
 type TabName = 'home' | 'market' | 'groups';
@@ -108,9 +110,12 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     void run(checkVerification, checkCommunity, ...news, followBusiness, setCurrentLocation, openWhatComesIn)
       // The other screens come after all that this one needs.
       .then(fetchOtherScreens);
-    return onResume(async () => {
+    return onResume(async (away) => {
       // The dashboard may lie below a sign-in.
-      if (await isSignedIn()) void run(checkVerification, followBusiness);
+      if (!(await isSignedIn())) return;
+      void run(checkVerification, followBusiness);
+      // The ages of posts come as texts, which grow old themselves.
+      if (away > LONG_AWAY && feed.current?.scrollTop === 0) homeFeedRefresh.raise();
     });
   }, [isFromRegistration]);
   useRefreshed(refreshRecord, doubtRefresh);
@@ -147,9 +152,8 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
   function press({ tab: pressed, open }: BarItem): void {
     if (open) showPage(open());
     else if (pressed === tab) {
-      tabs[tab].toFirst();
-      // Closes what the first page has laid over itself: the home panel.
-      tabs[tab].back();
+      // Then what the first page has laid over itself: the home panel.
+      if (leaveToFirst(tabs[tab])) tabs[tab].back();
     } else if (pressed) setTab(pressed);
   }
 
@@ -164,7 +168,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
           </div>
         ))}
       </div>
-      <nav className={barHidden ? styles.barHidden : styles.bar} inert={barHidden}>
+      <nav data-floor className={barHidden ? styles.barHidden : styles.bar} inert={barHidden}>
         {barItems().map((item, index) => (
           <button
             type="button"

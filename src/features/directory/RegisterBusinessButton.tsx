@@ -17,7 +17,7 @@ export function RegisterBusinessButton() {
   }, [onTop]);
   if (hasBusiness) return null;
   return (
-    <footer className={styles.footer}>
+    <footer data-floor className={styles.footer}>
       <PillButton isFilled Icon={Building2} onClick={() => showPage(<FreeBusinessListingScreen />)}>
         {label('app_str_register_business', 'Register Business')}
       </PillButton>

@@ -4,14 +4,14 @@ import { isObject, parse, textOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ChatPage } from '@/features/chat';
 import { isDiscussionInUse } from '@/features/chat/shared';
-import { DashboardScreen } from '@/features/dashboard';
 import { refreshBusiness } from '@/features/dashboard/shared';
 import { EventDetails } from '@/features/events';
 import { GroupPendingPost, ViewGroup } from '@/features/group-page';
 import { JobDetailsScreenNew } from '@/features/jobs';
 import { NewsDetailsScreen, NewsTabs } from '@/features/news';
 import { SinglePostDetailsScreen } from '@/features/posts';
-import { RouteGenerator, showPage } from '@/navigation/RouteGenerator';
+import { goHome } from '@/navigation/home';
+import { showPage } from '@/navigation/RouteGenerator';
 import type { PushMessage } from '@/platform/push';
 
 type Values = Record<string, unknown>;
@@ -58,9 +58,6 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
     case '29':
     case '30':
       return given(item.job_vacancy_id, (id) => <JobDetailsScreenNew jobId={id} />);
-    case '33':
-    case '34':
-      return <DashboardScreen isFromRegistration={false} />;
     case '35':
     case '36':
     case '37':
@@ -84,6 +81,10 @@ const pause = (time: number) => forThisMember(new Promise((resolve) => setTimeou
 /** Opens the screen that a message is about. */
 export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>): void {
   const type = textOf(data.type);
+  if (type === '33' || type === '34') {
+    goHome();
+    return;
+  }
   const item = parse(textOf(data.data), (value) => (isObject(value) ? value : null)) ?? {};
   const screen = screenFor(type, data, item);
   if (!screen) return;
@@ -96,7 +97,6 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
     pause(100)
       .then(refreshBusiness)
       .catch(() => {});
-  if (type === '33' || type === '34') RouteGenerator.newPageRemovingAll(screen);
-  else if (AT_ONCE.has(type)) open();
+  if (AT_ONCE.has(type)) open();
   else pause(SOON).then(open, () => {});
 }

@@ -21,7 +21,7 @@ export function NewsTabs() {
       <div className={styles.page}>
         <current.Page />
       </div>
-      <nav className={styles.bar} aria-label={label('app_str_news', 'News')}>
+      <nav data-floor className={styles.bar} aria-label={label('app_str_news', 'News')}>
         {TABS.map((tab) => (
           <button
             type="button"

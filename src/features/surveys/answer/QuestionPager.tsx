@@ -38,7 +38,7 @@ export function QuestionPager({ pages }: { pages: readonly ReactNode[] }) {
           </section>
         ))}
       </div>
-      <footer className={styles.steps}>
+      <footer data-floor className={styles.steps}>
         <PillButton disabled={current === 0} onClick={step(-1)}>
           {label('app_str_previous', 'Previous')}
         </PillButton>

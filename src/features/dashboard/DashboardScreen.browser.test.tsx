@@ -1,0 +1,54 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { Pref } from '@/core/Pref';
+import { goHome } from '@/navigation/home';
+import { rootStack } from '@/navigation/PageStack';
+import { asked, signInAs, startBackend } from '@/testing/backend';
+import { button } from '@/testing/openPage';
+import { showStack } from '@/testing/showStack';
+import { DashboardScreen } from '.';
+
+startBackend();
+
+beforeEach(async () => {
+  await signInAs(1);
+  await Pref.setBool(Pref.isLoggedIn, true);
+  rootStack.reset(<DashboardScreen isFromRegistration={false} />);
+  await showStack();
+  await expect.element(page.getByRole('article').first()).toBeVisible();
+});
+
+test.each([
+  ['The tab in use', () => button('Home').click()],
+  ['A way Home', async () => goHome()],
+])('%s asks before it takes a comment that isn’t sent yet', async (_, leave) => {
+  await button('Comment').first().click();
+  await button('Add a comment..').click();
+  const comment = page.getByPlaceholder('Write your comment here');
+  await comment.fill('What a view');
+  await leave();
+  await button('Cancel').click();
+  await expect.element(comment).toHaveValue('What a view');
+  await leave();
+  await button('Leave').click();
+  await expect.element(comment).not.toBeInTheDocument();
+});
+
+test('whoever comes back the next morning finds the posts of now', async () => {
+  const feeds = () => asked('API.getAllPosts').length;
+  const before = feeds();
+  const visibility = vi.spyOn(document, 'visibilityState', 'get');
+  const turn = (state: DocumentVisibilityState) => {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  vi.useFakeTimers({ toFake: ['Date'] });
+  for (const hours of [0.4, 8]) {
+    turn('hidden');
+    vi.setSystemTime(Date.now() + hours * 3_600_000);
+    turn('visible');
+  }
+  await expect.poll(feeds).toBe(before + 1);
+  visibility.mockRestore();
+  vi.useRealTimers();
+});
