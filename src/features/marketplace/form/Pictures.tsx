@@ -33,20 +33,19 @@ export function Pictures({ value, stored, onAdd, onRemove }: PicturesProps) {
           <PillButton onClick={() => choosePhoto(onAdd, IN_ITS_SIZE)}>{label('app_str_browse', 'Browse')}</PillButton>
         )}
       </FilesHead>
-      {value.length > 0 && (
-        <SidewaysRow className={styles.pictures}>
-          {value.map((picture, index) => (
-            <EditBusinessImages
-              // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
-              key={index}
-              image={picture}
-              icon={<X />}
-              name={`${label('app_str_remove', 'Remove')}: ${photoOf(index, value.length)}`}
-              onClick={() => onRemove(index)}
-            />
-          ))}
-        </SidewaysRow>
-      )}
+      {/* Also without pictures, so that the first one comes into view as the others do. */}
+      <SidewaysRow className={styles.pictures} count={value.length}>
+        {value.map((picture, index) => (
+          <EditBusinessImages
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+            key={index}
+            image={picture}
+            icon={<X />}
+            name={`${label('app_str_remove', 'Remove')}: ${photoOf(index, value.length)}`}
+            onClick={() => onRemove(index)}
+          />
+        ))}
+      </SidewaysRow>
       <MissingPictures pictures={stored} />
     </section>
   );

@@ -48,6 +48,10 @@ test('a new ad survives the way back, lost replies and failing pictures, and is 
   vi.mocked(takePhoto).mockResolvedValue(new File(['reel'], 'reel.jpg'));
   await tap('Browse');
   await tap('From Gallery');
+  const remove = screen.getByRole('button', { name: /^Remove: / });
+  await expect.element(remove).toBeVisible();
+  const picture = remove.element().closest('section')!.querySelector('img')!;
+  await expect.element(picture).toBeInViewport({ ratio: 1 });
   await tap('Add new');
   const video = screen.getByRole('textbox', { name: 'Enter video url' });
   for (const wrong of ['abc', 'javascript:alert(1)', 'https://videos.example/reel#end']) {

@@ -43,7 +43,8 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
             {address}
           </p>
         )}
-        {!isOwn && <Interest ad={ad} onSent={page.reload} />}
+        {ad.is_closed && <strong className={styles.closed}>{label('app_str_closed', 'Closed')}</strong>}
+        {!isOwn && (!ad.is_closed || ad.is_interest) && <Interest ad={ad} onSent={page.reload} />}
       </div>
       <div className={styles.figures}>
         <p>

@@ -98,6 +98,18 @@ test('an own ad is closed once the back end agrees, and its card says so', async
   await expect.element(button('Close ad')).not.toBeInTheDocument();
 });
 
+test('a closed ad says so in place of taking enquiries, and still leads to the talk about it', async () => {
+  await start(ROHAN);
+  const open = () => rootStack.open('page', <MarketPlaceAddDetailsPage advertisementId="7" />);
+  open();
+  await expect.element(page.getByText('Closed')).toBeVisible();
+  expect(button('SHOW INTEREST').query()).toBeNull();
+  rootStack.back();
+  backend().store.of(adsSeed).find(7)!.enquiries.push({ member: ROHAN, message: 'Hello', created: '' });
+  open();
+  await expect.element(button('SHOW DISCUSSION')).toBeVisible();
+});
+
 test('an ad without an owner, a thread or a picture can be read', async () => {
   await start(ASHA);
   backend().store.of(adsSeed).find(8)!.enquiries.push({ member: ASHA, message: 'Hello', created: '' });
