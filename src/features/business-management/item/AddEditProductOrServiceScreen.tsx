@@ -7,6 +7,7 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { withChanges } from '@/core/withChanges';
 import { useClose } from '@/navigation/hooks';
 import { BusinessCubit } from '../BusinessCubit';
 import { ItemForm } from './ItemForm';
@@ -27,10 +28,13 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
   const form = useId();
   const close = useClose<ProductData | ServiceData | null>();
   const [cubit] = useState(() => new BusinessCubit());
-  const page = useLoad(null, async () => (itemId === '' ? newItem : kind.load(cubit, itemId)));
+  const load = async () => (itemId === '' ? newItem : kind.load(cubit, itemId));
+  const page = useLoad(null, load);
 
-  const save = ({ pictures, ...texts }: Item) =>
+  const save = (item: Item, start: Item) =>
     act(async () => {
+      // Another device may have saved something since the form was opened.
+      const { pictures, ...texts } = withChanges(await load(), start, item);
       const added = pictures.filter((picture) => picture instanceof File);
       const { data, message } = await kind.save(cubit, { ...texts, business_id: businessId, id: itemId }, added);
       close(data);

@@ -13,7 +13,8 @@ interface ItemFormProps {
   id: string;
   kind: ItemKind;
   start: Item;
-  onSave: (item: Item) => Promise<unknown>;
+  /** Gets what the form began with, too. */
+  onSave: (item: Item, start: Item) => Promise<unknown>;
 }
 
 export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
@@ -27,7 +28,7 @@ export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
   });
 
   return (
-    <Form id={id} className={styles.form} onSubmit={() => onSave(item)}>
+    <Form id={id} className={styles.form} onSubmit={() => onSave(item, untouched)}>
       <h2>{starred(texts.name)}</h2>
       <ProfileTextField
         {...field('name')}

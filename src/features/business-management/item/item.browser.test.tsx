@@ -5,6 +5,7 @@ import { choosePhotos, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { said } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../../backend/data/directory';
 import { AddEditProductOrServiceScreen } from '..';
 
 vi.mock('@/platform/photos', async (original) => ({
@@ -43,11 +44,13 @@ test('a product keeps its stored pictures, takes five in all, and sends the new 
   await said('At most 5 pictures');
   await expect.element(button('Remove: Photo 3 of 5')).not.toBeInTheDocument();
   await button('Remove: Photo 4 of 5').click();
+  // Saved on another phone meanwhile.
+  backend().store.of(directorySeed).find(1)!.products[0]!.cost = '1900';
   await button('SAVE').click();
   await expect.poll(() => closed).toHaveBeenCalledOnce();
   // Three that were there, and the one that was picked and not removed.
   expect(closed.mock.lastCall![0]).toMatchObject({ id: 100, product_images: { length: 4 } });
-  expect(last().values).toMatchObject({ id: '100', business_id: '1', name: 'Cotton saree', metatags: '' });
+  expect(last().values).toMatchObject({ id: '100', business_id: '1', name: 'Cotton saree', cost: '1900' });
 });
 
 test('a service has one picture, and stays on the form until it has been saved', async () => {

@@ -12,7 +12,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { OwnerInfoCubit } from '../OwnerInfoCubit';
 import { OwnerForm } from './OwnerForm';
-import { type OwnerDraft, ownerDraft, ownerRequest } from './ownerDraft';
+import { type OwnerDraft, ownerDraft, ownerOnTopOf, ownerRequest } from './ownerDraft';
 
 interface AddOwnerInfoScreenProps {
   businessId: string;
@@ -26,13 +26,13 @@ export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProp
   const close = useClose<OwnerData | null>();
   const [cubit] = useState(() => new OwnerInfoCubit());
   const countries = useLoad(null, async () => orFail(await cubit.getCountryCode()).countries);
-  const page = useLoad(null, async () =>
-    owner ? ownerDraft(owner, orFail(await cubit.getOwnerInfo(owner.id)).model.data) : ownerDraft(),
-  );
+  const load = async () =>
+    owner ? ownerDraft(owner, orFail(await cubit.getOwnerInfo(owner.id)).model.data) : ownerDraft();
+  const page = useLoad(null, load);
 
-  const save = (draft: OwnerDraft) =>
+  const save = (draft: OwnerDraft, start: OwnerDraft) =>
     act(async () => {
-      const sent = { ...ownerRequest(draft), business_id: businessId };
+      const sent = { ...ownerRequest(ownerOnTopOf(await load(), start, draft)), business_id: businessId };
       const outcome = owner ? await cubit.editOwner({ id: owner.id, ...sent }) : await cubit.addOwner(sent);
       const { data, message } = orFail(outcome).model;
       close(data);

@@ -21,7 +21,8 @@ interface OwnerFormProps {
   id: string;
   start: OwnerDraft;
   countries: Loaded<CountryData[]>;
-  onSave: (owner: OwnerDraft) => Promise<unknown>;
+  /** Gets what the form began with, too. */
+  onSave: (owner: OwnerDraft, start: OwnerDraft) => Promise<unknown>;
 }
 
 type TextKey = { [K in keyof OwnerDraft]: OwnerDraft[K] extends string ? K : never }[keyof OwnerDraft];
@@ -44,7 +45,7 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
     if (photo) change({ photo });
   }
   function save(): unknown {
-    if (owner.photo !== '') return onSave(owner);
+    if (owner.photo !== '') return onSave(owner, untouched);
     MyApp.showSnackBar(label('app_str_empty_profile_pic_error', 'Please choose a photo'));
     portrait.current!.focus();
   }

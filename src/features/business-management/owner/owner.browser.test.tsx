@@ -55,6 +55,8 @@ test('an edited owner keeps what nobody has touched, and each child its own id',
   await button('Add: Children').click();
   // Typed, but not added: it is saved all the same.
   await field('Children').fill('Mira');
+  // Saved on another phone meanwhile.
+  backend().store.of(directorySeed).find(1)!.owners[0]!.designation = 'Master weaver';
   await button('Save').click();
   await said('The owner has been saved.');
 
@@ -63,6 +65,7 @@ test('an edited owner keeps what nobody has touched, and each child its own id',
     id: '101',
     business_id: '1',
     dob: '1986-05-07',
+    designation: 'Master weaver',
     gender: '2',
     email_id: 'asha@example.com',
     country_code: '+999',

@@ -2,6 +2,7 @@ import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { dayIn } from '@/core/dates';
 import { type Loose, textOf } from '@/core/record';
+import { withChanges } from '@/core/withChanges';
 import { allEntries, entriesOf } from '../fields/entries';
 import { linksOf } from '../fields/SocialLinks';
 
@@ -35,6 +36,12 @@ export function ownerDraft(owner?: Owners, profile?: OwnerData) {
   };
 }
 export type OwnerDraft = ReturnType<typeof ownerDraft>;
+
+/** What the member has changed from `start` on, on top of what another device has saved meanwhile. */
+export const ownerOnTopOf = (now: OwnerDraft, start: OwnerDraft, draft: OwnerDraft): OwnerDraft => ({
+  ...withChanges(now, start, draft, [['country_code', 'mobile']]),
+  social_profiles: withChanges(now.social_profiles, start.social_profiles, draft.social_profiles),
+});
 
 const operationOf = (id: Loose) => (id === 0 ? 'add' : 'update');
 
