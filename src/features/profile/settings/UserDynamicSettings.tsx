@@ -24,12 +24,13 @@ import styles from './UserDynamicSettings.module.css';
 const readable = (key: string) => choiceText(key.replaceAll('_', ' '));
 const nameOf = ({ setting_key, dynamic_setting_id }: SettingData) => `${dynamic_setting_id} ${setting_key}`;
 
+const loadGroups = async () =>
+  settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data);
+
 /** What others may see of the member, whom they have blocked, and the way to delete the account. */
 export function UserDynamicSettings() {
   const close = useClose();
-  const page = useLoad('', async () =>
-    settingGroups((await ask(getUserDynamicSettings, { application_id: globals.application_id })).data),
-  );
+  const page = useLoad('', loadGroups);
   const { data: groups } = page;
   /** The switches as the member has set them, by `nameOf`. The others follow the back end. */
   const [set, setSet] = useState<Record<string, boolean>>({});
@@ -37,9 +38,10 @@ export function UserDynamicSettings() {
   const turn = (setting: SettingData) => setSet({ ...set, [nameOf(setting)]: !isOn(setting) });
   useUnsavedChanges(!!groups?.some(({ setting_data }) => setting_data.some((one) => isOn(one) !== one.value)));
 
-  const save = (shown: ReturnType<typeof settingGroups>) =>
+  const save = () =>
     act(async () => {
-      const settings = shown.flatMap(({ setting_data }) => setting_data);
+      // All go back, also those that another device has turned since this page was opened.
+      const settings = (await loadGroups()).flatMap(({ setting_data }) => setting_data);
       await ask(saveDyanmicSettings, {
         setting_data: settings.map((setting) => ({ ...setting, value: isOn(setting) })),
       });
@@ -49,7 +51,7 @@ export function UserDynamicSettings() {
   return (
     <Screen
       title={label('app_str_settings', 'Settings')}
-      actions={groups && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={() => save(groups)} />}
+      actions={groups && <AppBarActionButton text={label('app_str_save', 'Save')} onClick={save} />}
     >
       <LoadedPage page={page} placeholder={<LoadSwitches />}>
         {(all) => (
