@@ -27,7 +27,6 @@ export const labels: Labels = {
   app_str_hurray_you_won: 'बधाई! आपने जीता',
   app_str_show_code: 'कोड दिखाएँ',
   app_str_copy_coupon_code: 'कूपन कोड कॉपी करने के लिए दबाएँ',
-  app_str_code_not_uncovered: 'आपने अपना कोड अभी नहीं खोला है, और बाद में वह नहीं दिखेगा। उसके बिना जाएँ?',
   app_str_copied: 'कॉपी हो गया',
   app_str_go_to_home: 'इनाम पर वापस जाएँ',
   app_str_earn_points_details: 'आप {app} में ऐसी ही गतिविधियाँ करके इनाम अंक कमा सकते हैं। कमाने के तरीके देखने के लिए यहाँ दबाएँ',

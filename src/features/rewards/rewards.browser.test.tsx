@@ -68,6 +68,7 @@ test('an offer can be claimed again from among the claimed ones, and leads back 
   expect(sent('rewardClaimedOffer').map(({ values }) => values.page)).toEqual([0, 1]);
 
   await button(/^Farm tour/).click();
+  await expect.element(text('FARM80')).toBeVisible();
   await button('Avail this offer for 80 points').click();
   await button('Confirm').click();
   await expect.poll(() => messages.value[0]?.text).toBe('This offer has ended.');
@@ -132,23 +133,21 @@ test('two claims in a row are taken from one balance', async () => {
 
   await button('Click here to scratch card').click();
   await expect.element(button('Show the code')).toHaveFocus();
-  await expect.element(text('LOOM120')).not.toBeInTheDocument();
+  const code = page.getByRole('dialog').getByText('LOOM120');
+  await expect.element(code).not.toBeInTheDocument();
   await new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP));
   await userEvent.keyboard('{Enter}');
-  await expect.element(text('LOOM120')).toBeVisible();
+  await expect.element(code).toBeVisible();
   await button('Close').click();
 
   await button('Back').click();
   await expect.element(text('Offer claimed')).toBeVisible();
+  await expect.element(text('LOOM120')).toBeVisible();
   await button('Avail this offer for 120 points').click();
   await button('Confirm').click();
   await expect.element(text('You have redeemed the reward for')).toBeVisible();
   await expect.element(text('Closing Balance: 80.0')).toBeVisible();
-  // The new code is still covered, and no other page shows it.
-  rootStack.back();
-  await button('Cancel').click();
   await button(/^Earn Points/).click();
-  await button('Leave').click();
   await expect.element(tab('Earn Points')).toHaveAttribute('aria-selected', 'true');
   await expect.element(text('80.0')).toBeVisible();
 });

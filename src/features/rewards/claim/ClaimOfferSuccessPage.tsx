@@ -1,20 +1,18 @@
 import { Coins, Gift, House, type LucideIcon, Trophy } from 'lucide-react';
 import { useState } from 'react';
 import type { ClaimOfferData } from '@/api/rewards';
-import { askFirst } from '@/components/dialogs/askFirst';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
-import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import { dateTimeText } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
-import { useBackGuard, useClose } from '@/navigation/hooks';
+import { useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { balance } from '../home/balance';
 import styles from './ClaimOfferSuccessPage.module.css';
 import { Confetti } from './Confetti';
-import { copyCode } from './copyCode';
+import { CouponCode } from './CouponCode';
 import { ScratchDialog } from './ScratchDialog';
 import type { RewardsTab } from './useClaim';
 
@@ -23,27 +21,6 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
   const close = useClose<RewardsTab>();
   const left = useObservable(balance);
   const app = globals.app_name;
-  const [isRevealed, setRevealed] = useState(false);
-  const isHidden = isScratchCard(offer) && !isRevealed;
-
-  /** No other page shows the code. */
-  function leave(tab?: RewardsTab): void {
-    if (!isHidden) {
-      close(tab);
-      return;
-    }
-    const question = label(
-      'app_str_code_not_uncovered',
-      'You haven’t uncovered your code yet, and you can’t come back to it. Leave without it?',
-    );
-    askFirst(question, label('app_str_leave', 'Leave'), () => close(tab));
-  }
-  useBackGuard(() => {
-    if (isHidden) leave();
-    return isHidden;
-  });
-  useUnloadQuestion(isHidden);
-
   return (
     <Screen title={label('app_str_reward_offer_claimed', 'Reward Offer Claimed')}>
       <div className={styles.page}>
@@ -65,8 +42,8 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             {label('app_str_closing_balance', 'Closing Balance')}: {left}
           </p>
         )}
-        <Code offer={offer} isRevealed={isRevealed} onReveal={() => setRevealed(true)} />
-        <PillButton isFilled Icon={House} className={styles.home} onClick={() => leave('redeem')}>
+        <Code offer={offer} />
+        <PillButton isFilled Icon={House} className={styles.home} onClick={() => close('redeem')}>
           {label('app_str_go_to_home', 'Go to home')}
         </PillButton>
         <WayOn
@@ -76,7 +53,7 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             'app_str_earn_points_details',
             'You can earn reward points by doing the same activities in the {app}. Click here to see earning offers',
           ).replace('{app}', app)}
-          onClick={() => leave('earn')}
+          onClick={() => close('earn')}
         />
         <WayOn
           Icon={Gift}
@@ -85,40 +62,26 @@ export function ClaimOfferSuccessPage({ offer }: { offer: ClaimOfferData }) {
             'app_str_redeem_more_points_details',
             'Redeem more points balance by availing one of the deals and vouchers in the {app}. Click here to see more offers',
           ).replace('{app}', app)}
-          onClick={() => leave('redeem')}
+          onClick={() => close('redeem')}
         />
       </div>
     </Screen>
   );
 }
 
-const isScratchCard = ({ redeem_code, reward_type }: ClaimOfferData): boolean =>
-  redeem_code !== '' && reward_type === 'scratch card';
-
-interface Scratched {
-  /** Once revealed, the code stays so for as long as the page does. */
-  isRevealed: boolean;
-  onReveal: () => void;
-}
-
 /** What the offer is had for. Some need no code. */
-function Code({ offer, ...scratched }: Scratched & { offer: ClaimOfferData }) {
-  const { redeem_code } = offer;
+function Code({ offer: { redeem_code, reward_type } }: { offer: ClaimOfferData }) {
   if (!redeem_code) return null;
-  if (isScratchCard(offer)) return <ScratchTile code={redeem_code} {...scratched} />;
-  return (
-    <>
-      <strong className={styles.code}>{redeem_code}</strong>
-      <PillButton onClick={() => copyCode(redeem_code)}>
-        {label('app_str_copy_coupon_code', 'Tap to copy this coupon code')}
-      </PillButton>
-    </>
-  );
+  return reward_type === 'scratch card' ? <ScratchTile code={redeem_code} /> : <CouponCode code={redeem_code} />;
 }
 
-function ScratchTile(props: Scratched & { code: string }) {
+/** Once revealed, the code stays so for as long as the page does. */
+function ScratchTile({ code }: { code: string }) {
+  const [isRevealed, setRevealed] = useState(false);
+  const scratch = () =>
+    showDialog(<ScratchDialog code={code} isRevealed={isRevealed} onReveal={() => setRevealed(true)} />);
   return (
-    <button type="button" className={styles.scratch} onClick={() => showDialog(<ScratchDialog {...props} />)}>
+    <button type="button" className={styles.scratch} onClick={scratch}>
       <Trophy size={42} aria-hidden="true" />
       {label('app_str_click_here_to_scratch_card', 'Click here to scratch card')}
     </button>

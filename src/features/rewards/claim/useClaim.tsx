@@ -1,5 +1,5 @@
 import { Refused } from '@/api/ask';
-import type { RedeemPointOffer } from '@/api/rewards';
+import type { ClaimOfferData, RedeemPointOffer } from '@/api/rewards';
 import { askInSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -14,8 +14,8 @@ export type RewardsTab = 'earn' | 'redeem';
 type Claimable = Pick<RedeemPointOffer, 'id' | 'point' | 'title' | 'description'>;
 
 interface ClaimOptions {
-  /** The points are spent. */
-  onClaimed?: () => void;
+  /** The points are spent; null where nothing tells what for. */
+  onClaimed?: (claimed: ClaimOfferData | null) => void;
   /** The member leaves the success page for the rewards page. */
   onLeave: (tab: RewardsTab) => void;
 }
@@ -34,7 +34,7 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
         if (!(failure instanceof Refused)) balanceUnknown.raise();
         throw failure;
       });
-      onClaimed?.();
+      onClaimed?.(data);
       if (!data) {
         MyApp.showDone(message);
         balanceUnknown.raise();

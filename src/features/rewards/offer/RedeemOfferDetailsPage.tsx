@@ -11,6 +11,7 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import type { Loose } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
+import { CouponCode } from '../claim/CouponCode';
 import { availText, type RewardsTab, useClaim } from '../claim/useClaim';
 import { BusinessLogo } from './BusinessLogo';
 import { NamedText } from './NamedText';
@@ -26,8 +27,9 @@ export function RedeemOfferDetailsPage({ offerId, onClaimed }: RedeemOfferDetail
   const close = useClose<RewardsTab>();
   const page = useLoad(offerId, async () => (await ask(redeemOfferDetail, { redeem_offer_id: offerId })).data);
   const claim = useClaim({
-    onClaimed: () => {
-      page.setData({ ...page.data!, is_user_claimed: true });
+    onClaimed: (claimed) => {
+      const redeem_code = claimed?.redeem_code || page.data!.redeem_code;
+      page.setData({ ...page.data!, is_user_claimed: true, redeem_code });
       onClaimed?.();
     },
     onLeave: close,
@@ -60,7 +62,7 @@ const LoadOffer = () => (
 );
 
 function Offer({ offer, onClaim }: { offer: RedeemOfferData; onClaim: () => void }) {
-  const { title, description, terms_conditions, banner_fullurl, business, is_user_claimed } = offer;
+  const { title, description, terms_conditions, banner_fullurl, business, is_user_claimed, redeem_code } = offer;
   return (
     <article className={styles.offer}>
       <header className={styles.head}>
@@ -76,6 +78,7 @@ function Offer({ offer, onClaim }: { offer: RedeemOfferData; onClaim: () => void
       </header>
       <div className={styles.texts}>
         <h2>{title}</h2>
+        {is_user_claimed && redeem_code !== '' && <CouponCode code={redeem_code} />}
         <Fact Icon={CalendarClock} text={`${offer.start_date} ${offer.start_time}`.trim()} />
         <Fact Icon={ClockAlert} text={`${offer.end_date} ${offer.end_time}`.trim()} />
         <NamedText name={label('app_str_offer_description', 'Offer Description')}>{description}</NamedText>
