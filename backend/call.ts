@@ -56,6 +56,10 @@ export const said = (message: string, data?: unknown): Reply => ({ ...ok(data), 
 
 export const refuse = (message: string, more: Record<string, unknown> = {}): Reply => ({ status: 0, message, ...more });
 
+/** A list that the back end refuses once nothing is left of it. */
+export const listed = (data: unknown[], more: Record<string, unknown> = {}): Reply =>
+  data.length > 0 ? ok(data, more) : refuse('No more records', { ...more, data });
+
 /** One page of a list with the counts that paged replies carry. */
 export function page<T>(items: T[], number: unknown, size = 10): { items: T[]; total: number; loadMore: 0 | 1 } {
   const start = (Math.max(1, Number(number) || 1) - 1) * size;

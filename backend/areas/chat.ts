@@ -1,4 +1,4 @@
-import { type Handlers, ok, type Received, refuse, said } from '../call';
+import { type Handlers, listed, ok, type Received, refuse, said } from '../call';
 import { type Conversation, chatSeed, partnerIn, threadWith } from '../data/chat';
 import { businessOf, membersSeed, portrait } from '../data/members';
 import { fileUrl } from '../pictures';
@@ -48,7 +48,7 @@ export const handlers: Handlers = {
         last_message: last && { message: last.text, timestamp: last.time },
       };
     });
-    return ok(records.toSorted((a, b) => (b.last_message?.timestamp ?? 0) - (a.last_message?.timestamp ?? 0)));
+    return listed(records.toSorted((a, b) => (b.last_message?.timestamp ?? 0) - (a.last_message?.timestamp ?? 0)));
   },
 
   getThreadMessages(received) {

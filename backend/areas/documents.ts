@@ -1,4 +1,4 @@
-import { type Handlers, ok, page, type Received, refuse, said } from '../call';
+import { type Handlers, listed, ok, page, type Received, refuse, said } from '../call';
 import { documentsSeed, type StoredDocument } from '../data/documents';
 import { groupsSeed, isAmong, roleOf } from '../data/groups';
 import { businessOf, userRecord } from '../data/members';
@@ -55,7 +55,7 @@ export const handlers: Handlers = {
     // The card screens take the last template for the newest; documents are read from the newest on.
     if (values.document_type === '') found.reverse();
     const { items, ...counts } = page(found, values.page, Number(values.limit));
-    return ok(
+    return listed(
       items.map((document) => record(received, document)),
       counts,
     );

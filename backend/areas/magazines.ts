@@ -1,4 +1,4 @@
-import { type Handlers, ok, page, type Received, refuse } from '../call';
+import { type Handlers, listed, ok, page, type Received, refuse } from '../call';
 import { type Magazine, magazines } from '../data/magazines';
 import { userRecord } from '../data/members';
 
@@ -24,7 +24,7 @@ function magazineRecord(received: Received, { id, name, author, created, cover, 
 export const handlers: Handlers = {
   magazineList(received) {
     const { items, ...counts } = page(magazines, received.values.page);
-    return ok(
+    return listed(
       items.map((magazine) => magazineRecord(received, magazine)),
       counts,
     );

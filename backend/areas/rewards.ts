@@ -1,4 +1,4 @@
-import { type Handlers, ok, page, type Received, type Reply, refuse, type Served } from '../call';
+import { type Handlers, listed, ok, page, type Received, type Reply, refuse, type Served } from '../call';
 import { directorySeed } from '../data/directory';
 import { type Activity, type Movement, type Offer, rewardsSeed } from '../data/rewards';
 import { fileUrl, pictureUrl } from '../pictures';
@@ -87,7 +87,7 @@ function movementPage(received: Received, types: string[]): Reply {
   const member = received.member!.id;
   const movements = movementsOf(member).filter(({ type }) => types.includes(type));
   const { items, ...counts } = page(movements, Number(received.values.page) + 1);
-  return ok(
+  return listed(
     items.map((movement) => movementRecord(received, movement)),
     { ...counts, currentBalance: balanceOf(member) },
   );

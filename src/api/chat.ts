@@ -6,7 +6,7 @@ import { wayOf } from './again';
 import { ask, Refused } from './ask';
 import { authorization } from './authorization';
 import { fixed, keys } from './keys';
-import { envelope, read, replyWith, succeeded } from './operation';
+import { envelope, mayEndRefused, read, replyWith, succeeded } from './operation';
 import { saysTheSame } from './saysTheSame';
 import { settled } from './settled';
 import { failedAnswer, readReply, transmit } from './transport';
@@ -27,7 +27,9 @@ const thread = record({
 });
 export type Thread = Read<typeof thread>;
 
-export const getThreadListing = read('getThreadListing', keys({ page: fixed(1) }), { reply: replyWith(rows(thread)) });
+export const getThreadListing = read('getThreadListing', keys({ page: fixed(1) }), {
+  reply: mayEndRefused(replyWith(rows(thread))),
+});
 
 const message = record({ ...texts('message', 'image_file_fullurl', 'posted_by'), timestamp: time });
 export type ThreadMessage = Read<typeof message>;

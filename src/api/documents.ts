@@ -3,7 +3,7 @@ import { newAmong } from './again';
 import { ask } from './ask';
 import type { Scalar } from './keys';
 import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
-import { commonResponse, olderUpload, post, read, replyWith } from './operation';
+import { commonResponse, mayEndRefused, olderUpload, post, read, replyWith } from './operation';
 
 const businessFields = {
   ...texts('id', 'doc_name', 'document_type', 'template_subtype', 'type', 'description'),
@@ -15,7 +15,7 @@ const businessFields = {
 const businessData = record(businessFields);
 /** A document or a template of a group or a business. */
 export type BusinessData = Read<typeof businessData>;
-const businessDocumentList = replyWith(rows(businessData));
+const businessDocumentList = mayEndRefused(replyWith(rows(businessData)));
 export type BusinessDocumentList = Read<typeof businessDocumentList>;
 
 export const getBusinessDoc = read(

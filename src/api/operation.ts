@@ -73,6 +73,19 @@ export function replyWith<T, More extends Fields = None>(data: Reader<T>, more =
   };
 }
 
+/** Whether a reply brings a list, or several, and nothing in them. */
+function isEmpty(data: unknown): boolean {
+  const lists = [data, ...(isObject(data) ? Object.values(data) : [])].filter((part) => Array.isArray(part));
+  return lists.length > 0 && lists.every((list) => list.length === 0);
+}
+
+/** For a list of which the back end refuses what comes after the last page, with an empty list: that is no failure. */
+/* @__NO_SIDE_EFFECTS__ */
+export const mayEndRefused =
+  <T>(reader: Reader<T>): Reader<T> =>
+  (reply, at) =>
+    reader(isObject(reply) && isEmpty(reply.data) ? { ...reply, status: 1 } : reply, at);
+
 /** 1 is success, which some operations send as text; every other status is a refusal, with a `message` for the member. */
 export function succeeded(reply: { status?: unknown }): boolean {
   return reply.status === 1 || reply.status === '1';

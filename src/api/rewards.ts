@@ -2,7 +2,7 @@ import { isObject, isOn, looseFields, numberOf, part, type Read, record, rows, t
 import { allRows } from './allRows';
 import { ask } from './ask';
 import { fixed, type Kind, keys, number, oneOf, type Scalar } from './keys';
-import { post, read, replyWith } from './operation';
+import { mayEndRefused, post, read, replyWith } from './operation';
 
 /** Ids go back with requests, so they stay as they came. */
 const offerKeys = { ...looseFields('id'), point: (points: unknown) => numberOf(points) };
@@ -86,7 +86,7 @@ export const REWARD_PAGE = 10;
 export const rewardHistory = read(
   'rewardHistory',
   keys({ page: number, limit: fixed(REWARD_PAGE), filter_type: oneOf('debit/credit', 'credit', 'debit') }),
-  { reply: replyWith(rows(rewardHistoryData), { currentBalance: textOf }) },
+  { reply: mayEndRefused(replyWith(rows(rewardHistoryData), { currentBalance: textOf })) },
 );
 
 // Offers for points
@@ -122,5 +122,5 @@ export async function claimsOf(redeem_offer_id: Scalar): Promise<{ count: number
   return { count: claims.length, last: { ...data, point: String(data.point), created_at } };
 }
 export const claimedOffersList = read('rewardClaimedOffer', keys({ page: number, limit: fixed(REWARD_PAGE) }), {
-  reply: replyWith(rows(claimedOfferListData)),
+  reply: mayEndRefused(replyWith(rows(claimedOfferListData))),
 });

@@ -1,9 +1,19 @@
-import { isObject, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { part, type Read, record, rows, textOf, texts } from '@/core/record';
 import { ask } from './ask';
 import { shown } from './directory';
 import { fixed, type Keys, keys, number, oneOf } from './keys';
 import { advertisement } from './marketplace';
-import { commonResponse, type Layer, mobile, olderRead, post, type Question, read, replyWith } from './operation';
+import {
+  commonResponse,
+  type Layer,
+  mayEndRefused,
+  mobile,
+  olderRead,
+  post,
+  type Question,
+  read,
+  replyWith,
+} from './operation';
 import { getProfile } from './profile';
 
 /** `locationId` is the `id` of a `PlaceData`. */
@@ -28,19 +38,10 @@ export const getVillageAllAdvertisement = olderRead(
   { reply: replyWith(part({ ads: rows(advertisement) })) },
 );
 
-/** Whether a reply brings a list, or several, and nothing in them. */
-function isEmpty(data: unknown): boolean {
-  const lists = [data, ...(isObject(data) ? Object.values(data) : [])].filter((part) => Array.isArray(part));
-  return lists.length > 0 && lists.every((list) => list.length === 0);
-}
-
-/**
- * A list as the village asks for it, `ask(inVillage(getAllPosts), …)`: the back end refuses a page after the last one
- * with an empty list, which is no failure.
- */
+/** A list as the village asks for it: `ask(inVillage(getAllPosts), …)`. */
 export const inVillage = <K extends Keys, Reply, L extends Layer>(
   operation: Question<K, Reply, L>,
 ): Question<K, Reply, L> => ({
   ...operation,
-  reply: (reply, at) => operation.reply(isObject(reply) && isEmpty(reply.data) ? { ...reply, status: 1 } : reply, at),
+  reply: mayEndRefused(operation.reply),
 });
