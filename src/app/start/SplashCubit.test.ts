@@ -2,13 +2,15 @@ import { beforeEach, expect, test } from 'vitest';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
+import { settings } from '@/core/settings';
 import { startBackend } from '@/testing/backend';
 import { acceptableBaseUrl, SplashCubit, type SplashState } from './SplashCubit';
 
 const backend = startBackend();
 let cubit: SplashCubit;
 let states: SplashState[];
-beforeEach(() => {
+beforeEach(async () => {
+  await Pref.setString(Pref.lastBaseUrl, '');
   cubit = new SplashCubit();
   states = [];
   cubit.listen((state) => states.push(state));
@@ -25,13 +27,20 @@ test.each([
   expect(acceptableBaseUrl(answer)).toBe(address);
 });
 
-test('without a usable answer the base address stays', async () => {
-  const before = globals.base_url;
-  backend().trouble('getApiBaseUrl', { body: { status: 1, message: '', data: { base_url: 'http://elsewhere/' } } });
+const LAST = 'http://127.0.0.1/last/';
+
+test.each([
+  ['no answer', { status: 500 }, LAST],
+  ['a refusal', { status: 404 }, settings.liveApiUrl],
+  ['an answer without an address', { body: { status: 0, message: '' } }, settings.liveApiUrl],
+  ['an address that is none', { body: { status: 1, data: { base_url: 'http://elsewhere/' } } }, settings.liveApiUrl],
+])('%s leads to the address of the last start or to the built-in one', async (_, trouble, address) => {
+  await Pref.setString(Pref.lastBaseUrl, LAST);
+  backend().trouble('getApiBaseUrl', trouble);
   await cubit.getApiBaseUrl('1');
-  backend().trouble('getApiBaseUrl', { status: 500 });
-  await cubit.getApiBaseUrl('1');
-  expect(globals.base_url).toBe(before);
+  expect(globals.base_url).toBe(address);
+  // One that was withdrawn isn't gone back to without a connection either.
+  expect(await Pref.getString(Pref.lastBaseUrl)).toBe(address === LAST ? LAST : '');
 });
 
 test('labels get their version once they are stored; a failed refresh keeps those at hand', async () => {
@@ -53,18 +62,23 @@ test('labels that were asked for ahead are taken up once', async () => {
   expect(asked()).toBe(2);
 });
 
-test('the version is checked along with the address, and again only where that has changed', async () => {
+test('the version is checked along with the address that answered last, and again only where that has changed', async () => {
   const checked = () => backend().received.filter(({ operation }) => operation === 'getAppUpdateStatus').length;
   const start = async () => {
     await Promise.all([cubit.getApiBaseUrl('1'), cubit.expectUpdateStatus('1')]);
     await cubit.getAppUpdateStatus('1');
     return checked();
   };
+  backend().trouble('getAppUpdateStatus', { status: 500 });
+  expect(await start()).toBe(0);
+  expect(await Pref.getString(Pref.lastBaseUrl)).toBe('');
   expect(await start()).toBe(1);
+  expect(await start()).toBe(2);
   const data = { base_url: 'http://127.0.0.1/api/' };
   backend().trouble('getApiBaseUrl', { body: { status: 1, message: '', data } });
-  expect(await start()).toBe(3);
-  expect(states.filter(({ name }) => name === 'AppUpdateState')).toHaveLength(2);
+  expect(await start()).toBe(4);
+  expect(await Pref.getString(Pref.lastBaseUrl)).toBe(data.base_url);
+  expect(states.filter(({ name }) => name === 'AppUpdateState')).toHaveLength(3);
 });
 
 test('a refused or failed update check can be tried again, with its reason unless there is no connection', async () => {

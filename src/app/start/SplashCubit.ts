@@ -7,13 +7,14 @@ import {
   getLanguageLabels,
   type LanguageLabelsReply,
 } from '@/api/start';
-import { isOffline } from '@/api/transport';
+import { isLost, isOffline } from '@/api/transport';
 import { Cubit } from '@/core/Cubit';
 import { failureText } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { LanguageLabels } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
+import { settings } from '@/core/settings';
 import { ErrorState, InitState, LoadingState } from '@/core/states';
 
 export class AppUpdateState {
@@ -46,8 +47,6 @@ export function acceptableBaseUrl(answer: string): string | null {
   }
 }
 
-const lastAddress = async () => (await Pref.getString(Pref.lastBaseUrl)) || globals.base_url;
-
 /**
  * Asks the back end what the start depends on; `patience` is for all of that together, in milliseconds. A line that
  * takes longer gets `morePatience` from the second try on: else it would never let the member in.
@@ -71,17 +70,22 @@ export class SplashCubit extends Cubit<SplashState> {
     return { ...operation, patience: Math.max(Math.round(share * (this.#deadline - Date.now())), 0) };
   }
 
-  /** Begins a start: asks which base address this version uses. Without an answer that of the last start holds. */
+  /**
+   * Begins a start: asks which base address this version uses. Without an answer that of the last start holds; an
+   * answer that names none withdraws it, and the built-in address holds.
+   */
   async getApiBaseUrl(version: string): Promise<void> {
     this.#deadline = Date.now() + this.#patience;
     this.#labels = undefined;
     this.emit(new LoadingState(true));
-    const reply = await Apis.getLiveApiClient()
+    const address = await Apis.getLiveApiClient()
       .send(this.#inTime(getApiBaseUrl, 1 / 3), { version })
-      .catch(() => null);
-    const answer = reply && succeeded(reply) ? acceptableBaseUrl(textOf(reply.data?.base_url)) : null;
-    globals.base_url = answer ?? (await lastAddress());
-    if (answer) void Pref.setString(Pref.lastBaseUrl, answer);
+      .then(
+        (reply) => (succeeded(reply) ? acceptableBaseUrl(textOf(reply.data?.base_url)) : null),
+        (error) => (isLost(error) ? Pref.getString(Pref.lastBaseUrl) : null),
+      );
+    if (!address) await Pref.setString(Pref.lastBaseUrl, '');
+    globals.base_url = address || settings.liveApiUrl;
   }
 
   #askForStatus(address: string, appVersion: string, share: number): Promise<GetAppUpdateStatus> {
@@ -90,7 +94,8 @@ export class SplashCubit extends Cubit<SplashState> {
 
   /** Asks the back end of the last start while the address is still asked for, which seldom changes. */
   async expectUpdateStatus(appVersion: string): Promise<void> {
-    const address = await lastAddress();
+    const address = await Pref.getString(Pref.lastBaseUrl);
+    if (address === '') return;
     const reply = this.#askForStatus(address, appVersion, 1);
     reply.catch(() => {});
     this.#status = { address, reply };
@@ -107,6 +112,8 @@ export class SplashCubit extends Cubit<SplashState> {
       (error) => new StalledState(isOffline(error) ? null : failureText(error)),
     );
     if (next.name === 'StalledState') this.#patience = this.#morePatience;
+    // Only an address that has answered is gone back to.
+    else await Pref.setString(Pref.lastBaseUrl, globals.base_url);
     this.emit(new LoadingState(false));
     this.emit(next);
   }
