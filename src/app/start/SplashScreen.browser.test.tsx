@@ -39,14 +39,8 @@ test('an update can be put off unless it is forced', async () => {
   announceUpdate(false);
   const screen = await start();
   await screen.getByRole('button', { name: 'बाद में' }).click();
-  await expect
-    .element(
-      screen
-        .getByText('Sign in with mobile')
-        .or(screen.getByText(/मोबाइल/))
-        .first(),
-    )
-    .toBeVisible();
+  // Nobody has chosen a language on the last start's page.
+  await expect.element(screen.getByRole('button', { name: 'English' })).toBeVisible();
   expect(rootStack.present).toHaveLength(1);
 
   announceUpdate(true);

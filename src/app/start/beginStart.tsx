@@ -36,9 +36,7 @@ async function areLabelsCurrent(version: string): Promise<boolean> {
 async function nextScreen() {
   globals.term_condition_url = label('app_str_url_terms_condition', globals.term_condition_url);
   if (await isSignedIn()) return <DashboardScreen isFromRegistration={false} />;
-  if (!(await Pref.getBool(Pref.firstTimeOpen, true))) return <LoginScreen />;
-  await Pref.setBool(Pref.firstTimeOpen, false);
-  return <ChooseLanguageScreen />;
+  return (await Pref.getBool(Pref.firstTimeOpen, true)) ? <ChooseLanguageScreen /> : <LoginScreen />;
 }
 
 /**

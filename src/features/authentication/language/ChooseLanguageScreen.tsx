@@ -10,7 +10,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '..';
 import styles from './ChooseLanguageScreen.module.css';
 
-/** The language choice of the first start. */
+/** The language choice of the first start, and of each one after it until a language has been chosen. */
 export function ChooseLanguageScreen() {
   const stack = useStack();
   const [chosen, setChosen] = useState<string>();
@@ -21,6 +21,7 @@ export function ChooseLanguageScreen() {
   async function choose(code: LanguageCode): Promise<void> {
     setChosen(code);
     await Pref.setString(Pref.currentAppLanguage, code);
+    await Pref.setBool(Pref.firstTimeOpen, false);
     await LanguageLabels.setGlobalLanguageLabels();
     // Whose texts didn't come would read another language: another start asks for them again.
     if (!globals.languageLabelsString) RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
