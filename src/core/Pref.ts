@@ -31,8 +31,6 @@ const ofSession = {
   myBusinessData: 'myBusinessData',
   currentLat: 'currentLat',
   currentLong: 'currentLong',
-  recentSearches2: 'recentSearches3',
-  recentVisited: 'recentVisited',
 };
 
 /** Of a member: there again when they come back, and emptied when somebody else signs in. */
@@ -48,6 +46,8 @@ const ofMember = {
   nearByBusinessData: 'nearByBusinessData',
   /** A page of the premium businesses. */
   verifiedBusinessData: 'verifiedBusinessData',
+  recentSearches2: 'recentSearches3',
+  recentVisited: 'recentVisited',
   /** The orders whose receipts are among this device's photos, with line ends between them. */
   keptReceipts: 'keptReceipts',
 };

@@ -37,7 +37,7 @@ test('a session needs a login token, and keeps no codes or tokens of others', as
   expect(await storedText(Pref.businessId)).toBe('');
 });
 
-test('what was searched goes at sign-out; another member finds nothing of the last one', async () => {
+test('what was searched is there again after a sign-out; another member finds nothing of the last one', async () => {
   await acceptSession(member({ phone: '9876543210' }));
   await Pref.setString(Pref.groupListData, 'groups of 7');
   await Pref.addToSearchBusiness({ name: 'Looms', business_id: 1, type: null, url: null });
@@ -47,12 +47,13 @@ test('what was searched goes at sign-out; another member finds nothing of the la
   expect(await isSignedIn()).toBe(false);
   expect(await Pref.getString(Pref.userData)).not.toContain('7.first');
   expect(await Pref.getString(Pref.phone)).toBe('');
-  expect(await Pref.getRecentBusiness()).toEqual([]);
 
   await acceptSession(member({}));
   expect(await Pref.getString(Pref.groupListData)).toBe('groups of 7');
+  expect(await Pref.getRecentBusiness()).toMatchObject([{ name: 'Looms' }]);
   await acceptSession(member({ id: 8 }));
   expect(await Pref.getString(Pref.groupListData)).toBe('');
+  expect(await Pref.getRecentBusiness()).toEqual([]);
 });
 
 test('nobody finds what a member left whose record is lost', async () => {
