@@ -60,20 +60,18 @@ export async function makeOwn(database: Database): Promise<void> {
   await database.run(...emptied, { sql: `pragma application_id = ${owner}` });
 }
 
-let shared: Promise<Database> | undefined;
+let shared: Database | undefined;
 
 /**
- * The one connection; its first caller opens the file and brings it to the present version. Another tab may have
- * held the file while its member left in this one, so what it has of them goes now.
+ * Runs on the one connection; its first user opens the file, which is then brought to the present version. Another tab
+ * may have held the file while its member left in this one, so what it has of them goes now.
  */
-function connection(): Promise<Database> {
-  shared ??= (async () => {
-    const database = openDatabase('cache.db');
+async function run(...statements: Statement[]): Promise<Row[]> {
+  shared ??= openDatabase('cache.db', async (database) => {
     await prepare(database);
     await makeOwn(database);
-    return database;
-  })();
-  return shared;
+  });
+  return shared.run(...statements);
 }
 
 /** The local time as the log and the feed's cache keep it: "31/12/2026 23:59:59". */
@@ -86,9 +84,7 @@ function now(): string {
 
 /** Starts work whose end nobody waits for; a row that can't be written is simply missing. */
 function start(...statements: Statement[]): void {
-  connection()
-    .then((database) => database.run(...statements))
-    .catch(() => {});
+  run(...statements).catch(() => {});
 }
 
 /** Writes the columns of the id's row, which gets the `first` ones too when it is new. One transaction: one row. */
@@ -115,7 +111,7 @@ function upsert(
 }
 
 async function find(table: string, key: string, id: Id, column: string): Promise<string> {
-  const rows = await (await connection()).run({
+  const rows = await run({
     sql: `select ${column} from ${table} where ${key} = ? order by rowid limit 1`,
     bind: [String(id)],
   });
@@ -123,7 +119,7 @@ async function find(table: string, key: string, id: Id, column: string): Promise
 }
 
 async function everyRow(table: string): Promise<Row[] | null> {
-  const rows = await (await connection()).run({ sql: `select * from ${table} order by rowid` });
+  const rows = await run({ sql: `select * from ${table} order by rowid` });
   return rows.length > 0 ? rows : null;
 }
 
@@ -137,7 +133,7 @@ export class LocalDatabase {
   }
 
   async initDb(): Promise<void> {
-    await connection();
+    await run();
   }
 
   async addErrorLogs(screenName: string, description: string): Promise<void> {
@@ -197,11 +193,11 @@ export class LocalDatabase {
   }
 
   async deletePost(postId: Id): Promise<void> {
-    await (await connection()).run({ sql: 'delete from postsList where post_id = ?', bind: [String(postId)] });
+    await run({ sql: 'delete from postsList where post_id = ?', bind: [String(postId)] });
   }
 
   async clearPostTable(): Promise<void> {
-    await (await connection()).run({ sql: 'delete from postsList' });
+    await run({ sql: 'delete from postsList' });
   }
 
   async deleteCache(): Promise<void> {
@@ -211,6 +207,6 @@ export class LocalDatabase {
   /** Empties every table, for when another member signs in. */
   async forgetMember(): Promise<void> {
     await Pref.setString(Pref.databaseOwner, String((await presentOwner()) + 1));
-    await makeOwn(await connection());
+    await makeOwn({ run });
   }
 }

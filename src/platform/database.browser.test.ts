@@ -1,7 +1,8 @@
-import { expect, test, vi } from 'vitest';
-import { openDatabase } from './database';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { type Database, openDatabase } from './database';
 
-test('a page that is loaded again finds what it had stored, though the old one still holds the file', async () => {
+/** Every database's worker from now on, to end it as leaving the page does. */
+function watchWorkers(): Worker[] {
   const workers: Worker[] = [];
   class Watched extends Worker {
     constructor(...parameters: ConstructorParameters<typeof Worker>) {
@@ -10,6 +11,12 @@ test('a page that is loaded again finds what it had stored, though the old one s
     }
   }
   vi.stubGlobal('Worker', Watched);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  return workers;
+}
+
+test('a page that is loaded again finds what it had stored, though the old one still holds the file', async () => {
+  const workers = watchWorkers();
   const left = openDatabase('cache.db');
   await left.run({ sql: 'create table reloads (note text)' }, { sql: "insert into reloads values ('kept')" });
 
@@ -19,6 +26,48 @@ test('a page that is loaded again finds what it had stored, though the old one s
   expect(await again.run({ sql: 'select note from reloads' })).toEqual([{ note: 'kept' }]);
   await again.run({ sql: 'drop table reloads' });
   workers[1]!.terminate();
+});
+
+/** Writes nonsense over every stored file from that byte on. */
+async function damage(from: number, folder?: FileSystemDirectoryHandle): Promise<void> {
+  for await (const entry of (folder ?? (await navigator.storage.getDirectory())).values()) {
+    if (entry instanceof FileSystemDirectoryHandle) await damage(from, entry);
+    else {
+      const { size } = await (entry as FileSystemFileHandle).getFile();
+      if (size <= from) continue;
+      const writable = await (entry as FileSystemFileHandle).createWritable({ keepExistingData: true });
+      await writable.write({ type: 'write', position: from, data: new Uint8Array(size - from).fill(7) });
+      await writable.close();
+    }
+  }
+}
+
+/** What the storage puts before a database. */
+const HEADER = 4096;
+const PAGE = 4096;
+
+test.each([
+  ['can’t be opened', HEADER],
+  ['opens but can’t be read', HEADER + PAGE],
+])('a damaged file that %s is made anew, for all who use it', async (_, from) => {
+  const workers = watchWorkers();
+  const prepare = async (database: Database) => {
+    await database.run({ sql: 'create table if not exists notes (note text)' });
+  };
+  const note = { sql: 'insert into notes values (?)', bind: ['kept'] };
+  const notes = { sql: 'select note from notes' };
+  await openDatabase('cache.db', prepare).run(note);
+  workers[0]!.terminate();
+  await vi.waitFor(() => damage(from));
+
+  const database = openDatabase('cache.db', prepare);
+  expect(await Promise.all([database.run(notes), database.run(notes)])).toEqual([[], []]);
+  await database.run(note);
+  workers[1]!.terminate();
+  const again = openDatabase('cache.db', prepare);
+  expect(await again.run(notes)).toEqual([{ note: 'kept' }]);
+  await again.run({ sql: 'drop table notes' });
+  workers[2]!.terminate();
 });
 
 async function isStored(text: string, folder?: FileSystemDirectoryHandle): Promise<boolean> {

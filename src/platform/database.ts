@@ -13,13 +13,16 @@ export interface Database {
 
 /** What the worker is sent and answers. */
 export type Request = { id: number } & ({ open: string } | { run: Statement[] });
-export type Answer = { id: number } & ({ rows: Row[] } | { error: string });
+export type Answer = { id: number } & ({ rows: Row[] } | { error: string; isDamaged: boolean });
+
+class DamagedFile extends Error {}
 
 /**
- * Opens the database file of that name. A second tab can't open the file as well: it gets a database in
- * memory, so that nothing waits for the first.
+ * Opens the database file of that name, and has it prepared before anything else runs. A file that turns out to be
+ * damaged is made anew and prepared again. A second tab can't open the file as well: it gets a database in memory, so
+ * that nothing waits for the first.
  */
-export function openDatabase(name: string): Database {
+export function openDatabase(name: string, prepare?: (database: Database) => Promise<void>): Database {
   const worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' });
   const waiting = new Map<number, { resolve(rows: Row[]): void; reject(error: Error): void }>();
   let lastId = 0;
@@ -32,7 +35,7 @@ export function openDatabase(name: string): Database {
   worker.onmessage = ({ data }: MessageEvent<Answer>) => {
     const call = waiting.get(data.id);
     waiting.delete(data.id);
-    if ('error' in data) call?.reject(new Error(data.error));
+    if ('error' in data) call?.reject(new (data.isDamaged ? DamagedFile : Error)(data.error));
     else call?.resolve(data.rows);
   };
   const send = (request: { open: string } | { run: Statement[] }) =>
@@ -42,12 +45,26 @@ export function openDatabase(name: string): Database {
       worker.postMessage({ id, ...request } satisfies Request);
     });
 
-  const opened = send({ open: name });
+  const file: Database = { run: (...statements) => send({ run: statements }) };
+  async function open(): Promise<void> {
+    await send({ open: name });
+    await prepare?.(file);
+  }
+  let opened = open();
   opened.catch(() => {});
   return {
-    run: async (...statements) => {
-      await opened;
-      return send({ run: statements });
+    async run(...statements) {
+      const before = opened;
+      try {
+        await before;
+        return await file.run(...statements);
+      } catch (error) {
+        if (!(error instanceof DamagedFile)) throw error;
+        // Whoever else has met the damage waits for the same new file.
+        if (opened === before) opened = open();
+        await opened;
+        return file.run(...statements);
+      }
     },
   };
 }

@@ -1,13 +1,16 @@
-import sqlite3InitModule, { type Database as Connection } from '@sqlite.org/sqlite-wasm';
+import sqlite3InitModule, { type Database as Connection, type SAHPoolUtil } from '@sqlite.org/sqlite-wasm';
 import type { Answer, Request, Row, Statement } from './database';
 
 let connection: Connection | undefined;
+/** The private storage, once the file there is this worker's. */
+let files: SAHPoolUtil | undefined;
 
 /** After so many milliseconds, the file is taken to be another tab's. */
 const PATIENCE = 500;
 
 /** SQLite warns about a second kind of private storage, which needs special headers and isn't used here. */
 Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
+const library = sqlite3InitModule();
 
 /**
  * Waits until the file is this worker's alone, for as long as it lives. A page that was just left or loaded again
@@ -22,19 +25,29 @@ const hold = (name: string) =>
     navigator.locks.request(name, { signal: AbortSignal.timeout(PATIENCE) }, keep).catch(reject);
   });
 
+/** Opens the file. Asked again, it makes the file anew. */
 async function open(name: string): Promise<void> {
-  const sqlite3 = await sqlite3InitModule();
+  const sqlite3 = await library;
+  connection?.close();
   try {
-    await hold(name);
-    const pool = await sqlite3.installOpfsSAHPoolVfs({ name: 'cache' });
-    connection = new pool.OpfsSAHPoolDb(`/${name}`);
+    if (files) for (const file of [name, `${name}-journal`]) files.unlink(`/${file}`);
+    else {
+      await hold(name);
+      files = await sqlite3.installOpfsSAHPoolVfs({ name: 'cache' });
+    }
+    connection = new files.OpfsSAHPoolDb(`/${name}`);
     // Deleted rows would otherwise stay readable in the file, the last member's too.
     connection.exec('pragma secure_delete = on');
-  } catch {
+  } catch (error) {
+    if (isDamage(error)) throw error;
     // Another tab holds the file, or the browser has no private storage.
     connection = new sqlite3.oo1.DB(':memory:');
   }
 }
+
+/** SQLite's codes for a file that it can't make sense of; what is above a code's lowest byte only says more. */
+const DAMAGED = [11, 26];
+const isDamage = (error: unknown) => DAMAGED.includes(Number((error as { resultCode?: number }).resultCode) & 255);
 
 function run(statements: Statement[]): Row[] {
   const database = connection!;
@@ -62,7 +75,7 @@ addEventListener('message', ({ data }: MessageEvent<Request>) => {
       const rows = 'open' in data ? [] : run(data.run);
       answer = { id: data.id, rows };
     } catch (error) {
-      answer = { id: data.id, error: String(error) };
+      answer = { id: data.id, error: String(error), isDamaged: isDamage(error) };
     }
     postMessage(answer);
   });
