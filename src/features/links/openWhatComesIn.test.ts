@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
+import { MyApp, messages } from '@/core/MyApp';
 import { acceptSession, endSession } from '@/features/authentication/session';
 import { type Incoming, listenForIncoming } from '@/platform/incoming';
 import { startBackend } from '@/testing/backend';
@@ -37,6 +38,12 @@ test.each([
   await vi.waitFor(() => expect(link.mock.calls.length + post.mock.calls.length).toBe(1));
   if (opened) expect(link.mock.lastCall?.[1]).toBe(opened());
   else expect(post.mock.lastCall?.slice(1)).toEqual([false, 'text', text(), []]);
+});
+
+test('a text that has started the app is told above the page that it opens', async () => {
+  post.mockImplementationOnce(MyApp.leavePage);
+  incoming.text('Good morning', true);
+  await vi.waitFor(() => expect(messages.value).toMatchObject([{ text: 'Good morning' }]));
 });
 
 test('nothing opens for two of our pages, for no files, nor after signing out', async () => {

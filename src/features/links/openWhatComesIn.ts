@@ -23,11 +23,12 @@ async function openLink(link: string): Promise<void> {
 /** A text with one of our links opens what that names; any other text becomes a post. */
 async function openText(text: string, atLaunch: boolean): Promise<void> {
   if (text === '' || !(await isSignedIn())) return;
-  if (atLaunch) MyApp.showToast(text);
   // A short link counts as what it stands for.
   const address = await forThisMember(longLink(firstWebAddress(text)));
-  if (!isOurs(address)) return newPostPage(rootStack, false, 'text', text, []);
-  if (!NOT_OPENED.some((page) => address.includes(page))) await deepLinkingPage(rootStack, address);
+  if (!isOurs(address)) newPostPage(rootStack, false, 'text', text, []);
+  else if (!NOT_OPENED.some((page) => address.includes(page))) await deepLinkingPage(rootStack, address);
+  // What is said before a page opens goes with the one below.
+  if (atLaunch) MyApp.showToast(text);
 }
 
 async function openFiles(files: File[]): Promise<void> {
