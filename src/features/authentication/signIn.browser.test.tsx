@@ -31,7 +31,9 @@ import {
   LoginWithMobile,
   SignupMobileScreen,
   UploadProfilePictureScreen,
+  VerifyPhoneNumber,
 } from '.';
+import { nothingTold } from './RegisterBody';
 import { acceptSession, isSignedIn, leaveEndedSession } from './shared';
 import { providers } from './social/providers';
 
@@ -87,10 +89,12 @@ const sent = (operation: string) => backend().received.filter((request) => reque
 test('a language whose texts are missing is chosen by another start, which asks for them', async () => {
   setNamedPages({ '/': () => rootStack.reset(<h1>Start</h1>), '/login': () => null });
   await Pref.setString(Pref.languageLabelHindi, '');
+  await Pref.setBool(Pref.firstTimeOpen, true);
   const { press, sees } = await open(<ChooseLanguageScreen />);
   await press('हिन्दी');
   await sees('Start');
   expect(await Pref.getString(Pref.currentAppLanguage)).toBe('hi');
+  expect(await Pref.getBool(Pref.firstTimeOpen, true)).toBe(false);
 });
 
 test('a sign-up keeps all entries until the right code makes the account and lets the member in', async () => {
@@ -221,7 +225,7 @@ test('a forgotten password is reset by a code, after which only the new one work
   await press('Verify');
   await press(/^Sign in with mobile/);
 
-  await field('Mobile number').fill('9876543210');
+  await expect.element(field('Mobile number')).toHaveValue('9876543210');
   await field('Password').fill('member123');
   await press('Login');
   await says('The mobile number or the password is wrong.');
@@ -273,6 +277,23 @@ test('a phone form can be used without the list of countries, and asks for it ag
   await press('Send code');
   await sees('Verify your number');
   expect(sent('resetpasswordrequest').map(({ values }) => values.country_code)).toEqual(['+254', '+91']);
+});
+
+test('a number that is written with its country’s code or a zero is the one of the account, but not abroad', async () => {
+  const { screen, field } = await open(<LoginWithMobile countries={[]} />);
+  const number = field('Mobile number');
+  for (const typed of ['+91 98765 43210', '0091 98765-43210', '09876543210']) {
+    await number.fill(typed);
+    await expect.element(number).toHaveValue('9876543210');
+  }
+  expect(messages.value).toEqual([]);
+  for (const typed of ['9198765432', '0987654321', '009876543210']) {
+    await number.fill(typed);
+    await expect.element(number).toHaveValue(typed);
+  }
+  await number.fill('07123456789');
+  await screen.getByRole('combobox').selectOptions('Kenya +254');
+  await expect.element(number).toHaveValue('07123456789');
 });
 
 /** Sends a form again whenever the screen can be used while it's there, as an impatient member does. */
@@ -395,6 +416,26 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   expect(members).toHaveLength(before + 1);
   expect(await Pref.getString(Pref.phone)).toBe('9876500003');
   expect(await Pref.getString(Pref.userData)).not.toContain('theirs');
+});
+
+test('who has proven their phone is told so where they go on', async () => {
+  const account = {
+    name: 'Nisha',
+    email: '',
+    token: '',
+    social_id: 'nisha',
+    social_type: 'google',
+    image_url: '',
+  } as const;
+  const phone = '9876500044';
+  const { field, press, sees } = await open(
+    <VerifyPhoneNumber account={account} details={nothingTold} phone={phone} countryCode="+91" />,
+  );
+  await expect.poll(() => sentCode(phone)).toMatch(/^\d{6}$/);
+  await field('Code').fill(sentCode(phone));
+  await press('Verify');
+  await sees('Dashboard');
+  await says('Your mobile number is verified.');
 });
 
 test('Truecaller knows people by their number; its new members stay on the sheet until they are let in', async () => {

@@ -9,6 +9,7 @@ import { putAside } from '@/platform/lifecycle';
 import { LoginWithMobile } from '..';
 import { AuthPage } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
+import type { RegisterBody } from '../RegisterBody';
 import styles from '../signIn.module.css';
 import { MobileLink, ProviderButtons } from '../social/ProviderButtons';
 import { loadSignInSettings } from '../social/providers';
@@ -17,10 +18,12 @@ import { LoginCubit } from './LoginCubit';
 interface LoginScreenProps {
   /** Whether the back end has ended the member's session, who is told why they are here. */
   hasSessionEnded?: boolean;
+  /** Whose password was just set anew. */
+  account?: Pick<RegisterBody, 'phone' | 'countryCode'>;
 }
 
 /** The ways to sign in. */
-export function LoginScreen({ hasSessionEnded = false }: LoginScreenProps) {
+export function LoginScreen({ hasSessionEnded = false, account }: LoginScreenProps) {
   const openPage = useOpenPage();
   const [countries, setCountries] = useState<CountryData[]>([]);
   // Ending the app would take what lies below with it.
@@ -56,7 +59,7 @@ export function LoginScreen({ hasSessionEnded = false }: LoginScreenProps) {
     >
       <MobileLink
         text={label('sign_in_with_mobile', 'Sign in with mobile')}
-        onClick={() => openPage(<LoginWithMobile countries={countries} />)}
+        onClick={() => openPage(<LoginWithMobile countries={countries} account={account} />)}
       />
       <ProviderButtons />
     </AuthPage>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { isLost } from '@/api/transport';
 import { PasswordTextField } from '@/components/fields';
+import { offerOf } from '@/components/fields/CountryPicker';
 import { SocialButton } from '@/components/SocialButton';
 import { TextButton } from '@/components/TextButton';
 import { orFail } from '@/core/Cubit';
@@ -16,15 +17,23 @@ import { AuthForm } from '../AuthPage';
 import { SignUpLine, TermsLine } from '../lines';
 import { nextPages } from '../nextPages';
 import { PhoneRow, usePhone } from '../phone/PhoneRow';
+import type { RegisterBody } from '../RegisterBody';
 import { acceptSession, presentDevice } from '../session';
 import styles from '../signIn.module.css';
 import { LoginCubit } from './LoginCubit';
 
+interface LoginWithMobileProps {
+  countries: CountryData[];
+  /** Whose number the form begins with. */
+  account?: Pick<RegisterBody, 'phone' | 'countryCode'>;
+}
+
 /** The sign-in by mobile number and password. */
-export function LoginWithMobile({ countries }: { countries: CountryData[] }) {
+export function LoginWithMobile({ countries, account }: LoginWithMobileProps) {
   const openPage = useOpenPage();
   const [cubit] = useState(() => new LoginCubit());
-  const phone = usePhone(cubit, countries);
+  const known = account && { number: account.phone, country: offerOf(countries, account.countryCode).country };
+  const phone = usePhone(cubit, countries, known);
   const [password, setPassword] = useState('');
   /** The back end tells once that a sign-in is the first, and a reply that got lost may have said so. */
   const mayBeFirst = useRef(false);

@@ -21,7 +21,7 @@ export function ResetPasswordScreen({ body: { otp, phone, countryCode } }: { bod
     act(async () => {
       const { message } = orFail(await cubit.resetPassword(otp, password, phone, countryCode));
       MyApp.showDone(message);
-      giveWayTo(<LoginScreen />);
+      giveWayTo(<LoginScreen account={{ phone, countryCode }} />);
     });
 
   return (

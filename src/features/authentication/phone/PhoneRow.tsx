@@ -9,6 +9,17 @@ import { textOf } from '@/core/record';
 import styles from '../signIn.module.css';
 import type { CountryCubit } from './CountryCubit';
 
+/** "+91", "0091" or a zero, which many write before their ten digits though the country's code stands beside them. */
+const INDIAN_PREFIX = /^(?:(?:00)?91|0)(?=\d{10}$)/;
+const LONGEST = 13;
+const LONGEST_WITH_PREFIX = 14;
+
+const isIndian = (countryCode: string) => countryCode === '+91';
+
+/** The number as accounts have it. In other countries they may have been made with the zero that was typed. */
+const numberOfAccount = (typed: string, countryCode: string): string =>
+  (isIndian(countryCode) ? typed.replace(INDIAN_PREFIX, '') : typed).slice(0, LONGEST);
+
 /**
  * A phone number being typed, with the countries that it can belong to. Until their list has come, or where it
  * doesn't, there is one to go on with.
@@ -20,9 +31,11 @@ export function usePhone(
 ) {
   const [countries, setCountries] = useState(known);
   const [country, setCountry] = useState(start?.country ?? countriesOr(known)[0]!);
-  const [number, setNumber] = useState(start?.number ?? '');
-  const typed = useRef(number);
-  typed.current = number;
+  const [typed, setNumber] = useState(start?.number ?? '');
+  const countryCode = textOf(country.country_code);
+  const number = numberOfAccount(typed, countryCode);
+  const present = useRef(number);
+  present.current = number;
 
   async function loadCountries(): Promise<void> {
     if (countries.length > 0) return;
@@ -30,7 +43,8 @@ export function usePhone(
       const { countries: arrived } = orFail(await cubit.getCountryCode());
       setCountries(arrived);
       // Nobody's number changes its country while they type it.
-      const isOnView = ({ country_code }: CountryData) => typed.current !== '' && country_code === country.country_code;
+      const isOnView = ({ country_code }: CountryData) =>
+        present.current !== '' && country_code === country.country_code;
       setCountry(arrived.find(isOnView) ?? arrived[0] ?? country);
     } catch (error) {
       MyApp.showFailure(error);
@@ -49,7 +63,7 @@ export function usePhone(
     number,
     setNumber,
     /** "+91" */
-    countryCode: textOf(country.country_code),
+    countryCode,
   };
 }
 
@@ -76,6 +90,7 @@ export function PhoneRow({ phone, customValidator, ...field }: PhoneRowProps) {
           hint={label('app_str_mobile_number', 'Mobile number')}
           value={phone.number}
           onChange={phone.setNumber}
+          maxLength={isIndian(phone.countryCode) ? LONGEST_WITH_PREFIX : LONGEST}
           {...field}
         />
       </div>
