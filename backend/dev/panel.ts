@@ -74,8 +74,11 @@ const script = `
     if (kind === 'shareFiles') channel.postMessage({ kind, files: [...form.files.files] });
     if (kind !== 'push') return;
     const push = pushOf(form);
-    if (event.submitter.value !== 'launch') channel.postMessage({ kind: event.submitter.value, ...push });
-    else window.open('/').addEventListener('load', () => channel.postMessage({ kind: 'pushTap', ...push }));
+    if (event.submitter.value !== 'launch') return channel.postMessage({ kind: event.submitter.value, ...push });
+    // The new window gets a copy of what this one keeps, and reads it once it listens for messages.
+    sessionStorage.setItem('launchEvent', JSON.stringify({ kind: 'pushTap', ...push }));
+    window.open('/');
+    sessionStorage.removeItem('launchEvent');
   });`;
 
 /** Plays what reaches a phone from outside: pushes, links and shared things. */
