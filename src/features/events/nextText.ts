@@ -2,10 +2,11 @@ import type { ForYou } from '@/api/events';
 import { dateText, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { clockIn } from './moments';
-import { nextDay } from './schedule';
+import { isRepeated, nextDay } from './schedule';
 
 /** When a repeated event takes place again; nothing where its first date tells it. */
 export function nextText(event: ForYou): string {
+  if (!isRepeated(event)) return '';
   const day = dateText(nextDay(event, clockIn(event.timezone)));
   return day && `${label('app_str_event_next', 'Next')}: ${day} ${timeText(event.start_time).replace(' ', '\u00a0')}`;
 }

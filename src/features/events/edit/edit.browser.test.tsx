@@ -6,6 +6,7 @@ import { sent, signInAs, startBackend } from '@/testing/backend';
 import { openPage, said } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { eventsSeed } from '../../../../backend/data/events';
+import { uploadsSeed } from '../../../../backend/files';
 import { EventDetails } from '..';
 import { eventsRefresh } from '../shared';
 import { CreateGroupEvent } from './CreateGroupEvent';
@@ -153,7 +154,8 @@ test('what has been saved on another device meanwhile stays, and nothing is sent
   await screen.getByLabelText('Street Address *').fill('Athwa Lines, Surat');
   const schedule = { start_date: '2100-05-07', end_date: '2100-05-07', event_end_date: '2100-05-07' };
   Object.assign(event.fields, schedule, { description: 'Bring wool.', event_location: 'Old mill' });
-  event.cover = events().find(1)!.cover;
+  const uploads = backend().store.of(uploadsSeed);
+  event.cover = uploads.keep(new File(['<svg><!-- New --></svg>'], 'new.svg'));
   backend().trouble('eventDetails', { status: 500 });
   await tap('Submit');
   await said('Something went wrong. Please try again.');
@@ -172,6 +174,7 @@ test('what has been saved on another device meanwhile stays, and nothing is sent
     street_address: 'Athwa Lines, Surat',
     latitude: '0.0',
   });
+  expect(await uploads.find(event.cover!)!.text()).toContain('New');
 });
 
 test('an event without an end keeps none, and a cover that can’t be had is asked for', async () => {

@@ -122,6 +122,7 @@ function placeName({ city, district, state, pincode }: EventDetailsData['locatio
 
 export function draftOf(event: EventDetailsData): EventDraft {
   const end_date = event.end_date || NO_DAY;
+  const locationName = placeName(event.location);
   return {
     ...event,
     event_organizers: whole(event.event_organizers),
@@ -135,8 +136,9 @@ export function draftOf(event: EventDetailsData): EventDraft {
     timezone_id: event.timezone.id,
     timezoneName: event.timezone.name,
     event_nature: isOnline(event) ? 'online' : 'offline',
-    locationName: placeName(event.location),
-    pin: { street: event.street_address, location_id: event.location_id },
+    locationName,
+    // A place that nobody knows any longer has to be chosen anew, which moves nothing.
+    pin: { street: event.street_address, location_id: locationName && event.location_id },
     cover: event.cover_image_url,
   };
 }
