@@ -52,6 +52,8 @@ test('what is written arrives once, though its reply got lost', async () => {
   loseReply('/createUpdateNews');
   const { id } = (await ask(createUpdateNews, { ...form, save_status: '1' })).data;
   expect((await details(id)).newsDetails.name).toBe('Two looms');
+  loseReply('/createUpdateNews');
+  await ask(createUpdateNews, { ...form, id, save_status: '0' });
   // One that waits for the club stands in no list.
   loseReply('/createUpdateNews');
   await expect(ask(createUpdateNews, { ...form, save_status: '0' })).rejects.toThrow('may have arrived');

@@ -3,7 +3,7 @@ import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, tex
 import { newAmong } from './again';
 import { allRows } from './allRows';
 import { ask } from './ask';
-import type { Arguments } from './keys';
+import type { Arguments, Scalar } from './keys';
 import { file, fixed, joined, keys, number, oneOf, wanted } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
 import { getProfile } from './profile';
@@ -147,10 +147,14 @@ export const createUpdateNews = upload(
   ),
   {
     of: ['id'],
-    again({ id, title, save_status }) {
-      if (textOf(id) !== '') return 'harmless';
+    async again({ id, title, save_status }) {
+      const isPublished = textOf(save_status) !== '1';
+      if (textOf(id) !== '') {
+        if (!isPublished || !(await isDraft(id))) return 'harmless';
+        return { isDone: async () => !(await isDraft(id)) && { data: { id: textOf(id) } } };
+      }
       // What waits for the club need not stand in any list.
-      if (textOf(save_status) !== '1') return 'unclear';
+      if (isPublished) return 'unclear';
       return newAmong(
         () => draftsCalled(textOf(title)),
         (draft) => ({ data: { id: draft } }),
@@ -159,6 +163,8 @@ export const createUpdateNews = upload(
     reply: replyWith(part(texts('id'))),
   },
 );
+const isDraft = async (news_id: Scalar): Promise<boolean> =>
+  (await ask(newsDetails, { news_id })).data.newsDetails.news.save_status;
 const draftsCalled = async (title: string): Promise<string[]> =>
   (await allRows((page) => ask(draftNewsList, { page })))
     .filter(({ name }) => saysTheSame(name, title))

@@ -58,14 +58,20 @@ const formOf = (id: string) => document.getElementById(id) as HTMLFormElement;
 /** A list without a label of its own, as the country before a phone number, belongs to the field beside it. */
 const FIELDS = ':is(input, textarea, select[id]):enabled:not([inert] *)';
 
-/** The "next" key leads to the next field. By itself it would submit the form, as Enter does. */
+/** The "next" key leads to the next field, and Enter turns a switch. By itself either would submit the form. */
 function goOn(event: KeyboardEvent<HTMLFormElement>): void {
-  const { key, target, currentTarget, nativeEvent } = event;
-  const isNext = key === 'Enter' && (target as HTMLInputElement).enterKeyHint === 'next';
-  if (!isNext || event.defaultPrevented || nativeEvent.isComposing) return;
+  const { key, currentTarget, nativeEvent } = event;
+  const target = event.target as HTMLInputElement;
+  const isSwitch = target.type === 'checkbox' || target.type === 'radio';
+  const isMeant = key === 'Enter' && (isSwitch || target.enterKeyHint === 'next');
+  if (!isMeant || event.defaultPrevented || nativeEvent.isComposing) return;
   event.preventDefault();
+  if (isSwitch) {
+    if (!event.repeat) target.click();
+    return;
+  }
   const fields = [...currentTarget.querySelectorAll<HTMLElement>(FIELDS)];
-  const next = fields[fields.indexOf(target as HTMLElement) + 1];
+  const next = fields[fields.indexOf(target) + 1];
   if (next) next.focus();
   else MyApp.hideKeyboard();
 }
