@@ -10,6 +10,8 @@ export const labels: Labels = {
   app_str_sign_up_empty_password_error: ['Please enter a password', 'कृपया पासवर्ड लिखें'],
   app_str_text_was_cut: 'यह टेक्स्ट इस जगह के लिए बहुत लंबा है, इसलिए उसका आखिरी हिस्सा कट गया।',
   app_str_text_is_full: 'यहाँ और जगह नहीं है। कृपया पहले टेक्स्ट छोटा करें।',
+  app_str_day_too_early: 'कृपया {day} या उसके बाद का दिन चुनें',
+  app_str_day_too_late: 'कृपया {day} या उससे पहले का दिन चुनें',
   app_str_male: ['Male', 'पुरुष'],
   app_str_female: ['Female', 'महिला'],
   app_str_other: ['Other', 'अन्य'],

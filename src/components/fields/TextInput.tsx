@@ -103,7 +103,8 @@ export function TextInput(props: TextInputProps) {
       {maxLines === 1 ? (
         <input {...input} type={type} className={`${styles.input} ${className}`} />
       ) : (
-        <span className={`${styles.growing} ${className}`} style={lines} data-hint={hint} data-value={value}>
+        <span className={`${styles.growing} ${className}`} style={lines} data-hint={hint}>
+          <span aria-hidden="true">{value} </span>
           <textarea {...(input as ComponentProps<'textarea'>)} rows={1} />
         </span>
       )}

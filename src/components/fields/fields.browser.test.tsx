@@ -6,6 +6,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { Form } from '../Form';
 import {
   CommonTextField,
+  DateField,
   type FieldProps,
   optionsOf,
   PhoneNumberInputField,
@@ -82,18 +83,38 @@ test.each([TextBorderFields, Underlined, Filled])(
   },
 );
 
-test('the “next” key of a keyboard leads on to a list, too', async () => {
-  const ignore = () => {};
+test.each([
+  ['2026-05-16', 'Please choose 17-May-2026 or a later day'],
+  ['2026-05-20', 'Please choose 19-May-2026 or an earlier day'],
+])('%s is refused at its field, in the app’s words', async (day, problem) => {
+  const submitted = vi.fn();
   const screen = await render(
-    <Form onSubmit={ignore}>
+    <Form onSubmit={submitted}>
+      <DateField labelText="Day" min="2026-05-17" max="2026-05-19" value={day} onChange={() => {}} />
+      <button type="submit">Save</button>
+    </Form>,
+  );
+  await screen.getByRole('button').click();
+  await expect.element(screen.getByRole('alert')).toHaveTextContent(problem);
+  expect(messages.value.at(-1)?.text).toBe(problem);
+  expect(submitted).not.toHaveBeenCalled();
+});
+
+test('the “next” key of a keyboard leads on to a list, too, and Enter turns a switch; neither sends the form', async () => {
+  const ignore = () => {};
+  const turn = vi.fn();
+  const screen = await render(
+    <Form onSubmit={expect.unreachable}>
       <Owner field={TextBorderFields} />
       <SelectField labelText="Privacy" options={optionsOf(['Public', 'Private'])} value="Public" onChange={ignore} />
-      <SwitchRow text="Cards" isOn onChange={ignore} />
+      <SwitchRow text="Cards" isOn onChange={turn} />
     </Form>,
   );
   await screen.getByLabelText('field').click();
   await userEvent.keyboard('{Enter}');
   await expect.element(screen.getByLabelText('Privacy')).toHaveFocus();
+  await userEvent.keyboard('{Tab}{Enter}');
+  expect(turn).toHaveBeenCalledOnce();
 });
 
 test('a form goes out once, however fast it is tapped, and again after it has failed', async () => {

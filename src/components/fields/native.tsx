@@ -1,5 +1,7 @@
 import { type ReactNode, useId, useState } from 'react';
 import { choiceText } from '@/core/choiceText';
+import { dateText } from '@/core/dates';
+import { label } from '@/core/LanguageLabels';
 import { Checked, type Problem } from './Checked';
 import styles from './native.module.css';
 
@@ -33,6 +35,16 @@ function Frame({ id, labelText, value, customValidator, children }: FrameProps) 
 /** Typed digit by digit, the year 2026 passes through 0002: so early no date is handed on. */
 const EARLIEST = '1000';
 
+/** In place of the browser's own words, which are in its language, and don't stand at the field. */
+function outOfRange(day: string, min = '', max = ''): Problem {
+  if (dateText(day) === '') return false;
+  if (day < min)
+    return label('app_str_day_too_early', 'Please choose {day} or a later day').replace('{day}', dateText(min));
+  if (max !== '' && day > max)
+    return label('app_str_day_too_late', 'Please choose {day} or an earlier day').replace('{day}', dateText(max));
+  return false;
+}
+
 interface DateFieldProps extends NativeFieldProps {
   /** The first and the last day on offer. */
   min?: string;
@@ -40,12 +52,13 @@ interface DateFieldProps extends NativeFieldProps {
 }
 
 /** A day of the calendar. It is handed on once it is whole. */
-export function DateField({ isEnabled = true, min, max, ...field }: DateFieldProps) {
+export function DateField({ isEnabled = true, min, max, customValidator, ...field }: DateFieldProps) {
   const { value, onChange } = field;
   const id = useId();
   const [typed, setTyped] = useState<string | null>(null);
+  const problem = () => customValidator?.(value) || outOfRange(typed ?? value, min, max);
   return (
-    <Frame id={id} {...field}>
+    <Frame id={id} {...field} customValidator={problem}>
       <input
         id={id}
         type="date"
