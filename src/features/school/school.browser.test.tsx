@@ -31,6 +31,8 @@ async function openSchool(member: number, changes: Partial<Site> = {}): Promise<
   rootStack.reset(
     <Screen title="River School">
       <Schooldashboard group={{ ...data, ...changes }} />
+      {/* The rest of the group's page. */}
+      <div style={{ height: 1000 }} />
     </Screen>,
   );
   await showStack();
@@ -69,6 +71,7 @@ test('a teacher turns the pages of the day, and stays there when a task is added
   expect(rows()).toBe(10);
   await button('Next page').click();
   await expect.poll(rows).toBe(2);
+  await expect.element(page.getByRole('heading', { name: 'Tasks' })).toBeInViewport();
   await button('Next page').click();
 
   await button('Add new').click();
@@ -76,6 +79,11 @@ test('a teacher turns the pages of the day, and stays there when a task is added
   await expect.element(button('Add task')).toBeVisible();
   await save();
   await told('Please enter task name');
+  const missing = page
+    .getByRole('alert')
+    .elements()
+    .map((problem) => problem.textContent);
+  expect(missing).toEqual(['Please enter task name', 'Please select class name', 'Please select subject name']);
   await page.getByLabelText('Task name').fill('Draw the river');
   await save();
   await told('Please select class name');

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { LoadedPage } from '@/components/LoadedPage';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { Spinner } from '@/components/Spinner';
@@ -11,18 +11,20 @@ interface DashboardProps<T> {
   /** Stands above what has been loaded, with a button beside it. */
   heading: string;
   action?: ReactNode;
+  /** Gets the heading's element. */
+  headRef?: Ref<HTMLElement>;
   page: Loaded<T>;
   children: (data: T) => ReactNode;
 }
 
 /** The frame stands from the start, so that little of the group's page moves once the rest has come. */
-export function Dashboard<T>({ title, picture, heading, action, page, children }: DashboardProps<T>) {
+export function Dashboard<T>({ title, picture, heading, action, headRef, page, children }: DashboardProps<T>) {
   return (
     <section className={styles.dashboard}>
       <PullToRefresh onRefresh={page.reload} />
       <h2>{title}</h2>
       <img src={picture} alt="" width={250} height={115} />
-      <header>
+      <header ref={headRef}>
         <h3>{heading}</h3>
         {action}
       </header>

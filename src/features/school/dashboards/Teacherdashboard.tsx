@@ -1,5 +1,5 @@
 import { Plus } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import type { Site } from '@/api/groups';
 import { taskList } from '@/api/school';
@@ -23,6 +23,7 @@ import { TodaysTasks } from './TodaysTasks';
 export function Teacherdashboard({ group }: { group: Site }) {
   const openPage = useOpenPage();
   const [page, setPage] = useState(1);
+  const head = useRef<HTMLElement>(null);
   const load = async (wanted: number) => {
     const { data, loadMore } = await ask(taskList, {
       site_id: group.id,
@@ -40,6 +41,8 @@ export function Teacherdashboard({ group }: { group: Site }) {
     if (!found) return;
     setPage(wanted);
     today.setData(found);
+    // The buttons stand below the tasks, of which one reads the first ones first.
+    head.current?.scrollIntoView({ block: 'nearest' });
   }
   const addTask = () =>
     openPage(<CreateTaskSchool siteId={group.id} />, {
@@ -60,6 +63,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
           {label('app_str_add_new', 'Add new')}
         </PillButton>
       }
+      headRef={head}
       page={today}
     >
       {({ tasks, more }) => (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateTask } from '@/api/school';
 import { Fields, FormScreen } from '@/components/Form';
-import { LabelledField, PickerField } from '@/components/fields';
+import { CheckedChoice, LabelledField, PickerField } from '@/components/fields';
 import { entriesOf, ListSelection } from '@/components/ListSelection';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
@@ -51,14 +51,9 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
       MyApp.showDone(message);
       close('new');
     });
-  function submit(): unknown {
-    if (schoolClass === '') return MyApp.showToast(label('app_str_class_missing', 'Please select class name'));
-    if (subject === '') return MyApp.showToast(label('app_str_subject_missing', 'Please select subject name'));
-    return save();
-  }
 
   return (
-    <FormScreen title="" submitText={label('app_str_add_task', 'Add task')} onSubmit={submit}>
+    <FormScreen title="" submitText={label('app_str_add_task', 'Add task')} onSubmit={save}>
       <Fields>
         <LabelledField
           labelText={starred(label('app_str_task_name', 'Task name'))}
@@ -72,6 +67,7 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
         <ChoiceField
           labelText={starred(label('app_str_class', 'Class'))}
           hint={label('app_str_select_class', 'Select class')}
+          missing={label('app_str_class_missing', 'Please select class name')}
           texts={classes}
           value={schoolClass}
           onChange={setSchoolClass}
@@ -79,6 +75,7 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
         <ChoiceField
           labelText={starred(label('app_str_subject', 'Subject'))}
           hint={label('app_str_select_subject', 'Select subject')}
+          missing={label('app_str_subject_missing', 'Please select subject name')}
           texts={subjects}
           value={subject}
           onChange={setSubject}
@@ -91,13 +88,15 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
 interface ChoiceFieldProps {
   labelText: string;
   hint: string;
+  /** Says that nothing has been chosen yet. */
+  missing: string;
   texts: readonly string[];
   value: string;
   onChange: (text: string) => void;
 }
 
 /** One of several names, chosen on a page of their own. */
-function ChoiceField({ texts, onChange, ...field }: ChoiceFieldProps) {
+function ChoiceField({ missing, texts, onChange, ...field }: ChoiceFieldProps) {
   const openPage = useOpenPage();
   const choose = () =>
     openPage(
@@ -111,5 +110,9 @@ function ChoiceField({ texts, onChange, ...field }: ChoiceFieldProps) {
         }}
       />,
     );
-  return <PickerField {...field} onChoose={choose} />;
+  return (
+    <CheckedChoice problem={field.value === '' && missing}>
+      <PickerField {...field} onChoose={choose} />
+    </CheckedChoice>
+  );
 }
