@@ -122,6 +122,9 @@ test('a member creates events and changes their own', async () => {
   expect(backend().received.filter(({ path }) => path === 'createEvent')).toHaveLength(1);
 
   const { id } = (await ask(createEvent, form)).data;
+  // One that really failed isn't taken for another of that name.
+  backend().trouble('createEvent', { status: 500 });
+  await expect(ask(createEvent, { ...form, event_location: 'Town Hall' })).rejects.toThrow('went wrong');
   expect(await details(id)).toMatchObject({
     title: 'Tea',
     start_time: '18:30:00',

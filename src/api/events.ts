@@ -4,6 +4,7 @@ import { allRows } from './allRows';
 import { ask } from './ask';
 import { filled, fixed, type Kind, keys, nested, number, oneOf, position, type Scalar } from './keys';
 import { commonResponse, olderUpload, post, read, replyWith } from './operation';
+import { saysTheSame } from './saysTheSame';
 
 const eventOrganizers = record(texts('id', 'name', 'phone', 'email'));
 export type EventOrganizers = Read<typeof eventOrganizers>;
@@ -95,14 +96,16 @@ export const createEvent = olderUpload(
     reply: replyWith(part(texts('id'))),
   },
 );
-type Made = Record<'site_id' | 'title' | 'start_date' | 'start_time', Scalar>;
-/** Nobody means to make another one of the same name for the same moment, so earlier ones needn't be told apart. */
-async function findMade({ site_id, title, start_date, start_time }: Made) {
+type Made = Record<'site_id' | 'title' | 'description' | 'event_location' | 'start_date' | 'start_time', Scalar>;
+/** Nobody means to make another one that says the same for the same moment, so earlier ones needn't be told apart. */
+async function findMade({ site_id, title, description, event_location, start_date, start_time }: Made) {
   const made = await findEvent(
     site_id,
     (event) =>
       event.user_id === globals.userID &&
-      event.title.trim() === textOf(title).trim() &&
+      saysTheSame(event.title, title) &&
+      saysTheSame(event.description, description) &&
+      saysTheSame(event.event_location, event_location) &&
       `${event.start_date} ${event.start_time}`.startsWith(`${start_date} ${start_time}`),
   );
   return made !== undefined && { data: { id: made.id } };
