@@ -69,7 +69,7 @@ async function twice(path: string, change: () => Promise<unknown>): Promise<void
   await stored();
 }
 
-test('what is saved piece by piece is there once, and gone at once, though the first reply got lost', async () => {
+test('pictures and stores are there once, and gone at once, though the first reply got lost', async () => {
   const { tap, add, fill, remove, save, profile } = await openEditor();
   await twice('/saveBusinessImages', () => tap('Browse'));
   expect(profile().business_images).toHaveLength(5);
@@ -82,7 +82,12 @@ test('what is saved piece by piece is there once, and gone at once, though the f
   await fill('Web address', 'https://shop.example/looms');
   await twice('/saveBusinessOnlineStores', save);
   await twice('/saveBusinessOnlineStores', remove('Delete: Lotus Bazaar'));
+  expect(profile().online_stores.map(({ name }) => name)).toEqual(['Gully Market', 'Handmade Lane', 'Blue Parcel']);
+  expect(profile()).toEqual(await stored());
+});
 
+test('owners, products and services are there once, and gone at once, though the first reply got lost', async () => {
+  const { tap, add, fill, remove, save, profile } = await openEditor();
   await add(1);
   await tap('Choose a picture');
   await fill('Full name *', 'Ravi');
@@ -106,12 +111,11 @@ test('what is saved piece by piece is there once, and gone at once, though the f
   await tap('Choose a picture');
   await twice('/saveProduct', save);
 
-  const { products, services, owners, online_stores } = profile();
-  expect([products, services, owners, online_stores].map((rows) => rows.map(({ name }) => name))).toEqual([
+  const { products, services, owners } = profile();
+  expect([products, services, owners].map((rows) => rows.map(({ name }) => name))).toEqual([
     ['Cotton saree', 'Table runner', 'Khadi shirt', 'Bed cover', 'Shawl'],
     ['Weaving to order', 'Natural dyeing', 'Weaving class', 'Workshop visit', 'Repairs'],
     ['Asha Patel', 'Ravi'],
-    ['Gully Market', 'Handmade Lane', 'Blue Parcel'],
   ]);
   expect(profile()).toEqual(await stored());
   expect((await ask(getProductDetails, { product_id: '100' })).data.product_images).toHaveLength(4);
