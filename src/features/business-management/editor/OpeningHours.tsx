@@ -78,7 +78,7 @@ function Day({ value, onChange }: { value: HoursOperation; onChange: (day: Hours
     <>
       <SwitchRow
         text={name}
-        note={isOpen(value) ? undefined : label('app_str_closed', 'Closed')}
+        note={isOpen(value) ? undefined : label('app_str_closed', label('app_str_close', 'Closed'))}
         isOn={isOpen(value)}
         onChange={(open) => onChange(withOpen(value, open))}
       />

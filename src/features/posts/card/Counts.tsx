@@ -14,17 +14,24 @@ export function Counts({ actions: { likes, openLikers }, children }: { actions: 
           <RowIcon Icon={ThumbsUp} size={12} />
         </span>
         {likes}
-        <span className="visually-hidden">{label('app_str_likes', 'Likes')}</span>
+        <span className="visually-hidden">
+          {likes === 1 ? label('app_str_like', 'Like') : label('app_str_likes', 'Likes')}
+        </span>
       </button>
       {children}
     </div>
   );
 }
 
+// Clubs whose labels are older have one word for any number.
 export function viewsText(views: string): string {
-  if (views === '') return label('app_str_no_views', 'No views');
-  return `${views} ${views === '1' ? label('app_str_one_view', 'view') : label('app_str_views', 'views')}`;
+  const many = label('app_str_views', 'views');
+  if (views === '') return label('app_str_no_views', `${label('app_str_no', 'No')} ${many}`);
+  if (views === '1') return `1 ${label('app_str_one_view', label('app_str_views', 'view'))}`;
+  return `${views} ${many}`;
 }
 
-export const sharesText = (shares: string): string =>
-  `${shares} ${shares === '1' ? label('app_str_one_share', 'share') : label('app_str_share_count', 'shares')}`;
+export function sharesText(shares: string): string {
+  if (shares === '1') return `1 ${label('app_str_one_share', label('app_str_shares', 'share'))}`;
+  return `${shares} ${label('app_str_share_count', label('app_str_shares', 'shares'))}`;
+}

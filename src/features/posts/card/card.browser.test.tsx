@@ -15,6 +15,7 @@ import { button } from '@/testing/openPage';
 import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../../backend/data/posts';
+import { sharesText, viewsText } from './Counts';
 import { CustomPost, type CustomPostProps } from './CustomPost';
 
 const backend = startBackend();
@@ -34,6 +35,7 @@ beforeEach(async () => {
   forgetMember();
   MyApp.hideMessage();
   globals.currentLangCode = 'en';
+  globals.languageLabelsString = undefined;
   rootStack.reset(null);
   await showStack();
 });
@@ -101,6 +103,19 @@ test('a like shows at once in every list, and goes again when it could not be ke
   const post = data.find(({ id }) => id === '999')!;
   rootStack.reset(<CustomPost post={{ ...post, is_like_by_user: false, likes_count: 37 }} />);
   await expect.element(button('38 Likes')).toBeVisible();
+});
+
+test('a count has the word for its number, and that of older labels where a club has no other', async () => {
+  await signInAs(1);
+  const { data } = await ask(postDetails, { post_id: '999' });
+  rootStack.reset(<CustomPost post={{ ...data, likes_count: 1 }} />);
+  await expect.element(button('1 Like')).toBeVisible();
+
+  const counts = () => [viewsText(''), viewsText('1'), viewsText('2'), sharesText('1'), sharesText('2')];
+  expect(counts()).toEqual(['No views', '1 view', '2 views', '1 share', '2 shares']);
+  const older = { app_str_no: 'कोई नहीं', app_str_views: 'बार देखा', app_str_shares: 'साझा' };
+  globals.languageLabelsString = JSON.stringify(older);
+  expect(counts()).toEqual(['कोई नहीं बार देखा', '1 बार देखा', '2 बार देखा', '1 साझा', '2 साझा']);
 });
 
 test('a like of which only the reply is lost stays', async () => {
