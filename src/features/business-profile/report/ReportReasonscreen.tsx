@@ -10,6 +10,7 @@ import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
 import styles from './ReportReasonscreen.module.css';
 
@@ -92,7 +93,7 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
           </Parts>
         </Checked>
       </fieldset>
-      <Section className={styles.comment} title={label('app_str_comment') || 'Comment'}>
+      <Section className={styles.comment} title={starred(label('app_str_comment') || 'Comment')}>
         <MultilineField
           hint={label('app_str_leave_comment', 'Leave a comment')}
           value={comment}

@@ -10,6 +10,7 @@ import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
+import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
 import styles from './ReportDialog.module.css';
 
@@ -23,8 +24,8 @@ export function ReportDialog({ postId, reasons }: { postId: string; reasons: rea
 
   const send = () =>
     act(async () => {
-      const asset_type_id = textOf(reason?.asset_type_id);
-      await ask(reportPost, { post_id: postId, reason_id: [id], comment, asset_type_id });
+      const asset_type_id = textOf(reason!.asset_type_id);
+      await ask(reportPost, { post_id: postId, reason_id: [reason!.id as string | number], comment, asset_type_id });
       close();
       MyApp.showDone(
         label(
@@ -46,7 +47,7 @@ export function ReportDialog({ postId, reasons }: { postId: string; reasons: rea
         {reason && (
           <div className={styles.words}>
             <MultilineField
-              hint={label('app_str_report_reason', 'Report Reason')}
+              hint={starred(label('app_str_report_reason', 'Report Reason'))}
               value={comment}
               onChange={setComment}
               customValidator={(text) =>

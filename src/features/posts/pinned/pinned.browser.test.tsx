@@ -33,7 +33,7 @@ test('a report names one reason by its id, also where the reasons did not come w
   await expect.poll(() => messages.value.at(-1)?.text).toMatch(/^Thanks for letting us know/);
   const report = backend().received.find(({ operation }) => operation === 'API.reportPost');
   expect(report?.values).toMatchObject({ post_id: '1001', comment: 'The lake is clean' });
-  expect(report?.values.reason_id).toEqual([`${report?.values.asset_type_id}1`]);
+  expect(report?.values.reason_id).toEqual([Number(`${report?.values.asset_type_id}1`)]);
 });
 
 test('a deletion is called done once it is', async () => {
