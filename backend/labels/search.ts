@@ -24,5 +24,6 @@ export const labels: Labels = {
   app_str_search_in_categories: 'श्रेणियों में',
   app_str_search_in_persons: 'व्यक्तियों में',
   app_str_search_hint: 'व्यवसाय, स्थान, लोग और श्रेणियाँ खोजें',
+  app_str_search_shortest: 'कम से कम तीन अक्षर लिखें',
   app_str_try_other_word: 'कोई दूसरा शब्द या उसका एक हिस्सा आज़माएँ',
 };

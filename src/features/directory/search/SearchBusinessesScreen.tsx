@@ -3,10 +3,11 @@ import { ask } from '@/api/ask';
 import { type Suggestions, searchAutocomplete } from '@/api/directory';
 import { CustomLinearLoading } from '@/components/CustomLinearLoading';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Note } from '@/components/Note';
 import { NoDataFound } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
-import { useSearch } from '@/components/useSearch';
+import { useSearch, useTypingPause } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { pauses } from '@/core/pauses';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
@@ -29,15 +30,21 @@ export function SearchBusinessesScreen() {
   const openPage = useOpenPage();
   const { text, setText, question, found } = useSearch(suggest, SHORTEST);
   // What was found for an earlier text would mislead.
-  const isAnswered = question === text.trim();
+  const typed = text.trim();
+  const isAnswered = question === typed;
   const isRecordEmpty = isAnswered && found.data !== null && isEmpty(found.data);
+
+  // Only whoever stops there waits for more.
+  const [finished, setFinished] = useState('');
+  useTypingPause(typed, () => setFinished(typed));
+  const isTooShort = typed !== '' && typed.length < SHORTEST && finished === typed;
 
   /** Coming back from the results, the member finds in the field what they were for. */
   function openResults(query: string, kind: Tab): void {
     setText(query);
     openPage(<SearchListTab query={query} kind={kind} />);
   }
-  const submit = useSubmission(text.trim().length >= SHORTEST && !isRecordEmpty, () => openResults(text.trim(), 'all'));
+  const submit = useSubmission(typed.length >= SHORTEST && !isRecordEmpty, () => openResults(typed, 'all'));
 
   return (
     <>
@@ -48,7 +55,7 @@ export function SearchBusinessesScreen() {
         onSubmitted={submit}
         whenEmpty={<QrCodeButton />}
       />
-      <Screen>
+      <Screen footer={isTooShort && <Note>{label('app_str_search_shortest', 'Type at least three letters')}</Note>}>
         {question === '' && <RecentSearches onSearch={openResults} />}
         {question !== '' && isAnswered && (
           <LoadedPage page={found} placeholder={<CustomLinearLoading />}>

@@ -37,9 +37,11 @@ beforeEach(async () => {
 test('a search waits for a pause in the typing, and shows only matches of the text in the field', async () => {
   await open(<SearchBusinessesScreen />);
   await field.fill('mu');
-  await wait(50);
+  const short = page.getByText('Type at least three letters');
+  await expect.element(short).toBeVisible();
   pauses.typing = 60_000;
   await field.fill('mus');
+  await expect.element(short).not.toBeInTheDocument();
   pauses.typing = 20;
   const museum = holdReply('/searchAutocomplete');
   await field.fill('museum');
