@@ -25,6 +25,7 @@ export const labels: Labels = {
   app_str_add_comment: 'टिप्पणी जोड़ें..',
   app_str_view_all_comments: 'सभी टिप्पणियाँ देखें',
   app_str_reply: 'जवाब दें',
+  app_str_reply_to: 'जवाब किसे:',
   app_str_write_comment_here: 'अपनी टिप्पणी यहाँ लिखें',
 
   // Interests

@@ -63,6 +63,7 @@ test('an answer names its comment, and whoever opened the list learns the number
   expect(totals.at(-1)).toBe(totals[0]! + 1);
 
   await button('Reply').first().click();
+  await expect.element(page.getByText('Reply to: Rohan Mehta')).toBeVisible();
   await page.getByRole('textbox').fill('Thanks');
   await button('Post').click();
   await expect.element(page.getByRole('article').first()).toHaveTextContent('Thanks');

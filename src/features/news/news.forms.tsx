@@ -7,7 +7,7 @@ import { NewsSettings } from './writing/NewsSettings';
 import { WriteNewsScreen } from './writing/WriteNewsScreen';
 
 export const forms: Forms = {
-  'comments/CommentScreen.tsx': { open: () => <CommentScreen item={{ id: '10', type: 'news' }} answered="" /> },
+  'comments/CommentScreen.tsx': { open: () => <CommentScreen item={{ id: '10', type: 'news' }} /> },
   'writing/AddMoreLocation.tsx': {
     open: (handOn) => <AddMoreLocation states={[]} district={[]} onSave={handOn} />,
     steps: [

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { commentPostWithoutFile } from '@/api/news';
+import { commentPostWithoutFile, type NewsComment } from '@/api/news';
 import { BorderlessStringTextField } from '@/components/fields';
 import { Screen } from '@/components/Screen';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
@@ -15,8 +15,8 @@ import type { Commented } from './useWriteComment';
 
 interface CommentScreenProps {
   item: Commented;
-  /** The comment that is answered; empty for a new one. */
-  answered: string;
+  /** The comment that is answered, if any. */
+  answered?: NewsComment;
 }
 
 /** Writes a comment. Closes with "posted" once it is. */
@@ -27,7 +27,7 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
 
   async function post(): Promise<void> {
     void lightHaptic();
-    const comment = { post_id: item.id, comment: text, public_post_comment_id: answered, type: item.type };
+    const comment = { post_id: item.id, comment: text, public_post_comment_id: answered?.id ?? '', type: item.type };
     await act(async () => {
       const { message } = await ask(commentPostWithoutFile, comment);
       MyApp.showDone(message, 'toast');
@@ -42,6 +42,12 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
       actions={<PostButton isReady={text !== ''} disabled={text === ''} onClick={post} />}
     >
       <div className={styles.text}>
+        {answered && (
+          <p className={styles.answered}>
+            {label('app_str_reply_to', 'Reply to:')}{' '}
+            <b>{answered.user.name || label('app_str_former_member', 'Former member')}</b>
+          </p>
+        )}
         <BorderlessStringTextField
           autoFocus
           autoCapitalize="sentences"

@@ -22,7 +22,7 @@ export function CommentUI({ item, comment, onPosted }: CommentUIProps) {
   const write = useWriteComment(item, onPosted);
   return (
     <article className={styles.comment}>
-      <Words comment={comment} onReply={() => write(comment.id)} />
+      <Words comment={comment} onReply={() => write(comment)} />
       {comment.replies.length > 0 && (
         <Parts items={comment.replies}>
           {(shown) => (

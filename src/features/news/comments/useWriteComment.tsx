@@ -1,3 +1,4 @@
+import type { NewsComment } from '@/api/news';
 import { useOpenPage } from '@/navigation/hooks';
 import { CommentScreen } from './CommentScreen';
 
@@ -7,10 +8,10 @@ export interface Commented {
   type: 'news' | 'post';
 }
 
-/** Gives the function that opens the composer: for an answer to the comment with that id, or for a new comment. */
-export function useWriteComment(item: Commented, onPosted?: () => unknown): (answered?: string) => void {
+/** Gives the function that opens the composer: for an answer to that comment, or for a new one. */
+export function useWriteComment(item: Commented, onPosted?: () => unknown): (answered?: NewsComment) => void {
   const openPage = useOpenPage();
-  return (answered = '') =>
+  return (answered) =>
     openPage<'posted'>(<CommentScreen item={item} answered={answered} />, {
       callback: (result) => result && onPosted?.(),
     });
