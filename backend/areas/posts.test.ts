@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { getAllPosts as getWaitingPosts } from '@/api/groupPage';
 import { updatePost, uploadNewGroupPost } from '@/api/groupPosts';
@@ -29,6 +29,10 @@ const feedOf = async (user_id = '') => {
 test('a post is kept as it was written, its files under their true type, and an edit replaces what the form holds', async () => {
   await ask(uploadNewPost, { ...written, images: [drawing, drawing], document: plan });
   const [post] = await feedOf();
+  expect(post!.created_at_diff).toBe('a moment');
+  vi.setSystemTime(Date.now() + 7_200_000);
+  expect((await feedOf())[0]!.created_at_diff).toBe('2 hours');
+  vi.useRealTimers();
   expect(post).toMatchObject({ content: 'Hello club', category: 'General', city: 'Ahmedabad', user: { id: '1' } });
   expect((await fetch(post!.images[1]!.full_url)).headers.get('content-type')).toBe('image/svg+xml');
   expect(post!.documents[0]!.url).toBe('post/document/Our-plan.pdf');

@@ -1,5 +1,6 @@
 import type { Received } from '../call';
 import { drawn } from '../pictures';
+import { ageOf, hoursAgo } from './age';
 import { type Comment, sampleComments } from './comments';
 import { userRecord } from './members';
 import { personOf } from './people';
@@ -13,7 +14,7 @@ export interface Post {
   /** Whether the group's creator hasn't let it in yet. */
   isWaiting: boolean;
   category: string;
-  created_at_diff: string;
+  created: string;
   content: string;
   /** The paths of its files. */
   pictures: string[];
@@ -222,7 +223,6 @@ const likersOf = (count: number, first: number) =>
 const usual = {
   group: null,
   isWaiting: false,
-  created_at_diff: '2 days',
   pictures: [],
   document: null,
   link: '',
@@ -234,15 +234,23 @@ const usual = {
   privacy: '',
 } satisfies Partial<Post>;
 
+/** In hours. */
+const DAY = 24;
+const MINUTE = 1 / 60;
+
 type Sketch = Pick<Post, 'author' | 'category' | 'content'> & Partial<Post>;
 
 /** A post for which everything that isn't told is as it is with most. */
-const makePost = (sketch: Sketch & { id: number }): Post => ({ ...structuredClone(usual), ...sketch });
+const makePost = (sketch: Sketch & { id: number }): Post => ({
+  ...structuredClone(usual),
+  created: hoursAgo(2 * DAY),
+  ...sketch,
+});
 
 const authors = [1, 2, 4, 5, 6];
 /** Posts belong to the city where their author lives. */
 const writtenBy = (author: number) => ({ author, city: personOf(author).city });
-const ages = ['5 minutes', '1 hour', '3 hours', '8 hours', '1 day', '2 days', '4 days', '1 week', '2 weeks'];
+const ages = [5 * MINUTE, 1, 3, 8, DAY, 2 * DAY, 4 * DAY, 7 * DAY, 14 * DAY];
 
 function makeFeed(): Post[] {
   const rest = Array.from({ length: 46 }, (_, index) => {
@@ -251,7 +259,7 @@ function makeFeed(): Post[] {
       id: 1000 - index,
       ...writtenBy(authors[(index * 3) % authors.length]!),
       category,
-      created_at_diff: ages[Math.min(ages.length - 1, Math.floor(index / 5))]!,
+      created: hoursAgo(ages[Math.min(ages.length - 1, Math.floor(index / 5))]!),
       content,
       pictures,
       likers: likersOf((index * 37) % 90, index),
@@ -264,7 +272,7 @@ function makeFeed(): Post[] {
     id: 1001,
     ...writtenBy(6),
     category: 'Nature',
-    created_at_diff: '2 minutes',
+    created: hoursAgo(2 * MINUTE),
     content: LAKE[1],
     document: '/files/document/cleaning-plan.pdf',
     likers: likersOf(8, 4),
@@ -274,7 +282,7 @@ function makeFeed(): Post[] {
     id: 954,
     author: null,
     category: 'General',
-    created_at_diff: '3 weeks',
+    created: hoursAgo(21 * DAY),
     content: BICYCLE[0],
     likers: likersOf(5, 9),
   });
@@ -301,7 +309,7 @@ export function postsSeed() {
     find: (id: unknown) => [...posts, ...groupPosts].find((post) => post.id === Number(id)) ?? null,
     add(sketch: Sketch): void {
       const id = Math.max(...[...posts, ...groupPosts].map((post) => post.id)) + 1;
-      const post = makePost({ created_at_diff: 'a moment', views: 0, ...sketch, id });
+      const post = makePost({ created: hoursAgo(0), views: 0, ...sketch, id });
       listOf(post).unshift(post);
     },
     remove(post: Post): void {
@@ -314,13 +322,13 @@ export function postsSeed() {
 /** A post as the asking member gets it. */
 export function postRecord(received: Received, post: Post): Record<string, unknown> {
   const { origin, member } = received;
-  const { id, category, created_at_diff, content, city } = post;
+  const { id, category, content, city } = post;
   const author = userRecord(received, post.author);
   return {
     id,
     user: author && { id: author.id, name: author.name, profile_url: author.profile_url },
     category,
-    created_at_diff,
+    created_at_diff: ageOf(post.created),
     content,
     images: post.pictures.map((path) => ({ full_url: origin + path })),
     documents: post.document && [
