@@ -24,7 +24,7 @@ const applicants = async (sortBy: 'all' | 'shortListed' | 'selected' | 'rejected
 test('jobs come page by page, by their title and for a group', async () => {
   const pages = [await pageOf(1), await pageOf(2), await pageOf(3)];
   expect(pages.map(({ data, loadMore }) => [data.length, loadMore])).toEqual([
-    [10, 1],
+    [10, 2],
     [10, 1],
     [6, 0],
   ]);
