@@ -167,6 +167,18 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await goBack('Create Group');
   });
 
+  test('a field for longer texts grows with what is typed there', async () => {
+    await send('/url', { url: address });
+    await press('Menu');
+    await press('Inbox');
+    await use('button[contains(., "Imran Shaikh")]');
+    await fill('Enter Message', 'Do you');
+    const height = () => evaluate<number>('document.querySelector("textarea").clientHeight');
+    const before = await height();
+    await fill('Enter Message', ' have ripe mangoes, and okra for a dinner of twelve people?');
+    expect(await height()).toBeGreaterThan(before);
+  });
+
   test('the post in view stays there as more of them come', async () => {
     await send('/url', { url: address });
     const posts = '[...document.querySelectorAll("article")]';
