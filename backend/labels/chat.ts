@@ -9,7 +9,7 @@ export const labels: Labels = {
   app_str_unread_messages: 'अपठित संदेश',
   app_str_enter_message: 'संदेश लिखें',
   app_str_send: 'भेजें',
-  app_str_message_unsent: 'कनेक्शन नहीं है। आपका संदेश नहीं गया: वह अपनी चैट में लिखने की जगह पर वापस है।',
+  app_str_message_unsent: 'कनेक्शन नहीं है। आपका संदेश शायद नहीं पहुँचा: वह अपनी चैट में लिखने की जगह पर वापस है।',
 
   // How long ago: "{n}" is the number.
   app_str_seconds_ago: '{n} से. पहले',

@@ -98,7 +98,7 @@ test('texts whose replies get lost arrive once and in their order, and the same 
   let bringBack = loseReply('/sendEnquiryMessage', { goesDown: true });
   await send('ok');
   await expect.element(field).toHaveValue('ok');
-  expect(messages.value.map(({ text }) => text).join()).toContain('Your message hasn’t been sent');
+  expect(messages.value.map(({ text }) => text).join()).toContain('Your message may not have arrived');
   bringBack();
   await send('ok\nTwo');
   await expect.element(log).toHaveTextContent(/(ok[\d:]{8}){3}Two[\d:]{8}$/);

@@ -92,9 +92,12 @@ export function sendField(threadId: ThreadId, thread: ListedThread): void {
   if (!isSending(outbox)) void sendAll(threadId);
 }
 
-/** It may take a minute to know, and the member may be anywhere by then. */
-function unsent(): Failure {
-  const text = 'No connection. Your message hasn’t been sent: it stands in the field of its chat again.';
+/**
+ * It may take a minute to know, and the member may be anywhere by then. Without a connection nothing tells a lost
+ * message from a lost reply: what has arrived after all leaves the field once the thread lists it.
+ */
+function inDoubt(): Failure {
+  const text = 'No connection. Your message may not have arrived: it stands in the field of its chat again.';
   return new Failure(label('app_str_message_unsent', text));
 }
 
@@ -113,7 +116,7 @@ async function sendAll(threadId: ThreadId): Promise<void> {
     const returned = sending.filter(({ hasArrived }) => !hasArrived);
     const others = sending.filter(({ hasArrived }) => hasArrived);
     changeOutbox(threadId, { returned, typed: linesOf(returned, typed), sending: others });
-    MyApp.showFailure(isOffline(failure.reason) ? unsent() : failure.reason);
+    MyApp.showFailure(isOffline(failure.reason) ? inDoubt() : failure.reason);
     return;
   }
   changeOutbox(threadId, { sending: sending.map((one) => (one === next ? { ...one, hasArrived: true } : one)) });
