@@ -11,7 +11,7 @@ import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { loginData } from '@/core/LoginData';
 import { act, MyApp, messages, waits } from '@/core/MyApp';
-import { memberValue } from '@/core/memberValue';
+import { endWaits, memberValue } from '@/core/memberValue';
 import { Pref, storedText } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
@@ -51,6 +51,8 @@ pauses.typing = 20;
 const WAIT = 180_000;
 
 beforeEach(async () => {
+  // Another member's replies, which can still be on the way, would be kept for this one.
+  endWaits();
   globals.languageLabelsString = JSON.stringify(labelsIn('en'));
   setNamedPages({ '/': () => null, '/login': () => rootStack.reset(<LoginScreen />) });
   const { isLoggedIn, loginToken, userData, country_code, loginFrom } = Pref;
@@ -511,7 +513,8 @@ test('a session that the back end has ended leads to the sign-in, and its member
   const onPhoto = chooseLate();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Your session has ended. Please sign in again.');
   expect(waits.value).toEqual([]);
-  expect(rootStack.back()).toBe(false);
+  const asked = vi.mocked(putAside).mockClear().mock.calls;
+  await expect.poll(() => [rootStack.back(), asked.length > 0]).toEqual([false, true]);
   // A phone would end the app at that, and with it what was typed.
   vi.mocked(putAside).mockReturnValueOnce(true);
   expect(rootStack.back()).toBe(true);
