@@ -74,3 +74,18 @@ test('the payment page can’t put another page in the app’s place, and its en
   await expectSoon(() => payPage.isClosed()).toBe(true);
   await page.getByRole('button', { name: 'Choose this plan' }).first().waitFor();
 });
+
+test('a message that starts the app opens its page there, once, and nothing in an app that was open', async () => {
+  const page = await app.open();
+  await signIn(page);
+  const panel = await page.context().newPage();
+  await panel.goto(`${app.address}dev/`);
+  const opened = panel.waitForEvent('popup');
+  await panel.locator('form', { hasText: 'An event' }).getByRole('button', { name: 'Starts the app' }).click();
+  const started = await opened;
+  const event = (where: Page) => where.getByRole('heading', { name: 'Event Details' });
+  await event(started).waitFor();
+  await started.reload();
+  await started.getByRole('navigation').waitFor();
+  expect(await Promise.all([event(started).count(), event(page).count()])).toEqual([0, 0]);
+});
