@@ -1,12 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /** Tries again by itself what waits for the connection, as soon as that is back. */
 export function useBackOnline(waits: boolean, retry: () => unknown): void {
-  const latest = useRef(retry);
-  latest.current = retry;
+  const tryAgain = useEffectEvent(() => void retry());
   useEffect(() => {
     if (!waits) return;
-    const tryAgain = () => void latest.current();
     addEventListener('online', tryAgain);
     return () => removeEventListener('online', tryAgain);
   }, [waits]);

@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { doubtRefresh } from '@/api/settled';
 import { MyApp } from '@/core/MyApp';
-import { useRefreshed } from '@/core/Refresh';
 import type { Json } from '@/core/record';
 import { useIsInUse } from '@/navigation/hooks';
+import { useAfterDoubt } from './useAfterDoubt';
 
 export interface Loaded<T> {
   /** What there is to show: the reply, or the stored copy until that has come. */
@@ -53,10 +52,7 @@ export function useLoad<T>(key: Json, load: () => Promise<T>, { stored }: Option
     [isInUse],
   );
   const reload = useCallback(() => fetch(false), [fetch]);
-  useRefreshed(
-    useCallback(() => fetch(true), [fetch]),
-    doubtRefresh,
-  );
+  useAfterDoubt(() => fetch(true));
 
   const identity = JSON.stringify(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question

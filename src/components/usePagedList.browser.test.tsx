@@ -67,13 +67,14 @@ test('what failed is asked for again: a refresh of a whole list, too', async () 
   expect(asked.map(({ of }) => of)).toEqual(['a1', 'a2', 'a2', 'a1', 'a1', 'a1']);
 });
 
-test('all pages at hand come anew together, also when that failed at first', async () => {
+test('all pages at hand come anew together; of those that failed at first, only these are asked for again', async () => {
   let rows = ['a', 'b', 'c', 'd', 'e'];
   const load = vi.fn(async (page: number) => ({
     items: rows.slice(2 * page - 2, 2 * page),
     more: 2 * page < rows.length,
   }));
-  const { result } = await renderHook(() => usePagedList('', load, (item) => item));
+  const beforeRows = vi.fn();
+  const { result } = await renderHook(() => usePagedList('', load, (item) => item, undefined, beforeRows));
   await vi.waitFor(() => expect(result.current.items).toEqual(['a', 'b']));
   result.current.next();
   await vi.waitFor(() => expect(result.current.items).toEqual(['a', 'b', 'c', 'd']));
@@ -83,8 +84,11 @@ test('all pages at hand come anew together, also when that failed at first', asy
   void result.current.reload();
   await vi.waitFor(() => expect(result.current.failure).toMatchObject({ message: 'Busy' }));
   expect(result.current.items).toEqual(['a', 'b', 'c', 'd']);
+  beforeRows.mockImplementation(() => expect(result.current.items).toEqual(['a', 'b', 'c', 'd']));
   result.current.next();
   await vi.waitFor(() => expect(result.current.items).toEqual(['b', 'c', 'd', 'e']));
+  expect(load.mock.calls).toEqual([[1], [2], [1], [2], [1]]);
+  expect(beforeRows).toHaveBeenCalledTimes(2);
   result.current.next();
   await vi.waitFor(() => expect(result.current).toMatchObject({ items: rows, more: false }));
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Observable } from './observable';
 
 /** Raised when something has changed that lists or pages elsewhere show: they load anew, in place. */
@@ -14,11 +14,12 @@ export class Refresh extends Observable<number> {
 
 /** Calls `reload` whenever one of them is raised. */
 export function useRefreshed(reload: () => unknown, ...refreshes: Refresh[]): void {
+  const follow = useEffectEvent(() => void reload());
   // biome-ignore lint/correctness/useExhaustiveDependencies: they stay the same
   useEffect(() => {
-    const ends = refreshes.map((refresh) => refresh.subscribe(() => void reload()));
+    const ends = refreshes.map((refresh) => refresh.subscribe(follow));
     return () => {
       for (const end of ends) end();
     };
-  }, [reload]);
+  }, []);
 }

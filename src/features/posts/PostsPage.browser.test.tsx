@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/posts';
+import { doubtRefresh } from '@/api/settled';
 import { Screen } from '@/components/Screen';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
@@ -120,6 +121,25 @@ test('whoever reads a stored post keeps it in place when the present page comes'
   (button('Refresh').element() as HTMLElement).click();
   await expect.poll(() => cards().indexOf(read)).toBe(20 - before);
   expect(Math.abs(read.getBoundingClientRect().top - top)).toBeLessThan(2);
+});
+
+test('so does whoever reads on far down while all pages come anew, with other posts above', async () => {
+  rootStack.reset(<PostsPage />);
+  const scrollOn = () => {
+    cards().at(-1)?.scrollIntoView();
+    return cards().length;
+  };
+  await expect.poll(scrollOn).toBeGreaterThan(30);
+  const { posts } = backend().store.of(postsSeed);
+  posts.unshift(...Array.from({ length: 7 }, (_, index) => ({ ...posts[index]!, id: 3000 + index })));
+  const reply = holdReply('/getAllPosts');
+  doubtRefresh.raise();
+  const read = () => document.querySelector('[data-post="977"]')!;
+  read().scrollIntoView();
+  const { top } = read().getBoundingClientRect();
+  await reply();
+  await expect.element(page.getByRole('article').first()).toHaveAttribute('data-post', '3000');
+  expect(Math.abs(read().getBoundingClientRect().top - top)).toBeLessThan(2);
 });
 
 test('a deleted post is gone from the feed and the device, and a new one is seen at the top', async () => {

@@ -36,14 +36,11 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
     if (isFirst) countPinned().catch(() => {});
     const question = { user_id: '', limit: isFirst ? 20 : 10, page, isMyVillage: '' };
     const { data, loadMore } = await ask(getAllPosts, question);
-    if (isFirst) {
-      storePosts(data).catch(() => {});
-      holdRows();
-    }
+    if (isFirst) storePosts(data).catch(() => {});
     return { items: data, more: hasMore(loadMore) };
   };
-  const feed = usePagedList('feed', loadPage, ({ id }) => id, readStoredPosts);
-  const holdRows = useSteadyRows(scroller, feed.items);
+  const holdRows = useSteadyRows(scroller);
+  const feed = usePagedList('feed', loadPage, ({ id }) => id, readStoredPosts, holdRows);
   const draw = usePostCards(feed);
 
   const { refresh } = feed;

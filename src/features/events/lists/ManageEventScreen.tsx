@@ -1,6 +1,7 @@
 import type { EventData } from '@/api/events';
 import { Screen } from '@/components/Screen';
 import { Tabs } from '@/components/Tabs';
+import { useAfterDoubt } from '@/components/useAfterDoubt';
 import type { PagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { type Observable, useObservable } from '@/core/observable';
@@ -17,6 +18,7 @@ interface ManageEventScreenProps {
 /** The events that the member hosts, and those that they have joined. */
 export function ManageEventScreen({ siteId, pages: shared }: ManageEventScreenProps) {
   const pages = useObservable(shared);
+  useAfterDoubt(pages.reload);
   const hosted = eventsOf(pages.items, ({ manageEvent }) => manageEvent.yourCreatedEvent);
   const all = eventsOf(pages.items, allEvents);
   const latest = useEvents(all);

@@ -46,7 +46,7 @@ export function CustomPost(props: CustomPostProps) {
     void actions.openLink();
   }
   return (
-    <article ref={card} className={isAlone ? styles.alone : styles.post}>
+    <article ref={card} data-post={post.id} className={isAlone ? styles.alone : styles.post}>
       <PostHeader
         post={post}
         name={Strings.toCapitalize(post.user.name)}

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { ask as askBackend } from '@/api/ask';
 import { onSessionEnded } from '@/api/authorization';
-import { doubtRefresh } from '@/api/settled';
+import { getProfile } from '@/api/profile';
 import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { leaveEndedSession } from '@/features/authentication/shared';
@@ -39,14 +40,15 @@ test('switches are saved together, and stay as they were set while that fails', 
   await expect.poll(toldText).not.toBe('');
   await expect.element(page.getByRole('switch', { name: 'location' })).toBeChecked();
   expect(member(5)!.shown).toEqual(before);
-  // As after a lost reply.
-  doubtRefresh.raise();
-  await expect.poll(() => asked()).toBe(2);
+  // What is on view may be old by now, so that is asked for anew.
+  await expect.poll(() => asked()).toBe(3);
   await expect.element(page.getByRole('switch', { name: 'location' })).toBeChecked();
 
+  // Turned on another phone meanwhile.
+  member(5)!.shown = [...before, 'interests'];
   await button('Save').click();
   await expect.poll(() => rootStack.present.length).toBe(1);
-  expect(new Set(member(5)!.shown)).toEqual(new Set([...before, 'location']));
+  expect(new Set(member(5)!.shown)).toEqual(new Set([...before, 'interests', 'location']));
 });
 
 test('the way to blocked people and out of the club stays open while the switches are missing', async () => {
@@ -111,7 +113,7 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   await expect.poll(toldText).toContain('No connection');
   bringBack();
   // The session has ended with the account, which any question learns.
-  doubtRefresh.raise();
+  askBackend(getProfile).catch(() => {});
   await expect.element(page.getByRole('heading', { name: 'Sign in' })).toBeVisible();
   await expect.poll(toldText).toContain('Your account has been deleted.');
   expect(backend().received.findLast(({ operation }) => operation === 'deleteAccount')!.values).toEqual({

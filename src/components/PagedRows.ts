@@ -1,0 +1,144 @@
+import { MyApp } from '@/core/MyApp';
+import { Observable } from '@/core/observable';
+
+/** One page of a list as its request gives it. */
+export interface Page<T> {
+  items: T[];
+  /** Whether a further page exists. */
+  more: boolean;
+}
+
+/** What there is of a list so far. */
+export interface Rows<T> {
+  /** Each once. */
+  items: T[];
+  /** Nothing has come yet. */
+  isFirstLoad: boolean;
+  isLoading: boolean;
+  more: boolean;
+  /** Why the last page didn't come; asking again clears it. */
+  failure: unknown;
+}
+const START: Rows<never> = { items: [], isFirstLoad: true, isLoading: true, more: true, failure: null };
+
+interface Source<T> {
+  load: (page: number) => Promise<Page<T>>;
+  idOf: (item: T) => string;
+  isInUse: () => boolean;
+  /** Called right before others take the place of the rows at hand. */
+  beforeRows?: () => void;
+}
+
+type Edit<T> = (items: T[]) => T[];
+
+/** Pages that are asked for together, and shown once all have come. */
+interface Question<T> {
+  first: number;
+  /** Null for what hasn't come yet. */
+  pages: (Page<T> | null)[];
+  /** What has been changed since: the answer may be older. */
+  edits: Edit<T>[];
+}
+const pagesFrom = <T>(first: number, last = first): Question<T> => ({
+  first,
+  pages: Array(last - first + 1).fill(null),
+  edits: [],
+});
+
+/**
+ * The back end may repeat rows on later pages, and go on for ever with pages that bring nothing new. So many
+ * of them in a row end the list.
+ */
+const BARREN_PAGES = 2;
+
+/** The rows of a list that is fetched page by page. Each question takes the place of the last, whose answer is dropped. */
+export class PagedRows<T> {
+  readonly state = new Observable<Rows<T>>(START);
+  source!: Source<T>;
+  #question: Question<T> | null = null;
+  #lastPage = 0;
+  #barren = 0;
+  #copy: Promise<void> | undefined;
+
+  /** Starts anew. What is `stored` stands until the first page comes. Gives the function that ends it. */
+  begin(stored?: () => Promise<T[]>): () => void {
+    this.#lastPage = 0;
+    this.state.set(START);
+    void this.refresh();
+    const question = this.#question;
+    this.#copy = stored?.().then(
+      (items) => {
+        const isWanted = question === this.#question && this.state.value.isFirstLoad && items.length > 0;
+        if (isWanted) this.#show({ items, isFirstLoad: false });
+      },
+      () => {},
+    );
+    return () => {
+      this.#question = null;
+    };
+  }
+
+  next = (): void => {
+    const { isLoading, failure, more } = this.state.value;
+    if (isLoading) return;
+    if (failure !== null) void this.#ask(this.#question!);
+    else if (more) void this.#ask(pagesFrom(this.#lastPage + 1));
+  };
+  refresh = (): Promise<void> => this.#ask(pagesFrom(1), true);
+  reload = (): Promise<void> => this.renew(true);
+  /** As `reload`, but not on the member's behalf: they aren't told where it fails. */
+  renew = (isTold = false): Promise<void> => this.#ask(pagesFrom(1, Math.max(1, this.#lastPage)), isTold);
+  change = (edit: Edit<T>): void => {
+    this.#question?.edits.push(edit);
+    this.#show({ items: edit(this.state.value.items) });
+  };
+
+  #show(change: Partial<Rows<T>>): void {
+    this.state.set({ ...this.state.value, ...change });
+  }
+
+  /** Asks for those of the pages that haven't come yet. */
+  async #ask(question: Question<T>, isTold = false): Promise<void> {
+    this.#question = question;
+    this.#show({ isLoading: true, failure: null });
+    const { first, pages, edits } = question;
+    const asked = pages.map(async (known, index) => {
+      const page = known ?? (await this.source.load(first + index));
+      pages[index] = page;
+      return page;
+    });
+    await Promise.allSettled(asked);
+    try {
+      const came = await Promise.all(asked);
+      if (question !== this.#question) return;
+      const before = first === 1 ? [] : this.state.value.items;
+      const added = came.flatMap(({ items }) => items);
+      const items = edits.reduce((rows, edit) => edit(rows), merged(before, added, this.source.idOf));
+      this.#barren = items.length > before.length ? 0 : this.#barren + 1;
+      this.#lastPage = first + pages.length - 1;
+      const more = came.at(-1)!.more && added.length > 0 && this.#barren < BARREN_PAGES;
+      if (first === 1) this.source.beforeRows?.();
+      this.#show({ items, isFirstLoad: false, isLoading: false, more });
+    } catch (failure) {
+      // What is stored comes first, so that the failure is told beside it.
+      await this.#copy;
+      if (question !== this.#question) return;
+      this.#show({ isFirstLoad: false, isLoading: false, failure });
+      // The end of the list says so too, but whoever refreshes looks at its start.
+      if (isTold && this.state.value.items.length > 0 && this.source.isInUse()) MyApp.showFailure(failure);
+    }
+  }
+}
+
+/** A row that comes again takes the place of its older copy; rows without an id can't be told apart, and stay. */
+function merged<T>(before: T[], added: T[], idOf: (item: T) => string): T[] {
+  const places = new Map(before.map((item, place) => [idOf(item), place]));
+  const items = [...before];
+  for (const item of added) {
+    const id = idOf(item);
+    const place = id === '' ? undefined : places.get(id);
+    if (place !== undefined) items[place] = item;
+    else places.set(id, items.push(item) - 1);
+  }
+  return items;
+}
