@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ListEnd } from './ListEnd';
+import { ListEnd, NoRows } from './ListEnd';
 import { LoadFailed, NoDataFound } from './Notice';
 import { LoadBusinessListing } from './placeholders/placeholders';
 import type { PagedList } from './usePagedList';
@@ -21,7 +21,7 @@ interface ListBodyProps extends InsteadOfRows {
 /** A paged list on a page that may hold more than that: its rows and their end, or why there are none. */
 export function ListBody(props: ListBodyProps) {
   const { list, children, placeholder = <LoadBusinessListing />, empty = <NoDataFound /> } = props;
-  const { items, isFirstLoad, isLoading, failure, refresh } = list;
+  const { items, failure, refresh } = list;
   if (items.length > 0) {
     return (
       <>
@@ -31,5 +31,5 @@ export function ListBody(props: ListBodyProps) {
     );
   }
   if (failure !== null) return <LoadFailed failure={failure} onRetry={refresh} />;
-  return isFirstLoad || isLoading ? placeholder : empty;
+  return <NoRows list={list} placeholder={placeholder} empty={empty} />;
 }

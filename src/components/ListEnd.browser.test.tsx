@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { ListBody } from './ListBody';
 import { ListEnd } from './ListEnd';
 
 const list = { items: [], more: true, failure: null, isLoading: false };
@@ -31,14 +32,17 @@ test('the next page is asked for before the end comes into sight', async () => {
   await vi.waitFor(() => expect(next).toHaveBeenCalledOnce());
 });
 
-test('where page after page brings no row, the member decides how far to look', async () => {
+test.for([0, 1])('where page after page leaves it at %i rows, the member decides how far to look', async (count) => {
   function Tab() {
     const [pages, setPages] = useState(0);
     const next = useCallback(() => setPages(pages + 1), [pages]);
+    const rows = { ...list, items: Array(count).fill('A row'), isFirstLoad: false, refresh: async () => {}, next };
     return (
       <>
         <p>{pages} pages</p>
-        <ListEnd list={{ ...list, items: ['the only row'], next }} />
+        <ListBody list={rows} placeholder="On its way" empty="Nothing so far">
+          {rows.items}
+        </ListBody>
       </>
     );
   }
@@ -46,6 +50,7 @@ test('where page after page brings no row, the member decides how far to look', 
   await screen.getByRole('button', { name: 'Show more' }).click();
   await expect.element(screen.getByText('10 pages')).toBeVisible();
   await expect.element(screen.getByRole('button', { name: 'Show more' })).toBeVisible();
+  await expect.element(screen.getByText(count === 0 ? 'Nothing so far' : 'A row')).toBeVisible();
 });
 
 test('a list that is refreshed again and again still goes on by itself', async () => {
