@@ -97,7 +97,7 @@ test('the form starts with the number and the place that the member has by now',
   const { screen } = await openForm();
   await expect.element(screen.getByLabelText('Mobile number')).toHaveValue('+91 - 9876599999');
   await expect.element(screen.getByLabelText('Pincode')).toHaveValue('307001');
-  await expect.element(screen.getByText('Sirohi')).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: 'City: Sirohi' })).toBeVisible();
 });
 
 test('the browser asks before a reload loses what was typed, and only then', async () => {
