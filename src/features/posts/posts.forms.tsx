@@ -16,7 +16,7 @@ export const forms: Forms = {
     first: 'It is spam',
     steps: [
       {
-        fill: { 'Report Reason': 'Again and again' },
+        fill: { 'Report Reason *': 'Again and again' },
         turn: { 'Select a reason': 'reason_id.0: 1 → 2' },
         press: 'Report',
       },
