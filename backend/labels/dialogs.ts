@@ -41,6 +41,7 @@ export const labels: Labels = {
   app_str_pay_using_other: 'दूसरे तरीके से भुगतान करें',
 
   // Businesses
+  app_str_first_try_registered: 'आपकी पहली कोशिश पहुँच चुकी है। उसके बाद के बदलाव उसमें नहीं हैं: उन्हें व्यवसाय के पेज पर बदल सकते हैं।',
   app_str_successful_business_register_popup_msg: [
     'Your business has been registered. The club will check it soon. Questions? Write to support@example.com',
     'आपका व्यवसाय पंजीकृत हो गया है। क्लब जल्द ही इसकी जाँच करेगा। प्रश्न हों तो लिखें: support@example.com',

@@ -86,6 +86,7 @@ test.each(['', 'Cotton'])(
     await screen.getByLabelText('Description').fill(text);
     await button('Register').click();
     await expect.element(button('View business')).toBeVisible();
+    expect(messages.value[0]?.text).toContain(text ? 'Your first try has arrived.' : 'Done');
     expect(sent('addBusiness')).toHaveLength(text ? 2 : 1);
     expect(thisBusinessId.value).toBe('151');
   },

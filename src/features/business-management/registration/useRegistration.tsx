@@ -41,8 +41,10 @@ export function useRegistration() {
  */
 async function earlierTry(name: string, failure: unknown) {
   const own = failure instanceof Refused && (await registered(name).catch(() => false as const));
-  if (own) return { message: '', ...own };
-  throw failure;
+  if (!own) throw failure;
+  const text =
+    'Your first try has arrived. What you have changed since isn’t in it: you can change it on the business’s page.';
+  return { ...own, message: label('app_str_first_try_registered', text) };
 }
 
 /** The member's profile tells of the new business where the reply doesn't. */

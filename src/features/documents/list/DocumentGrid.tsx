@@ -19,13 +19,11 @@ interface DocumentGridProps {
 
 export function DocumentGrid({ list, isCreator, onChange }: DocumentGridProps) {
   const shown = isCreator ? list.items : list.items.filter(({ visibility }) => visibility !== '0');
-  // A page may hold nothing but hidden documents, and the next one others.
-  const isStillEmpty = shown.length === 0 && list.more;
   return (
     <>
       {!list.isFirstLoad && <PullToRefresh onRefresh={list.refresh} />}
       <ListBody
-        list={isStillEmpty ? list : { ...list, items: shown }}
+        list={{ ...list, items: shown }}
         placeholder={<Placeholder />}
         empty={<NoDataFound hint={label('app_str_documents_hint', 'Files to read and keep appear here')} />}
       >
