@@ -93,6 +93,17 @@ test('where the look fails too, nothing is told as done, and the next try looks 
   expect(await kiteMakers()).toHaveLength(2);
 });
 
+test('the same words mean another thing the next day', async () => {
+  await signInAs(1);
+  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
+  await expect(ask(createUpdateJob, job)).rejects.toThrow('No connection');
+  bringBack();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 24 * 3_600_000 });
+  await ask(createUpdateJob, job);
+  vi.useRealTimers();
+  expect(await kiteMakers()).toHaveLength(2);
+});
+
 test('the next try is the same change, wherever the member is by then', async () => {
   await signInAs(1);
   const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };

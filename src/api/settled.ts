@@ -49,8 +49,15 @@ export class HasArrivedBefore extends Failure {
   }
 }
 
+interface Doubt<Reply> {
+  values: string;
+  way: Way<Reply>;
+  since: number;
+}
+/** After so long nobody tries the same again: "Good morning" is another greeting the next day. */
+const DOUBT_ENDS = 60 * 60_000;
 /** The last change about each thing that may have been made, as long as nobody knows. */
-let unsettled = new Map<string, { values: string; way: Way<unknown> }>();
+let unsettled = new Map<string, Doubt<unknown>>();
 // What still ends for the last member notes itself where the next one doesn't look.
 onForgetMember(() => {
   unsettled = new Map();
@@ -66,7 +73,8 @@ export async function settled<Reply>(
   send: () => Promise<Reply>,
 ): Promise<Reply> {
   const doubts = unsettled;
-  const last = doubts.get(about) as { values: string; way: Way<Reply> } | undefined;
+  const doubt = doubts.get(about) as Doubt<Reply> | undefined;
+  const last = doubt && Date.now() - doubt.since < DOUBT_ENDS ? doubt : undefined;
   const isSame = last?.values === values;
   const way = isSame ? last!.way : await prepare();
   const before = last && way !== 'harmless' && (await look(last.way));
@@ -85,7 +93,7 @@ export async function settled<Reply>(
   } catch (failure) {
     // A session can end between a change and its reply, and its member tries again once they are back.
     if (!isLost(failure) && !(failure instanceof GivenUp)) throw failure;
-    if (typeof way === 'function') doubts.set(about, { values, way });
+    if (typeof way === 'function') doubts.set(about, { values, way, since: Date.now() });
     if (failure instanceof GivenUp) throw failure;
     // Who has waited for a reply in vain doesn't wait as long once more.
     const late = await atMost(8000, look(way)).catch(unlessLeft);
