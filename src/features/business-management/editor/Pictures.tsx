@@ -77,24 +77,22 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
       info={most}
       button={{ text: label('app_str_browse', 'Browse'), run: add }}
     >
-      {images.length > 0 && (
-        <SidewaysRow className={styles.pictures} count={images.length}>
-          {images.map(({ id, image_name }, index) => (
-            <EditBusinessImages
-              key={textOf(id)}
-              image={textOf(image_name)}
-              icon={<X />}
-              name={`${label('app_str_delete', 'Delete')}: ${photoOf(index, images.length)}`}
-              onClick={() =>
-                askToDelete(
-                  label('app_str_delete_business_image_confirmation_msg', 'Do you want to delete this?'),
-                  () => remove(index, id),
-                )
-              }
-            />
-          ))}
-        </SidewaysRow>
-      )}
+      {/* Also without pictures, so that the first one comes into view as the others do. */}
+      <SidewaysRow className={styles.pictures} count={images.length}>
+        {images.map(({ id, image_name }, index) => (
+          <EditBusinessImages
+            key={textOf(id)}
+            image={textOf(image_name)}
+            icon={<X />}
+            name={`${label('app_str_delete', 'Delete')}: ${photoOf(index, images.length)}`}
+            onClick={() =>
+              askToDelete(label('app_str_delete_business_image_confirmation_msg', 'Do you want to delete this?'), () =>
+                remove(index, id),
+              )
+            }
+          />
+        ))}
+      </SidewaysRow>
     </Section>
   );
 });

@@ -172,6 +172,14 @@ test('pictures and owners change once the back end has taken it, and the profile
   await expect.element(button('Delete: Kiran Patel')).toBeVisible();
 });
 
+test('the first picture comes into view below its button', async () => {
+  const { screen, button } = await openEditor({ business_images: [] });
+  button('Browse').element().scrollIntoView({ block: 'end' });
+  vi.mocked(choosePhotos).mockResolvedValue([new File(['x'], 'loom.jpg')]);
+  await button('Browse').click();
+  await expect.element(screen.getByRole('button', { name: /^Delete: Photo 1 / })).toBeInViewport({ ratio: 1 });
+});
+
 test('the address of a store stays written until it is saved, and an unknown reply is looked up', async () => {
   const { screen, button, profile } = await openEditor();
   const urls = () => profile().online_stores.map(({ name, url }) => `${name} ${url}`);

@@ -109,7 +109,13 @@ test('owners, products and services are there once, and gone at once, though the
   await twice('/removeService', remove('Delete Mending'));
   await tap('Edit Cotton saree');
   await tap('Choose a picture');
-  await twice('/saveProduct', save);
+  let cost = 1800;
+  await twice('/saveProduct', async () => {
+    // Whoever looks at the form again may change the price.
+    cost += 100;
+    await fill('Cost', String(cost));
+    await save();
+  });
 
   const { products, services, owners } = profile();
   expect([products, services, owners].map((rows) => rows.map(({ name }) => name))).toEqual([
@@ -118,7 +124,8 @@ test('owners, products and services are there once, and gone at once, though the
     ['Asha Patel', 'Ravi'],
   ]);
   expect(profile()).toEqual(await stored());
-  expect((await ask(getProductDetails, { product_id: '100' })).data.product_images).toHaveLength(4);
+  const saree = (await ask(getProductDetails, { product_id: '100' })).data;
+  expect(saree).toMatchObject({ cost: '2000', product_images: { length: 4 } });
 });
 
 test('a new activity is saved once with the rest, though the first reply got lost', async () => {

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import type { ProductData, ServiceData } from '@/api/businessManagement';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
@@ -30,12 +30,19 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
   const [cubit] = useState(() => new BusinessCubit());
   const load = async () => (itemId === '' ? newItem : kind.load(cubit, itemId));
   const page = useLoad(null, load);
+  const lastTry = useRef<{ files: File[]; picturesBefore: number }>({ files: [], picturesBefore: 0 });
+  const [arrived] = useState(() => new Set<File>());
 
   const save = (item: Item, start: Item) =>
     act(async () => {
       // Another device may have saved something since the form was opened.
-      const { pictures, ...texts } = withChanges(await load(), start, item);
-      const added = pictures.filter((picture) => picture instanceof File);
+      const now = await load();
+      const { pictures, ...texts } = withChanges(now, start, item);
+      // Those of a try whose reply got lost may be there, and would be added a second time. Nothing deletes one.
+      const { files, picturesBefore } = lastTry.current;
+      if (now.pictures.length >= picturesBefore + files.length) for (const file of files) arrived.add(file);
+      const added = pictures.filter((picture) => picture instanceof File && !arrived.has(picture)) as File[];
+      lastTry.current = { files: added, picturesBefore: now.pictures.length };
       const { data, message } = await kind.save(cubit, { ...texts, business_id: businessId, id: itemId }, added);
       close(data);
       MyApp.showDone(message);

@@ -27,9 +27,10 @@ export function ItemPictures({ value, onChange, most }: ItemPicturesProps) {
     if (pictures.length > most) warn();
   }
 
+  const canAdd = most > 1 || value.length === 0;
   return (
-    <SidewaysRow className={styles.pictures}>
-      {(most > 1 || value.length === 0) && (
+    <SidewaysRow className={styles.pictures} count={value.length + Number(canAdd)}>
+      {canAdd && (
         <button
           type="button"
           className={styles.add}
