@@ -31,7 +31,11 @@ export function Screen({ title, actions, footer, noBack, fills, contentRef, chil
       <main ref={contentRef} className={fills ? styles.filled : styles.content}>
         {children}
       </main>
-      {footer && <footer data-floor className={styles.footer}>{footer}</footer>}
+      {footer && (
+        <footer data-floor className={styles.footer}>
+          {footer}
+        </footer>
+      )}
     </>
   );
 }
