@@ -143,7 +143,8 @@ export function draftOf(event: EventDetailsData): EventDraft {
   };
 }
 
-/** What only makes sense together: where the event takes place, and when. */
+/** What only makes sense together: what the event costs, where it takes place, and when. */
+const PRICE = ['event_type', 'event_price'] as const;
 const PLACE = [
   'event_location',
   'street_address',
@@ -160,7 +161,7 @@ const SCHEDULE = [
 
 /** An event as it is by now, with all that has been changed in the form from `before` to `after`. */
 export const withEdits = (now: EventDraft, before: EventDraft, after: EventDraft): EventDraft =>
-  withChanges(now, before, after, [PLACE, SCHEDULE]);
+  withChanges(now, before, after, [PRICE, PLACE, SCHEDULE]);
 
 /** All but the cover, which may have to be fetched first. */
 export function eventToSend(draft: EventDraft) {
