@@ -187,6 +187,8 @@ test('a new collection is checked step by step, and going back keeps what was en
     await userEvent.keyboard('{Enter}');
   }
   await expect.element(amount).not.toBeInTheDocument();
+  // Nothing is left to add.
+  expect(toldText()).toBe('');
   await field('Payment Button Name *').fill('Donate');
   await button('Next').click();
 

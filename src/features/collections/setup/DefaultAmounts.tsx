@@ -22,6 +22,8 @@ export function DefaultAmounts({ value, onChange }: StepProps) {
   );
   function add(): void {
     if (typed_amount === '') return;
+    // What was said about the amount before is over.
+    MyApp.hideMessage();
     const problem = defaultAmountProblem(value);
     if (problem) MyApp.showSnackBar(problem);
     else onChange({ default_payments: [...default_payments, typed_amount], typed_amount: '' });
