@@ -172,12 +172,15 @@ test('pictures and owners change once the back end has taken it, and the profile
   await expect.element(button('Delete: Kiran Patel')).toBeVisible();
 });
 
-test('the first picture comes into view below its button', async () => {
+test('the first picture comes into view above the message that it has been saved', async () => {
   const { screen, button } = await openEditor({ business_images: [] });
   button('Browse').element().scrollIntoView({ block: 'end' });
   vi.mocked(choosePhotos).mockResolvedValue([new File(['x'], 'loom.jpg')]);
   await button('Browse').click();
-  await expect.element(screen.getByRole('button', { name: /^Delete: Photo 1 / })).toBeInViewport({ ratio: 1 });
+  const remove = screen.getByRole('button', { name: /^Delete: Photo 1 / });
+  await expect.element(remove).toBeInViewport({ ratio: 1 });
+  const picture = remove.element().closest('section')!.querySelector('img')!;
+  await expect.poll(() => innerHeight - picture.getBoundingClientRect().bottom).toBeGreaterThan(80);
 });
 
 test('the address of a store stays written until it is saved, and an unknown reply is looked up', async () => {
