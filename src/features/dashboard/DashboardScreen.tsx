@@ -168,7 +168,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
           </div>
         ))}
       </div>
-      <nav data-floor className={barHidden ? styles.barHidden : styles.bar} inert={barHidden}>
+      <nav className={barHidden ? styles.barHidden : styles.bar} inert={barHidden}>
         {barItems().map((item, index) => (
           <button
             type="button"
@@ -177,7 +177,8 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
             aria-current={item.tab === tab ? 'page' : undefined}
             onClick={() => press(item)}
           >
-            <item.Icon size={index === 2 ? 26 : 23} strokeWidth={item.tab === tab ? 2.4 : 1.9} />
+            {/* The middle one is round, and reaches out of the bar. */}
+            <item.Icon data-floor size={index === 2 ? 26 : 23} strokeWidth={item.tab === tab ? 2.4 : 1.9} />
             <span>{item.text}</span>
           </button>
         ))}
