@@ -5,6 +5,8 @@ function dialled(code: string, number: string): string {
   const digits = number.replace(/\D/g, '');
   if (/^\D*(\+|00)/.test(number)) return `+${digits.replace(/^00/, '')}`;
   const country = code.replace(/\D/g, '');
+  // Forms drop the plus of "+91", and India's numbers have ten digits.
+  if (country === '91' && /^91\d{10}$/.test(digits)) return `+${digits}`;
   // The zero before a number is only dialled within its country.
   return country ? `+${country}${digits.replace(/^0/, '')}` : digits;
 }

@@ -19,6 +19,7 @@ test.each([
   ['+91', '079-26580000', 'tel:+917926580000'],
   ['', '079-26580000', 'tel:07926580000'],
   ['+91', '9198765432', 'tel:+919198765432'],
+  ['+91', '919876543210', 'tel:+919876543210'],
 ])('code %j and number %j', async (code, number, address) => {
   await callNumber(code, number);
   expect(openOutside).toHaveBeenLastCalledWith(address);
