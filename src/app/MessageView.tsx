@@ -7,12 +7,18 @@ import styles from './MessageView.module.css';
 
 const CONTROLS = 'input, textarea, select, button';
 
+/** The button pressed last: Safari gives it no focus. */
+let pressed: Element | null = null;
+document.addEventListener('click', ({ target }) => (pressed = (target as Element).closest('button')), true);
+
 /** Whether it would hide what the member is busy with, or has just pressed. Other fields can wait until it goes. */
 function coversField(message: Element): boolean {
   const { top, bottom } = message.getBoundingClientRect();
-  const inUse = document.activeElement!;
-  const field = inUse.getBoundingClientRect();
-  return inUse.matches(CONTROLS) && field.top < bottom && field.bottom > top;
+  return [document.activeElement, pressed].some((inUse) => {
+    if (!inUse?.matches(CONTROLS) || inUse.closest('[inert]')) return false;
+    const field = inUse.getBoundingClientRect();
+    return field.top < bottom && field.bottom > top;
+  });
 }
 
 /** How far the bars of the page in use reach up from the lower edge: its main button, the tabs below it. */
