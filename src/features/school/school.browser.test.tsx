@@ -130,6 +130,9 @@ test('a report is narrowed down to the days between two dates, and widened again
   await end.fill('2025-03-07');
   await start.fill('2025-03-08');
   await expect.element(end).toHaveValue('');
+  await end.fill('2025-03-07');
+  await button('Search').click();
+  await told('Please choose 08-Mar-2025 or a later day');
   await end.fill('2025-03-08');
   await button('Search').click();
   await expect.element(page.getByText('No data found')).toBeVisible();

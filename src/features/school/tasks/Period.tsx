@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Form } from '@/components/Form';
 import { DateField, PickerField } from '@/components/fields';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
@@ -22,19 +23,19 @@ export function Period({ isNarrowed, onSearch }: PeriodProps) {
   const [days, setDays] = useState(anyDay);
   const { from, to } = days;
   const endName = label('app_str_membership_plan_end_date', 'End Date');
-  // An end before the start would find nothing.
-  const change = (changed: Days) => setDays(changed.to < changed.from ? { ...changed, to: '' } : changed);
+  // An end before the new start would find nothing.
+  const start = (from: string) => setDays({ from, to: from !== '' && from <= to ? to : '' });
   const clear = () => {
     setDays(anyDay);
     return onSearch(anyDay);
   };
   return (
-    <div className={styles.period}>
+    <Form className={styles.period} onSubmit={() => onSearch(days)}>
       <DateField
         labelText={label('app_str_membership_plan_start_date', 'Start Date')}
         {...LIMITS}
         value={from}
-        onChange={(day) => change({ from: day, to: day && to })}
+        onChange={start}
       />
       {from === '' ? (
         <PickerField
@@ -49,14 +50,14 @@ export function Period({ isNarrowed, onSearch }: PeriodProps) {
           {...LIMITS}
           min={from}
           value={to}
-          onChange={(day) => change({ from, to: day })}
+          onChange={(day) => setDays({ from, to: day })}
         />
       )}
       {/* Emptied fields don't widen the search yet. */}
       {(to !== '' || isNarrowed) && (
         <div className={styles.buttons}>
           {to !== '' && (
-            <PillButton isFilled className={styles.search} onClick={() => onSearch(days)}>
+            <PillButton isFilled type="submit" className={styles.search}>
               {label('app_str_home_tab_search', 'Search')}
             </PillButton>
           )}
@@ -65,6 +66,6 @@ export function Period({ isNarrowed, onSearch }: PeriodProps) {
           </PillButton>
         </div>
       )}
-    </div>
+    </Form>
   );
 }
