@@ -30,8 +30,8 @@ export const labels: Labels = {
     'यह फिर भी पहुँच चुका हो सकता है। दोबारा भेजने पर यह दो बार पहुँच सकता है।',
   ],
   app_str_arrived_after_all: [
-    'What you sent before has arrived after all. Send this as well only if you mean a second one.',
-    'जो आपने पहले भेजा था, वह पहुँच गया है। इसे भी तभी भेजें जब आप दूसरा चाहते हैं।',
+    'What you sent before has arrived after all. If you mean this as well, send it again.',
+    'जो आपने पहले भेजा था, वह पहुँच गया है। इसे भी भेजना चाहते हैं, तो फिर से भेजें।',
   ],
   app_str_something_went_wrong: 'कुछ गड़बड़ हुई। फिर कोशिश करें।',
   app_str_retry: 'फिर कोशिश करें',

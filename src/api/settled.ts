@@ -43,7 +43,7 @@ const BETWEEN_TRIES = 5000;
 /** A member may have changed some words before they tried again: that would be a second one. */
 export class HasArrivedBefore extends Failure {
   constructor() {
-    const text = 'What you sent before has arrived after all. Send this as well only if you mean a second one.';
+    const text = 'What you sent before has arrived after all. If you mean this as well, send it again.';
     super(label('app_str_arrived_after_all', text));
     this.name = 'HasArrivedBefore';
   }
