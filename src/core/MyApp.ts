@@ -52,6 +52,14 @@ function showFirst(): void {
   if (first) setTimeout(endOf(first), messages.value.length > 1 ? MAKING_ROOM : first.duration);
 }
 
+function keepOnly(isKept: (message: Message) => boolean): void {
+  const [first] = messages.value;
+  const left = messages.value.filter(isKept);
+  if (left.length === messages.value.length) return;
+  messages.set(left);
+  if (left[0] !== first) showFirst();
+}
+
 const endOf = (message: Message) => () => {
   if (messages.value[0] !== message) return;
   messages.set(messages.value.slice(1));
@@ -102,11 +110,11 @@ export const MyApp = {
   },
   /** The member goes to another page: what was said about this one is over. */
   leavePage(): void {
-    const [first] = messages.value;
-    const left = messages.value.filter(({ stays }) => stays);
-    if (left.length === messages.value.length) return;
-    messages.set(left);
-    if (left[0] !== first) showFirst();
+    keepOnly(({ stays }) => stays);
+  },
+  /** What the app was busy with is over. */
+  endBusy(): void {
+    keepOnly(({ loading }) => !loading);
   },
   hideKeyboard(): void {
     const inUse = document.activeElement;

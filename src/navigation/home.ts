@@ -4,17 +4,29 @@ import { type PageStack, rootStack } from './PageStack';
 /** Raised for the dashboard, which then shows its first page. */
 export const homeWanted = new Refresh();
 
-/** Closes what lies over the first page. False where something there asks the member first. */
-export function leaveToFirst(stack: PageStack): boolean {
-  return stack.present
-    .slice(1)
-    .reverse()
-    .every(({ id }) => {
-      stack.leave(id);
-      return !stack.isOpen(id);
-    });
+/**
+ * Closes what lies over the first page, and then goes on. Where something there asks the member first, their answer
+ * decides.
+ */
+export function leaveToFirst(stack: PageStack, goOn = () => {}): void {
+  const last = stack.present.slice(1).at(-1);
+  if (!last) {
+    goOn();
+    return;
+  }
+  stack.leave(last.id);
+  if (!stack.isOpen(last.id)) {
+    leaveToFirst(stack, goOn);
+    return;
+  }
+  const question = rootStack.top;
+  if (question?.kind !== 'dialog' || question.id === last.id) return;
+  const end = rootStack.entries.subscribe(() => {
+    if (rootStack.isOpen(question.id)) return;
+    end();
+    // What was asked about closes right after its question.
+    queueMicrotask(() => !stack.isOpen(last.id) && leaveToFirst(stack, goOn));
+  });
 }
 
-export function goHome(): void {
-  if (leaveToFirst(rootStack)) homeWanted.raise();
-}
+export const goHome = (): void => leaveToFirst(rootStack, () => homeWanted.raise());

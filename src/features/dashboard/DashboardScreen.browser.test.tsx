@@ -31,7 +31,8 @@ test.each([
   await expect.element(comment).toHaveValue('What a view');
   await leave();
   await button('Leave').click();
-  await expect.element(comment).not.toBeInTheDocument();
+  // Then the list of comments goes, too.
+  await expect.element(button('Add a comment..')).not.toBeInTheDocument();
 });
 
 test('whoever comes back the next morning finds the posts of now', async () => {

@@ -153,7 +153,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     if (open) showPage(open());
     else if (pressed === tab) {
       // Then what the first page has laid over itself: the home panel.
-      if (leaveToFirst(tabs[tab])) tabs[tab].back();
+      leaveToFirst(tabs[tab], () => tabs[tab].back());
     } else if (pressed) setTab(pressed);
   }
 

@@ -3,7 +3,7 @@ import { getAllAdvertisementSort } from '@/api/marketplace';
 import { NoDataFound } from '@/components/Notice';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp, messages } from '@/core/MyApp';
+import { fetched, MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { findPosition } from '@/features/directory/shared';
@@ -27,13 +27,8 @@ async function loadAds() {
     if (sortBy === 'nearMe') await sendPosition();
     return await ask(getAllAdvertisementSort, { sortBy, user_id: '' });
   } finally {
-    if (sortBy === chosenOrder.value) endSorting();
+    if (sortBy === chosenOrder.value) MyApp.endBusy();
   }
-}
-
-/** What was said about a new order is over; other messages are still to be read. */
-function endSorting(): void {
-  if (messages.value[0]?.loading) MyApp.hideMessage();
 }
 
 /** Everybody's ads, in the order that the member chooses. */
