@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { installDebian, run } from './install.mjs';
+import { mended } from './pluginMends.mjs';
 
 // Looks at the projects that `npm run phone` makes for what the app can't do without on a phone. Nobody would notice
 // else, before a member's phone ends the app.
@@ -17,8 +18,7 @@ const NEEDED = {
     'android:allowBackup="false"',
     'high_importance_channel',
   ],
-  'node_modules/@capgo/capacitor-share-target/android/src/main/java/app/capgo/sharetarget/CapacitorShareTargetPlugin.java':
-    ['File.createTempFile("shared", null, cacheDir)'],
+  ...mended,
   'android/app/src/main/assets/capacitor.config.json': ['"CapacitorHttp"', '"SystemBars"'],
   'ios/App/App/Info.plist': [
     'NSCameraUsageDescription',

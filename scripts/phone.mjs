@@ -1,6 +1,7 @@
 import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { installPackages, npx, run } from './install.mjs';
+import { mendPlugins } from './pluginMends.mjs';
 
 // Makes the native project from the packages, from `phone/`, and from what the app itself is made from. The packages
 // aren't among the app's, since only this needs them; their tools want a newer Node.js, which one of them provides.
@@ -74,14 +75,9 @@ for (const entry of readdirSync(`phone/${platform}`, { recursive: true, withFile
 }
 
 if (hasFirebase) copyFileSync(firebase, `${place}/${firebase}`);
+mendPlugins(platform);
 
 if (platform === 'android') {
-  // Any app can share a file and choose its name: "../../shared_prefs/…" would take the place of one of this app's, and
-  // the second of two with one name that of the first.
-  const plugin = 'node_modules/@capgo/capacitor-share-target/android/src/main/java/app/capgo/sharetarget';
-  edit(`${plugin}/CapacitorShareTargetPlugin.java`, (code) =>
-    code.replace('new File(cacheDir, fileName)', 'File.createTempFile("shared", null, cacheDir)'),
-  );
   edit('android/app/build.gradle', (gradle) =>
     gradle.replace(/versionCode .*/, `versionCode ${build}`).replace(/versionName .*/, `versionName "${version}"`),
   );
