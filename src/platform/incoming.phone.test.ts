@@ -13,16 +13,17 @@ vi.mock('@capgo/capacitor-share-target', () => ({
   },
 }));
 
+const photo = (uri: string) => ({ texts: [], files: [{ uri, name: 'lake.jpg', mimeType: 'image/jpeg' }] });
+
 test('what was shared into the closed app comes once, and later the same again', async () => {
   vi.useFakeTimers();
   const incoming = { link: vi.fn(), text: vi.fn(), files: vi.fn() };
   await listenForIncoming(incoming);
-  const photo = { texts: [], files: [{ uri: '/shared_files/lake.jpg', name: 'lake.jpg', mimeType: 'image/jpeg' }] };
-  share.received(photo);
-  share.received(photo);
+  share.received(photo('/shared_files/1.tmp'));
+  share.received(photo('/shared_files/2.tmp'));
   await vi.waitFor(() => expect(incoming.files).toHaveBeenCalledTimes(1));
   vi.advanceTimersByTime(5000);
-  share.received(photo);
+  share.received(photo('/shared_files/3.tmp'));
   await vi.waitFor(() => expect(incoming.files).toHaveBeenCalledTimes(2));
   vi.useRealTimers();
 });

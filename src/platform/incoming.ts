@@ -38,8 +38,8 @@ async function listenOnPhone({ link, text, files }: Incoming): Promise<void> {
   let last = '';
   await CapacitorShareTarget.addListener('shareReceived', async ({ texts, files: shared }) => {
     const atLaunch = Date.now() - start < LAUNCH_TIME;
-    const told = JSON.stringify([texts, shared]);
-    // Android tells what launched the app twice.
+    const told = JSON.stringify([texts, shared.map(({ name, mimeType }) => [name, mimeType])]);
+    // While its plugin isn't mended, Android tells what launched the app twice, with a new copy of each file.
     if (atLaunch && told === last) return;
     last = told;
     if (shared.length === 0) return text(texts[0] ?? '', atLaunch);
