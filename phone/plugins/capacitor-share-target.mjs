@@ -5,5 +5,63 @@ export const android = {
     // Any app can share a file and choose its name: "../../shared_prefs/…" would take the place of one of this app's, and
     // the second of two with one name that of the first.
     ['new File(cacheDir, fileName)', 'File.createTempFile("shared", null, cacheDir)'],
+    [
+      `        super.load();
+        handleIntent(getActivity().getIntent());
+`,
+      `        super.load();
+        // What launched the app comes to handleOnNewIntent as well.
+`,
+    ],
+    [
+      `        super.handleOnNewIntent(intent);
+        handleIntent(intent);
+`,
+      `        super.handleOnNewIntent(intent);
+        // A photo may have to come from the net first, and the app would stand still meanwhile.
+        new Thread(() -> handleIntent(intent)).start();
+`,
+    ],
+    [
+      '                notifyListeners("shareReceived", shareData, true);',
+      `                // On the thread that adds listeners: the first one misses nothing of what is kept for it.
+                getBridge().execute(() -> notifyListeners("shareReceived", shareData, true));`,
+    ],
+    // A file that can't be had is told without an address, so that the member hears of it.
+    [
+      `    private JSObject getFileData(Uri uri) {
+        try {
+            JSObject fileData = new JSObject();
+
+`,
+      `    /** Any app can share an address that only this one may read, such as that of a member's papers. */
+    private boolean isFromOtherApp(Uri uri) {
+        String authority = uri.getAuthority();
+        if (!"content".equals(uri.getScheme()) || authority == null) {
+            return false;
+        }
+        // A user's number may stand before it.
+        String name = authority.substring(authority.lastIndexOf('@') + 1);
+        android.content.pm.ProviderInfo provider = getContext().getPackageManager().resolveContentProvider(name, 0);
+        return provider == null || !getContext().getPackageName().equals(provider.packageName);
+    }
+
+    private JSObject getFileData(Uri uri) {
+        JSObject fileData = new JSObject();
+        fileData.put("uri", "");
+        try {
+            if (!isFromOtherApp(uri)) {
+                return fileData;
+            }
+
+`,
+    ],
+    ['filePath != null ? filePath : uri.toString()', 'filePath != null ? filePath : ""'],
+    [
+      `"Error getting file data for URI: " + uri, e);
+            return null;`,
+      `"Error getting file data for URI: " + uri, e);
+            return fileData;`,
+    ],
   ],
 };

@@ -8,7 +8,8 @@ export interface Incoming {
   link(url: string): void;
   /** `atLaunch` tells that this text has started the app. */
   text(text: string, atLaunch: boolean): void;
-  files(files: File[]): void;
+  /** `areAll` tells that each could be read; those that couldn't are missing. */
+  files(files: File[], areAll: boolean): void;
 }
 
 /** What launched the app was kept for the first listener and comes at once. */
@@ -43,7 +44,9 @@ async function listenOnPhone({ link, text, files }: Incoming): Promise<void> {
     if (atLaunch && told === last) return;
     last = told;
     if (shared.length === 0) return text(texts[0] ?? '', atLaunch);
-    files(await Promise.all(shared.map(({ uri, name, mimeType }) => readPhoneFile(uri, name, mimeType))));
+    const reading = shared.map(({ uri, name, mimeType }) => readPhoneFile(uri, name, mimeType).catch(() => null));
+    const read = (await Promise.all(reading)).filter((file) => file !== null);
+    files(read, read.length === shared.length);
   });
 }
 
@@ -53,5 +56,5 @@ function listenInBrowser({ link, text, files }: Incoming): void {
   if (launchLink) link(launchLink);
   onDeveloperEvent('link', ({ url }) => link(String(url)));
   onDeveloperEvent('shareText', (event) => text(String(event.text), false));
-  onDeveloperEvent('shareFiles', (event) => files(event.files as File[]));
+  onDeveloperEvent('shareFiles', (event) => files(event.files as File[], true));
 }

@@ -46,16 +46,24 @@ test('a text that has started the app is told above the page that it opens', asy
   await vi.waitFor(() => expect(messages.value).toMatchObject([{ text: 'Good morning' }]));
 });
 
+test('a shared photo that can’t be read is told above the post with the others', async () => {
+  post.mockImplementationOnce(MyApp.leavePage);
+  const photo = new File(['x'], 'x.png');
+  incoming.files([photo], false);
+  await vi.waitFor(() => expect(messages.value).toMatchObject([{ text: 'A shared file could not be opened.' }]));
+  expect(post.mock.lastCall?.[4]).toEqual([photo]);
+});
+
 test('nothing opens for two of our pages, for no files, nor after signing out', async () => {
   incoming.text(`${globals.web_url}update_blood`, false);
   incoming.text(await generateDynamicLinks(`${globals.web_url}update_blood`), false);
   incoming.text(`${globals.web_url}register_business`, false);
-  incoming.files([]);
+  incoming.files([], true);
   await settled();
   await endSession();
   incoming.link(group());
   incoming.text('Good morning', false);
-  incoming.files([new File(['x'], 'x.png')]);
+  incoming.files([new File(['x'], 'x.png')], true);
   await settled();
   expect(link).not.toHaveBeenCalled();
   expect(post).not.toHaveBeenCalled();

@@ -1,5 +1,6 @@
 import { longLink } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
+import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
 import { firstWebAddress } from '@/core/webAddress';
@@ -31,8 +32,10 @@ async function openText(text: string, atLaunch: boolean): Promise<void> {
   if (atLaunch) MyApp.showToast(text);
 }
 
-async function openFiles(files: File[]): Promise<void> {
-  if (files.length > 0 && (await isSignedIn())) newPostPage(rootStack, false, 'image', '', files);
+async function openFiles(files: File[], areAll: boolean): Promise<void> {
+  if (!(await isSignedIn())) return;
+  if (files.length > 0) newPostPage(rootStack, false, 'image', '', files);
+  if (!areAll) MyApp.showSnackBar(label('app_str_shared_not_opened', 'A shared file could not be opened.'));
 }
 
 /** Opens what links and other apps bring into the app while a member is signed in. */
@@ -41,6 +44,6 @@ export function openWhatComesIn(): Promise<void> {
   return listenForIncoming({
     link: (url) => quietly(openLink(url)),
     text: (text, atLaunch) => quietly(openText(text, atLaunch)),
-    files: (files) => quietly(openFiles(files)),
+    files: (files, areAll) => quietly(openFiles(files, areAll)),
   });
 }
