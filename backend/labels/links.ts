@@ -36,6 +36,7 @@ export const labels: Labels = {
   app_str_crop_done: 'हो गया',
   app_str_photo_not_opened: 'तस्वीर नहीं खुल सकी।',
   app_str_shared_not_opened: 'साझा की गई एक फ़ाइल नहीं खुल सकी।',
+  app_str_camera_not_allowed: 'ऐप कैमरा इस्तेमाल नहीं कर सकता। अपने फ़ोन की सेटिंग में इसकी अनुमति दें।',
   app_str_document_info_5pm: [
     'You can select single document and maximum size is 5mb.',
     'आप एक दस्तावेज़ चुन सकते हैं, अधिकतम आकार 5mb है।',

@@ -4,6 +4,9 @@ import { readPhoneFile } from './phoneFiles';
 
 export type PhotoSource = 'camera' | 'gallery';
 
+/** The member has refused the camera to the app. */
+export class CameraRefused extends Error {}
+
 export interface PhotoOptions {
   /** In percent: what a photo keeps of its detail. Little, unless told otherwise, so that it's quick to send. */
   quality?: number;
@@ -72,8 +75,9 @@ async function photosOfPhone(
       wanted,
     );
   } catch (error) {
-    if (cancelled.includes((error as { code?: string }).code ?? '')) return [];
-    throw error;
+    const { code = '' } = error as { code?: string };
+    if (cancelled.includes(code)) return [];
+    throw code === CameraErrorCode.CameraPermissionDenied ? new CameraRefused() : error;
   }
 }
 

@@ -2,7 +2,7 @@ import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
 import { MyApp, withLoading } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
-import { choosePhotos, type PhotoOptions, type PhotoSource, takePhoto } from '@/platform/photos';
+import { CameraRefused, choosePhotos, type PhotoOptions, type PhotoSource, takePhoto } from '@/platform/photos';
 
 export interface PhotoLook extends Pick<PhotoOptions, 'quality' | 'longestSide'> {
   /** The quality of a photo that is taken just now, where it's another. */
@@ -22,11 +22,15 @@ async function pick<Picked>(choose: () => Promise<Picked>): Promise<Picked | nul
     await rootStack.uncovered();
     return picked;
   } catch (failure) {
-    if (!(failure instanceof GivenUp))
-      MyApp.showSnackBar(label('app_str_photo_not_opened', 'The picture could not be opened.'));
+    if (!(failure instanceof GivenUp)) MyApp.showSnackBar(textOf(failure));
     return null;
   }
 }
+
+const textOf = (failure: unknown): string =>
+  failure instanceof CameraRefused
+    ? label('app_str_camera_not_allowed', 'The app may not use the camera. Allow it in the settings of your phone.')
+    : label('app_str_photo_not_opened', 'The picture could not be opened.');
 
 // Nothing can be saved without the photo while it is made ready.
 export const pickPhoto = (
