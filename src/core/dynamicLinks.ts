@@ -8,6 +8,9 @@ import { byFlavour, settings } from './settings';
 /** Somebody waits for the share sheet, and browsers open none when the tap is too long ago. */
 const PATIENCE = 4000;
 
+/** An address that is only a host ends with a slash. */
+const service = () => settings.shortLinkService.replace(/\/$/, '');
+
 const appStoreId = (page: string) => /\/id(\d+)/.exec(page)?.[1] ?? '';
 
 /** How a short link finds the app on a phone; the flavour without an iOS bundle id of its own has a setting. */
@@ -26,7 +29,7 @@ export async function generateDynamicLinks(url: string): Promise<string> {
   const store = byFlavour(settings.storePages, globals.application_id);
   const dynamicLinkInfo = {
     link: url,
-    domainUriPrefix: settings.shortLinkService + (isIOS ? '' : '/'),
+    domainUriPrefix: service() + (isIOS ? '' : '/'),
     androidInfo: { androidPackageName: app?.androidPackageName ?? '', androidMinPackageVersionCode: '0' },
     iosInfo: { iosBundleId: app?.iosBundleId ?? '', iosAppStoreId: appStoreId(store?.ios ?? '') },
   };
@@ -48,8 +51,7 @@ export function detailsLink(page: string, idName: string, id: string, more?: Rec
 
 /** The link behind one of our short links; any other link is its own. */
 export async function longLink(link: string): Promise<string> {
-  const prefix = `${settings.shortLinkService}/`;
-  if (!settings.shortLinkService || !link.startsWith(prefix)) return link;
+  if (!settings.shortLinkService || !link.startsWith(`${service()}/`)) return link;
   const reply = await ask(link, {});
   return typeof reply.link === 'string' ? reply.link : link;
 }

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { startBackend } from '@/testing/backend';
+import { generateDynamicLinks, longLink } from './dynamicLinks';
+import { settings } from './settings';
+
+const backend = startBackend();
+
+test.each([
+  ['https://go.example/', 'https://go.example'],
+  ['https://club.example/go', 'https://club.example/go'],
+])('short links of the service at %s', async (service, prefix) => {
+  settings.shortLinkService = service;
+  const made: unknown[] = [];
+  backend().fetch = async (request) => {
+    if (request.method === 'POST') made.push(await request.json());
+    return Response.json(
+      request.method === 'POST' ? { shortLink: `${prefix}/x7` } : { link: 'https://club.example/long' },
+    );
+  };
+  expect(await longLink(await generateDynamicLinks('https://club.example/long'))).toBe('https://club.example/long');
+  expect(made).toMatchObject([{ dynamicLinkInfo: { domainUriPrefix: `${prefix}/` } }]);
+  expect(await longLink('https://else.example/x7')).toBe('https://else.example/x7');
+});
