@@ -22,6 +22,14 @@ interface InAppBrowserOptions {
   reached?: (address: string) => boolean;
 }
 
+/** Phones and the app's own page load others over an encrypted line only. What the app itself comes from stays. */
+export function encrypted(url: string): string {
+  const address = new URL(url);
+  if (address.origin === location.origin) return url;
+  address.protocol = 'https:';
+  return address.href;
+}
+
 /** Shows a web page over the app, in a web view of the phone; settles when it has closed. */
 export async function showInAppBrowser(
   url: string,
@@ -40,7 +48,7 @@ export async function showInAppBrowser(
   ];
   try {
     await InAppBrowser.openWebView({
-      url,
+      url: encrypted(url),
       title,
       toolbarType: back === 'closes' ? ToolBarType.COMPACT : ToolBarType.NAVIGATION,
       activeNativeNavigationForWebview: back !== 'closes',

@@ -7,7 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { isWebAddress } from '@/core/webAddress';
 import { useClose } from '@/navigation/hooks';
 import { isPhone } from '@/platform/device';
-import { type LeaveQuestion, showInAppBrowser } from '@/platform/inAppBrowser';
+import { encrypted, type LeaveQuestion, showInAppBrowser } from '@/platform/inAppBrowser';
 import { openOutside } from '@/platform/links';
 import { useOwnPages } from './ownPages';
 import { useFrameBack } from './useFrameBack';
@@ -74,13 +74,9 @@ function PhonePage({
 
 const ALLOWED = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-/** Our own pages would otherwise stand in the app itself; others need their origin to work at all, and an encrypted line. */
-function frameFor(url: string): { sandbox: string; src: string } {
-  const address = new URL(url);
-  if (address.origin === location.origin) return { sandbox: ALLOWED, src: url };
-  address.protocol = 'https:';
-  return { sandbox: `${ALLOWED} allow-same-origin`, src: address.href };
-}
+/** Our own pages would otherwise stand in the app itself; others need their origin to work at all. */
+const sandboxFor = (url: string) =>
+  new URL(url).origin === location.origin ? ALLOWED : `${ALLOWED} allow-same-origin`;
 
 const Loading = () => (
   <div className={styles.loading}>
@@ -91,7 +87,7 @@ const Loading = () => (
 function FramedPage({ url }: { url: string }) {
   const [loading, setLoading] = useState(true);
   const frame = useRef<HTMLIFrameElement>(null);
-  const { src, sandbox } = frameFor(url);
+  const src = encrypted(url);
   function loadAnew(): void {
     setLoading(true);
     // In the place of what is there, so that a back press doesn't lead to the same page again.
@@ -105,7 +101,7 @@ function FramedPage({ url }: { url: string }) {
         className={styles.frame}
         title={url}
         src={src}
-        sandbox={sandbox}
+        sandbox={sandboxFor(src)}
         referrerPolicy="no-referrer"
         onLoad={() => setLoading(false)}
       />
