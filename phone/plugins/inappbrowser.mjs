@@ -16,5 +16,12 @@ export const android = {
       `} catch (RuntimeException e) {
                             Log.w("InAppBrowser", "No handler`,
     ],
+    // The phone's way back closed the page without the question that the close button asks.
+    [
+      `String currentUrl = getUrl();
+            _options.getCallbacks().closeEvent(currentUrl);
+            super.onBackPressed();`,
+      '_toolbar.findViewById(R.id.closeButton).performClick();',
+    ],
   ],
 };

@@ -13,11 +13,8 @@ interface InAppBrowserOptions {
   /** Stands in the bar; the page's address, unless it is told. */
   title?: string;
   question?: LeaveQuestion;
-  /**
-   * What the phone's own way back does: it closes the page at once, `turns` its pages back and closes the first one,
-   * or `stays` at the first one.
-   */
-  back?: 'closes' | 'turns' | 'stays';
+  /** What the phone's own way back does: it closes the page, or `turns` its pages back and closes the first one. */
+  back?: 'closes' | 'turns';
   /** Gets every address that the page moves to. Once it says true, the page closes. */
   reached?: (address: string) => boolean;
 }
@@ -50,9 +47,9 @@ export async function showInAppBrowser(
     await InAppBrowser.openWebView({
       url: encrypted(url),
       title,
+      // With the other one, Android turns pages back.
       toolbarType: back === 'closes' ? ToolBarType.COMPACT : ToolBarType.NAVIGATION,
-      activeNativeNavigationForWebview: back !== 'closes',
-      disableGoBackOnNativeApplication: back === 'stays',
+      activeNativeNavigationForWebview: back === 'turns',
       showReloadButton: true,
       ...(question && {
         closeModal: true,

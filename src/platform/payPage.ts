@@ -66,7 +66,7 @@ function openOnPhone(url: string, { title, question, endings }: PayPageOptions):
     isReached ||= isEnding(address, endings);
     return isReached;
   };
-  const ended = showInAppBrowser(url, { title, question: { title, ...question }, back: 'stays', reached }).then(
+  const ended = showInAppBrowser(url, { title, question: { title, ...question }, reached }).then(
     () => (isReached ? 'reached' : 'left'),
     () => 'closed' as const,
   );
