@@ -9,6 +9,9 @@ export const labels: Labels = {
   app_str_exit_closes_page: 'इससे वेब पेज बंद होता है, ऐप नहीं।',
   app_str_yes: 'हाँ',
   app_str_no: 'नहीं',
+  app_str_page_wants: 'क्या यह पेज इसका उपयोग कर सकता है?',
+  app_str_camera: 'कैमरा',
+  app_str_microphone: 'माइक्रोफ़ोन',
 
   app_str_about_us: 'हमारे बारे में',
   app_str_about_us_contant: [

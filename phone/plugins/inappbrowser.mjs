@@ -2,6 +2,57 @@ const PLUGIN = 'node_modules/@capgo/inappbrowser';
 
 export const android = {
   [`${PLUGIN}/android/src/main/java/ee/forgr/capacitor_inappbrowser/WebViewDialog.java`]: [
+    // Any page got the member's place, and the camera once the app had it; and other apps can open any page here.
+    [
+      `this.capacitorWebView = capacitorWebView;
+    }`,
+      `this.capacitorWebView = capacitorWebView;
+        if (options.getPluginCall() != null) asks = options.getPluginCall().getObject("asks", new JSObject());
+    }
+
+    /** The words for questions, also for windows that a page opens: these have no call of their own. */
+    private static JSObject asks = new JSObject();
+
+    /** Asks the member whether a page may have what it wants; it doesn't get what there is no word for. */
+    private void ask(Uri page, String[] wanted, java.util.function.Consumer<Boolean> answer) {
+        List<String> names = new java.util.ArrayList<>();
+        for (String one : wanted) if (asks.has(one)) names.add(asks.optString(one));
+        if (names.size() < wanted.length) {
+            answer.accept(false);
+            return;
+        }
+        new AlertDialog.Builder(_context)
+            .setTitle(asks.optString("question"))
+            .setMessage(page.getHost() + ": " + TextUtils.join(", ", names))
+            .setPositiveButton(asks.optString("yes"), (dialog, which) -> answer.accept(true))
+            .setNegativeButton(asks.optString("no"), (dialog, which) -> answer.accept(false))
+            .setOnCancelListener((dialog) -> answer.accept(false))
+            .show();
+    }`,
+    ],
+    [
+      'public void onPermissionRequest(final PermissionRequest request) {',
+      `public void onPermissionRequest(final PermissionRequest request) {
+                    ask(request.getOrigin(), request.getResources(), (allowed) -> {
+                        if (allowed) handOver(request);
+                        else request.deny();
+                    });
+                }
+
+                private void handOver(final PermissionRequest request) {`,
+    ],
+    [
+      'callback.invoke(origin, true, false);',
+      `ask(Uri.parse(origin), new String[] { "place" }, (allowed) -> {
+                        if (!allowed) callback.invoke(origin, false, false);
+                        // The app itself may not have it yet. Where it has, nobody is asked again.
+                        else ((androidx.activity.ComponentActivity) activity).getActivityResultRegistry()
+                            .register("place", new ActivityResultContracts.RequestPermission(), (given) ->
+                                callback.invoke(origin, given, false)
+                            )
+                            .launch(android.Manifest.permission.ACCESS_COARSE_LOCATION);
+                    });`,
+    ],
     // A page could start any part of any app, and end this one by asking for what may not be started.
     [
       'intent = Intent.parseUri(url, Intent.URI_INTENT_SCHEME);',
@@ -23,5 +74,12 @@ export const android = {
             super.onBackPressed();`,
       '_toolbar.findViewById(R.id.closeButton).performClick();',
     ],
+  ],
+};
+
+export const ios = {
+  [`${PLUGIN}/ios/Sources/InAppBrowserPlugin/WKWebViewController.swift`]: [
+    // The system asks then, and names the page's host.
+    ['decisionHandler(.grant)', 'decisionHandler(.prompt)'],
   ],
 };

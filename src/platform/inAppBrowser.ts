@@ -9,15 +9,37 @@ export interface LeaveQuestion {
   no: string;
 }
 
+/** Asked when a web page wants something of the phone, under the page's host and the names of what it wants. */
+export interface PageQuestion {
+  text: string;
+  yes: string;
+  no: string;
+  place: string;
+  camera: string;
+  microphone: string;
+}
+
 interface InAppBrowserOptions {
   /** Stands in the bar; the page's address, unless it is told. */
   title?: string;
   question?: LeaveQuestion;
+  /** Without it, Android gives pages nothing. An iPhone asks by itself. */
+  pageQuestion?: PageQuestion;
   /** What the phone's own way back does: it closes the page, or `turns` its pages back and closes the first one. */
   back?: 'closes' | 'turns';
   /** Gets every address that the page moves to. Once it says true, the page closes. */
   reached?: (address: string) => boolean;
 }
+
+/** As the plugin's mend reads it: Android has names of its own for what pages ask for. */
+const asksOf = ({ text, yes, no, place, camera, microphone }: PageQuestion) => ({
+  question: text,
+  yes,
+  no,
+  place,
+  'android.webkit.resource.VIDEO_CAPTURE': camera,
+  'android.webkit.resource.AUDIO_CAPTURE': microphone,
+});
 
 /** Phones and the app's own page load others over an encrypted line only. What the app itself comes from stays. */
 export function encrypted(url: string): string {
@@ -30,7 +52,7 @@ export function encrypted(url: string): string {
 /** Shows a web page over the app, in a web view of the phone; settles when it has closed. */
 export async function showInAppBrowser(
   url: string,
-  { title = url, question, back = 'closes', reached }: InAppBrowserOptions = {},
+  { title = url, question, pageQuestion, back = 'closes', reached }: InAppBrowserOptions = {},
 ) {
   const { InAppBrowser, ToolBarType } = await import('@capgo/inappbrowser');
   let closed = () => {};
@@ -51,6 +73,7 @@ export async function showInAppBrowser(
       toolbarType: back === 'closes' ? ToolBarType.COMPACT : ToolBarType.NAVIGATION,
       activeNativeNavigationForWebview: back === 'turns',
       showReloadButton: true,
+      ...(pageQuestion && { asks: asksOf(pageQuestion) }),
       ...(question && {
         closeModal: true,
         closeModalTitle: question.title ?? question.text,

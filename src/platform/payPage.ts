@@ -1,5 +1,5 @@
 import { isPhone } from './device';
-import { type LeaveQuestion, showInAppBrowser } from './inAppBrowser';
+import { type LeaveQuestion, type PageQuestion, showInAppBrowser } from './inAppBrowser';
 
 /**
  * How the gateway's page went away: it `reached` one of the pages that end a payment, the member `left` it after
@@ -17,6 +17,7 @@ interface PayPageOptions {
   title: string;
   /** Asked before the member leaves the page, where the system can ask. */
   question: LeaveQuestion;
+  pageQuestion?: PageQuestion;
   /** The addresses that end a payment begin with one of these. */
   endings: readonly string[];
 }
@@ -60,13 +61,13 @@ export function openPayPage(url: string, options: PayPageOptions, ahead: Window 
   return page && !page.closed ? leadTo(page, url, options.endings) : null;
 }
 
-function openOnPhone(url: string, { title, question, endings }: PayPageOptions): PayPage {
+function openOnPhone(url: string, { title, question, pageQuestion, endings }: PayPageOptions): PayPage {
   let isReached = false;
   const reached = (address: string) => {
     isReached ||= isEnding(address, endings);
     return isReached;
   };
-  const ended = showInAppBrowser(url, { title, question: { title, ...question }, reached }).then(
+  const ended = showInAppBrowser(url, { title, question: { title, ...question }, pageQuestion, reached }).then(
     () => (isReached ? 'reached' : 'left'),
     () => 'closed' as const,
   );

@@ -4,6 +4,7 @@ import { IconButton } from '@/components/IconButton';
 import { Notice } from '@/components/Notice';
 import { Spinner } from '@/components/Spinner';
 import { label } from '@/core/LanguageLabels';
+import { pageQuestion } from '@/core/pageQuestion';
 import { isWebAddress } from '@/core/webAddress';
 import { useClose } from '@/navigation/hooks';
 import { isPhone } from '@/platform/device';
@@ -64,7 +65,7 @@ function PhonePage({
   const [failed, setFailed] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page is shown once for each address
   useEffect(() => {
-    showInAppBrowser(url, options).then(
+    showInAppBrowser(url, { ...options, pageQuestion: pageQuestion() }).then(
       () => close(),
       () => setFailed(true),
     );

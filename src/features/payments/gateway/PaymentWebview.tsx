@@ -5,6 +5,7 @@ import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { ConformationBottomsheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
+import { pageQuestion } from '@/core/pageQuestion';
 import { settings } from '@/core/settings';
 import { useBackGuard, useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
@@ -62,7 +63,8 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
   }
   async function open(ready?: Window | null): Promise<void> {
     const endings = settings.paymentSuccessUrls;
-    const opened = openPayPage(url, { title: paymentTitle(), question: question(), endings }, ready);
+    const asks = { question: question(), pageQuestion: pageQuestion() };
+    const opened = openPayPage(url, { title: paymentTitle(), ...asks, endings }, ready);
     page.current = opened;
     setShown(opened !== null);
     const how = await opened?.ended;
