@@ -59,14 +59,18 @@ export async function showInAppBrowser(
   const finished = new Promise<void>((resolve) => {
     closed = resolve;
   });
+  let shown: string | undefined;
   const listeners = [
-    await InAppBrowser.addListener('closeEvent', () => closed()),
+    // Windows that the page itself has opened close by themselves.
+    await InAppBrowser.addListener('closeEvent', ({ id = shown }) => {
+      if (id === shown) closed();
+    }),
     await InAppBrowser.addListener('urlChangeEvent', ({ url }) => {
       if (reached?.(url)) void InAppBrowser.close();
     }),
   ];
   try {
-    await InAppBrowser.openWebView({
+    const { id } = await InAppBrowser.openWebView({
       url: encrypted(url),
       title,
       // With the other one, Android turns pages back.
@@ -83,6 +87,7 @@ export async function showInAppBrowser(
         closeModalCancel: question.no,
       }),
     });
+    shown = id;
     await finished;
   } finally {
     for (const listener of listeners) await listener.remove();
