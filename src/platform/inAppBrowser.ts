@@ -60,9 +60,11 @@ export async function showInAppBrowser(
     closed = resolve;
   });
   let shown: string | undefined;
+  const gone = new Set<string | undefined>();
   const listeners = [
     // Windows that the page itself has opened close by themselves.
     await InAppBrowser.addListener('closeEvent', ({ id = shown }) => {
+      gone.add(id);
       if (id === shown) closed();
     }),
     await InAppBrowser.addListener('urlChangeEvent', ({ url }) => {
@@ -88,6 +90,8 @@ export async function showInAppBrowser(
       }),
     });
     shown = id;
+    // It may have reached its end before the phone told which one it is.
+    if (gone.has(id)) closed();
     await finished;
   } finally {
     for (const listener of listeners) await listener.remove();
