@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { installPackages, npx, run } from './install.mjs';
 import { mendPlugins } from './pluginMends.mjs';
@@ -60,10 +60,12 @@ const values = {
 const pictures = 'node_modules/.phone';
 mkdirSync(pictures, { recursive: true });
 copyFileSync('public/assets/pexon/image/app_logo_maskable.svg', `${pictures}/logo.svg`);
-const colors = ['icon', 'splash'].flatMap((of) =>
-  ['', 'Dark'].flatMap((mode) => [`--${of}BackgroundColor${mode}`, background]),
-);
-tool('@capacitor/assets/bin/capacitor-assets', 'generate', `--${platform}`, '--assetPath', pictures, ...colors);
+const look = [
+  ...['icon', 'splash'].flatMap((of) => ['', 'Dark'].flatMap((mode) => [`--${of}BackgroundColor${mode}`, background])),
+  // Else the logo is tiny on an iPhone's first screen, whose picture is a large square.
+  ...(platform === 'ios' ? ['--logoSplashTargetWidth', '1000'] : []),
+];
+tool('@capacitor/assets/bin/capacitor-assets', 'generate', `--${platform}`, '--assetPath', pictures, ...look);
 
 for (const entry of readdirSync(`phone/${platform}`, { recursive: true, withFileTypes: true })) {
   if (!entry.isFile()) continue;
@@ -140,6 +142,11 @@ edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/
   if (platform === 'ios') delete native.server;
   return JSON.stringify(native, null, 2);
 });
+if (platform === 'ios') {
+  // The template's pictures, in whose place the club's stand.
+  const splash = 'ios/App/App/Assets.xcassets/Splash.imageset';
+  for (const name of readdirSync(splash)) if (name.startsWith('splash-')) rmSync(`${splash}/${name}`);
+}
 
 const missing = [
   ...Object.keys(env)
