@@ -1,5 +1,16 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  realpathSync,
+  rmSync,
+  symlinkSync,
+  unlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { dirname, relative } from 'node:path';
 import { installPackages, npx, run } from './install.mjs';
 import { mendPlugins } from './pluginMends.mjs';
 
@@ -146,6 +157,14 @@ if (platform === 'ios') {
   // The template's pictures, in whose place the club's stand.
   const splash = 'ios/App/App/Assets.xcassets/Splash.imageset';
   for (const name of readdirSync(splash)) if (name.startsWith('splash-')) rmSync(`${splash}/${name}`);
+  // Whole paths would lead nowhere once the project is moved.
+  const linked = 'ios/App/CapApp-SPM/symlinks';
+  for (const name of readdirSync(linked)) {
+    const link = `${linked}/${name}`;
+    const target = relative(realpathSync(linked), realpathSync(link));
+    unlinkSync(link);
+    symlinkSync(target, link);
+  }
 }
 
 const missing = [
