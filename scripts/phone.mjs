@@ -12,6 +12,7 @@ import {
 } from 'node:fs';
 import { dirname, relative } from 'node:path';
 import { installPackages, npx, run } from './install.mjs';
+import { lastWords } from './phoneLastWords.mjs';
 import { mendPlugins } from './pluginMends.mjs';
 
 // Makes the native project from the packages, from `phone/`, and from what the app itself is made from. The packages
@@ -167,10 +168,4 @@ if (platform === 'ios') {
   }
 }
 
-const missing = [
-  ...Object.keys(env)
-    .filter((name) => env[name].startsWith('/'))
-    .map((name) => `${name}: a whole address in .env.local. The phone itself would be asked for "${env[name]}".`),
-  !hasFirebase && `${firebase}, beside package.json: without it there are no push messages.`,
-].filter(Boolean);
-if (missing.length > 0) process.stdout.write(`\nStill to be given:\n${missing.map((line) => `- ${line}\n`).join('')}`);
+process.stdout.write(`\n${lastWords(platform, env, firebase)}\n`);

@@ -1,0 +1,43 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+
+const OPEN = {
+  android: 'open the folder android/ in Android Studio',
+  ios: 'open ios/App/App.xcodeproj in Xcode',
+};
+
+/** A phone has no page's address that others could count from, and refuses what isn't encrypted. */
+const isWhole = (address) => /^(?!http:)[a-z][a-z\d+.-]*:\/\//i.test(address);
+
+/** A line for all without which the app fails members somewhere. */
+function stillToGive(platform, env, firebase) {
+  const sample = parseEnv(readFileSync('.env', 'utf8'));
+  // Those of the other flavour stay out of the app.
+  const names = Object.keys(sample).filter((name) => !name.endsWith('_1'));
+  const addresses = names.filter((name) => !/_KEY|_(NUMBERS|CREDIT|HOSTS|ID|ID_IOS)$/.test(name));
+  // A service that has no address needs no key.
+  const own = names.filter((name) => /_KEY|_NUMBERS$/.test(name) && env[name.replace('_KEY', '_URL')] !== '');
+  return [
+    ...addresses.flatMap((name) => {
+      const wrong = env[name].split(/\s+/).find((address) => address !== '' && !isWhole(address));
+      return wrong ? `${name}: a whole address, with https:// in front. A phone can't reach "${wrong}".` : [];
+    }),
+    ...own.filter((name) => env[name] === sample[name]).map((name) => `${name}: your own. The sample's stands there.`),
+    platform === 'ios' &&
+      !env.VITE_APP_STORE_2 &&
+      "VITE_APP_STORE_2: the app's page in the store. Without it, an update that members must have locks them out.",
+    !existsSync(firebase) && `${firebase}, beside package.json: without it there are no push messages.`,
+    !process.env.BUILD_NUMBER &&
+      `BUILD_NUMBER, as in "BUILD_NUMBER=7 npm run phone ${platform}": the store takes each number only once.`,
+  ].filter(Boolean);
+}
+
+/** What to do with the project that has been made. */
+export function lastWords(platform, env, firebase) {
+  const missing = stillToGive(platform, env, firebase);
+  if (missing.length === 0) {
+    return `Nothing is missing. To run the app, or to sign it for the store, ${OPEN[platform]}.`;
+  }
+  return `Still to be given, what begins with VITE_ in .env.local:
+${missing.map((line) => `- ${line}`).join('\n')}`;
+}
