@@ -48,6 +48,12 @@ if (missing.length > 0) {
   process.exit(1);
 }
 
+const configs = ['android/app/src/main/assets/capacitor.config.json', 'ios/App/App/capacitor.config.json'];
+if (configs.some((file) => JSON.parse(readFileSync(file, 'utf8')).server?.url)) {
+  process.stderr.write('A phone project loads the sample data. Make it again, without --sample.\n');
+  process.exit(1);
+}
+
 installDebian('libxml2-utils');
 const files = ['android/app/src/main', 'ios/App/App'].flatMap((folder) =>
   readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file}`),

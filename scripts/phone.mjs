@@ -12,21 +12,27 @@ import {
 } from 'node:fs';
 import { dirname, relative } from 'node:path';
 import { installPackages, npx, run } from './install.mjs';
-import { lastWords } from './phoneLastWords.mjs';
+import { lastWords, sampleWords } from './phoneLastWords.mjs';
 import { mendPlugins } from './pluginMends.mjs';
 
 // Makes the native project from the packages, from `phone/`, and from what the app itself is made from. The packages
 // aren't among the app's, since only this needs them; their tools want a newer Node.js, which one of them provides.
-const platform = process.argv[2];
-if (platform !== 'android' && platform !== 'ios') {
-  process.stderr.write('Name the phone: npm run phone android, or npm run phone ios\n');
+const [platform, option] = process.argv.slice(2);
+if (!['android', 'ios'].includes(platform) || ![undefined, '--sample'].includes(option)) {
+  process.stderr.write(
+    'Name the phone: npm run phone android, or ios. With sample data: npm run phone android -- --sample\n',
+  );
   process.exit(1);
 }
+/** The app then comes from the running `npm start`, with the sample data. */
+const isSample = option === '--sample';
 installPackages();
 const packages = ['@capacitor/cli@8', `@capacitor/${platform}@8`, '@capacitor/assets@4', 'plist@3'];
 run('npm', ['install', '--no-save', '--no-audit', '--no-fund', 'node@24', ...packages], {
   shell: process.platform === 'win32',
 });
+// `npm start` serves the same folder, and goes on doing so.
+if (isSample) process.env.DEVELOPER_PAGES = 'on';
 npx('vite', 'build', '--logLevel', 'warn', '--outDir', 'dist');
 const tool = (file, ...args) => run('node_modules/node/bin/node', [`node_modules/${file}`, ...args]);
 const capacitor = (...args) => tool('@capacitor/cli/bin/capacitor', ...args);
@@ -150,10 +156,17 @@ capacitor('sync', platform);
 edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/capacitor.config.json`, (config) => {
   // The colour is seen before the app has drawn anything.
   const native = { ...JSON.parse(config), backgroundColor: background };
+  if (isSample) native.server = { url: 'http://localhost:4173', cleartext: true };
   // An iPhone would show Android's page whenever the loading of the app's own is broken off, as by a reload.
-  if (platform === 'ios') delete native.server;
+  else if (platform === 'ios') delete native.server;
   return JSON.stringify(native, null, 2);
 });
+if (isSample && platform === 'android') {
+  // As Capacitor lets a phone load the app from a developer's machine. Its next run takes this back.
+  edit('android/capacitor-cordova-android-plugins/src/main/AndroidManifest.xml', (manifest) =>
+    manifest.replace('<application', '$& android:usesCleartextTraffic="true"'),
+  );
+}
 if (platform === 'ios') {
   // The template's pictures, in whose place the club's stand.
   const splash = 'ios/App/App/Assets.xcassets/Splash.imageset';
@@ -168,4 +181,5 @@ if (platform === 'ios') {
   }
 }
 
-process.stdout.write(`\n${lastWords(platform, env, firebase)}\n`);
+const words = isSample ? sampleWords(platform) : lastWords(platform, env, firebase);
+process.stdout.write(`\n${words}\n`);

@@ -39,5 +39,17 @@ export function lastWords(platform, env, firebase) {
     return `Nothing is missing. To run the app, or to sign it for the store, ${OPEN[platform]}.`;
   }
   return `Still to be given, what begins with VITE_ in .env.local:
-${missing.map((line) => `- ${line}`).join('\n')}`;
+${missing.map((line) => `- ${line}`).join('\n')}
+
+To see the app with the sample data before: npm run phone ${platform} -- --sample`;
 }
+
+const SAMPLE = 'The app in this project comes from `npm start`, with the sample data. Leave that running';
+
+/** The same for a project with the sample data. An iPhone's simulator finds them by itself. */
+export const sampleWords = (platform) =>
+  platform === 'ios'
+    ? `${SAMPLE},\nand ${OPEN.ios} to run the app.`
+    : `${SAMPLE},\n${OPEN.android}, start an emulator, and before you run the app, lead it there:
+
+  adb reverse tcp:4173 tcp:4173`;
