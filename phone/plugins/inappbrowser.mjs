@@ -75,9 +75,42 @@ export const android = {
       '_toolbar.findViewById(R.id.closeButton).performClick();',
     ],
   ],
+  // What pages have stored besides cookies stayed for the next member. What is the app's own stays.
+  [`${PLUGIN}/android/src/main/java/ee/forgr/capacitor_inappbrowser/InAppBrowserPlugin.java`]: [
+    [
+      `public void clearAllCookies(PluginCall call) {
+`,
+      `public void clearAllCookies(PluginCall call) {
+        android.webkit.WebStorage storage = android.webkit.WebStorage.getInstance();
+        getActivity().runOnUiThread(() -> storage.getOrigins((origins) -> {
+            for (Object origin : origins.keySet()) {
+                if (!origin.toString().contains("//localhost")) storage.deleteOrigin(origin.toString());
+            }
+        }));
+`,
+    ],
+  ],
 };
 
 export const ios = {
+  [`${PLUGIN}/ios/Sources/InAppBrowserPlugin/InAppBrowserPlugin.swift`]: [
+    [
+      `let dataTypes = Set([WKWebsiteDataTypeCookies])
+            let group = DispatchGroup()
+            for dataStore in dataStores {
+`,
+      `let dataTypes = Set([WKWebsiteDataTypeCookies])
+            let group = DispatchGroup()
+            for dataStore in dataStores {
+                let stored = WKWebsiteDataStore.allWebsiteDataTypes()
+                group.enter()
+                dataStore.fetchDataRecords(ofTypes: stored) { records in
+                    let others = records.filter { $0.displayName != "localhost" }
+                    dataStore.removeData(ofTypes: stored, for: others) { group.leave() }
+                }
+`,
+    ],
+  ],
   [`${PLUGIN}/ios/Sources/InAppBrowserPlugin/WKWebViewController.swift`]: [
     // The system asks then, and names the page's host.
     ['decisionHandler(.grant)', 'decisionHandler(.prompt)'],
