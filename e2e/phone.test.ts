@@ -5,7 +5,7 @@ import { beAndroid } from './phone';
 const app = startApp();
 
 describe('on an Android phone whose build has no Firebase', () => {
-  test('a member posts what was shared, with a photo and a document in Hindi, and can’t leave a payment by Back', async () => {
+  test('a member posts what was shared, with a photo and a document in Hindi, and is asked before Back leaves a payment', async () => {
     const stored = new Map<string, string>();
     const paying: object[] = [];
     const drawing = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>').toString('base64');
@@ -42,6 +42,6 @@ describe('on an Android phone whose build has no Firebase', () => {
     for (const name of ['Menu', 'Premium membership', 'Show premium plans', 'Choose this plan', 'Pay using other']) {
       await press(name);
     }
-    await expectSoon(() => paying).toEqual([expect.objectContaining({ disableGoBackOnNativeApplication: true })]);
+    await expectSoon(() => paying).toEqual([expect.objectContaining({ closeModal: true, toolbarType: 'compact' })]);
   });
 });

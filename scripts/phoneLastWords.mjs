@@ -18,11 +18,14 @@ function stillToGive(platform, env, firebase) {
   // A service that has no address needs no key.
   const own = names.filter((name) => /_KEY|_NUMBERS$/.test(name) && env[name.replace('_KEY', '_URL')] !== '');
   return [
+    !env.VITE_LIVE_API_URL && 'VITE_LIVE_API_URL: without it the app finds no back end.',
     ...addresses.flatMap((name) => {
       const wrong = env[name].split(/\s+/).find((address) => address !== '' && !isWhole(address));
       return wrong ? `${name}: a whole address, with https:// in front. A phone can't reach "${wrong}".` : [];
     }),
-    ...own.filter((name) => env[name] === sample[name]).map((name) => `${name}: your own. The sample's stands there.`),
+    ...own
+      .filter((name) => env[name] === sample[name])
+      .map((name) => `${name}: still has the sample's value. Put your own there, or nothing to go without.`),
     platform === 'ios' &&
       !env.VITE_APP_STORE_2 &&
       "VITE_APP_STORE_2: the app's page in the store. Without it, an update that members must have locks them out.",
@@ -38,10 +41,10 @@ export function lastWords(platform, env, firebase) {
   if (missing.length === 0) {
     return `Nothing is missing. To run the app, or to sign it for the store, ${OPEN[platform]}.`;
   }
-  return `Still to be given, what begins with VITE_ in .env.local:
+  return `Still missing (what begins with VITE_ goes into .env.local):
 ${missing.map((line) => `- ${line}`).join('\n')}
 
-To see the app with the sample data before: npm run phone ${platform} -- --sample`;
+To try the app with the sample data first: npm run phone ${platform} -- --sample`;
 }
 
 const SAMPLE = 'The app in this project comes from `npm start`, with the sample data. Leave that running';
