@@ -17,7 +17,9 @@ const NEEDED = {
     'android:autoVerify="true"',
     'android:allowBackup="false"',
     'high_importance_channel',
+    'android:taskAffinity=""',
   ],
+  'android/app/src/main/java/club/pexon/zolt/MainActivity.java': ['FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
   ...mended,
   'android/app/src/main/assets/capacitor.config.json': ['"CapacitorHttp"', '"SystemBars"'],
   'ios/App/App/Info.plist': [

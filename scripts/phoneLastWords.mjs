@@ -25,7 +25,7 @@ function stillToGive(platform, env, firebase) {
     }),
     ...own
       .filter((name) => env[name] === sample[name])
-      .map((name) => `${name}: still has the sample's value. Put your own there, or nothing to go without.`),
+      .map((name) => `${name}: still has the sample's value. Put your own there.`),
     platform === 'ios' &&
       !env.VITE_APP_STORE_2 &&
       "VITE_APP_STORE_2: the app's page in the store. Without it, an update that members must have locks them out.",
