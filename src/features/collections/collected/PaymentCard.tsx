@@ -4,13 +4,14 @@ import { ListCard } from '@/components/ListCard';
 import { RowButton } from '@/components/RowButton';
 import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
+import { memberName } from '@/core/memberName';
 import { TransactionReciept } from '@/features/payments';
 import { amountText, transactionOf } from '@/features/payments/shared';
 import { useOpenPage } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import styles from './PaymentCard.module.css';
 import { PaymentDetails } from './PaymentDetails';
-import { isPaid, payerName, statusText } from './payment';
+import { isPaid, statusText } from './payment';
 
 interface PaymentCardProps {
   payment: PayTransData;
@@ -22,7 +23,7 @@ export function PaymentCard({ payment, onChange }: PaymentCardProps) {
   const openPage = useOpenPage();
   const { OderKeyId, payment_method, user } = payment;
   const openReceipt = () => {
-    const transaction = transactionOf(payment, payerName(user));
+    const transaction = transactionOf(payment, memberName(user.name));
     openPage(<TransactionReciept transaction={transaction} />);
   };
   return (

@@ -7,9 +7,10 @@ import { Sheet } from '@/components/sheets';
 import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
+import { memberName } from '@/core/memberName';
 import { paymentMoment } from '@/features/payments/shared';
 import styles from './PaymentDetails.module.css';
-import { canBeChecked, payerName } from './payment';
+import { canBeChecked } from './payment';
 
 interface PaymentDetailsProps {
   payment: PayTransData;
@@ -57,7 +58,7 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
     <Sheet label={title}>
       <div className={styles.head}>
         <h2>
-          {title} <em>{payerName(user)}</em>
+          {title} <em>{memberName(user.name)}</em>
         </h2>
         {canBeChecked(payment) && (
           <PillButton Icon={RotateCw} onClick={check}>

@@ -8,7 +8,7 @@ import { Bar, Circle, CustomShimmer, repeat } from '@/components/placeholders/Cu
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { payerName } from './payment';
+import { memberName } from '@/core/memberName';
 import styles from './RecentAndTopPayeesScreen.module.css';
 
 export type PayeeList = 'recentPay' | 'topDonors';
@@ -48,7 +48,7 @@ const drawPayee = ({ user, transaction_amount, transactionDate }: RecentPaymentD
     <Portrait src={user.profile_url} />
     <div>
       <p>
-        {payerName(user)} <span>{transaction_amount && `₹ ${transaction_amount}`}</span>
+        {memberName(user.name)} <span>{transaction_amount && `₹ ${transaction_amount}`}</span>
       </p>
       <p className={styles.business}>
         {user.singlebusiness.name} <span>{transactionDate}</span>

@@ -3,10 +3,6 @@ import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { paymentStateOf } from '@/features/payments/shared';
 
-/** Those who have left the club have no name any more. */
-export const payerName = ({ name }: { name: string }): string =>
-  name || label('app_str_former_member', 'Former member');
-
 /** The codes of payments about which the gateway may know more by now. */
 const PENDING = ['0', '4'];
 export const canBeChecked = ({ status }: PayTransData): boolean => PENDING.includes(status);

@@ -6,6 +6,7 @@ import { Screen } from '@/components/Screen';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { memberName } from '@/core/memberName';
 import { useClose } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import { commentsRefresh } from '../refreshes';
@@ -44,8 +45,7 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
       <div className={styles.text}>
         {answered && (
           <p className={styles.answered}>
-            {label('app_str_reply_to', 'Reply to:')}{' '}
-            <b>{answered.user.name || label('app_str_former_member', 'Former member')}</b>
+            {label('app_str_reply_to', 'Reply to:')} <b>{memberName(answered.user.name)}</b>
           </p>
         )}
         <BorderlessStringTextField

@@ -7,6 +7,7 @@ import { RowIcon } from '@/components/RowIcon';
 import { AssetPath } from '@/core/AssetPath';
 import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
+import { memberName } from '@/core/memberName';
 import styles from './PostHeader.module.css';
 import type { PostActions } from './usePostActions';
 
@@ -31,7 +32,7 @@ export function PostHeader({ post, name, actions, opens, tagged, onMenu }: PostH
       <div className={styles.lines}>
         <h2>
           <Name className={styles.author} onClick={user.id !== '' && actions.openAuthor}>
-            {name || label('app_str_former_member', 'Former member')}
+            {memberName(name)}
           </Name>
         </h2>
         {tagged}
