@@ -5,10 +5,10 @@ const units = { second: 'सेकंड', minute: 'मिनट', hour: 'घं
 
 export const labels: Labels = {
   ...Object.fromEntries(Object.entries(units).map(([unit, hindi]) => [`app_str_age_${unit}`, hindi])),
-  app_str_age_moment: 'कुछ पल',
-  app_str_last_week: 'पिछले हफ़्ते',
-  app_str_yesterday: 'कल',
-  app_str_hour_ago: 'एक घंटा पहले',
-  app_str_minute_ago: 'एक मिनट पहले',
-  app_str_just_now: 'अभी-अभी',
+  app_str_age_moment: ['कुछ पल', ''],
+  app_str_last_week: ['पिछले हफ़्ते', ''],
+  app_str_yesterday: ['कल', ''],
+  app_str_hour_ago: ['एक घंटा पहले', ''],
+  app_str_minute_ago: ['एक मिनट पहले', ''],
+  app_str_just_now: ['अभी-अभी', ''],
 };

@@ -1,5 +1,5 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
-  app_str_profile_veri_rejected: 'प्रोफ़ाइल का सत्यापन अस्वीकार हुआ। दोबारा अनुरोध करने के लिए यहाँ दबाएँ।',
+  app_str_profile_veri_rejected: ['प्रोफ़ाइल का सत्यापन अस्वीकार हुआ। दोबारा अनुरोध करने के लिए यहाँ दबाएँ।', ''],
 };

@@ -1,5 +1,5 @@
-/** The Hindi texts of an area by their label key. The app has the English ones; those here take their place. */
-export type Labels = Record<string, string | [english: string, hindi: string]>;
+/** The texts of an area by their label key. The app has the English ones; the third takes the place of one. */
+export type Labels = Record<string, [hindi: string, gujarati: string, english?: string]>;
 
 /** Every file beside this one holds the `labels` of an area. */
 export const files = import.meta.glob<Labels>(['./*.ts', '!./index.ts'], { eager: true, import: 'labels' });
@@ -11,12 +11,10 @@ export const LABELS_VERSION = String(
   [...JSON.stringify(labels)].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 1_000_003, 7),
 );
 
-/** There are sample texts in two languages; the regional one and Gujarati read Hindi. */
-export function labelsIn(language: 'en' | 'hi' | 'gu' | 'zv'): Record<string, string> {
-  const texts = Object.entries(labels).flatMap(([key, both]) => {
-    const [english, hindi] = typeof both === 'string' ? [null, both] : both;
-    const text = language === 'en' ? english : hindi;
-    return text === null ? [] : [[key, text] as const];
-  });
-  return Object.fromEntries(texts);
+/** There are no sample texts in the regional language: it reads Hindi. */
+const PLACES = { hi: 0, zv: 0, gu: 1, en: 2 };
+
+export function labelsIn(language: keyof typeof PLACES): Record<string, string> {
+  const texts = Object.entries(labels).map(([key, text]) => [key, text[PLACES[language]]] as const);
+  return Object.fromEntries(texts.filter((entry): entry is [string, string] => Boolean(entry[1])));
 }
