@@ -1,10 +1,14 @@
 import type { Labels } from '.';
 
-/** Before "ago", which asks for these forms. */
-const units = { second: 'सेकंड', minute: 'मिनट', hour: 'घंटे', day: 'दिन', week: 'हफ़्ते', month: 'महीने', year: 'साल' };
-
 export const labels: Labels = {
-  ...Object.fromEntries(Object.entries(units).map(([unit, hindi]) => [`app_str_age_${unit}`, hindi])),
+  // Before "ago", which asks for these forms.
+  app_str_age_second: ['सेकंड', 'સેકન્ડ'],
+  app_str_age_minute: ['मिनट', 'મિનિટ'],
+  app_str_age_hour: ['घंटे', 'કલાક'],
+  app_str_age_day: ['दिन', 'દિવસ'],
+  app_str_age_week: ['हफ़्ते', 'અઠવાડિયાં'],
+  app_str_age_month: ['महीने', 'મહિના'],
+  app_str_age_year: ['साल', 'વર્ષ'],
   app_str_age_moment: ['कुछ पल', ''],
   app_str_last_week: ['पिछले हफ़्ते', ''],
   app_str_yesterday: ['कल', ''],
