@@ -1,13 +1,13 @@
 import type { Labels } from '.';
 
 export const labels: Labels = {
-  app_str_report_post: ['पोस्ट की शिकायत करें', ''],
-  app_str_report_reason: ['शिकायत का कारण', ''],
-  app_str_enter_report_reason: ['कृपया शिकायत का कारण लिखें', ''],
-  app_str_confirm: ['पुष्टि करें', ''],
-  app_str_delete_the_post: ['क्या आप सच में यह पोस्ट हटाना चाहते हैं?', ''],
-  app_str_continue: ['आगे बढ़ें', ''],
-  app_str_translated_by: ['अनुवाद:', ''],
-  app_str_no_likes: ['इस पोस्ट को पसंद करने वाले यहाँ दिखेंगे', ''],
-  app_str_no_pinned_posts: ['क्लब जो पोस्ट सबके लिए पिन करता है, वे यहाँ दिखेंगी', ''],
+  app_str_report_post: ['पोस्ट की शिकायत करें', 'પોસ્ટની ફરિયાદ કરો'],
+  app_str_report_reason: ['शिकायत का कारण', 'ફરિયાદનું કારણ'],
+  app_str_enter_report_reason: ['कृपया शिकायत का कारण लिखें', 'કૃપા કરીને ફરિયાદનું કારણ લખો'],
+  app_str_confirm: ['पुष्टि करें', 'પુષ્ટિ કરો'],
+  app_str_delete_the_post: ['क्या आप वाक़ई यह पोस्ट हटाना चाहते हैं?', 'શું તમે ખરેખર આ પોસ્ટ કાઢી નાખવા માંગો છો?'],
+  app_str_continue: ['आगे बढ़ें', 'આગળ વધો'],
+  app_str_translated_by: ['अनुवाद:', 'અનુવાદ:'],
+  app_str_no_likes: ['इस पोस्ट को पसंद करने वाले यहाँ दिखेंगे', 'આ પોસ્ટ લાઇક કરનારા અહીં દેખાશે'],
+  app_str_no_pinned_posts: ['क्लब जो पोस्ट सबके लिए पिन करता है, वे यहाँ दिखेंगी', 'ક્લબ સૌ માટે પિન કરે તે પોસ્ટ અહીં દેખાશે'],
 };
