@@ -90,7 +90,7 @@ export const labels: Labels = {
   ],
   app_str_top_desc2: [
     'Varnaks Club का साथ कैसे दें, यह जानने के लिए +919876500100 या +919876500101 पर कॉल करें।',
-    'Varnaks Club ને કેવી રીતે ટેકો આપવો તે જાણવા +919876500100 અથવા +919876500101 પર કૉલ કરો.',
+    'Varnaks Clubને કેવી રીતે ટેકો આપવો તે જાણવા +919876500100 અથવા +919876500101 પર કૉલ કરો.',
     'Call +919876500100 or +919876500101 to learn how you can support the Varnaks Club.',
   ],
 

@@ -10,7 +10,7 @@ export const labels: Labels = {
   app_str_break_news: ['ताज़ा ख़बर', 'તાજા સમાચાર'],
   app_str_home_tab_create_post: ['पोस्ट लिखें', 'પોસ્ટ લખો'],
   app_str_upload_photo_or_desc: ['तस्वीर या विवरण जोड़ें...', 'ફોટો કે લખાણ ઉમેરો...'],
-  app_str_invite_your_relatives: ['अपने रिश्तेदारों को बुलाएँ:', 'સગાંને આમંત્રણ આપો'],
+  app_str_invite_your_relatives: ['अपने रिश्तेदारों को बुलाएँ:', 'સગાંને બતાવો'],
   app_str_register_your: ['पंजीकृत करें:', 'નોંધાવો તમારો'],
   app_str_business: ['व्यवसाय', 'વ્યવસાય'],
   app_str_profile_veri_in_progress: ['प्रोफ़ाइल का सत्यापन चल रहा है।', 'પ્રોફાઇલની ચકાસણી ચાલી રહી છે.'],

@@ -40,14 +40,14 @@ export const labels: Labels = {
   app_str_block_user_alert2: ['ब्लॉक करने पर', 'બ્લૉક કરવાથી'],
   app_str_block_user_alert3: [
     ' को Varnaks Club में आपकी कोई पोस्ट नहीं दिखेगी, और आप भी इस ऐप में नहीं मिलेंगे।',
-    'ને Varnaks Club માં તમારી કોઈ પોસ્ટ દેખાશે નહીં, અને તમે પણ આ ઍપમાં મળશો નહીં.',
+    'ને Varnaks Clubમાં તમારી કોઈ પોસ્ટ દેખાશે નહીં, અને તમે પણ આ ઍપમાં મળશો નહીં.',
     ', he/she will not be able to see any of your content shared in Varnaks Club. Even he/she will not find you in this app.',
   ],
   app_str_unblock_user_alert: ['क्या आप वाक़ई अनब्लॉक करना चाहते हैं:', 'શું તમે ખરેખર અનબ્લૉક કરવા માંગો છો:'],
   app_str_unblock_user_alert2: ['अनब्लॉक करने पर', 'અનબ્લૉક કરવાથી'],
   app_str_unblock_user_alert3: [
     ' को Varnaks Club में आपकी पोस्ट फिर से दिखेंगी',
-    'ને Varnaks Club માં તમારી પોસ્ટ ફરીથી દેખાશે',
+    'ને Varnaks Clubમાં તમારી પોસ્ટ ફરીથી દેખાશે',
     ', he/she will be able to again see your content shared in Varnaks Club',
   ],
 
@@ -79,7 +79,7 @@ export const labels: Labels = {
   app_str_deleting_account_from: ['अपना खाता हटाएँ:', 'તમારું ખાતું કાઢી નાખો:'],
   app_str_delete_account_desc: [
     'आप Varnaks Club से अपना खाता हटा सकते हैं। इसके लिए नीचे का बटन दबाएँ। ध्यान रखें: खाता हटाने के बाद आपकी पोस्ट और साझा की गई जानकारी वापस नहीं मिलेगी। सभी संदेश, सूचनाएँ, इतिहास और दूसरे विवरण भी हटा दिए जाएँगे।',
-    'તમે Varnaks Club માંથી તમારું ખાતું કાઢી નાખી શકો છો. આ માટે નીચેનું બટન દબાવો. ધ્યાન રાખો: ખાતું કાઢી નાખ્યા પછી તમારી પોસ્ટ અને શેર કરેલી માહિતી પાછી મળશે નહીં. બધા સંદેશ, સૂચનાઓ, ઇતિહાસ અને બીજી વિગતો પણ કાઢી નાખવામાં આવશે.',
+    'તમે Varnaks Clubમાંથી તમારું ખાતું કાઢી નાખી શકો છો. આ માટે નીચેનું બટન દબાવો. ધ્યાન રાખો: ખાતું કાઢી નાખ્યા પછી તમારી પોસ્ટ અને શેર કરેલી માહિતી પાછી મળશે નહીં. બધા સંદેશ, સૂચનાઓ, ઇતિહાસ અને બીજી વિગતો પણ કાઢી નાખવામાં આવશે.',
     "Yes, there is a provision to delete your account from the Varnaks Club. So if you want to delete your account Click on this delete button. Keep in mind that When someone deletes his/her account on Varnaks Club, they won't be able to retrieve the content posted or information that has been shared earlier on Application. All message notifications, history, and other details will also be deleted.",
   ],
   app_str_account_deleted: ['आपका खाता हटा दिया गया है।', 'તમારું ખાતું કાઢી નાખવામાં આવ્યું છે.'],

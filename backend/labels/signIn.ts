@@ -4,7 +4,7 @@ export const labels: Labels = {
   app_str_sign_in: ['साइन इन', 'સાઇન ઇન', 'Sign in'],
   app_str_pls_sign_in_continue: ['आगे बढ़ने के लिए साइन इन करें।', 'આગળ વધવા માટે સાઇન ઇન કરો.'],
   sign_in_with_mobile: ['मोबाइल से साइन इन करें', 'મોબાઇલથી સાઇન ઇન કરો', 'Sign in with mobile'],
-  app_str_truecaller_login: ['Truecaller से साइन इन करें', 'Truecaller થી સાઇન ઇન કરો'],
+  app_str_truecaller_login: ['Truecaller से साइन इन करें', 'Truecallerથી સાઇન ઇન કરો'],
   app_str_don_t_have_an_account: ['खाता नहीं है?', 'ખાતું નથી?'],
   app_str_sign_up: ['साइन अप करें', 'સાઇન અપ કરો'],
   app_str_login_terms_string: ['साइन इन करके आप मानते हैं हमारी', 'સાઇન ઇન કરીને તમે સ્વીકારો છો અમારા'],
@@ -62,11 +62,11 @@ export const labels: Labels = {
 
   app_str_pls_sign_up_continue: ['आगे बढ़ने के लिए साइन अप करें।', 'આગળ વધવા માટે સાઇન અપ કરો.'],
   sign_up_with_mobile: ['मोबाइल से साइन अप करें', 'મોબાઇલથી સાઇન અપ કરો', 'Sign up with mobile'],
-  app_str_truecaller_signup: ['Truecaller से साइन अप करें', 'Truecaller થી સાઇન અપ કરો'],
+  app_str_truecaller_signup: ['Truecaller से साइन अप करें', 'Truecallerથી સાઇન અપ કરો'],
   app_str_tc_login_failed: ['साइन इन नहीं हो सका। फिर कोशिश करें', 'સાઇન ઇન થઈ શક્યું નહીં. ફરી પ્રયાસ કરો'],
   app_str_tc_verification_required: [
     'कृपया Truecaller में अपना नंबर सत्यापित करें और फिर कोशिश करें',
-    'કૃપા કરીને Truecaller માં તમારો નંબર ચકાસો અને ફરી પ્રયાસ કરો',
+    'કૃપા કરીને Truecallerમાં તમારો નંબર ચકાસો અને ફરી પ્રયાસ કરો',
     'Please verify your number via truecaller and try again',
   ],
   app_str_already_member: ['पहले से सदस्य हैं?', 'પહેલેથી સભ્ય છો?'],
