@@ -11,6 +11,6 @@ export const labels: Labels = {
     'વર્ણક સમાજની દુનિયાની સૌથી મોટી ઍપ વર્ણક્સ ક્લબ આવી ગઈ છે. મારી જેમ તમે પણ જોડાઓ અને વર્ણક સમાજના સૌથી મોટા ઑનલાઇન મંચ પર સભ્યપદ કાર્ડ બનાવો',
     "The world's largest app for Varnak Community has arrived as Varnaks Club, like me you too join and create membership cards on the most prominent online platform of Varnak",
   ],
-  app_str_upload: ['टेम्पलेट अपलोड करें', 'ટેમ્પલેટ અપલોડ કરો'],
+  app_str_upload: ['टेम्पलेट अपलोड करें', 'ટેમ્પ્લેટ અપલોડ કરો'],
   app_str_upload_short: ['अपलोड करें', 'અપલોડ કરો'],
 };

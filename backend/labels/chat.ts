@@ -7,6 +7,7 @@ export const labels: Labels = {
   app_str_messages_hint: ['विज्ञापनों और व्यवसायों से जुड़ी बातचीत यहाँ दिखेगी', 'જાહેરાતો અને વ્યવસાયો સાથેની વાતચીત અહીં દેખાશે'],
   app_str_search_chat_hint: ['नाम, शीर्षक या आख़िरी संदेश का कोई शब्द लिखें', 'નામ, શીર્ષક અથવા છેલ્લા સંદેશનો કોઈ શબ્દ લખો'],
   app_str_unread_messages: ['नए संदेश', 'નવા સંદેશા'],
+  app_str_you: ['आप', 'તમે'],
   app_str_enter_message: ['संदेश लिखें', 'સંદેશ લખો'],
   app_str_send: ['भेजें', 'મોકલો'],
   app_str_message_unsent: [

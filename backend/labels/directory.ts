@@ -13,7 +13,7 @@ export const labels: Labels = {
 
   app_str_sort_by_heading: ['क्रम बदलें', 'ક્રમ બદલો'],
   app_str_marketplace_sort_by: ['क्रम', 'ક્રમ'],
-  app_str_sort_relevance: ['सबसे मिलते-जुलते', 'સૌથી સુસંગત'],
+  app_str_sort_relevance: ['प्रासंगिकता', 'સુસંગત'],
   app_str_sort_popular: ['लोकप्रिय', 'લોકપ્રિય'],
   app_str_sort_near_me: ['मेरे पास', 'મારી નજીક'],
   app_str_sort_a_z: ['A-Z', 'A-Z'],
@@ -21,8 +21,8 @@ export const labels: Labels = {
 
   app_str_filter: ['फ़िल्टर', 'ફિલ્ટર'],
   app_str_edit_business_state: ['राज्य', 'રાજ્ય'],
-  app_str_marketplace_merge_select_city: ['कृपया सूची से शहर चुनें', 'કૃપા કરીને યાદીમાંથી શહેર પસંદ કરો'],
-  app_str_marketplace_merge_select_state: ['कृपया सूची से राज्य चुनें', 'કૃપા કરીને યાદીમાંથી રાજ્ય પસંદ કરો'],
+  app_str_marketplace_merge_select_city: ['सूची से शहर चुनें', 'યાદીમાંથી શહેર પસંદ કરો'],
+  app_str_marketplace_merge_select_state: ['सूची से राज्य चुनें', 'યાદીમાંથી રાજ્ય પસંદ કરો'],
   app_str_select_state: ['राज्य चुनें', 'રાજ્ય પસંદ કરો'],
   app_str_or: ['या', 'અથવા'],
   app_str_submit: ['जमा करें', 'સબમિટ કરો'],
@@ -38,6 +38,7 @@ export const labels: Labels = {
     'લોકેશનની મંજૂરી કાયમ માટે બંધ છે, તેથી નજીકના વ્યવસાયો દેખાઈ શકતા નથી. તમે તેને ઍપના સેટિંગ્સમાંથી ચાલુ કરી શકો છો.',
     'You can not view nearby businesses because Location permissions are permanently denied, You can allow from app settings.',
   ],
+  app_str_premium: ['प्रीमियम', 'પ્રીમિયમ'],
   app_str_no_premium_yet: ['प्रीमियम सदस्यता वाले व्यवसाय यहाँ दिखेंगे', 'પ્રીમિયમ સભ્યપદવાળા વ્યવસાયો અહીં દેખાશે'],
   app_str_no_nearby_yet: ['इस इलाक़े के व्यवसाय यहाँ दिखेंगे', 'આ વિસ્તારના વ્યવસાયો અહીં દેખાશે'],
   app_str_no_businesses_yet: ['इस श्रेणी के व्यवसाय यहाँ दिखेंगे', 'આ શ્રેણીના વ્યવસાયો અહીં દેખાશે'],
