@@ -15,8 +15,8 @@ export const labels: Labels = {
   app_str_visit_group: ['देखें', 'જુઓ'],
 
   // Joining
-  app_str_join_group: ['समूह से जुड़ें', 'ગ્રૂપમાં જોડાઓ'],
-  app_str_joined_requested: ['अनुरोध वापस लें', 'વિનંતી પાછી ખેંચો'],
+  app_str_join_group: ['जुड़ें', 'જોડાઓ'],
+  app_str_joined_requested: ['अनुरोध वापस लें', 'વિનંતી રદ કરો'],
   app_str_security_code: ['सुरक्षा कोड', 'સુરક્ષા કોડ'],
   app_str_enter_code: ['कृपया कोड लिखें', 'કૃપા કરીને કોડ લખો'],
   app_str_request_document_desc: [
