@@ -6,7 +6,7 @@ export const labels: Labels = {
   app_str_age_minute: ['मिनट', 'મિનિટ'],
   app_str_age_hour: ['घंटे', 'કલાક'],
   app_str_age_day: ['दिन', 'દિવસ'],
-  app_str_age_week: ['हफ़्ते', 'અઠવાડિયાં'],
+  app_str_age_week: ['हफ़्ते', 'અઠવાડિયા'],
   app_str_age_month: ['महीने', 'મહિના'],
   app_str_age_year: ['साल', 'વર્ષ'],
   app_str_age_moment: ['कुछ पल', 'થોડી વાર'],

@@ -39,14 +39,14 @@ export const labels: Labels = {
   app_str_sending_review: ['आपकी समीक्षा भेजी जा रही है', 'તમારી સમીક્ષા મોકલાઈ રહી છે', 'Sending your review'],
 
   // Places
-  app_str_total_view: ['कुल बार देखा गया', 'કુલ કેટલી વાર જોવાયું'],
+  app_str_total_view: ['कितनी बार देखा गया', 'કેટલી વાર જોવાયું'],
   app_str_know_more: ['और जानें:', 'વધુ જાણો:'],
   app_str_marketplace_add_ads_location: ['स्थान', 'સ્થળ', 'Location'],
   app_str_suggetion_empty: ['कृपया अपना सुझाव लिखें', 'કૃપા કરીને તમારું સૂચન લખો'],
   app_str_sending_suggestion: ['आपका सुझाव भेजा जा रहा है', 'તમારું સૂચન મોકલાઈ રહ્યું છે', 'Sending your suggestion'],
 
   // The editor
-  app_str_edit_business_business_under_review: ['आपके व्यवसाय की जाँच हो रही है', 'તમારા વ્યવસાયની તપાસ ચાલી રહી છે'],
+  app_str_edit_business_business_under_review: ['आपके व्यवसाय की जाँच हो रही है', 'તમારા વ્યવસાયની ચકાસણી ચાલી રહી છે'],
   app_str_business_name: ['व्यवसाय का नाम', 'વ્યવસાયનું નામ'],
   app_str_business_email: ['ई-मेल', 'ઈ-મેલ'],
   app_str_business_address: ['पता', 'સરનામું'],
@@ -78,7 +78,7 @@ export const labels: Labels = {
   app_str_upload_images: ['तस्वीरें', 'ફોટા'],
   app_str_info_business_upload: ['अधिकतम 9 तस्वीरें', 'વધુમાં વધુ 9 ફોટા'],
   app_str_delete_business_image_confirmation_msg: ['क्या आप इसे हटाना चाहते हैं?', 'શું તમે આ કાઢી નાખવા માંગો છો?'],
-  app_str_info_business_social_profile: ['वेब पते https:// से शुरू होते हैं', 'વેબ સરનામાં https:// થી શરૂ થાય છે'],
+  app_str_info_business_social_profile: ['वेब पते https:// से शुरू होते हैं', 'વેબ સરનામાંની શરૂઆત https:// હોય છે'],
   app_str_edit_business_enter_fb_link: ['Facebook पेज', 'Facebook પેજ'],
   app_str_edit_business_enter_twitter_link: ['Twitter पेज', 'Twitter પેજ'],
   app_str_edit_business_enter_linkedin_link: ['LinkedIn पेज', 'LinkedIn પેજ'],
@@ -128,7 +128,7 @@ export const labels: Labels = {
   app_str_social_activities: ['सामाजिक गतिविधियाँ', 'સામાજિક પ્રવૃત્તિઓ'],
   app_str_info_owner_social_activiy: ['मालिक समाज के लिए क्या करते हैं', 'માલિક સમાજ માટે શું કરે છે'],
   app_str_social_profile: ['सोशल प्रोफ़ाइल', 'સોશિયલ પ્રોફાઇલ'],
-  app_str_info_onwer_social_profile: ['वेब पते https:// से शुरू होते हैं', 'વેબ સરનામાં https:// થી શરૂ થાય છે'],
+  app_str_info_onwer_social_profile: ['वेब पते https:// से शुरू होते हैं', 'વેબ સરનામાંની શરૂઆત https:// હોય છે'],
   app_str_add_owner_empty_name_error: ['कृपया नाम लिखें', 'કૃપા કરીને નામ લખો'],
   app_str_add_owner_invalid_email_error: ['कृपया सही ई-मेल पता लिखें', 'કૃપા કરીને સાચું ઈ-મેલ સરનામું લખો'],
   app_str_add_owner_empty_phone_error: ['कृपया मोबाइल नंबर लिखें', 'કૃપા કરીને મોબાઇલ નંબર લખો'],

@@ -31,7 +31,7 @@ export const labels: Labels = {
   app_str_choice_pending: ['बाक़ी है', 'બાકી છે'],
   app_str_choice_paid: ['भुगतान हो गया', 'ચુકવણી થઈ'],
   app_str_choice_failed: ['विफल', 'નિષ્ફળ'],
-  app_str_choice_refunded: ['वापस किया गया', 'પરત મળ્યું'],
+  app_str_choice_refunded: ['वापस किया गया', 'પરત કરી'],
   app_str_choice_awaiting_the_bank: ['बैंक का इंतज़ार', 'બેંકની રાહ'],
 
   // Categories of posts, groups, surveys and templates
@@ -107,7 +107,7 @@ export const labels: Labels = {
   app_str_choice_master_of_technology_mech: ['प्रौद्योगिकी स्नातकोत्तर - MTech', 'ટેક્નોલોજી અનુસ્નાતક - MTech'],
   app_str_choice_doctor_of_education_ecd: ['शिक्षा में डॉक्टरेट - EdD', 'શિક્ષણમાં ડૉક્ટરેટ - EdD'],
   app_str_choice_doctor_of_law: ['विधि में डॉक्टरेट', 'કાયદામાં ડૉક્ટરેટ'],
-  app_str_choice_doctor_of_medicine_md: ['चिकित्सा में डॉक्टरेट - MD', 'તબીબીમાં ડૉક્ટરેટ - MD'],
+  app_str_choice_doctor_of_medicine_md: ['चिकित्सा में डॉक्टरेट - MD', 'તબીબી વિજ્ઞાનમાં ડૉક્ટરેટ - MD'],
   app_str_choice_doctor_of_pharmacy_pharmd: ['फ़ार्मेसी में डॉक्टरेट - PharmD', 'ફાર્મસીમાં ડૉક્ટરેટ - PharmD'],
   app_str_choice_doctorate_philosophy_phd: ['डॉक्टरेट - PhD', 'ડૉક્ટરેટ - PhD'],
   app_str_choice_doctorate_of_science: ['विज्ञान में डॉक्टरेट', 'વિજ્ઞાનમાં ડૉક્ટરેટ'],

@@ -9,5 +9,5 @@ export const labels: Labels = {
   app_str_crop_image_question: ['क्या आप तस्वीर को क्रॉप करना चाहते हैं?', 'શું તમે ફોટો ક્રૉપ કરવા માંગો છો?'],
   app_str_document_not_loaded: ['दस्तावेज़ लोड नहीं हो सका', 'દસ્તાવેજ લોડ થઈ શક્યો નહીં'],
   app_str_post_edited: ['पोस्ट बदल दी गई', 'પોસ્ટમાં ફેરફાર થઈ ગયો'],
-  app_str_posted_in_some_groups: ['{total} में से {count} समूहों में पोस्ट हो गई।', '{total} માંથી {count} ગ્રૂપમાં પોસ્ટ થઈ.'],
+  app_str_posted_in_some_groups: ['{total} में से {count} समूहों में पोस्ट हो गई।', '{total}માંથી {count} ગ્રૂપમાં પોસ્ટ થઈ.'],
 };

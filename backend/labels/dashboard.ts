@@ -26,7 +26,7 @@ export const labels: Labels = {
   app_str_show_more: ['और दिखाएँ', 'વધુ બતાવો'],
   app_str_advertisements: ['विज्ञापन', 'જાહેરાતો'],
   app_str_home_tab_recently_added_businesses: ['हाल ही में जुड़े व्यवसाय', 'નવા ઉમેરાયેલા વ્યવસાયો'],
-  app_str_ratings_from_5: ['रेटिंग, 5.0 में से', 'રેટિંગ, 5.0 માંથી'],
+  app_str_ratings_from_5: ['रेटिंग, 5.0 में से', 'રેટિંગ, 5.0માંથી'],
   app_str_update_mobile_number: ['कृपया प्रोफ़ाइल में मोबाइल नंबर अपडेट करें', 'કૃપા કરીને પ્રોફાઇલમાં મોબાઇલ નંબર અપડેટ કરો'],
   app_str_update_email: ['कृपया प्रोफ़ाइल में ई-मेल पता अपडेट करें', 'કૃપા કરીને પ્રોફાઇલમાં ઈ-મેલ સરનામું અપડેટ કરો'],
   app_str_no_record_found: ['अभी यहाँ कुछ नहीं है', 'હજી અહીં કંઈ નથી', 'Nothing here yet'],

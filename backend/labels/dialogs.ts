@@ -51,13 +51,13 @@ export const labels: Labels = {
     'ફક્ત ચકાસાયેલા સભ્યો આ ગ્રૂપમાં જોડાઈ શકે છે. તમારી પ્રોફાઇલની ચકાસણી ચાલી રહી છે.',
   ],
   app_str_verify_phone_first: [
-    'अभी सत्यापन का अनुरोध नहीं हो सकता। कृपया पहले प्रोफ़ाइल के “प्रोफ़ाइल बदलें” पन्ने पर अपना फ़ोन नंबर सत्यापित करें।',
-    'હમણાં ચકાસણીની વિનંતી થઈ શકે એમ નથી. કૃપા કરીને પહેલાં પ્રોફાઇલના “પ્રોફાઇલમાં ફેરફાર કરો” પેજ પર તમારો ફોન નંબર ચકાસો.',
+    'अभी सत्यापन का अनुरोध नहीं हो सकता। कृपया पहले “प्रोफ़ाइल बदलें” पेज पर अपना फ़ोन नंबर सत्यापित करें।',
+    'હમણાં ચકાસણીની વિનંતી થઈ શકે એમ નથી. કૃપા કરીને પહેલાં “પ્રોફાઇલમાં ફેરફાર કરો” પેજ પર તમારો ફોન નંબર ચકાસો.',
   ],
 
   // Payment
   app_str_please_select_payment_type: ['कृपया भुगतान का तरीक़ा चुनें', 'કૃપા કરીને ચુકવણીની રીત પસંદ કરો'],
-  app_str_pay_using_upi: ['UPI से भुगतान करें', 'UPI થી ચુકવણી કરો'],
+  app_str_pay_using_upi: ['UPI से भुगतान करें', 'UPIથી ચુકવણી કરો'],
   app_str_pay_using_other: ['दूसरे तरीक़े से भुगतान करें', 'બીજી રીતે ચુકવણી કરો'],
 
   // Businesses
@@ -74,7 +74,7 @@ export const labels: Labels = {
   app_str_a_friend: ['एक मित्र', 'એક મિત્ર'],
   app_str_register_business_share: [
     'ने Varnaks Club में अपना व्यवसाय पंजीकृत किया है। आप भी अभी जुड़ें, अपना व्यवसाय बढ़ाएँ और घर बैठे अपने व्यवसाय का QR कोड पाएँ।',
-    'Varnaks Club માં પોતાનો વ્યવસાય નોંધાવી ચૂક્યા છે. તમે પણ હમણાં જ જોડાઓ, તમારો વ્યવસાય વધારો અને ઘેર બેઠાં તમારા વ્યવસાયનો QR કોડ મેળવો.',
+    'Varnaks Clubમાં પોતાનો વ્યવસાય નોંધાવી ચૂક્યા છે. તમે પણ હમણાં જ જોડાઓ, તમારો વ્યવસાય વધારો અને ઘેર બેઠાં તમારા વ્યવસાયનો QR કોડ મેળવો.',
     'has registered a business in Varnaks Club. Join now to grow your own business, and get your business QR code from home.',
   ],
   app_str_claim_this_business: ['इस व्यवसाय पर दावा करें', 'આ વ્યવસાય પર દાવો કરો'],
@@ -86,7 +86,7 @@ export const labels: Labels = {
   ],
   app_str_claim_business_file_size: ['PDF, CSV या Word दस्तावेज़, अधिकतम 2 MB', 'PDF, CSV અથવા Word દસ્તાવેજ, વધુમાં વધુ 2 MB'],
   app_str_file_type_info: ['कृपया PDF, CSV या Word दस्तावेज़ चुनें', 'કૃપા કરીને PDF, CSV અથવા Word દસ્તાવેજ પસંદ કરો'],
-  app_str_filesize_info: ['फ़ाइल 2 MB से बड़ी नहीं होनी चाहिए', 'ફાઇલ 2 MB થી મોટી ન હોવી જોઈએ'],
+  app_str_filesize_info: ['फ़ाइल 2 MB से बड़ी नहीं होनी चाहिए', 'ફાઇલ 2 MBથી મોટી ન હોવી જોઈએ'],
 
   // Representatives
   app_str_become_agent_popup_title: ['क्लब के प्रतिनिधि बनें', 'ક્લબના પ્રતિનિધિ બનો', 'Become a representative of the club'],

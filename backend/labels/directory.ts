@@ -2,7 +2,7 @@ import type { Labels } from '.';
 
 export const labels: Labels = {
   app_str_title_categories: ['श्रेणियाँ', 'શ્રેણીઓ'],
-  app_str_all: ['सभी', 'બધા'],
+  app_str_all: ['सभी', 'તમામ'],
   app_str_home_tab_near_by_businesses: ['आस-पास', 'નજીકમાં'],
   app_str_home_tab_premium_businesses: ['प्रीमियम व्यवसाय', 'પ્રીમિયમ વ્યવસાયો'],
   app_str_register_business: ['व्यवसाय पंजीकृत करें', 'વ્યવસાય નોંધાવો'],
@@ -35,7 +35,7 @@ export const labels: Labels = {
   app_str_allow_location: ['कृपया लोकेशन की अनुमति दें।', 'કૃપા કરીને લોકેશનની મંજૂરી આપો.'],
   app_str_location_denied_forever: [
     'लोकेशन की अनुमति स्थायी रूप से बंद है, इसलिए आस-पास के व्यवसाय नहीं दिख सकते। आप इसे ऐप की सेटिंग से चालू कर सकते हैं।',
-    'લોકેશનની મંજૂરી કાયમ માટે બંધ છે, તેથી નજીકના વ્યવસાયો દેખાઈ શકતા નથી. તમે તેને ઍપના સેટિંગ્સમાંથી ચાલુ કરી શકો છો.',
+    'લોકેશનની મંજૂરી કાયમ માટે બંધ છે, તેથી નજીકના વ્યવસાયો દેખાઈ શકતા નથી. તમે તેને ઍપના સેટિંગમાંથી ચાલુ કરી શકો છો.',
     'You can not view nearby businesses because Location permissions are permanently denied, You can allow from app settings.',
   ],
   app_str_premium: ['प्रीमियम', 'પ્રીમિયમ'],

@@ -25,7 +25,7 @@ export const labels: Labels = {
   app_please_upload_file: ['कृपया फ़ाइल जोड़ें।', 'કૃપા કરીને ફાઇલ ઉમેરો.'],
   app_str_file_not_selected: ['कोई फ़ाइल नहीं चुनी गई', 'કોઈ ફાઇલ પસંદ કરી નથી'],
   app_str_remove_file: ['फ़ाइल हटाएँ', 'ફાઇલ દૂર કરો'],
-  app_select_expiry_date: ['समाप्ति तिथि चुनें', 'સમાપ્તિની તારીખ પસંદ કરો'],
+  app_select_expiry_date: ['समाप्ति की तारीख़ चुनें', 'સમાપ્તિની તારીખ પસંદ કરો'],
   app_str_show_to_others: ['दूसरों को दिखाएँ?', 'બીજાને બતાવવો છે?'],
   app_str_submit_document: ['दस्तावेज़ जोड़ें', 'દસ્તાવેજ ઉમેરો'],
   app_str_document_exit: [
@@ -38,5 +38,5 @@ export const labels: Labels = {
   app_str_loading_image: ['तस्वीर लोड हो रही है...', 'ફોટો લોડ થઈ રહ્યો છે...'],
   app_str_file_not_shown_here: ['यह फ़ाइल यहाँ नहीं दिखाई जा सकती।', 'આ ફાઇલ અહીં બતાવી શકાતી નથી.'],
   app_str_open_elsewhere: ['किसी दूसरे ऐप से खोलें', 'બીજી ઍપમાં ખોલો'],
-  app_str_pdf_page: ['{count} में से पन्ना {page}', '{count} માંથી પાનું {page}'],
+  app_str_pdf_page: ['{count} में से पन्ना {page}', '{count}માંથી પાનું {page}'],
 };

@@ -10,8 +10,8 @@ export const labels: Labels = {
   app_str_event_tab5: ['इस महीने', 'આ મહિને'],
   app_str_event_manage_tab1: ['मेरे आयोजन', 'મારાં આયોજનો'],
   app_str_event_manage_tab2: ['जिनमें शामिल हूँ', 'જેમાં સામેલ છું'],
-  app_str_event_interested: ['इच्छुक', 'ઇચ્છુક'],
-  app_str_event_going: ['जा रहे हैं', 'આવશે'],
+  app_str_event_interested: ['इच्छुक', 'જણને રસ'],
+  app_str_event_going: ['जा रहे हैं', 'જણ આવશે'],
   app_str_view_edit: ['देखें/बदलें', 'જુઓ/બદલો'],
   app_str_no_events_yet: ['होने वाले कार्यक्रम यहाँ दिखेंगे', 'આવનારા કાર્યક્રમો અહીં દેખાશે'],
   app_str_no_events_hosted: ['आपके बनाए कार्यक्रम यहाँ दिखेंगे', 'તમે બનાવેલા કાર્યક્રમો અહીં દેખાશે'],
@@ -126,7 +126,7 @@ export const labels: Labels = {
 
   // The pass
   app_str_event_pass: ['कार्यक्रम का पास', 'કાર્યક્રમનો પાસ'],
-  app_str_event_presented: ['{group} प्रस्तुति', '{group} પ્રસ્તુત'],
+  app_str_event_presented: ['{group} की प्रस्तुति', '{group}ની પ્રસ્તુતિ'],
   app_str_event_till_end: ['{time} से अंत तक', '{time}થી અંત સુધી'],
   app_str_ticket_price: ['टिकट का मूल्य', 'ટિકિટની કિંમત'],
   app_str_ticket_free: ['मुफ़्त', 'મફત'],

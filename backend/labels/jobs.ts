@@ -49,13 +49,13 @@ export const labels: Labels = {
   app_str_resume_empty: ['रिज़्यूमे ज़रूरी है', 'રિઝ્યુમે જરૂરી છે'],
   app_str_application_sent: ['आपका आवेदन भेज दिया गया है।', 'તમારી અરજી મોકલાઈ ગઈ છે.'],
   app_str_thanks_msg_apply: [
-    'हमसे संपर्क करने के लिए धन्यवाद! हम जल्द ही आपसे बात करेंगे।',
+    'संपर्क करने के लिए धन्यवाद! हम जल्द ही आपसे बात करेंगे।',
     'અમારો સંપર્ક કરવા બદલ આભાર! અમે જલદી તમારો સંપર્ક કરીશું.',
   ],
 
   // The form
   app_str_create_job_post: ['नौकरी की पोस्ट बनाएँ', 'નોકરીની પોસ્ટ બનાવો'],
-  app_str_update_job_post: ['नौकरी की पोस्ट बदलें', 'નોકરીની પોસ્ટ બદલો'],
+  app_str_update_job_post: ['नौकरी की पोस्ट बदलें', 'નોકરીની પોસ્ટમાં ફેરફાર'],
   app_str_job_Title: ['पद का नाम', 'હોદ્દો'],
   app_str_write_job_title_here: ['पद का नाम यहाँ लिखें', 'હોદ્દાનું નામ અહીં લખો'],
   app_str_job_title_require: ['पद का नाम ज़रूरी है', 'હોદ્દાનું નામ જરૂરી છે'],
@@ -63,7 +63,7 @@ export const labels: Labels = {
   app_str_company_name_require: ['कंपनी का नाम ज़रूरी है', 'કંપનીનું નામ જરૂરી છે'],
   app_str_workplace_type: ['कार्यस्थल का प्रकार *', 'કામના સ્થળનો પ્રકાર *'],
   app_str_job_Location: ['काम की जगह *', 'કામનું સ્થળ *'],
-  app_str_emp_type: ['रोज़गार का प्रकार *', 'રોજગારનો પ્રકાર *'],
+  app_str_emp_type: ['काम का प्रकार *', 'કામનો પ્રકાર *'],
   app_str_job_description: ['विवरण *', 'વર્ણન *'],
   app_str_type_here_your_message: ['यहाँ लिखें', 'અહીં લખો'],
   app_str_description_require: ['विवरण ज़रूरी है', 'વર્ણન જરૂરી છે'],
@@ -82,7 +82,7 @@ export const labels: Labels = {
   ],
   app_str_image: ['तस्वीर', 'ફોટો'],
   app_str_job_created_successfully: ['नौकरी की पोस्ट बन गई है', 'નોકરીની પોસ્ટ બની ગઈ છે'],
-  app_str_job_updated_successfully: ['नौकरी की पोस्ट बदल दी गई है', 'નોકરીની પોસ્ટ બદલાઈ ગઈ છે'],
+  app_str_job_updated_successfully: ['नौकरी की पोस्ट बदल दी गई है', 'નોકરીની પોસ્ટમાં ફેરફાર થઈ ગયો છે'],
 
   // Applicants
   app_str_applicants: ['आवेदक', 'અરજદારો'],

@@ -11,7 +11,7 @@ export const labels: Labels = {
   app_str_seen: ['बार देखी गई', 'વાર જોવાયા'],
   app_str_write_news: ['ख़बर लिखें', 'સમાચાર લખો'],
   app_str_request_news_author: ['ख़बरें लिखने का अनुरोध', 'સમાચાર લેખક બનવાની વિનંતી'],
-  app_str_cancel_news_author: ['लेखक बनने का अनुरोध वापस लें', 'લેખક બનવાની વિનંતી પાછી ખેંચો'],
+  app_str_cancel_news_author: ['लेखक बनने का अनुरोध वापस लें', 'લેખક બનવાની વિનંતી રદ કરો'],
 
   // Articles and their authors
   app_str_previous_article: ['पिछला लेख', 'અગાઉનો લેખ'],

@@ -3,7 +3,7 @@ import type { Labels } from '.';
 export const labels: Labels = {
   app_str_title_notifications: ['सूचनाएँ', 'સૂચનાઓ'],
   app_str_notifications_hint: [
-    'आपके और आपके व्यवसाय के आसपास जो होता है, वह यहाँ दिखता है',
+    'आपके और आपके व्यवसाय के आस-पास जो होता है, वह यहाँ दिखता है',
     'તમારી અને તમારા વ્યવસાયની આસપાસ જે થાય છે, તે અહીં દેખાય છે',
   ],
   app_str_call: ['कॉल करें', 'કૉલ કરો'],

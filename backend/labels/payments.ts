@@ -26,9 +26,9 @@ export const labels: Labels = {
   app_str_upi_not_installed: ['यह ऐप इस डिवाइस में नहीं है', 'આ ઍપ આ ડિવાઇસમાં નથી'],
   app_str_upi_cancelled: ['आपने लेन-देन रद्द कर दिया', 'તમે ટ્રાન્ઝેક્શન રદ કર્યું'],
   app_str_upi_invalid: ['यह ऐप यह लेन-देन नहीं कर सकता', 'આ ઍપ આ ટ્રાન્ઝેક્શન કરી શકતી નથી'],
-  app_str_upi_transaction_id: ['लेन-देन आईडी', 'ટ્રાન્ઝેક્શન ID'],
+  app_str_upi_transaction_id: ['लेन-देन ID', 'ટ્રાન્ઝેક્શન ID'],
   app_str_upi_response_code: ['जवाब का कोड', 'જવાબનો કોડ'],
-  app_str_upi_reference_id: ['संदर्भ आईडी', 'સંદર્ભ ID'],
+  app_str_upi_reference_id: ['संदर्भ ID', 'સંદર્ભ ID'],
   app_str_upi_status: ['स्थिति', 'સ્થિતિ'],
   app_str_upi_approval_no: ['स्वीकृति संख्या', 'મંજૂરી નંબર'],
 
@@ -74,7 +74,7 @@ export const labels: Labels = {
   app_str_membership_contribution_text: ['आपके योगदान से क्लब चलता है', 'તમારા યોગદાનથી ક્લબ ચાલે છે'],
   app_str_support_email: ['support@example.com', 'support@example.com', 'support@example.com'],
   app_str_premium_plan_tag_line: [
-    'कोई सवाल? support@example.com पर लिखें या +919876500100 पर कॉल करें।',
+    'कोई प्रश्न? support@example.com पर लिखें या +919876500100 पर कॉल करें।',
     'કોઈ પ્રશ્ન છે? support@example.com પર લખો અથવા +919876500100 પર કૉલ કરો.',
     'Questions? Write to support@example.com or call +919876500100.',
   ],
@@ -85,7 +85,7 @@ export const labels: Labels = {
   app_str_membership_plan_start_date: ['शुरू होने की तारीख़', 'શરૂ થવાની તારીખ'],
   app_str_membership_plan_end_date: ['ख़त्म होने की तारीख़', 'પૂરી થવાની તારીખ'],
   app_str_register_business_desc: [
-    'प्रीमियम सदस्यता के लिए अपना व्यवसाय या पेशा दर्ज करें।',
+    'प्रीमियम सदस्यता के लिए अपना व्यवसाय या पेशा पंजीकृत करें।',
     'પ્રીમિયમ સભ્યપદ માટે તમારો વ્યવસાય નોંધાવો.',
   ],
   app_str_top_desc2: [
@@ -96,7 +96,7 @@ export const labels: Labels = {
 
   // What members get for it
   app_str_membership_feature_new_premium_member_benifits: ['प्रीमियम सदस्यों के फ़ायदे', 'પ્રીમિયમ સભ્યોના ફાયદા'],
-  app_str_membership_feature_new_position_near_by: ['आसपास के व्यवसायों में जगह', 'નજીકના વ્યવસાયોમાં સ્થાન'],
+  app_str_membership_feature_new_position_near_by: ['आस-पास के व्यवसायों में जगह', 'નજીકના વ્યવસાયોમાં સ્થાન'],
   app_str_membership_feature_new_social_media: ['सोशल मीडिया', 'સોશિયલ મીડિયા'],
   app_str_membership_feature_priority_in_search_results: ['खोज में प्राथमिकता', 'શોધમાં અગ્રતા'],
   app_str_membership_feature_new_investment_opportunities: ['निवेश के अवसर', 'રોકાણની તકો'],
@@ -104,7 +104,7 @@ export const labels: Labels = {
   app_str_membership_feature_new_premium_member: ['प्रीमियम सदस्य', 'પ્રીમિયમ સભ્ય'],
   app_str_membership_feature_new_product_listing: ['उत्पादों की सूची', 'ઉત્પાદનોની યાદી'],
   app_str_membership_feature_new_service_listing: ['सेवाओं की सूची', 'સેવાઓની યાદી'],
-  app_str_membership_feature_new_details_inquires: ['पूछताछ का विवरण', 'પૂછપરછની વિગત'],
-  app_str_membership_feature_new_register_your_business: ['अपना व्यवसाय दर्ज करें', 'તમારો વ્યવસાય નોંધાવો'],
+  app_str_membership_feature_new_details_inquires: ['पूछताछ का विवरण', 'પૂછપરછની વિગતો'],
+  app_str_membership_feature_new_register_your_business: ['अपना व्यवसाय पंजीकृत करें', 'તમારો વ્યવસાય નોંધાવો'],
   app_str_membership_feature_new_chat_potential: ['संभावित ग्राहकों से चैट', 'સંભવિત ગ્રાહકો સાથે ચૅટ'],
 };

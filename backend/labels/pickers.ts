@@ -24,7 +24,7 @@ export const labels: Labels = {
   app_str_zoom_out: ['छोटा करें', 'નાનું કરો'],
   app_str_please_turn_on_location_to_get_nearby_businesses: [
     'पास के व्यवसाय देखने के लिए कृपया अपनी लोकेशन चालू करें',
-    'નજીકના વ્યવસાય જોવા માટે કૃપા કરીને તમારું લોકેશન ચાલુ કરો',
+    'નજીકના વ્યવસાયો જોવા માટે કૃપા કરીને તમારું લોકેશન ચાલુ કરો',
     'Please turn on your location to see the businesses near you',
   ],
   app_str_enable_location: ['लोकेशन चालू करें', 'લોકેશન ચાલુ કરો'],

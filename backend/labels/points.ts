@@ -10,7 +10,7 @@ export const labels: Labels = {
   app_str_less_points: ['कम पॉइंट', 'ઓછા પૉઇન્ટ'],
 
   // An activity that earns points
-  app_str_redeem_points_earning_details: ['पॉइंट कमाने का विवरण', 'પૉઇન્ટ કમાવાની વિગત'],
+  app_str_redeem_points_earning_details: ['पॉइंट कमाने का विवरण', 'પૉઇન્ટ કમાવાની વિગતો'],
   app_str_offer_category: ['ऑफ़र की श्रेणी', 'ઑફરની શ્રેણી'],
   app_str_how_it_works: ['यह कैसे काम करता है?', 'આ કેવી રીતે કામ કરે છે?'],
   app_str_how_it_works_description: ['यह कैसे काम करता है, यह वीडियो में देखें', 'આ કેવી રીતે કામ કરે છે તે વિડિયોમાં જુઓ'],

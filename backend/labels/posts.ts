@@ -20,7 +20,7 @@ export const labels: Labels = {
   // A post
   app_str_original: ['मूल पाठ', 'મૂળ લખાણ'],
   app_str_translate: ['अनुवाद करें', 'અનુવાદ કરો'],
-  app_str_with: ['साथ में', 'સાથે'],
+  app_str_with: ['साथ में:', 'સાથે:'],
   app_str_and: ['और', 'અને', 'and'],
   app_str_others: ['अन्य', 'અન્ય'],
   app_str_in_this_post: ['इस पोस्ट में', 'આ પોસ્ટમાં'],
@@ -39,8 +39,8 @@ export const labels: Labels = {
   app_str_delete_post: ['पोस्ट हटाएँ', 'પોસ્ટ કાઢી નાખો'],
   app_str_dialog_post_delete: ['क्या आप वाक़ई यह पोस्ट हटाना चाहते हैं?', 'શું તમે ખરેખર આ પોસ્ટ કાઢી નાખવા માંગો છો?'],
   app_str_delete_post_success: ['पोस्ट हटा दी गई', 'પોસ્ટ કાઢી નાખી'],
-  app_str_accept: ['स्वीकार करें', 'સ્વીકારો'],
-  app_str_reject: ['अस्वीकार करें', 'નકારો'],
+  app_str_accept: ['स्वीकार करें', 'મંજૂર કરો'],
+  app_str_reject: ['अस्वीकार करें', 'નામંજૂર કરો'],
   app_str_select_a_reason: ['कृपया कारण चुनें', 'કૃપા કરીને કારણ પસંદ કરો'],
 
   // Writing one
@@ -50,13 +50,13 @@ export const labels: Labels = {
   app_str_is_with: ['साथ हैं', 'સાથે છે'],
   app_str_end: ['और', 'અને'],
   app_str_category: ['श्रेणी', 'શ્રેણી'],
-  app_str_selected: ['चुनी गईं', 'પસંદ કરેલ'],
+  app_str_selected: ['चयनित', 'પસંદ કરેલ'],
   app_str_upload_document: ['दस्तावेज़ अपलोड करें', 'દસ્તાવેજ અપલોડ કરો'],
   app_str_tag_member: ['सदस्य को टैग करें', 'સભ્યને ટૅગ કરો'],
   app_str_external_link: ['बाहरी लिंक', 'બહારની લિંક'],
   app_str_empty_external_link: ['कृपया बाहरी लिंक लिखें', 'કૃપા કરીને બહારની લિંક લખો'],
   app_str_empty_invalid_external_link: ['कृपया सही बाहरी लिंक लिखें', 'કૃપા કરીને બહારની સાચી લિંક લખો'],
-  app_str_upload_post_image_warning: ['आप अधिकतम 4 तस्वीरें जोड़ सकते हैं।', 'તમે વધુમાં વધુ 4 ફોટો ઉમેરી શકો છો.'],
+  app_str_upload_post_image_warning: ['आप अधिकतम 4 तस्वीरें जोड़ सकते हैं।', 'તમે વધુમાં વધુ 4 ફોટા ઉમેરી શકો છો.'],
   app_str_post_document_already_added: ['एक दस्तावेज़ पहले से जुड़ा है।', 'એક દસ્તાવેજ પહેલેથી ઉમેરેલો છે.'],
   app_str_select_blood_group: ['रक्त समूह चुनें', 'બ્લડ ગ્રૂપ પસંદ કરો'],
 };

@@ -46,8 +46,8 @@ export const labels: Labels = {
   app_str_unblock_user_alert: ['क्या आप वाक़ई अनब्लॉक करना चाहते हैं:', 'શું તમે ખરેખર અનબ્લૉક કરવા માંગો છો:'],
   app_str_unblock_user_alert2: ['अनब्लॉक करने पर', 'અનબ્લૉક કરવાથી'],
   app_str_unblock_user_alert3: [
-    ' को Varnaks Club में आपकी पोस्ट फिर से दिखेंगी',
-    'ને Varnaks Clubમાં તમારી પોસ્ટ ફરીથી દેખાશે',
+    ' को Varnaks Club में आपकी पोस्ट फिर से दिखेंगी।',
+    'ને Varnaks Clubમાં તમારી પોસ્ટ ફરીથી દેખાશે.',
     ', he/she will be able to again see your content shared in Varnaks Club',
   ],
 
@@ -69,7 +69,7 @@ export const labels: Labels = {
   app_str_choice_associated_org_name: ['जुड़ी हुई संस्थाएँ', 'જોડાયેલી સંસ્થાઓ'],
   app_str_choice_associated_groups: ['समूह', 'ગ્રૂપ'],
   app_str_choice_interests: ['रुचियाँ', 'રુચિઓ'],
-  app_str_choice_messages_from_members: ['सदस्यों के संदेश', 'સભ્યોના સંદેશ'],
+  app_str_choice_messages_from_members: ['सदस्यों के संदेश', 'સભ્યોના સંદેશા'],
   app_str_choice_enquiries: ['पूछताछ', 'પૂછપરછ'],
   app_str_choice_birthday_greetings: ['जन्मदिन की शुभकामनाएँ', 'જન્મદિવસની શુભેચ્છાઓ'],
   app_str_blocked_users: ['ब्लॉक किए गए सदस्य', 'બ્લૉક કરેલા સભ્યો'],
@@ -79,7 +79,7 @@ export const labels: Labels = {
   app_str_deleting_account_from: ['अपना खाता हटाएँ:', 'તમારું ખાતું કાઢી નાખો:'],
   app_str_delete_account_desc: [
     'आप Varnaks Club से अपना खाता हटा सकते हैं। इसके लिए नीचे का बटन दबाएँ। ध्यान रखें: खाता हटाने के बाद आपकी पोस्ट और साझा की गई जानकारी वापस नहीं मिलेगी। सभी संदेश, सूचनाएँ, इतिहास और दूसरे विवरण भी हटा दिए जाएँगे।',
-    'તમે Varnaks Clubમાંથી તમારું ખાતું કાઢી નાખી શકો છો. આ માટે નીચેનું બટન દબાવો. ધ્યાન રાખો: ખાતું કાઢી નાખ્યા પછી તમારી પોસ્ટ અને શેર કરેલી માહિતી પાછી મળશે નહીં. બધા સંદેશ, સૂચનાઓ, ઇતિહાસ અને બીજી વિગતો પણ કાઢી નાખવામાં આવશે.',
+    'તમે Varnaks Clubમાંથી તમારું ખાતું કાઢી નાખી શકો છો. આ માટે નીચેનું બટન દબાવો. ધ્યાન રાખો: ખાતું કાઢી નાખ્યા પછી તમારી પોસ્ટ અને શેર કરેલી માહિતી પાછી મળશે નહીં. બધા સંદેશા, સૂચનાઓ, ઇતિહાસ અને બીજી વિગતો પણ કાઢી નાખવામાં આવશે.',
     "Yes, there is a provision to delete your account from the Varnaks Club. So if you want to delete your account Click on this delete button. Keep in mind that When someone deletes his/her account on Varnaks Club, they won't be able to retrieve the content posted or information that has been shared earlier on Application. All message notifications, history, and other details will also be deleted.",
   ],
   app_str_account_deleted: ['आपका खाता हटा दिया गया है।', 'તમારું ખાતું કાઢી નાખવામાં આવ્યું છે.'],
@@ -102,7 +102,7 @@ export const labels: Labels = {
   app_str_is_hiring: ['नौकरी दे रहे हैं', 'નોકરી આપીએ છીએ'],
   app_str_job_hiring_msg: ['नौकरी की पोस्ट डालने के लिए इसे चालू करें', 'નોકરીની પોસ્ટ મૂકવા માટે આ ચાલુ કરો'],
   app_str_register_business_for_hiring: [
-    'नौकरी देने के लिए कृपया अपना व्यवसाय दर्ज करें',
+    'नौकरी देने के लिए कृपया अपना व्यवसाय पंजीकृत करें',
     'નોકરી આપવા માટે કૃપા કરીને તમારો વ્યવસાય નોંધાવો',
   ],
   app_str_create_job: ['नौकरी जोड़ें', 'નોકરી ઉમેરો'],
@@ -114,8 +114,8 @@ export const labels: Labels = {
   ],
   app_str_add_job_skills: ['कौशल जोड़ें', 'કૌશલ્ય ઉમેરો'],
   'app_str_add_skill_keywords_to_make_your_job_more_visible_to_the_right_candidate_select_up_to_10)': [
-    'कौशल के मुख्य शब्द जोड़ें, ताकि सही लोग आपको खोज सकें (10 तक चुनें)',
-    'કૌશલ્યના મુખ્ય શબ્દો ઉમેરો, જેથી યોગ્ય લોકો તમને શોધી શકે (10 સુધી પસંદ કરો)',
+    'कौशल जोड़ें, ताकि सही लोग आपको खोज सकें (10 तक चुनें)',
+    'કૌશલ્યો ઉમેરો, જેથી યોગ્ય લોકો તમને શોધી શકે (10 સુધી પસંદ કરો)',
   ],
   app_str_location_preferences: ['पसंदीदा स्थान', 'પસંદગીનાં સ્થળો'],
   app_str_select_location: ['स्थान जोड़ें', 'સ્થળ ઉમેરો'],
@@ -125,12 +125,12 @@ export const labels: Labels = {
   app_str_workplace_type_preference: ['काम की पसंदीदा जगह', 'કામનું પસંદગીનું સ્થળ'],
   app_str_employment_type_preference: ['काम का पसंदीदा प्रकार', 'કામનો પસંદગીનો પ્રકાર'],
   app_str_make_a_selection: ['चुनें', 'પસંદ કરો'],
-  app_str_update_job_details: ['नौकरी का विवरण अपडेट करें', 'નોકરીની વિગત અપડેટ કરો'],
+  app_str_update_job_details: ['नौकरी का विवरण अपडेट करें', 'નોકરીની વિગતો અપડેટ કરો'],
   app_str_location_required: ['कृपया कम से कम एक स्थान चुनें', 'કૃપા કરીને ઓછામાં ઓછું એક સ્થળ પસંદ કરો'],
   app_str_add_education: ['कृपया कम से कम एक शैक्षणिक योग्यता चुनें', 'કૃપા કરીને ઓછામાં ઓછી એક શૈક્ષણિક લાયકાત પસંદ કરો'],
   app_str_workplace_required: ['काम की जगह चुनना ज़रूरी है', 'કામનું સ્થળ પસંદ કરવું જરૂરી છે'],
   app_str_employee_type_required: ['काम का प्रकार चुनना ज़रूरी है', 'કામનો પ્રકાર પસંદ કરવો જરૂરી છે'],
-  app_str_looking_for_job_save_success: ['नौकरी का विवरण अपडेट हो गया', 'નોકરીની વિગત અપડેટ થઈ ગઈ'],
+  app_str_looking_for_job_save_success: ['नौकरी का विवरण अपडेट हो गया', 'નોકરીની વિગતો અપડેટ થઈ ગઈ'],
 
   // The side menu
   app_str_bottombar_menu_item_profile: ['प्रोफ़ाइल', 'પ્રોફાઇલ'],
@@ -148,9 +148,9 @@ export const labels: Labels = {
   app_str_contact_us_instruction: ['क्लब को लिखें। हर संदेश पढ़ा जाता है।', 'ક્લબને લખો. દરેક સંદેશ વંચાય છે.'],
   app_str_email_address_hint: ['ई-मेल पता', 'ઈ-મેલ સરનામું'],
   app_str_invalid_email_address: ['ई-मेल पता सही नहीं है', 'ઈ-મેલ સરનામું સાચું નથી'],
-  app_str_empty_description: ['विवरण लिखना ज़रूरी है', 'વિગત લખવી જરૂરી છે'],
+  app_str_empty_description: ['विवरण लिखना ज़रूरी है', 'વર્ણન લખવું જરૂરી છે'],
   app_str_contact_us_done: [
     'संपर्क करने के लिए धन्यवाद! हम जल्द ही आपसे बात करेंगे।',
-    'સંપર્ક કરવા બદલ આભાર! અમે જલદી તમારો સંપર્ક કરીશું.',
+    'અમારો સંપર્ક કરવા બદલ આભાર! અમે જલદી તમારો સંપર્ક કરીશું.',
   ],
 };

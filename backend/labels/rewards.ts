@@ -43,7 +43,7 @@ export const labels: Labels = {
   app_str_claimed_offers: ['लिए गए ऑफ़र', 'લીધેલી ઑફર'],
   app_str_no_claimed_offers: ['आपके लिए गए ऑफ़र यहाँ दिखेंगे', 'તમે લીધેલી ઑફર અહીં દેખાશે'],
   app_str_offer_gone: ['यह ऑफ़र अब नहीं है', 'આ ઑફર હવે નથી'],
-  app_str_redeem_offer_details: ['ऑफ़र का विवरण', 'ઑફરની વિગત'],
+  app_str_redeem_offer_details: ['ऑफ़र का विवरण', 'ઑફરની વિગતો'],
   app_str_offer_claimed: ['ऑफ़र लिया गया', 'ઑફર લીધી'],
   app_str_offer_description: ['ऑफ़र के बारे में', 'ઑફર વિશે'],
   app_str_terms_and_conditions: ['नियम और शर्तें', 'નિયમો અને શરતો'],
