@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { BorderlessStringTextField } from './fields';
@@ -27,6 +28,9 @@ interface ListSelectionProps<T extends ListEntry> {
 /** Entries made of texts alone, which are told apart by their place. */
 export const entriesOf = (texts: readonly string[]): ListEntry[] =>
   texts.map((name, index) => ({ id: String(index), name }));
+
+/** Entries for what is sent in English whatever the member reads; the id is what is sent. */
+export const choicesFrom = (sent: readonly string[]): ListEntry[] => sent.map((id) => ({ id, name: choiceText(id) }));
 
 /** A page to choose one entry from. */
 export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>) {

@@ -67,8 +67,8 @@ export const LanguageLabels = {
     const labels = await Pref.getString(storedSets[code]);
     globals.currentLangCode = code;
     globals.languageLabelsString = labels;
-    // Screen readers choose their voice by it.
-    if (typeof document !== 'undefined') document.documentElement.lang = code;
+    // Screen readers choose their voice by it. The regional language is written in Hindi.
+    if (typeof document !== 'undefined') document.documentElement.lang = code === 'zv' ? 'hi' : code;
   },
 
   async setGlobalExtendedLanguageLabels(code: string): Promise<void> {

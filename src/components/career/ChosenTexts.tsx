@@ -9,11 +9,11 @@ interface ChosenTextsProps extends Omit<ChosenFieldProps, 'children'>, ChosenChi
 }
 
 /** Skills, degrees or places of a form: one button adds to them, and each can be taken away. */
-export const ChosenTexts = ({ addText, onAdd, texts, onRemove, ...field }: ChosenTextsProps) => (
+export const ChosenTexts = ({ addText, onAdd, texts, read, onRemove, ...field }: ChosenTextsProps) => (
   <ChosenField {...field}>
     <PillButton Icon={Plus} onClick={onAdd}>
       {addText}
     </PillButton>
-    {texts.length > 0 && <ChosenChips texts={texts} onRemove={onRemove} />}
+    {texts.length > 0 && <ChosenChips texts={texts} read={read} onRemove={onRemove} />}
   </ChosenField>
 );

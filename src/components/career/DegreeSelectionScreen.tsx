@@ -1,5 +1,6 @@
 import { Check, CirclePlus } from 'lucide-react';
 import { useState } from 'react';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { namesIn } from '@/core/record';
@@ -24,7 +25,9 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
   const [degrees, setDegrees] = useState([...degreeList]);
   const [search, setSearch] = useState('');
   const wanted = search.trim();
-  const shown = degrees.filter(({ name }) => name.toLowerCase().includes(wanted.toLowerCase()));
+  const shown = degrees.filter(({ name }) =>
+    `${name} ${choiceText(name)}`.toLowerCase().includes(wanted.toLowerCase()),
+  );
 
   function change(list: Education[]): void {
     setDegrees(list);
@@ -65,7 +68,7 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
                   change(degrees.map((one) => (one === degree ? { ...one, selected: !one.selected } : one)))
                 }
               >
-                {degree.name}
+                {choiceText(degree.name)}
                 {degree.selected && <Check className={styles.tick} size={20} aria-hidden="true" />}
               </button>
             </li>

@@ -94,21 +94,23 @@ function MultiSelectChip({ choices, chosen, onChange }: MultiSelectChipProps) {
 
 export interface ChosenChipsProps {
   texts: readonly string[];
+  /** What the member reads, where that is another text. */
+  read?: (text: string) => string;
   /** Equal texts are told apart by their place in the row. */
   onRemove: (text: string, place: number) => void;
 }
 
 /** What has been chosen, each with a cross that takes it away. */
-export function ChosenChips({ texts, onRemove }: ChosenChipsProps) {
+export function ChosenChips({ texts, read = (text) => text, onRemove }: ChosenChipsProps) {
   const twinsBefore = (text: string, place: number) => texts.slice(0, place).filter((one) => one === text).length;
   return (
     <ul className={styles.chosen}>
       {texts.map((text, place) => (
         <li key={`${twinsBefore(text, place)} ${text}`}>
-          {text}
+          {read(text)}
           <button
             type="button"
-            aria-label={`${label('app_str_remove', 'Remove')}: ${text}`}
+            aria-label={`${label('app_str_remove', 'Remove')}: ${read(text)}`}
             onClick={() => onRemove(text, place)}
           >
             <X size={16} />

@@ -6,6 +6,7 @@ import { Fact } from '@/components/Fact';
 import { Picture } from '@/components/Picture';
 import { RowButton } from '@/components/RowButton';
 import { AssetPath } from '@/core/AssetPath';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
 import styles from './GroupListUi.module.css';
@@ -47,7 +48,7 @@ export function GroupListUi({ group, actionText, onAction, onOpen, isSelected, o
           <span id={id} className={styles.name}>
             {name}
           </span>
-          <Fact Icon={UsersRound} text={group.asset_type.name} />
+          <Fact Icon={UsersRound} text={choiceText(group.asset_type.name)} />
           <span className={styles.facts}>
             <Fact Icon={isPrivate ? Lock : Globe} text={privacy} />
             <Fact Icon={User} text={`${totalMembers} ${members}`} />

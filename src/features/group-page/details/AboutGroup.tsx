@@ -4,6 +4,7 @@ import type { Site } from '@/api/groups';
 import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
 import { TextButton } from '@/components/TextButton';
+import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
@@ -35,7 +36,7 @@ export function AboutGroup({ group, onChange }: AboutGroupProps) {
         <Detail name={label('app_str_edit_business_website', 'Website')}>
           {canReach && link !== '' && <TextButton onClick={() => openWebPage(link)}>{link}</TextButton>}
         </Detail>
-        <Detail name={label('app_str_category', 'Category')}>{asset_type.name}</Detail>
+        <Detail name={label('app_str_category', 'Category')}>{choiceText(asset_type.name)}</Detail>
         <Detail name={label('app_str_created', 'Created')}>
           {group.created_date !== '' && group.created_by.name !== '' && <Creation group={group} />}
         </Detail>

@@ -17,6 +17,7 @@ import { PullToRefresh } from '@/components/PullToRefresh';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { hasMore } from '@/components/usePagedList';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
@@ -166,7 +167,7 @@ const Member = ({ member, isReadOnly, onEdit = nothing, onRemove = nothing }: Me
     name={member.name}
     photoUrl={member.profile_url}
     secondLine={label('app_str_joined_since', 'Joined since {date}').replace('{date}', member.created_date)}
-    thirdLine={member.designation_name || member.custom_designation_name}
+    thirdLine={choiceText(member.designation_name) || member.custom_designation_name}
     isReadOnly={isReadOnly}
     onEdit={onEdit}
     onRemove={onRemove}

@@ -82,7 +82,9 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
                 <Section className={styles.section} title={label('app_str_management', 'Management')}>
                   <People
                     people={managements}
-                    linesOf={(one) => [roleOf(one) + (one.designation_name && ` | ${one.designation_name}`)]}
+                    linesOf={(one) => [
+                      roleOf(one) + (one.designation_name && ` | ${choiceText(one.designation_name)}`),
+                    ]}
                   >
                     {contact}
                   </People>
@@ -124,7 +126,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
           >
             <ListRows list={list}>
               {(one) => (
-                <Person person={one} lines={[one.custom_designation_name, one.designation_name]}>
+                <Person person={one} lines={[one.custom_designation_name, choiceText(one.designation_name)]}>
                   {contact(one)}
                 </Person>
               )}

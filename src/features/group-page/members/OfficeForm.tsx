@@ -72,7 +72,7 @@ export function OfficeForm({ siteId, choices, office, onChange }: OfficeFormProp
         options={[
           { value: '', text: label('app_str_select_category', '--Select Category--') },
           { value: CUSTOM, text: label('app_str_custom_designation', 'Custom Designation') },
-          ...choices.designations.map(({ id, name }) => ({ value: id, text: name })),
+          ...choices.designations.map(({ id, name }) => ({ value: id, text: choiceText(name) })),
         ]}
       />
       {office.designation === CUSTOM && (

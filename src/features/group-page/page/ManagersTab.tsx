@@ -38,4 +38,4 @@ export function ManagersTab({ opened: { group, members } }: { opened: OpenedGrou
 }
 
 const officesOf = ({ role_name, designation_name }: SiteMember) =>
-  [choiceText(role_name), designation_name].filter(Boolean).join(' | ');
+  [role_name, designation_name].map(choiceText).filter(Boolean).join(' | ');

@@ -3,6 +3,7 @@ import { getSubAssetByAsset } from '@/api/groups';
 import { SelectField, SwitchRow } from '@/components/fields';
 import { PillButton } from '@/components/PillButton';
 import { useLoad } from '@/components/useLoad';
+import { choiceText } from '@/core/choiceText';
 import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
@@ -24,7 +25,7 @@ export function CategoryField({ value, onChange, stored }: CategoryFieldProps) {
       <SelectField
         labelText={starred(label('app_str_group_category', 'Group Category'))}
         hint={label('app_str_select_category', '--Select Category--')}
-        options={all.map(({ id, name }) => ({ value: id, text: name }))}
+        options={all.map(({ id, name }) => ({ value: id, text: choiceText(name) }))}
         value={value.categoryId}
         onChange={(categoryId) => onChange({ categoryId })}
         customValidator={categoryProblem}

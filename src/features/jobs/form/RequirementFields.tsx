@@ -1,5 +1,6 @@
 import { ChosenTexts, chosenDegrees, DegreeSelectionScreen, showSkills } from '@/components/career';
 import { LabelledField, LinkField } from '@/components/fields';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
 import { useOpenPage } from '@/navigation/hooks';
@@ -40,6 +41,7 @@ export function RequirementFields({ value, onChange }: DraftProps) {
         addText={label('app_str_add_job_education', 'Add Education')}
         onAdd={addDegree}
         texts={chosen}
+        read={choiceText}
         onRemove={untick}
       />
       <LabelledField

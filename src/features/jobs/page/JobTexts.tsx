@@ -29,7 +29,9 @@ export function JobTexts({ job }: { job: JobDetails }) {
         <p>{choiceText(workplace_type)}</p>
         <p>{choiceText(employment_type)}</p>
       </Section>
-      <Part name={label('app_str_edu_que_req', 'Education Qualification')}>{bulletsOf(job.qualification)}</Part>
+      <Part name={label('app_str_edu_que_req', 'Education Qualification')}>
+        {bulletsOf(job.qualification.map(choiceText))}
+      </Part>
       <Part name={label('app_str_req_skill', 'Required Skills:')}>{bulletsOf(job.jobskill)}</Part>
       <Part name={label('app_str_job_des', 'Job Description:')}>{job.description}</Part>
     </div>

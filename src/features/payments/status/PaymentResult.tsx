@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { PaymentResponseModel } from '@/api/payments';
 import { Portrait } from '@/components/Portrait';
 import { AssetPath } from '@/core/AssetPath';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { profileImage, username } from '@/core/member';
 import { useObservable } from '@/core/observable';
@@ -27,7 +28,7 @@ export function PaymentResult({ title, state, payment, message, answer }: Paymen
   return (
     <section className={`${styles.result} ${styles[state]}`}>
       <img src={picture} alt="" width={100} />
-      <h1>{heading || message}</h1>
+      <h1>{heading || choiceText(message)}</h1>
       <p className={styles.description}>{description}</p>
       <Line name={label('app_str_payment_for', 'Payment for')}>{title}</Line>
       <Line name={label('app_str_transaction_num', 'Transaction Number')}>
@@ -42,7 +43,7 @@ export function PaymentResult({ title, state, payment, message, answer }: Paymen
           {payment.payment_account}
         </p>
         <p className={styles.badges}>
-          <span>{heading ? badge : answer || badge}</span>
+          <span>{heading ? badge : choiceText(answer) || badge}</span>
           {amount && <span>{amount}</span>}
         </p>
       </div>

@@ -6,6 +6,7 @@ import { RoundButton } from '@/components/RoundButton';
 import { RowIcon } from '@/components/RowIcon';
 import { AssetPath } from '@/core/AssetPath';
 import { agoText } from '@/core/ages';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { memberName } from '@/core/memberName';
 import styles from './PostHeader.module.css';
@@ -42,7 +43,7 @@ export function PostHeader({ post, name, actions, opens, tagged, onMenu }: PostH
           </Name>
         )}
         <p className={styles.age}>
-          {category !== '' && <span className={styles.category}>{category}</span>}
+          {category !== '' && <span className={styles.category}>{choiceText(category)}</span>}
           {agoText(created_at_diff)}
         </p>
       </div>

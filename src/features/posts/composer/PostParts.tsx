@@ -1,6 +1,7 @@
 import { FileText, ImagePlus, Link, type LucideIcon, Shapes, UsersRound } from 'lucide-react';
 import type { SuggestData } from '@/api/groupPage';
 import { FilePick } from '@/components/picking/FilePick';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { TagGroupMember } from '@/features/group-page';
@@ -30,8 +31,8 @@ export function PostParts({ draft, groupId, onChange, onPicture }: PostPartsProp
   const chooseCategory = () =>
     categories.choose({
       title: label('app_str_select_post_category', 'Select Category'),
-      selected: categories.items.find(({ name }) => name === category)?.id,
-      onSelect: ({ name }) => onChange({ category: name }),
+      selected: category,
+      onSelect: ({ id }) => onChange({ category: id }),
     });
   const pickDocument = () => {
     if (documents.length === 0) return new FilePick((_, file) => onChange({ documents: [file] })).pickDocument();
@@ -46,7 +47,12 @@ export function PostParts({ draft, groupId, onChange, onPicture }: PostPartsProp
 
   return (
     <ul className={styles.parts}>
-      <Part Icon={Shapes} title={label('app_str_category', 'Category')} value={category} onClick={chooseCategory} />
+      <Part
+        Icon={Shapes}
+        title={label('app_str_category', 'Category')}
+        value={choiceText(category)}
+        onClick={chooseCategory}
+      />
       <Part
         Icon={ImagePlus}
         title={label('app_str_photos', 'Photos')}

@@ -1,7 +1,8 @@
 import { ask } from '@/api/ask';
 import { getCategoryAndModKeywords, groupPrivacyList } from '@/api/posts';
-import { entriesOf, type ListEntry, ListSelection } from '@/components/ListSelection';
+import { choicesFrom, type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
+import { choiceText } from '@/core/choiceText';
 import { fetched } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { namesIn } from '@/core/record';
@@ -32,14 +33,14 @@ export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored
 /** The categories of last time; null where there are none. */
 export async function storedCategories(): Promise<ListEntry[] | null> {
   const names = namesIn(await Pref.getString(Pref.postCategories));
-  return names[0] ? entriesOf(names) : null;
+  return names[0] ? choicesFrom(names) : null;
 }
 
 export async function fetchCategories(): Promise<ListEntry[]> {
   try {
     const { categories } = (await ask(getCategoryAndModKeywords)).data;
     void Pref.setString(Pref.postCategories, categories.join(', '));
-    return entriesOf(categories);
+    return choicesFrom(categories);
   } catch (error) {
     const stored = await storedCategories();
     if (!stored) throw error;
@@ -50,5 +51,5 @@ export async function fetchCategories(): Promise<ListEntry[]> {
 /** The designations in a group that a post can be meant for. */
 export async function fetchPrivacyOptions(site_id: string): Promise<ListEntry[]> {
   const { data } = await ask(groupPrivacyList, { site_id });
-  return data.map(({ name, group_designation_id }) => ({ name, id: group_designation_id }));
+  return data.map(({ name, group_designation_id }) => ({ name: choiceText(name), id: group_designation_id }));
 }

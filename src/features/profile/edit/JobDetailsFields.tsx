@@ -10,6 +10,7 @@ import {
 import { choicesOf, SelectField, TextBorderFields } from '@/components/fields';
 import { SelectAddressFromPincode } from '@/components/pincode/SelectAddressFromPincode';
 import { SocialButton } from '@/components/SocialButton';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useOpenPage } from '@/navigation/hooks';
@@ -65,6 +66,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
           openPage(<DegreeSelectionScreen degreeList={degrees} callback={change} />);
         }}
         texts={chosenDegrees(degrees)}
+        read={choiceText}
         onRemove={untick}
       />
       <div className={styles.experience}>

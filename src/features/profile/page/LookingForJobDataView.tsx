@@ -2,7 +2,7 @@ import type { MyJobsData } from '@/api/jobs';
 import { Sheet } from '@/components/sheets';
 import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
+import { namesIn, textOf } from '@/core/record';
 import styles from './LookingForJobDataView.module.css';
 
 /** What a member who looks for work offers and wants. */
@@ -22,7 +22,7 @@ export function LookingForJobDataView({ job }: { job: MyJobsData }) {
           <dt>{label('app_str_work_type', 'Work type')}</dt>
           <dd>{choiceText(textOf(job.employment_type))}</dd>
           <dt>{label('app_str_edu_que_req', 'Education Qualification')}</dt>
-          <dd>{textOf(job.qualification)}</dd>
+          <dd>{namesIn(textOf(job.qualification)).map(choiceText).join(', ')}</dd>
           {experience !== '' && (
             <>
               <dt>{label('app_str_experience', 'Experience')}</dt>

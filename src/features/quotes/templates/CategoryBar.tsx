@@ -3,6 +3,7 @@ import { getCategory } from '@/api/directory';
 import { PillButton } from '@/components/PillButton';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { useLoad } from '@/components/useLoad';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import styles from './CategoryBar.module.css';
 
@@ -16,7 +17,7 @@ export function CategoryBar({ onChoose }: { onChoose: (name: string) => void }) 
     <SidewaysRow className={styles.bar}>
       {data?.map((name) => (
         <PillButton key={name} className={styles.category} onClick={() => onChoose(name)}>
-          {name}
+          {choiceText(name)}
         </PillButton>
       ))}
       {failure !== null && <PillButton onClick={reload}>{label('app_str_retry', 'Retry')}</PillButton>}

@@ -1,6 +1,7 @@
 import type { BusinessData } from '@/api/documents';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { TemplateGrid } from './TemplateGrid';
@@ -16,7 +17,7 @@ export function TemplateCategories({ source, categoryName }: TemplateCategoriesP
   const close = useClose<BusinessData>();
   const list = usePagedList(categoryName, (page) => loadCategory(source, categoryName, page));
   return (
-    <Screen title={`${categoryName} ${label('app_str_templates', 'Templates')}`}>
+    <Screen title={`${choiceText(categoryName)} ${label('app_str_templates', 'Templates')}`}>
       <TemplateGrid list={list} onChoose={close} />
     </Screen>
   );

@@ -5,6 +5,7 @@ import { PillButton } from '@/components/PillButton';
 import { RowList } from '@/components/RowList';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { Strings } from '@/core/Strings';
 import { useOpenPage } from '@/navigation/hooks';
@@ -26,7 +27,7 @@ export function PrincipleDashboard({ group }: { group: Site }) {
   return (
     <Dashboard
       title={label('app_str_dashboard_of', '{name} dashboard').replace('{name}', () =>
-        Strings.getFirstLatterCap(group.designation_name.toLowerCase()),
+        choiceText(Strings.getFirstLatterCap(group.designation_name.toLowerCase())),
       )}
       picture={AssetPath.image_school}
       heading={heading}

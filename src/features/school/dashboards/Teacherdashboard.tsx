@@ -8,6 +8,7 @@ import { useLoad } from '@/components/useLoad';
 import { hasMore } from '@/components/usePagedList';
 import { TurnButtons } from '@/components/video/TurnButtons';
 import { AssetPath } from '@/core/AssetPath';
+import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
@@ -54,7 +55,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
   return (
     <Dashboard
       title={label('app_str_teacher_dashboard', "{name}'s dashboard").replace('{name}', () =>
-        Strings.getFirstLatterCap(group.designation_name),
+        choiceText(Strings.getFirstLatterCap(group.designation_name)),
       )}
       picture={AssetPath.image_school}
       heading={label('app_str_tasks', 'Tasks')}
@@ -71,7 +72,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
           <TodaysTasks tasks={tasks}>
             {({ class_name, subject_name, task_name }) => (
               <TaskRow
-                title={`${label('app_str_class', 'Class')} ${class_name} - ${subject_name}`}
+                title={`${label('app_str_class', 'Class')} ${class_name} - ${choiceText(subject_name)}`}
                 lines={[task_name]}
               />
             )}

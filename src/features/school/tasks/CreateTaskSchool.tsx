@@ -3,12 +3,13 @@ import { ask } from '@/api/ask';
 import { createUpdateTask } from '@/api/school';
 import { Fields, FormScreen } from '@/components/Form';
 import { CheckedChoice, LabelledField, PickerField } from '@/components/fields';
-import { entriesOf, ListSelection } from '@/components/ListSelection';
+import { choicesFrom, ListSelection } from '@/components/ListSelection';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
@@ -102,17 +103,17 @@ function ChoiceField({ missing, texts, onChange, ...field }: ChoiceFieldProps) {
     openPage(
       <ListSelection
         title=""
-        items={entriesOf(texts)}
-        selected={String(texts.indexOf(field.value))}
-        onSelect={({ name }) => {
+        items={choicesFrom(texts)}
+        selected={field.value}
+        onSelect={({ id }) => {
           void lightHaptic();
-          onChange(name);
+          onChange(id);
         }}
       />,
     );
   return (
     <CheckedChoice problem={field.value === '' && missing}>
-      <PickerField {...field} onChoose={choose} />
+      <PickerField {...field} value={choiceText(field.value)} onChoose={choose} />
     </CheckedChoice>
   );
 }

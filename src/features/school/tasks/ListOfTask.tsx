@@ -1,4 +1,5 @@
 import type { TaskData } from '@/api/school';
+import { choiceText } from '@/core/choiceText';
 import { useOpenPage } from '@/navigation/hooks';
 import { TaskReport } from './TaskReport';
 import { TaskRow } from './TaskRow';
@@ -8,5 +9,5 @@ export function ListOfTask({ siteId, task }: { siteId: string; task: TaskData })
   const openPage = useOpenPage();
   const { class_name, subject_name, task_name } = task;
   const openReport = () => openPage(<TaskReport siteId={siteId} schoolClass={class_name} subject={subject_name} />);
-  return <TaskRow title={subject_name} lines={[task_name]} onClick={openReport} />;
+  return <TaskRow title={choiceText(subject_name)} lines={[task_name]} onClick={openReport} />;
 }

@@ -37,7 +37,7 @@ export function TaskReport({ siteId, schoolClass, subject }: TaskReportProps) {
   const search = ({ from, to }: Days) =>
     from === period.from && to === period.to ? list.refresh() : setPeriod({ from, to });
   const title = label('app_str_task_report', '{subject} [Class - {class}]')
-    .replace('{subject}', () => subject)
+    .replace('{subject}', () => choiceText(subject))
     .replace('{class}', () => schoolClass);
   return (
     <Screen title={title}>

@@ -4,6 +4,7 @@ import { type SurveyDetails, type SurveyParticipant, surveyParticipantLists } fr
 import { Portrait } from '@/components/Portrait';
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 import { RowButton } from '@/components/RowButton';
+import { choiceText } from '@/core/choiceText';
 import { dateText } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -29,7 +30,7 @@ export function SurveyFacts({ survey }: { survey: SurveyDetails }) {
           title={label('app_str_survey_status', 'Status')}
           value={Strings.surveyStatus(survey.approval_status)}
         />
-        <TitleValue title={label('app_str_type_of_survey', 'Survey Type')} value={survey.category} />
+        <TitleValue title={label('app_str_type_of_survey', 'Survey Type')} value={choiceText(survey.category)} />
         <TitleValue title={label('app_str_survey_format', 'Survey Format')} value={formatText(survey.formet_type)} />
         <TitleValue title={label('app_str_no_of_questions', 'No of Questions')} value={survey.no_of_questions} />
         {!isAuthor(survey) && <OwnAnswers survey={survey} />}

@@ -1,6 +1,6 @@
 import { List, type LucideIcon, Minus, Plus, Presentation } from 'lucide-react';
 import { useId } from 'react';
-import { DateField, LabelledField, optionsOf, SelectField, SwitchRow } from '@/components/fields';
+import { choicesOf, DateField, LabelledField, SelectField, SwitchRow } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { StepPage } from '@/components/StepPage';
 import { today } from '@/core/dates';
@@ -56,7 +56,7 @@ export function SurveyBasics({ types, earliest, onNext, ...draft }: SurveyBasics
       />
       <SelectField
         labelText={starred(label('app_str_survey_type', 'Select Survey Type*'))}
-        options={optionsOf(offered)}
+        options={choicesOf(offered)}
         value={value.surveyType}
         onChange={(surveyType) => onChange({ surveyType })}
       />
