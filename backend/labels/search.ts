@@ -2,7 +2,7 @@ import type { Labels } from '.';
 
 export const labels: Labels = {
   app_str_recent: ['हाल की खोजें', 'તાજેતરની શોધ'],
-  app_str_view_all: ['सभी देखें', 'બધા જુઓ'],
+  app_str_view_all: ['सभी देखें', 'બધું જુઓ'],
   app_str_no_result_found_msg: ['माफ़ करें, आपकी खोज से कुछ नहीं मिला!', 'માફ કરશો, તમારી શોધમાં કંઈ મળ્યું નહીં!'],
   app_str_recently_visited: ['हाल ही में देखे गए', 'તાજેતરમાં જોયેલા'],
   app_str_discover: ['खोजें और जानें', 'શોધો અને જાણો'],
