@@ -1,6 +1,8 @@
 import type { Member } from './data/people';
+import type { Language } from './language';
 import type { Key } from './protocol/notation';
 import type { Store } from './store';
+import type { OwnText } from './texts';
 
 /** One operation as the protocol tells it: what a request must look like to be understood. */
 export interface Call {
@@ -27,16 +29,17 @@ export interface Received {
   store: Store;
   /** The address that the app was opened under; pictures and base addresses are answered with it. */
   origin: string;
-  lang: string;
+  lang: Language;
   headers: Headers;
 }
 
-/** What a record is made with: where the data lies, and the address that pictures get. */
-export type Served = Pick<Received, 'store' | 'origin'>;
+/** What a record is made with: where the data lies, the address that pictures get, and the member's language. */
+export type Served = Pick<Received, 'store' | 'origin' | 'lang'>;
 
 export interface Reply {
   status: number;
-  message: string;
+  /** In English; it leaves in the member's language. */
+  message: OwnText;
   data?: unknown;
   [key: string]: unknown;
 }
@@ -52,9 +55,13 @@ export const ok = (data?: unknown, more: Record<string, unknown> = {}): Reply =>
 });
 
 /** Accepted, with a message for the member. */
-export const said = (message: string, data?: unknown): Reply => ({ ...ok(data), message });
+export const said = (message: OwnText, data?: unknown): Reply => ({ ...ok(data), message });
 
-export const refuse = (message: string, more: Record<string, unknown> = {}): Reply => ({ status: 0, message, ...more });
+export const refuse = (message: OwnText, more: Record<string, unknown> = {}): Reply => ({
+  status: 0,
+  message,
+  ...more,
+});
 
 /** A list that the back end refuses once nothing is left of it. */
 export const listed = (data: unknown[], more: Record<string, unknown> = {}): Reply =>

@@ -87,14 +87,15 @@ test('every text of the app has its Hindi', () => {
   expect(keys.filter((key) => !hindi[key])).toEqual([]);
 });
 
-test('a web page speaks the language that the app last asked in, and shows what its link carries as text', async () => {
+test('a refusal speaks its request’s language, and a web page the last one, with what its link carries as text', async () => {
   const backend = createBackend();
-  const reply = await backend.fetch(post('magazineDetail', { magazine_id: '1' }, { ...client, ...json, lang: 'gu' }));
+  const reply = await backend.fetch(post('magazineDetail', { magazine_id: '0' }, { ...client, ...json, lang: 'gu' }));
+  expect((await reply.json()).message).toBe('આ સામયિક હવે અહીં નથી.');
   const open = async (headers: HeadersInit) => {
     const page = new Request('http://club.example//win-compete?name=%3Cimg%3E&mobile=98', { headers });
     return (await backend.fetch(page)).text();
   };
-  expect(await open({ cookie: reply.headers.get('set-cookie')! })).toMatch(/lang="hi".*प्रतियोगिता/s);
+  expect(await open({ cookie: reply.headers.get('set-cookie')! })).toMatch(/lang="gu".*સ્પર્ધા/s);
   expect(await open({ 'accept-language': 'en-GB, hi' })).toMatch(/lang="en".*&#60;img&#62;.*98/s);
 });
 

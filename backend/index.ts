@@ -4,10 +4,12 @@ import { membersSeed } from './data/members';
 import { developerPage } from './dev';
 import { openInApp } from './dev/shortLinks';
 import { file } from './files';
+import { type Language, languageOf, rememberLanguage } from './language';
 import { protocol } from './protocol';
 import { faultsOf, readRequest, type Sent } from './protocol/check';
 import { Store } from './store';
-import { rememberLanguage, webPage } from './webPages';
+import { textIn } from './texts';
+import { webPage } from './webPages';
 
 /** What the next reply of an operation's path does instead of being itself. */
 export interface Trouble {
@@ -71,6 +73,9 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
   const received: Recorded[] = [];
   const mistakes: string[] = [];
 
+  const tell = (lang: Language, reply: Reply, status = 200, headers = {}) =>
+    json({ ...reply, message: textIn(lang, reply.message) }, status, headers);
+
   async function answer(request: Request, path: string, origin: string): Promise<Response> {
     const trouble = troubles.get(path);
     if (trouble) {
@@ -79,22 +84,22 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
       if (trouble.delay) await new Promise((resolve) => setTimeout(resolve, trouble.delay));
       if (trouble.status || trouble.body !== undefined) return json(trouble.body ?? '', trouble.status);
     }
+    const lang = languageOf(request);
     const sent = await readRequest(request);
     const call = understand(request, path, sent);
     if (typeof call === 'string' || !sent) {
       mistakes.push(String(call));
       log(`Not understood: ${call}`);
-      return json(refuse(`Not understood: ${call}`), 400);
+      return tell(lang, refuse(`Not understood: ${call}`), 400);
     }
     const member = store.of(membersSeed).byToken(request.headers.get('authorization')?.replace('Bearer ', '') ?? '');
-    if (call.token && !member) return json(refuse('Your session has ended. Please sign in again.'), 401);
+    if (call.token && !member) return tell(lang, refuse('Your session has ended. Please sign in again.'), 401);
     received.push({ operation: call.operation, path, values: withoutSecrets(sent), headers: request.headers });
     const handler = areas[call.operation];
-    const lang = request.headers.get('lang') ?? 'hi';
     const reply: Reply = handler
       ? await handler({ ...sent, member, store, origin, lang, headers: request.headers })
       : refuse('Not available yet');
-    return json(reply, 200, rememberLanguage(lang));
+    return tell(lang, reply, 200, rememberLanguage(lang));
   }
 
   return {
@@ -114,12 +119,12 @@ export function createBackend({ log = (_line: string) => {} } = {}): Backend {
       if (url.pathname.startsWith('/dev/')) return developerPage(request, store);
       if (url.pathname.startsWith('/files/')) return file(request, store);
       const path = ADDRESSES.exec(url.pathname)?.[1];
-      if (!path) return webPage(request) ?? json(refuse('There is nothing here'), 404);
+      if (!path) return webPage(request) ?? tell(languageOf(request), refuse('There is nothing here'), 404);
       try {
         return await answer(request, path, url.origin);
       } catch (error) {
         log(`${path} failed: ${error instanceof Error ? error.stack : error}`);
-        return json(refuse('The server failed'), 500);
+        return tell(languageOf(request), refuse('The server failed'), 500);
       }
     },
   };

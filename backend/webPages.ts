@@ -1,6 +1,6 @@
+import { type Language, languageOf } from './language';
 import { escaped, html } from './markup';
 
-type Language = 'en' | 'hi';
 type Page = Record<Language, [title: string, ...paragraphs: string[]]>;
 
 /** The club's web pages that the app's links lead to, and the one of its partner. */
@@ -18,7 +18,14 @@ const pages: Record<string, Page> = {
       'यह क्लब सदस्यों और उनके परिवारों के लिए है। अपने असली नाम और चालू मोबाइल नंबर से जुड़ें, और अपना पासवर्ड किसी को न बताएँ।',
       'आप जो पोस्ट करते हैं, वह आपका ही रहता है। वही पोस्ट करें जिसे साझा करने का आपको अधिकार है; दूसरों को ठेस पहुँचाने या भटकाने वाली पोस्ट हटा दी जाती हैं।',
       'सदस्यों के बीच की ख़रीद-बिक्री उनका आपसी मामला है। सामान, सेवाओं या भुगतान के लिए क्लब ज़िम्मेदार नहीं है।',
-      'आप जब चाहें क्लब छोड़ सकते हैं। तब आपका खाता मिटा दिया जाता है।',
+      'आप जब चाहें क्लब छोड़ सकते हैं। तब आपका खाता हटा दिया जाता है।',
+    ],
+    gu: [
+      'નિયમો અને શરતો',
+      'આ ક્લબ સભ્યો અને તેમના પરિવારો માટે છે. તમારા સાચા નામ અને ચાલુ મોબાઇલ નંબરથી જોડાઓ, અને તમારો પાસવર્ડ કોઈને ન જણાવો.',
+      'તમે જે પોસ્ટ કરો છો તે તમારું જ રહે છે. જે શેર કરવાનો તમને અધિકાર હોય તે જ પોસ્ટ કરો; બીજાને દુઃખ પહોંચાડે કે ગેરમાર્ગે દોરે તેવી પોસ્ટ કાઢી નાખવામાં આવે છે.',
+      'સભ્યો વચ્ચેની ખરીદી અને વેચાણ તેમની પોતાની બાબત છે. વસ્તુઓ, સેવાઓ કે ચુકવણી માટે ક્લબ જવાબદાર નથી.',
+      'તમે ગમે ત્યારે ક્લબ છોડી શકો છો. ત્યારે તમારું ખાતું કાઢી નાખવામાં આવે છે.',
     ],
   },
   'privacy-policy': {
@@ -34,36 +41,35 @@ const pages: Record<string, Page> = {
       'हम वही रखते हैं जो आप हमें बताते हैं: आपका नाम, आपका नंबर, आपकी प्रोफ़ाइल और आपकी पोस्ट।',
       'दूसरे सदस्य आपकी प्रोफ़ाइल में वही देखते हैं जिसकी अनुमति आप सेटिंग में देते हैं।',
       'आपके आसपास की चीज़ें खोजने के लिए आपके स्थान का उपयोग होता है।',
-      'खाता मिटाने पर आपकी प्रोफ़ाइल और आपकी पोस्ट भी मिट जाती हैं।',
+      'खाता हटाने पर आपकी प्रोफ़ाइल और आपकी पोस्ट भी हट जाती हैं।',
+    ],
+    gu: [
+      'ગોપનીયતા નીતિ',
+      'તમે અમને જે જણાવો છો તે જ અમે રાખીએ છીએ: તમારું નામ, તમારો નંબર, તમારી પ્રોફાઇલ અને તમારી પોસ્ટ.',
+      'તમે સેટિંગમાં જેની મંજૂરી આપો તે જ બીજા સભ્યો તમારી પ્રોફાઇલમાં જુએ છે.',
+      'તમારી આસપાસ શું છે તે શોધવા માટે તમારા સ્થાનનો ઉપયોગ થાય છે.',
+      'ખાતું કાઢી નાખવાથી તમારી પ્રોફાઇલ અને તમારી પોસ્ટ પણ નીકળી જાય છે.',
     ],
   },
   'payment/success': {
     en: ['Payment', 'The app tells you what became of your payment. You can close this window.'],
     hi: ['भुगतान', 'आपके भुगतान का क्या हुआ, यह ऐप में दिखेगा। आप यह विंडो बंद कर सकते हैं।'],
+    gu: ['ચુકવણી', 'તમારી ચુકવણીનું શું થયું તે ઍપમાં દેખાશે. તમે આ વિન્ડો બંધ કરી શકો છો.'],
   },
   'win-compete': {
     en: ['Competition', 'This page stands in for the partner’s, which would register you with these details:'],
     hi: ['प्रतियोगिता', 'यह पेज सहयोगी की वेबसाइट की जगह है। वहाँ इस जानकारी से आपका पंजीकरण होता:'],
+    gu: ['સ્પર્ધા', 'આ પેજ ભાગીદારની વેબસાઇટની જગ્યાએ છે. ત્યાં આ માહિતીથી તમારી નોંધણી થાત:'],
   },
 };
 
 /** What a link can carry, by its name. */
 const DETAILS: Record<string, Record<Language, string>> = {
-  name: { en: 'Name', hi: 'नाम' },
-  email: { en: 'E-mail', hi: 'ई-मेल' },
-  mobile: { en: 'Mobile number', hi: 'मोबाइल नंबर' },
-  source: { en: 'Sent by', hi: 'भेजने वाला ऐप' },
+  name: { en: 'Name', hi: 'नाम', gu: 'નામ' },
+  email: { en: 'E-mail', hi: 'ई-मेल', gu: 'ઈ-મેલ' },
+  mobile: { en: 'Mobile number', hi: 'मोबाइल नंबर', gu: 'મોબાઇલ નંબર' },
+  source: { en: 'Sent by', hi: 'भेजने वाला ऐप', gu: 'મોકલનાર ઍપ' },
 };
-
-/** The app tells its language with every request, so a page that opens beside it in the browser knows it too. */
-export const rememberLanguage = (language: string) => ({
-  'set-cookie': `lang=${encodeURIComponent(language)}; Path=/`,
-});
-
-function languageOf({ headers }: Request): Language {
-  const [, ofApp] = /\blang=(\w+)/.exec(headers.get('cookie') ?? '') ?? [];
-  return /^(hi|gu|zv)/.test(ofApp ?? headers.get('accept-language') ?? '') ? 'hi' : 'en';
-}
 
 export function webPage(request: Request): Response | null {
   const { pathname, searchParams } = new URL(request.url);

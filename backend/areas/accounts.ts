@@ -5,6 +5,7 @@ import { groupsSeed } from '../data/groups';
 import { membersSeed, ownProfileOf } from '../data/members';
 import type { Member } from '../data/people';
 import { pictureUrl } from '../pictures';
+import { textIn } from '../texts';
 
 const countries = [
   ['India', '+91', 'IN'],
@@ -58,10 +59,10 @@ function told({ name, phone, country_code, gender, isVarnak, ...place }: Receive
 const WRONG_CODE = 'This code is wrong. Please check the text message.';
 
 export const handlers: Handlers = {
-  getCountryCode: ({ origin }) =>
+  getCountryCode: ({ origin, lang }) =>
     ok(
       countries.map(([country_name, country_code, iso]) => ({
-        country_name,
+        country_name: textIn(lang, country_name),
         country_code,
         country_flag: pictureUrl(origin, 'flag', iso),
       })),

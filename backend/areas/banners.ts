@@ -1,15 +1,16 @@
 import { type Handlers, ok, refuse } from '../call';
 import { banners, chosenBannerSeed } from '../data/banners';
+import { textIn } from '../texts';
 
 export const handlers: Handlers = {
-  getBrandingData({ store, origin }) {
+  getBrandingData({ store, origin, lang }) {
     const { type } = store.of(chosenBannerSeed);
     const banner = banners[type];
     if (!banner) return refuse('There is no banner today.');
-    const { name, thumbnail, business_id } = banner;
+    const { text, path, thumbnail, business_id } = banner;
     return ok({
       type,
-      name: name.startsWith('/') ? origin + name : name,
+      name: text ? textIn(lang, text) : origin + path,
       thumbnail: thumbnail ? origin + thumbnail : null,
       business_id,
     });

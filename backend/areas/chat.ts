@@ -2,6 +2,7 @@ import { type Handlers, listed, ok, type Received, refuse, said } from '../call'
 import { type Conversation, chatSeed, partnerIn, threadWith } from '../data/chat';
 import { businessOf, membersSeed, portrait } from '../data/members';
 import { fileUrl } from '../pictures';
+import { textIn } from '../texts';
 import { text } from '../values';
 
 /** Always answers, a little later. */
@@ -30,11 +31,15 @@ function partner({ store, origin }: Received, id: number) {
 const found = ({ store, member, values }: Received) =>
   store.of(chatSeed).between(member!.id, partnerIn(values.thread_id));
 
+/** What the app calls every enquiry to a business. */
+const FIXED_TITLE = 'New Enquiry';
+
 const NOT_YOURS = 'This discussion isn’t yours.';
 
 export const handlers: Handlers = {
   getThreadListing(received) {
-    const { id: own } = received.member!;
+    const { lang, member } = received;
+    const { id: own } = member!;
     const threads = received.store.of(chatSeed).of(own);
     const records = threads.map((thread) => {
       const other = thread.members.find((member) => member !== own)!;
@@ -42,7 +47,7 @@ export const handlers: Handlers = {
       const [last] = messages;
       return {
         id: threadWith(other),
-        title: thread.title,
+        title: thread.title === FIXED_TITLE ? textIn(lang, FIXED_TITLE) : thread.title,
         ...partner(received, other),
         unread_count: messages.filter(({ from, isRead }) => from !== own && !isRead).length,
         last_message: last && { message: last.text, timestamp: last.time },

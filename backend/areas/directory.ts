@@ -7,6 +7,7 @@ import { membersSeed } from '../data/members';
 import { newsCategories } from '../data/news';
 import { postRecord, postsSeed } from '../data/posts';
 import { fileUrl, pictureUrl } from '../pictures';
+import { textIn } from '../texts';
 
 const PAGE = 20;
 const BENCH_SIZE = 2000;
@@ -36,15 +37,16 @@ const liesIn = (city: unknown, state: unknown) => (place: Entity) =>
 
 const imageOf = (origin: string, { name }: Category) => pictureUrl(origin, 'category', name);
 
-const categoryRecord = (origin: string, category: Category) => ({
+const categoryRecord = ({ origin, lang }: Served, category: Category) => ({
   category_id: category.id,
-  name: category.name,
+  name: textIn(lang, category.name),
   category_slug: category.slug,
   image_url: imageOf(origin, category),
 });
 
 /** A business as the lists of businesses tell it. */
-export function businessRecord(origin: string, business: Entity) {
+export function businessRecord(served: Served, business: Entity) {
+  const { origin, lang } = served;
   const { id, name, business_slug, user, latitude, longitude, isPremium, logo } = business;
   const { street_address, locality, country, state, city, taluka, district, pincode } = business;
   return {
@@ -54,8 +56,8 @@ export function businessRecord(origin: string, business: Entity) {
     user_name: user?.name ?? null,
     user_id: user?.id ?? null,
     owners: business.owners.map(({ full_name }) => ({ full_name })),
-    parent_categories: parentRecords(origin, business).map((parent) => ({ ...parent, application_id: 2 })),
-    categories_name_list: categoryNames(business),
+    parent_categories: parentRecords(served, business).map((parent) => ({ ...parent, application_id: 2 })),
+    categories_name_list: categoryNames(business, lang),
     descriptions: business.short_description,
     phone: business.phone,
     country_code: business.country_code,
@@ -83,10 +85,10 @@ export function businessRecord(origin: string, business: Entity) {
 }
 
 /** One page of businesses, with how many there are in all. */
-function businessPage({ origin, values }: Received, businesses: Entity[]) {
-  const { items, total } = page(businesses, values.page, PAGE);
+function businessPage(received: Received, businesses: Entity[]) {
+  const { items, total } = page(businesses, received.values.page, PAGE);
   return ok(
-    items.map((business) => businessRecord(origin, business)),
+    items.map((business) => businessRecord(received, business)),
     { businessesTotalCount: total },
   );
 }
@@ -94,12 +96,12 @@ function businessPage({ origin, values }: Received, businesses: Entity[]) {
 const newestFirst = ({ businesses }: Directory) => businesses.toSorted((a, b) => b.id - a.id);
 
 /** What the home page shows of the directory. */
-export function homeDirectory({ store, origin }: Served) {
+export function homeDirectory({ store, origin, lang }: Served) {
   const directory = store.of(directorySeed);
   return {
     category: directory.categories.slice(0, 8).map((category) => ({
       id: category.id,
-      name: category.name,
+      name: textIn(lang, category.name),
       category_slug: category.slug,
       category_logo: imageOf(origin, category),
     })),
@@ -116,7 +118,7 @@ export function homeDirectory({ store, origin }: Served) {
 }
 
 function findAll(received: Received, wanted: string) {
-  const { store, origin, values } = received;
+  const { store, origin, values, lang } = received;
   const { businesses, others, categories } = store.of(directorySeed);
   const members = store.of(membersSeed);
   const words = wanted.toLowerCase().trim();
@@ -124,13 +126,16 @@ function findAll(received: Received, wanted: string) {
   const matches = (...texts: string[]) => texts.some((text) => text.toLowerCase().includes(words));
   const found = (entities: Entity[], tells: (entity: Entity) => string) =>
     entities
-      .filter((entity) => isIn(entity) && matches(entity.name, categoryNames(entity), tells(entity)))
+      .filter(
+        (entity) =>
+          isIn(entity) && matches(entity.name, categoryNames(entity, 'en'), categoryNames(entity, lang), tells(entity)),
+      )
       .map((entity) => ({
         id: entity.id,
         name: entity.name,
         business_logo_url: fileUrl(origin, entity.logo),
         address: entity.address,
-        categories: categoryNames(entity),
+        categories: categoryNames(entity, lang),
         owners: entity.owners.map(({ full_name }) => ({ full_name })),
       }));
   const ofType = (type: Entity['type']) =>
@@ -144,9 +149,9 @@ function findAll(received: Received, wanted: string) {
     person: ofType('person'),
     category: categories
       .flatMap((main) => [main, ...main.children])
-      .filter(({ name, slug }) => matches(name, slug))
+      .filter(({ name, slug }) => matches(name, slug, textIn(lang, name)))
       .map((category) => ({
-        name: category.name,
+        name: textIn(lang, category.name),
         category_slug: category.slug,
         category_logo: imageOf(origin, category),
       })),
@@ -157,24 +162,24 @@ function findAll(received: Received, wanted: string) {
   };
 }
 
-export function mainCategories({ store, origin, values }: Received) {
-  const withSubCategories = values.isSubCategory === 'true';
+export function mainCategories(received: Received) {
+  const withSubCategories = received.values.isSubCategory === 'true';
   return ok(
-    store.of(directorySeed).categories.map((main) => ({
-      ...categoryRecord(origin, main),
-      ...(withSubCategories && { sub_category: main.children.map((child) => categoryRecord(origin, child)) }),
+    received.store.of(directorySeed).categories.map((main) => ({
+      ...categoryRecord(received, main),
+      ...(withSubCategories && { sub_category: main.children.map((child) => categoryRecord(received, child)) }),
     })),
   );
 }
 
 /** Kinds of news are asked for like kinds of businesses, but never stand among them. */
-const newsCategory = (origin: string) => ({
+const newsCategory = ({ origin, lang }: Served) => ({
   category_id: 700,
-  name: 'News',
+  name: textIn(lang, 'News'),
   category_slug: 'news',
   sub_category: newsCategories.map(({ id, name }) => ({
     category_id: id,
-    name,
+    name: textIn(lang, name),
     category_slug: slugOf(name),
     image_url: pictureUrl(origin, 'category', name),
   })),
@@ -184,15 +189,16 @@ export const handlers: Handlers = {
   getMainCategory: mainCategories,
   'API.getCategoryPageData': mainCategories,
 
-  getSubCategory({ store, origin, values }) {
-    if (values.category_slug === 'news') return ok(newsCategory(origin));
+  getSubCategory(received) {
+    const { store, origin, values } = received;
+    if (values.category_slug === 'news') return ok(newsCategory(received));
     const category = store.of(directorySeed).findCategory(values.category_slug);
     if (!category) return refuse('This category is no longer there.');
     return ok({
-      ...categoryRecord(origin, category),
+      ...categoryRecord(received, category),
       banner_image_url: category.children.length > 0 ? pictureUrl(origin, 'view', category.name) : '',
       sub_category: category.children.map((child) => ({
-        ...categoryRecord(origin, child),
+        ...categoryRecord(received, child),
         sub_category_count: child.children.length,
         isBusiness: true,
         category_logo: imageOf(origin, child),
@@ -201,7 +207,8 @@ export const handlers: Handlers = {
   },
 
   /** The category "bench" holds more businesses than any other, to measure long lists. */
-  getBusinessListing({ store, origin, values, headers }) {
+  getBusinessListing(received) {
+    const { store, values, headers, lang } = received;
     const { businesses, findCategory, manyBusinesses } = store.of(directorySeed);
     const isBench = values.category_id === 'bench';
     const category = findCategory(values.category_id);
@@ -214,8 +221,8 @@ export const handlers: Handlers = {
     const { items, total, loadMore } = page(wanted.toSorted(order), values.page, PAGE);
     return ok(
       {
-        category_name: category?.name ?? 'Many businesses',
-        businesses: items.map((business) => businessRecord(origin, business)),
+        category_name: textIn(lang, category?.name ?? 'Many businesses'),
+        businesses: items.map((business) => businessRecord(received, business)),
       },
       { total, loadMore },
     );

@@ -3,6 +3,7 @@ import { directorySeed } from '../data/directory';
 import { averageOf, categoryNames, distance, type Entity } from '../data/entities';
 import { SECTIONS, type Video } from '../data/sections';
 import { fileUrl, pictureUrl } from '../pictures';
+import { type OwnText, textIn } from '../texts';
 
 const NEIGHBOURS = 6;
 
@@ -15,8 +16,11 @@ const SWITCHES: Record<string, string[]> = {
 
 const sectionsOf = ({ values }: Received) => SECTIONS[Number(values.entity_id)] ?? {};
 
-/** A language comes by its name; whoever reads another than English gets Hindi. */
-const languageOf = ({ values }: Received) => (values.language === 'english' ? 'english' : 'hindi');
+/** A language comes by its name, and the regional one's means Gujarati, too. */
+function languageOf({ values, lang }: Received) {
+  if (values.language === 'english') return 'english';
+  return lang === 'gu' ? 'gujarati' : 'hindi';
+}
 
 const texts = (key: 'knowMore' | 'custom') => (received: Received) =>
   ok(
@@ -34,7 +38,7 @@ const videoRecord = ({ origin }: Received, video: Video) => ({
   thumbnail_url: pictureUrl(origin, 'view', video.title),
 });
 
-const neighbourRecord = ({ origin }: Received, entity: Entity) => ({
+const neighbourRecord = ({ origin, lang }: Received, entity: Entity) => ({
   id: entity.id,
   name: entity.name,
   business_slug: entity.business_slug,
@@ -42,7 +46,7 @@ const neighbourRecord = ({ origin }: Received, entity: Entity) => ({
   avg_rating: averageOf(entity).toFixed(1),
   total_review: entity.reviews.length,
   entity_type: entity.type,
-  categories: categoryNames(entity),
+  categories: categoryNames(entity, lang),
   business_logo_url: fileUrl(origin, entity.logo),
 });
 
@@ -51,15 +55,17 @@ export const handlers: Handlers = {
     const place = store
       .of(directorySeed)
       .others.find(({ categories }) => categories.some(({ id }) => String(id) === String(values.category_id)));
-    const isOn = place?.type === 'person' ? [] : (SWITCHES[place ? categoryNames(place) : ''] ?? ['rating']);
+    const isOn = place?.type === 'person' ? [] : (SWITCHES[place?.categories[0]?.name ?? ''] ?? ['rating']);
     return ok(Object.fromEntries(SWITCHES.Park!.map((section) => [section, isOn.includes(section) ? '1' : '0'])));
   },
 
   getEntityInOtherLang(received) {
     const entity = received.store.of(directorySeed).find(received.values.entity_id);
     if (!entity) return refuse('This place is no longer there.');
+    const language = languageOf(received);
     const own = [entity.descriptions, entity.short_description] as const;
-    const [description, short_description] = (languageOf(received) === 'hindi' && sectionsOf(received).hindi) || own;
+    const [description, short_description] =
+      (language !== 'english' && sectionsOf(received).translated?.[language]) || own;
     return ok({ description, short_description });
   },
 
@@ -86,9 +92,9 @@ export const handlers: Handlers = {
     const { find, businesses, others } = received.store.of(directorySeed);
     const place = find(received.values.entity_id);
     if (!place || !sectionsOf(received).hasNeighbours) return ok([]);
-    const group = (id: number, title: string, entities: Entity[]) => ({
+    const group = (id: number, title: OwnText, entities: Entity[]) => ({
       id,
-      title,
+      title: textIn(received.lang, title),
       entities: entities
         .toSorted((a, b) => distance(place, a) - distance(place, b))
         .slice(0, NEIGHBOURS)

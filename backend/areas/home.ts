@@ -1,6 +1,7 @@
 import { type Handlers, ok } from '../call';
 import { type Ad, adKinds, adsSeed } from '../data/ads';
 import { pictureUrl } from '../pictures';
+import { textIn } from '../texts';
 import { homeDirectory } from './directory';
 import { breakingNews } from './news';
 
@@ -28,15 +29,17 @@ export const handlers: Handlers = {
         .map((ad) => stripRecord(received.origin, ad)),
     }),
 
-  getInstructions: ({ origin }) =>
+  getInstructions: ({ origin, lang }) =>
     ok({
       id: 1,
       application_id: 2,
       user_id: 1,
-      button_name: 'Spring fair: how to get there',
+      button_name: textIn(lang, 'Spring fair: how to get there'),
       navigatetype: 'text',
-      navigateto:
+      navigateto: textIn(
+        lang,
         'The river ground has no parking on Sunday. Buses leave from the community hall every twenty minutes from half past eight; the last one back is at ten in the evening.',
+      ),
       target_audience: 'all',
       start_date: '2026-01-01',
       end_date: '2030-12-31',

@@ -1,11 +1,12 @@
 import { type Handlers, type Received, refuse, said } from '../call';
 import { type Group, isAmong } from '../data/groups';
 import { uploadsSeed } from '../files';
+import type { OwnText } from '../texts';
 import { same, text } from '../values';
 import { onGroup } from './groups';
 
 /** What keeps the asking member out of a group. */
-function obstacle({ member, values, files }: Received, group: Group): string | false {
+function obstacle({ member, values, files }: Received, group: Group): OwnText | false {
   if (isAmong(group.members, member!)) return 'You are a member already.';
   if (isAmong(group.requests, member!)) return 'You have asked already.';
   if (group.visibility === 'Private' && !group.takesRequests) return 'Only its creator adds members to this group.';

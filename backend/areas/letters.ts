@@ -4,6 +4,7 @@ import { type Group, groupsSeed, isRunBy } from '../data/groups';
 import { type LetterTemplate, lettersSeed } from '../data/letters';
 import { membersSeed } from '../data/members';
 import { uploadsSeed } from '../files';
+import { type OwnText, textIn } from '../texts';
 import { text } from '../values';
 import { onGroup } from './groups';
 
@@ -18,7 +19,7 @@ const templateRecord = ({ id, name, description }: LetterTemplate) => ({ id, nam
 const isUsedBy = ({ store, member }: Received, { group }: LetterTemplate) =>
   store.of(groupsSeed).groups.some((one) => (group === null || group === one.id) && isRunBy(one, member!));
 
-const VARIABLES = [
+const VARIABLES: [name: string, about: OwnText][] = [
   ['[USERNAME]', 'Whom the letter is for'],
   ['[GROUP]', 'The name of the group'],
   ['[DATE]', 'The day on which it is written'],
@@ -47,8 +48,15 @@ export const handlers: Handlers = {
     });
   },
 
-  masterVariablesList: () =>
-    ok(VARIABLES.map(([variables, description], index) => ({ id: 1 + index, type: 'group', variables, description }))),
+  masterVariablesList: ({ lang }) =>
+    ok(
+      VARIABLES.map(([variables, about], index) => ({
+        id: 1 + index,
+        type: 'group',
+        variables,
+        description: textIn(lang, about),
+      })),
+    ),
 
   saveOrUpdateTemplateTransaction: forManagers((group, { store, member, values }) => {
     store.of(lettersSeed).written.push({

@@ -109,7 +109,7 @@ const placeNamed = (city: unknown) =>
   allPlaces.find((place) => place.id === Number(city) || same(place.city, city)) ?? null;
 
 /** A changed ad waits for the club again. */
-function save({ store, member, values, lang }: Received): Reply {
+function save({ store, member, values }: Received): Reply {
   const { ads, add, find } = store.of(adsSeed);
   const stored = find(values.id);
   if (values.id && stored?.owner !== member!.id) return refuse('This advertisement isn’t yours.');
@@ -128,9 +128,7 @@ function save({ store, member, values, lang }: Received): Reply {
     isApproved: false,
   };
   const { id } = stored ? Object.assign(stored, told) : add({ ...told, owner: member!.id });
-  const message =
-    lang === 'hi' ? 'विज्ञापन सेव हो गया। इसकी जाँच की जा रही है।' : "Advertisement saved successfully. It's under review.";
-  return said(message, { id });
+  return said("Advertisement saved successfully. It's under review.", { id });
 }
 
 export const handlers: Handlers = {

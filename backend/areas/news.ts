@@ -4,6 +4,7 @@ import { commentRecord } from '../data/comments';
 import { membersSeed, portrait, userRecord } from '../data/members';
 import { type Article, newsCategories, newsSeed } from '../data/news';
 import { uploadsSeed } from '../files';
+import { textIn } from '../texts';
 import { namesIn, text } from '../values';
 
 const FIRST_COMMENTS = 3;
@@ -42,7 +43,7 @@ function articleRecord(served: Served, article: Article) {
     created_at: created,
     business_slug: `news-${id}`,
     entity_type: 'news',
-    categories: category.name,
+    categories: textIn(served.lang, category.name),
     business_logo_url: served.origin + banner,
     created_at_diff: ageOf(created),
     user: user && { id: user.id, name: user.name, profile_url: user.profile_url },

@@ -2,6 +2,7 @@ import { type Handlers, ok, page, type Received, refuse, said } from '../call';
 import { chatSeed, threadWith } from '../data/chat';
 import { businessOf, membersSeed } from '../data/members';
 import { personOf } from '../data/people';
+import { type OwnText, textIn } from '../texts';
 import { text } from '../values';
 
 interface Notification {
@@ -10,14 +11,14 @@ interface Notification {
   type: number;
   /** Who did something that the member is told about. */
   actor: number;
-  title: string;
-  message: string;
+  title: OwnText;
+  message: OwnText;
   minutesAgo: number;
 }
 
 const actors = [2, 4, 101, 6].map(personOf);
 
-const subjects: [type: number, title: string, message: (name: string) => string][] = [
+const subjects: [type: number, title: OwnText, message: (name: string) => OwnText][] = [
   [2, 'New enquiry', (name) => `${name} asks: “Do you deliver to Gandhinagar, and how long does it take?”`],
   [3, 'Your business was viewed', (name) => `${name} looked at Patel Handlooms and may be interested.`],
   [4, 'New review', (name) => `${name} gave Patel Handlooms five stars: “Lovely cotton, fair prices.”`],
@@ -40,7 +41,7 @@ function notificationsSeed(): Notification[] {
   });
 }
 
-function notificationRecord({ store }: Received, notification: Notification) {
+function notificationRecord({ store, lang }: Received, notification: Notification) {
   const { id, memberId, type, title, message, minutesAgo } = notification;
   const isEnquiry = [0, 2, 13].includes(type);
   const actor = store.of(membersSeed).byId(notification.actor)!;
@@ -60,8 +61,8 @@ function notificationRecord({ store }: Received, notification: Notification) {
     business_slug: 'patel-handlooms',
     business_name: 'Patel Handlooms',
     user_name: 'Asha Patel',
-    title,
-    message,
+    title: textIn(lang, title),
+    message: textIn(lang, message),
     type,
     created_at: Date.now() - minutesAgo * 60_000,
   };

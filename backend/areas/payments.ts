@@ -1,9 +1,10 @@
-import { type Handlers, ok, page, type Received, type Reply, refuse, said } from '../call';
+import { type Handlers, ok, page, type Received, type Reply, refuse, type Served, said } from '../call';
 import { dayFromNow } from '../data/events';
 import { groupsSeed } from '../data/groups';
 import { membersSeed, userRecord } from '../data/members';
 import { isPending, type Order, paymentsSeed, plans, STATUS_TEXTS } from '../data/payments';
 import { pictureUrl } from '../pictures';
+import { textIn } from '../texts';
 import { isGuest, onEvent } from './events';
 import { dayOf } from './groupPage';
 import { onGroup } from './groups';
@@ -42,12 +43,12 @@ const orderEvent = onEvent((event, received) => {
 
 const planOf = (id: unknown) => plans.find((plan) => plan.id === Number(id)) ?? null;
 
-const planRecord = (origin: string, { type, price }: (typeof plans)[number]) => ({
-  name: `${type} membership`,
-  descriptions: `A year as a ${type} member`,
+const planRecord = ({ origin, lang }: Served, { type, price }: (typeof plans)[number]) => ({
+  name: textIn(lang, `${type} membership`),
+  descriptions: textIn(lang, `A year as a ${type} member`),
   months: 12,
   price,
-  type,
+  type: textIn(lang, type),
   logo_thumbnail: pictureUrl(origin, 'badge', type),
   logo_original: pictureUrl(origin, 'badge', type),
 });
@@ -166,12 +167,12 @@ export const handlers: Handlers = {
         pendingStatus: isTaken(received, plan) ? 2 : 0,
         id: plan.id,
         is_active: 1,
-        ...planRecord(received.origin, plan),
+        ...planRecord(received, plan),
       })),
     ),
   /** Nobody else asks what has become of a plan's payment, so this counts as a check. */
   getCurrentSubscriptionPlan(received) {
-    const { store, origin } = received;
+    const { store } = received;
     const orders = planOrders(received);
     for (const order of orders) store.of(paymentsSeed).check(order);
     const paid = orders.find(({ status }) => status === 1);
@@ -179,13 +180,13 @@ export const handlers: Handlers = {
     if (!paid || !plan) return refuse('You have no plan yet.', { data: null, isCurrentPlan: 0 });
     const dates = { start_date: dayFromNow(0), end_date: dayFromNow(365) };
     return ok(
-      { id: paid.id, subscription_plan_id: plan.id, comments: null, ...dates, ...planRecord(origin, plan) },
+      { id: paid.id, subscription_plan_id: plan.id, comments: null, ...dates, ...planRecord(received, plan) },
       { isCurrentPlan: 1 },
     );
   },
-  getMembershipPageDetails: () =>
+  getMembershipPageDetails: ({ lang }) =>
     ok({
-      top_description: 'Members keep the club running: its hall, its library and this app.',
+      top_description: textIn(lang, 'Members keep the club running: its hall, its library and this app.'),
       premium_benifits: [],
     }),
 

@@ -42,7 +42,7 @@ export const handlers: Handlers = {
   },
   getLocationById({ values }) {
     const place = allPlaces.find(({ id }) => String(id) === String(values.location_id));
-    return place ? ok(place) : refuse('This place is unknown');
+    return place ? ok(place) : refuse('This place is unknown.');
   },
   stateList({ values }) {
     const found = allPlaces.filter(({ country }) => !values.countryName || same(values.countryName, country));

@@ -1,7 +1,8 @@
 import { type Handlers, ok, type Received, refuse, said } from '../call';
+import { type OwnText, textIn } from '../texts';
 
 /** What can be reported: the number of its type, and why. */
-const KINDS: Record<string, [assetType: number, ...reasons: string[]]> = {
+const KINDS: Record<string, [assetType: number, ...reasons: OwnText[]]> = {
   site: [
     1,
     'The address or the number is wrong',
@@ -31,11 +32,13 @@ const KINDS: Record<string, [assetType: number, ...reasons: string[]]> = {
 };
 
 /** Businesses, places and persons are asked for by the number of their type, news by an empty one. */
-function reasons({ values }: Received) {
+function reasons({ values, lang }: Received) {
   const type = values.asset_type_id === '' ? 'news' : (values.type ?? 'site');
   const [usual, ...texts] = KINDS[String(type).toLowerCase()]!;
   const asset_type_id = Number(values.asset_type_id) || usual;
-  return ok(texts.map((reason, index) => ({ id: asset_type_id * 10 + index, asset_type_id, reason })));
+  return ok(
+    texts.map((text, index) => ({ id: asset_type_id * 10 + index, asset_type_id, reason: textIn(lang, text) })),
+  );
 }
 
 const reportsSeed = () => new Set<string>();

@@ -1,7 +1,9 @@
 import { type Handlers, listed, ok, page, type Received, type Reply, refuse, type Served } from '../call';
 import { directorySeed } from '../data/directory';
+import { categoryNames } from '../data/entities';
 import { type Activity, type Movement, type Offer, rewardsSeed } from '../data/rewards';
 import { fileUrl, pictureUrl } from '../pictures';
+import { textIn } from '../texts';
 import { text } from '../values';
 
 const COMMON = { application_id: 2, status: 1, created_at: '2026-01-05T09:00:00.000000Z' };
@@ -15,21 +17,28 @@ const written = (day: string | null): string | null =>
 
 const hasEnded = ({ end }: Offer): boolean => end !== null && Date.parse(end) + 86_400_000 < Date.now();
 
-function activityRecord({ origin }: Served, { id, category, title, description }: Activity) {
-  const icon_url = pictureUrl(origin, 'category', title);
-  return { id, category, title, description, application_id: 2, activity_type: 'once', icon_url, totalActivity: 1 };
+function activityRecord({ origin, lang }: Served, { id, category, title, description }: Activity) {
+  return {
+    id,
+    category: textIn(lang, category),
+    title: textIn(lang, title),
+    description: textIn(lang, description),
+    application_id: 2,
+    activity_type: 'once',
+    icon_url: pictureUrl(origin, 'category', title),
+    totalActivity: 1,
+  };
 }
 
-function businessRecord({ store, origin }: Served, id: number | null) {
+function businessRecord({ store, origin, lang }: Served, id: number | null) {
   const business = store.of(directorySeed).find(id);
   if (!business) return null;
-  const { name, categories, logo } = business;
-  const kinds = categories.map((category) => category.name).join(', ');
+  const { name, logo } = business;
   return {
     id,
     name,
     application_id: 2,
-    categories: kinds,
+    categories: categoryNames(business, lang),
     business_logo: null,
     business_logo_url: fileUrl(origin, logo),
   };
@@ -48,8 +57,8 @@ function offerRecord(received: Received, offer: Offer) {
     business_id: business,
     terms_conditions: terms,
     ...(isScratchCard
-      ? { reward_type: 'scratch card', reward_type_title: 'Scratch card' }
-      : { reward_type: 'coupon', reward_type_title: 'Coupon' }),
+      ? { reward_type: 'scratch card', reward_type_title: textIn(received.lang, 'Scratch card') }
+      : { reward_type: 'coupon', reward_type_title: textIn(received.lang, 'Coupon') }),
     start_date: written(start),
     start_time: '10:00 AM',
     end_date: written(end),
@@ -110,7 +119,7 @@ function isOfKind({ store }: Received, { business }: Offer, { category_id, sub_c
 
 export const handlers: Handlers = {
   rewardActivityList(received) {
-    const { store, member, values } = received;
+    const { store, member, values, lang } = received;
     const { activities, offers, balanceOf } = store.of(rewardsSeed);
     const categories = [...new Set(activities.map(({ category }) => category))];
     const found = offers.filter((offer) => offer.isListed && isOfKind(received, offer, values));
@@ -118,7 +127,7 @@ export const handlers: Handlers = {
     return ok(undefined, {
       currentBalance: balanceOf(member!.id),
       earn_point_offers: categories.map((category) => ({
-        category,
+        category: textIn(lang, category),
         activity: activities
           .filter((activity) => activity.category === category)
           .map((activity) => activityRecord(received, activity)),
@@ -128,7 +137,7 @@ export const handlers: Handlers = {
   },
 
   rewardActivityDetails(received) {
-    const { store, origin, member, values } = received;
+    const { store, origin, member, values, lang } = received;
     const { activities, balanceOf } = store.of(rewardsSeed);
     const activity = activities.find(({ id }) => id === Number(values.reward_activity_id));
     if (!activity) return refuse('This activity is no longer there.');
@@ -140,7 +149,7 @@ export const handlers: Handlers = {
         points,
         no_of_activity: 1,
         rule: null,
-        terms_conditions: terms,
+        terms_conditions: textIn(lang, terms),
         start_date: '05-Jan-2026',
         start_time: '10:00 AM',
         end_date: '31-Dec-2030',

@@ -16,14 +16,15 @@ export const handlers: Handlers = {
     return said('Your village has been changed.');
   },
 
-  getRecentlyAddedBusinessListingMyVillage({ store, origin, member, values }) {
+  getRecentlyAddedBusinessListingMyVillage(received) {
+    const { store, member, values } = received;
     const { businesses, others } = store.of(directorySeed);
     const entities = [...businesses, ...others]
       .filter(({ type, city }) => type === values.entity_type && city === member!.city)
       .sort((a, b) => b.id - a.id);
     const { items, ...counts } = page(entities, values.page);
     return ok(
-      items.map((entity) => businessRecord(origin, entity)),
+      items.map((entity) => businessRecord(received, entity)),
       counts,
     );
   },

@@ -1,18 +1,19 @@
 import { drawn } from '../pictures';
+import type { OwnText } from '../texts';
 
 interface Banner {
-  /** A path, or the text itself. */
-  name: string;
+  text?: OwnText;
+  path?: string;
   thumbnail?: string;
   business_id: number | string | null;
 }
 
 export const banners: Record<string, Banner> = {
-  text: { name: 'The spring fair opens on Sunday at nine.\nBring your family!', business_id: 0 },
-  image: { name: drawn('view', 'Spring fair'), business_id: 4 },
-  video: { name: '/files/video/sample.webm', business_id: '0' },
+  text: { text: 'The spring fair opens on Sunday at nine.\nBring your family!', business_id: 0 },
+  image: { path: drawn('view', 'Spring fair'), business_id: 4 },
+  video: { path: '/files/video/sample.webm', business_id: '0' },
   magazine: {
-    name: '/files/document/3/club-news.pdf',
+    path: '/files/document/3/club-news.pdf',
     thumbnail: drawn('view', 'Club News 1'),
     business_id: null,
   },

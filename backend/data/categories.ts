@@ -1,6 +1,8 @@
+import type { OwnText } from '../texts';
+
 export interface Category {
   id: number;
-  name: string;
+  name: OwnText;
   slug: string;
   parent: Category | null;
   children: Category[];
@@ -10,7 +12,7 @@ export interface Category {
  * Below each main category the kinds of business in it, each with the words that end such a business's name. Those
  * without any have the businesses of the first one.
  */
-const TREE: Record<string, Record<string, string[]>> = {
+const TREE: Partial<Record<OwnText, Partial<Record<OwnText, string[]>>>> = {
   'Food and groceries': {
     'Sweets and farsan': ['Sweets & Farsan', 'Mithai Mandir'],
     Bakeries: ['Bakery', 'Bread & Cake'],
@@ -72,16 +74,17 @@ export const slugOf = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g
 
 export function makeCategories(): Category[] {
   let id = 100;
-  const category = (name: string, parent: Category | null): Category => {
+  const category = (name: OwnText, parent: Category | null): Category => {
     id += 1;
     return { id, name, slug: slugOf(name), parent, children: [] };
   };
-  return Object.entries(TREE).map(([name, below]) => {
+  const namesIn = (tree: object) => Object.keys(tree) as OwnText[];
+  return namesIn(TREE).map((name) => {
     const main = category(name, null);
-    main.children = Object.keys(below).map((child) => category(child, main));
+    main.children = namesIn(TREE[name]!).map((child) => category(child, main));
     return main;
   });
 }
 
 /** The words that end the name of such a business. */
-export const endingsOf = ({ name, parent }: Category): string[] => TREE[parent?.name ?? '']?.[name] ?? [];
+export const endingsOf = ({ name, parent }: Category): string[] => (parent && TREE[parent.name]?.[name]) ?? [];

@@ -1,4 +1,5 @@
 import { drawn } from '../pictures';
+import type { OwnText } from '../texts';
 import { type Category, endingsOf, makeCategories, slugOf } from './categories';
 import { type Entity, makeEntity, makeOwner, usualHours } from './entities';
 import { KNOWN, numbered } from './knownEntities';
@@ -106,7 +107,7 @@ function makeBusiness(id: number, place: Town, all: Category[]): Entity {
   });
 }
 
-const PLACES: [name: string, about: string][] = [
+const PLACES: [name: string, about: OwnText][] = [
   ['Sabarmati Riverfront', 'Park'],
   ['Community Hall Navrangpura', 'Hall'],
   ['Kankaria Lake Garden', 'Park'],
@@ -122,16 +123,25 @@ const PLACES: [name: string, about: string][] = [
   ['Textile Museum', 'Museum'],
   ['Parimal Garden', 'Park'],
 ];
-const WORK = ['Teacher', 'Farmer', 'Nurse', 'Weaver', 'Cricket coach', 'Retired judge', 'Singer', 'Engineer'];
+const WORK: OwnText[] = [
+  'Teacher',
+  'Farmer',
+  'Nurse',
+  'Weaver',
+  'Cricket coach',
+  'Retired judge',
+  'Singer',
+  'Engineer',
+];
 
-const kindOf = (name: string, id: number): Category => ({ id, name, slug: slugOf(name), parent: null, children: [] });
+const kindOf = (name: OwnText, id: number): Category => ({ id, name, slug: slugOf(name), parent: null, children: [] });
 
 /** Places and persons; what they are is their one category. */
 function makeOthers(): Entity[] {
   const kinds = [...new Set([...PLACES.map(([, about]) => about), ...WORK])].map((name, index) =>
     kindOf(name, 901 + index),
   );
-  const make = (id: number, type: 'place' | 'person', name: string, about: string, town: Town) =>
+  const make = (id: number, type: 'place' | 'person', name: string, about: OwnText, town: Town) =>
     makeEntity({
       ...town,
       id,

@@ -1,4 +1,6 @@
+import type { Language } from '../language';
 import { drawn } from '../pictures';
+import { textIn } from '../texts';
 import { type Category, slugOf } from './categories';
 
 interface Address {
@@ -199,7 +201,8 @@ export const usualHours = (): OpeningHours[] =>
       : { name, start_time: '9:00 AM', end_time: '6:30 PM', open_close: 'Open' },
   );
 
-export const categoryNames = ({ categories }: Entity): string => categories.map(({ name }) => name).join(', ');
+export const categoryNames = ({ categories }: Entity, lang: Language): string =>
+  categories.map(({ name }) => textIn(lang, name)).join(', ');
 
 /** From 1 to 5 stars; 0 without reviews. */
 export const averageOf = ({ reviews }: Entity): number =>

@@ -1,5 +1,6 @@
 import type { Received, Served } from '../call';
 import { fileUrl, pictureUrl } from '../pictures';
+import { textIn } from '../texts';
 import { averageOf, categoryNames, DAYS, type Entity, type Offer } from './entities';
 import { membersSeed, portrait } from './members';
 
@@ -20,10 +21,10 @@ const mainCategories = ({ categories }: Entity) => [
 ];
 
 /** The main categories that a business belongs to. */
-export const parentRecords = (origin: string, entity: Entity) =>
+export const parentRecords = ({ origin, lang }: Served, entity: Entity) =>
   mainCategories(entity).map((category) => ({
     category_id: category.id,
-    category_name: category.name,
+    category_name: textIn(lang, category.name),
     category_slug: category.slug,
     cat_logo: null,
     category_logo: pictureUrl(origin, 'category', category.name),
@@ -61,11 +62,13 @@ export function ratingRecord({ store, origin, member }: Received, entity: Entity
 }
 
 /** Main categories with those of the business below them. */
-const hierarchyOf = (entity: Entity) =>
+const hierarchyOf = ({ lang }: Served, entity: Entity) =>
   mainCategories(entity).map((main) => ({
     id: main.id,
-    name: main.name,
-    sub_category: entity.categories.filter(({ parent }) => parent === main).map(({ id, name }) => ({ id, name })),
+    name: textIn(lang, main.name),
+    sub_category: entity.categories
+      .filter(({ parent }) => parent === main)
+      .map(({ id, name }) => ({ id, name: textIn(lang, name) })),
   }));
 
 const offerRows = (origin: string, offers: Offer[]) =>
@@ -73,7 +76,7 @@ const offerRows = (origin: string, offers: Offer[]) =>
 
 /** The whole record of a business, a place or a person. */
 export function entityRecord(received: Received, entity: Entity) {
-  const { origin } = received;
+  const { origin, lang } = received;
   const {
     type,
     user,
@@ -88,7 +91,7 @@ export function entityRecord(received: Received, entity: Entity) {
     stores,
     ...told
   } = entity;
-  const parents = parentRecords(origin, entity);
+  const parents = parentRecords(received, entity);
   /** A business that has never told any isn't closed. */
   const hasHours = hours.some(({ start_time }) => start_time !== null);
   const today = hours.find(({ name }) => name === DAYS[(new Date().getDay() + 6) % 7]);
@@ -98,10 +101,10 @@ export function entityRecord(received: Received, entity: Entity) {
     user_name: user?.name ?? null,
     suggested_categories: null,
     created_by_agent: 0,
-    category_hierarchy: hierarchyOf(entity),
+    category_hierarchy: hierarchyOf(received, entity),
     parent_categories: parents,
     parent_category_name: parents.map(({ category_name }) => category_name).join(', '),
-    categories_name_list: categoryNames(entity),
+    categories_name_list: categoryNames(entity, lang),
     entity_type: type,
     asset_type_id: ASSET_TYPES[type],
     website_color_theme: null,

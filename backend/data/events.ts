@@ -1,4 +1,5 @@
 import { drawn } from '../pictures';
+import type { OwnText } from '../texts';
 import { personOf } from './people';
 import { allPlaces } from './places';
 
@@ -46,7 +47,7 @@ export interface ClubEvent {
   payments: Map<number, Payment>;
   answers: Map<number, string>;
   /** What those hear who want to join, or to answer. */
-  refusals: { join?: string; answer?: string };
+  refusals: { join?: OwnText; answer?: OwnText };
 }
 
 const DAY = 86_400_000;

@@ -60,7 +60,7 @@ export const portrait = (origin: string, { picture, name }: Pick<Member, 'pictur
   picture === '' ? '' : origin + (picture ?? drawn('person', name));
 
 /** A member as posts and groups name them, with their business; nobody for those who have left the club. */
-export function userRecord({ store, origin }: Served, id: number | null) {
+export function userRecord({ store, origin, lang }: Served, id: number | null) {
   const member = store.of(membersSeed).byId(id);
   if (!member) return null;
   const business = businessOf(store, member);
@@ -75,7 +75,7 @@ export function userRecord({ store, origin }: Served, id: number | null) {
       user_id: member.id,
       business_slug: business.business_slug,
       business_logo: business.logo,
-      categories: categoryNames(business),
+      categories: categoryNames(business, lang),
       business_logo_url: fileUrl(origin, business.logo),
     },
   };

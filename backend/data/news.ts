@@ -1,4 +1,5 @@
 import { drawn } from '../pictures';
+import type { OwnText } from '../texts';
 import { hoursAgo } from './age';
 import { type Comment, sampleComments } from './comments';
 import { dayFromNow } from './events';
@@ -9,7 +10,7 @@ export interface Article {
   author: number | null;
   headline: string;
   html: string;
-  category: { id: number; name: string };
+  category: { id: number; name: OwnText };
   /** The path of its picture. */
   banner: string;
   created: string;
@@ -27,10 +28,8 @@ export interface Article {
   comments: Comment[];
 }
 
-export const newsCategories = ['Community', 'Business', 'Culture', 'Sport', 'Health'].map((name, index) => ({
-  id: 701 + index,
-  name,
-}));
+const NAMES: OwnText[] = ['Community', 'Business', 'Culture', 'Sport', 'Health'];
+export const newsCategories = NAMES.map((name, index) => ({ id: 701 + index, name }));
 
 /** The articles that Asha has saved. */
 const SAVED = [2, 3, 5, 6, 9, 12, 16, 18, 25, 33];

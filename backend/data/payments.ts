@@ -1,3 +1,4 @@
+import type { OwnText } from '../texts';
 import { hoursAgo } from './age';
 
 /** 0 and 4 are pending, 1 is paid, 2 has failed, and 3 has been given back. */
@@ -27,7 +28,7 @@ export interface Order {
 export type Outcome = 'paid' | 'later' | 'submitted' | 'declined';
 const CODES: Record<Outcome, PaymentCode> = { paid: 1, later: 0, submitted: 4, declined: 2 };
 
-export const STATUS_TEXTS: Record<PaymentCode, string> = {
+export const STATUS_TEXTS: Record<PaymentCode, OwnText> = {
   0: 'Pending',
   1: 'Paid',
   2: 'Failed',
@@ -40,7 +41,7 @@ export const isPending = ({ status, isBegun }: Order): boolean => isBegun && (st
 /** A payment that comes late is there at this check. */
 const LAST_CHECK = 2;
 
-export const plans = [
+export const plans: { id: number; type: 'Silver' | 'Gold' | 'Platinum'; price: string; isAppliedFor?: true }[] = [
   { id: 1, type: 'Silver', price: '500' },
   { id: 2, type: 'Gold', price: '1000' },
   { id: 3, type: 'Platinum', price: '2500', isAppliedFor: true },

@@ -32,7 +32,7 @@ export interface Post {
 }
 
 /** What the translation service turns into each other. */
-type Told = [english: string, hindi: string];
+type Told = [english: string, hindi: string, gujarati: string];
 
 const subjects: [category: string, told: Told, pictures: string[]][] = [
   [
@@ -40,6 +40,7 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
     [
       'The spring fair is back at the river ground this Sunday. Stalls open at nine, the music starts at five. Bring your family, and a bag for the sweets.',
       'वसंत मेला इस रविवार फिर नदी किनारे के मैदान में लग रहा है। दुकानें नौ बजे खुलेंगी, संगीत पाँच बजे शुरू होगा। परिवार को साथ लाएँ, और मिठाइयों के लिए एक थैला भी।',
+      'વસંત મેળો આ રવિવારે ફરી નદીકિનારાના મેદાનમાં ભરાય છે. સ્ટૉલ નવ વાગ્યે ખૂલશે, સંગીત પાંચ વાગ્યે શરૂ થશે. પરિવારને સાથે લાવો, અને મીઠાઈ માટે એક થેલી પણ.',
     ],
     [drawn('view', 'River ground'), drawn('view', 'Spring fair'), drawn('view', 'Evening music')],
   ],
@@ -48,6 +49,7 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
     [
       'New stock of hand-woven cotton has arrived. Members get ten per cent off until Friday.',
       'हाथ से बुने सूती कपड़े का नया माल आ गया है। सदस्यों को शुक्रवार तक दस प्रतिशत की छूट है।',
+      'હાથે વણેલા સુતરાઉ કાપડનો નવો માલ આવી ગયો છે. સભ્યોને શુક્રવાર સુધી દસ ટકા છૂટ છે.',
     ],
     [drawn('shop', 'Patel Handlooms')],
   ],
@@ -56,12 +58,17 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
     [
       'Who can lend a ladder for the school wall on Saturday? Tea and a good story in return.',
       'शनिवार को स्कूल की दीवार के लिए सीढ़ी कौन दे सकता है? बदले में चाय और एक अच्छी कहानी।',
+      'શનિવારે શાળાની દીવાલ માટે સીડી કોણ આપી શકે? બદલામાં ચા અને એક સરસ વાર્તા.',
     ],
     [],
   ],
   [
     'Nature',
-    ['Morning walk around the lake. The pelicans are here again!', 'झील के चारों ओर सुबह की सैर। पेलिकन फिर आ गए हैं!'],
+    [
+      'Morning walk around the lake. The pelicans are here again!',
+      'झील के चारों ओर सुबह की सैर। पेलिकन फिर आ गए हैं!',
+      'તળાવની ફરતે સવારની સેર. પેલિકન ફરી આવી ગયાં છે!',
+    ],
     [drawn('view', 'Lake'), drawn('view', 'Pelicans')],
   ],
   [
@@ -69,6 +76,7 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
     [
       'Blood donation camp in the community hall, Tuesday ten to four. Every unit helps three people.',
       'सामुदायिक भवन में रक्तदान शिविर, मंगलवार दस से चार बजे तक। हर यूनिट से तीन लोगों को मदद मिलती है।',
+      'સામુદાયિક હૉલમાં રક્તદાન શિબિર, મંગળવારે દસથી ચાર વાગ્યા સુધી. દરેક યુનિટથી ત્રણ લોકોને મદદ મળે છે.',
     ],
     [drawn('view', 'Community hall')],
   ],
@@ -77,6 +85,7 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
     [
       'Fresh bread from six in the morning, and cardamom buns while they last.',
       'सुबह छह बजे से ताज़ी ब्रेड, और जब तक बचे रहें, इलायची वाले बन।',
+      'સવારે છ વાગ્યાથી તાજી બ્રેડ, અને બચે ત્યાં સુધી ઇલાયચીવાળા બન.',
     ],
     [drawn('shop', 'Nair Bakery')],
   ],
@@ -85,6 +94,7 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
     [
       'Our under-15 team won the district cup. Well played, all of you!',
       'हमारी अंडर-15 टीम ने ज़िला कप जीत लिया। सबने बहुत अच्छा खेला!',
+      'આપણી અંડર-15 ટીમે જિલ્લા કપ જીતી લીધો. બધા બહુ સરસ રમ્યા!',
     ],
     ['Cricket ground', 'Cup', 'Team', 'Crowd', 'Parade'].map((name) => drawn('view', name)),
   ],
@@ -93,10 +103,12 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
 const LAKE: Told = [
   'The lake will be cleaned tomorrow at eight in the morning. Please bring gloves and a basket. The plan is in the document.',
   'कल सुबह आठ बजे झील की सफ़ाई होगी। कृपया दस्ताने और एक टोकरी साथ लाएँ। पूरी योजना दस्तावेज़ में है।',
+  'કાલે સવારે આઠ વાગ્યે તળાવની સફાઈ થશે. કૃપા કરીને હાથમોજાં અને એક ટોપલી સાથે લાવો. આખી યોજના દસ્તાવેજમાં છે.',
 ];
 const BICYCLE: Told = [
   'This bicycle needs a new home: seven gears, one owner. Free for whoever fetches it.',
   'इस साइकिल को नया घर चाहिए: सात गियर, एक ही मालिक। जो ले जाए, उसके लिए मुफ़्त।',
+  'આ સાઇકલને નવું ઘર જોઈએ છે: સાત ગિયર, એક જ માલિક. જે લઈ જાય તેના માટે મફત.',
 ];
 
 type GroupPost = Pick<Post, 'id' | 'author' | 'category'> & Partial<Post> & { told: Told };
@@ -110,6 +122,7 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       told: [
         'My loom squeaks with every row. Who knows a remedy that doesn’t stain the cloth?',
         'मेरा करघा हर पंक्ति पर चरमराता है। ऐसा उपाय कौन जानता है जिससे कपड़े पर दाग़ न लगे?',
+        'મારી સાળ દરેક હારે ચિચિયારી કરે છે. કાપડ પર ડાઘ ન પડે એવો ઉપાય કોણ જાણે છે?',
       ],
       isWaiting: true,
     },
@@ -117,7 +130,11 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       id: 2005,
       author: 169,
       category: 'Business',
-      told: ['I have two sacks of raw cotton to give away.', 'मेरे पास देने के लिए कच्चे कपास की दो बोरियाँ हैं।'],
+      told: [
+        'I have two sacks of raw cotton to give away.',
+        'मेरे पास देने के लिए कच्चे कपास की दो बोरियाँ हैं।',
+        'મારી પાસે આપવા માટે કાચા કપાસની બે ગૂણી છે.',
+      ],
       pictures: [drawn('view', 'Cotton field')],
       isWaiting: true,
     },
@@ -128,6 +145,7 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       told: [
         'The wool market in Mount Abu opens on the tenth. Shall we share a bus?',
         'माउंट आबू का ऊन बाज़ार दस तारीख़ को खुलेगा। क्या हम मिलकर एक बस करें?',
+        'માઉન્ટ આબુનું ઊનનું બજાર દસમી તારીખે ખૂલશે. આપણે સાથે મળીને એક બસ કરીએ?',
       ],
       document: '/files/document/bus-times.pdf',
       isWaiting: true,
@@ -139,6 +157,7 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       told: [
         'The indigo vat is ready. Bring whatever shall be blue.',
         'नील की हौदी तैयार है। जो भी नीला करना हो, ले आइए।',
+        'ગળીનો કુંડ તૈયાર છે. જે પણ વાદળી કરવું હોય તે લઈ આવો.',
       ],
       pictures: [drawn('view', 'Indigo'), drawn('view', 'Dyed yarn')],
     },
@@ -149,6 +168,7 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       told: [
         'Thank you for Saturday! Eleven of us wove, and four had never sat at a loom before.',
         'शनिवार के लिए धन्यवाद! हम ग्यारह लोगों ने बुनाई की, और चार पहली बार करघे पर बैठे थे।',
+        'શનિવાર માટે આભાર! અમે અગિયાર જણે વણાટ કર્યું, અને ચાર જણ પહેલી વાર સાળ પર બેઠા હતા.',
       ],
       link: 'https://example.com/weavers-circle',
     },
@@ -159,6 +179,7 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       told: [
         'The committee meets on Thursday at seven, at my place. We choose the dates of the summer course.',
         'समिति की बैठक गुरुवार को सात बजे मेरे घर पर है। हम गर्मियों के कोर्स की तारीख़ें तय करेंगे।',
+        'સમિતિની બેઠક ગુરુવારે સાત વાગ્યે મારા ઘરે છે. આપણે ઉનાળાના કોર્સની તારીખો નક્કી કરીશું.',
       ],
       tagged: [6, 166, 169],
       privacy: '21',
@@ -172,6 +193,7 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       told: [
         'This Sunday we take the path along the river. It’s flat, so come with your parents too.',
         'इस रविवार हम नदी किनारे के रास्ते से चलेंगे। रास्ता समतल है, इसलिए माता-पिता को भी साथ लाएँ।',
+        'આ રવિવારે આપણે નદીકિનારાના રસ્તે ચાલીશું. રસ્તો સપાટ છે, તેથી માતા-પિતાને પણ સાથે લાવો.',
       ],
       pictures: [drawn('view', 'Riverside path')],
       tagged: [102],
@@ -180,7 +202,11 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       id: 2011,
       author: 102,
       category: 'General',
-      told: ['Somebody left a red umbrella at the tea stall.', 'चाय की दुकान पर किसी की लाल छतरी छूट गई है।'],
+      told: [
+        'Somebody left a red umbrella at the tea stall.',
+        'चाय की दुकान पर किसी की लाल छतरी छूट गई है।',
+        'ચાની દુકાને કોઈની લાલ છત્રી રહી ગઈ છે.',
+      ],
     },
   ],
   8: [
@@ -191,19 +217,28 @@ const GROUP_POSTS: Record<number, GroupPost[]> = {
       told: [
         'On Friday we play with five minutes each. No excuses!',
         'शुक्रवार को हर कोई पाँच मिनट में खेलेगा। कोई बहाना नहीं!',
+        'શુક્રવારે દરેક જણ પાંચ મિનિટમાં રમશે. કોઈ બહાનું નહીં!',
       ],
     },
     {
       id: 2022,
       author: 105,
       category: 'General',
-      told: ['White to move, and mate in three. Who sees it?', 'सफ़ेद की चाल, तीन चालों में मात। किसे दिखता है?'],
+      told: [
+        'White to move, and mate in three. Who sees it?',
+        'सफ़ेद की चाल, तीन चालों में मात। किसे दिखता है?',
+        'સફેદની ચાલ, ત્રણ ચાલમાં માત. કોને દેખાય છે?',
+      ],
     },
     {
       id: 2021,
       author: 7,
       category: 'Help wanted',
-      told: ['We are short of one black rook. Please look in your pockets.', 'एक काला हाथी कम है। कृपया अपनी जेबें देख लें।'],
+      told: [
+        'We are short of one black rook. Please look in your pockets.',
+        'एक काला हाथी कम है। कृपया अपनी जेबें देख लें।',
+        'એક કાળો હાથી ખૂટે છે. કૃપા કરીને તમારાં ખિસ્સાં તપાસી જુઓ.',
+      ],
     },
   ],
 };

@@ -1,11 +1,13 @@
+import type { OwnText } from '../texts';
+
 /** What earns points. */
 export interface Activity {
   id: number;
-  category: string;
-  title: string;
-  description: string;
+  category: OwnText;
+  title: OwnText;
+  description: OwnText;
   points: number;
-  terms: string;
+  terms: OwnText;
   /** A video that shows how it works: a path of the sample files, or whatever the club's office typed. */
   video: string;
 }

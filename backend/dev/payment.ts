@@ -1,8 +1,10 @@
 import { type Outcome, paymentsSeed } from '../data/payments';
+import { languageOf } from '../language';
 import { escaped, html } from '../markup';
 import type { Store } from '../store';
+import { type OwnText, textIn } from '../texts';
 
-const CHOICES: Partial<Record<Outcome, string>> = { paid: 'Pay', later: 'Pay later', declined: 'Decline' };
+const CHOICES: Partial<Record<Outcome, OwnText>> = { paid: 'Pay', later: 'Pay later', declined: 'Decline' };
 
 /**
  * Plays the payment gateway. It leads back to one and the same page, whatever came of the payment, as gateways do:
@@ -18,11 +20,16 @@ export async function payment(request: Request, store: Store): Promise<Response>
     store.of(paymentsSeed).settle(order.id, outcome, 'Card');
     return new Response(null, { status: 303, headers: { location: `${origin}/payment/success?order=${order.id}` } });
   }
+  const lang = languageOf(request);
   const buttons = Object.entries(CHOICES).map(
-    ([outcome, text]) => `<p><button name="outcome" value="${outcome}">${text}</button></p>`,
+    ([outcome, text]) => `<p><button name="outcome" value="${outcome}">${textIn(lang, text)}</button></p>`,
   );
-  return html(`<title>Payment gateway</title>
+  const about = 'This page stands in for the payment gateway. What you pay later arrives after a while.';
+  return html(
+    `<title>${textIn(lang, 'Payment gateway')}</title>
     <h1>₹ ${escaped(String(order.amount))}</h1>
-    <p>This page of the local back end stands in for the payment gateway. What you pay later arrives after a while.</p>
-    <form method="post">${buttons.join('')}</form>`);
+    <p>${textIn(lang, about)}</p>
+    <form method="post">${buttons.join('')}</form>`,
+    lang,
+  );
 }

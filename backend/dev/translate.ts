@@ -1,6 +1,6 @@
 import { translations } from '../data/posts';
 
-const LANGUAGES = ['en', 'hi'];
+const LANGUAGES = ['en', 'hi', 'gu'];
 
 /** Plays the translation service: it knows the sample posts, and finds any other text in the wanted language already. */
 export async function translate(request: Request): Promise<Response> {

@@ -1,9 +1,11 @@
 import { type Outcome, paymentsSeed } from '../data/payments';
+import { languageOf } from '../language';
 import { escaped, html } from '../markup';
 import type { Store } from '../store';
+import { type OwnText, textIn } from '../texts';
 
 interface End {
-  text: string;
+  text: OwnText;
   outcome?: Outcome;
   /** What the app hears: a response's status, or a kind of failure. */
   status?: 'success' | 'submitted' | 'failure';
@@ -31,21 +33,28 @@ export async function upi(request: Request, store: Store): Promise<Response> {
   const { searchParams } = new URL(request.url);
   const told = (name: string) => escaped(searchParams.get(name) ?? '');
   const order = searchParams.get('tn') ?? '';
+  const lang = languageOf(request);
   if (request.method === 'POST') {
     const chosen = String((await request.formData()).get('end'));
     const end = Object.hasOwn(ENDS, chosen) ? ENDS[chosen] : undefined;
     if (!end) return new Response(null, { status: 400 });
     if (end.outcome) store.of(paymentsSeed).settle(order, end.outcome, 'UPI');
     const message = { kind: 'upi', state: searchParams.get('state'), answer: answerOf(end, order) };
-    return html(`<title>${told('app')}</title><p>You can close this window.</p>
-      <script>new BroadcastChannel('developer').postMessage(${JSON.stringify(message).replaceAll('<', '\\u003c')});</script>`);
+    return html(
+      `<title>${told('app')}</title><p>${textIn(lang, 'You can close this window.')}</p>
+      <script>new BroadcastChannel('developer').postMessage(${JSON.stringify(message).replaceAll('<', '\\u003c')});</script>`,
+      lang,
+    );
   }
   const buttons = Object.entries(ENDS).map(
-    ([name, { text }]) => `<p><button name="end" value="${name}">${text}</button></p>`,
+    ([name, { text }]) => `<p><button name="end" value="${name}">${textIn(lang, text)}</button></p>`,
   );
-  return html(`<title>${told('app')}</title>
+  return html(
+    `<title>${told('app')}</title>
     <h1>₹ ${told('am')}</h1>
-    <p>to ${told('pn')} (${told('pa')})</p>
-    <p>This page of the local back end stands in for a UPI app. Choose how the payment ends.</p>
-    <form method="post">${buttons.join('')}</form>`);
+    <p>${textIn(lang, `to ${told('pn')} (${told('pa')})`)}</p>
+    <p>${textIn(lang, 'This page stands in for a UPI app. Choose how the payment ends.')}</p>
+    <form method="post">${buttons.join('')}</form>`,
+    lang,
+  );
 }

@@ -4,8 +4,9 @@ import { type Backend, createBackend } from '../../backend';
 
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
 
-/** The flavour that tests run as. */
+/** The flavour that tests run as. Without a set of labels the app speaks English, and so does the back end. */
 export function setTestFlavour(): void {
+  globals.currentLangCode = 'en';
   setFlavour({
     base_url: `${origin}/api/`,
     assetpath_image: 'assets/pexon/image/',

@@ -168,7 +168,7 @@ test('results come page by page, stay while another tab is open, and start anew 
   await results();
 
   const { businesses } = backend().store.of(directorySeed);
-  const wanted = businesses.filter((one) => `${one.name} ${categoryNames(one)}`.includes('and')).length;
+  const wanted = businesses.filter((one) => `${one.name} ${categoryNames(one, 'en')}`.includes('and')).length;
   const rows = () => [...document.querySelectorAll('[role=tabpanel]:not([inert]) li')];
   const scrollOn = () => {
     rows().at(-1)?.scrollIntoView();
