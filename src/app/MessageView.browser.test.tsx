@@ -1,7 +1,11 @@
+import { useState } from 'react';
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { MyApp } from '@/core/MyApp';
+import { Form } from '@/components/Form';
+import { ProfileTextField } from '@/components/fields';
+import { Failure } from '@/core/failures';
+import { act, MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { Root } from './Root';
 
@@ -23,4 +27,40 @@ test('a message stays off the button just pressed, also where that gets no focus
   await expect.element(message).toBeVisible();
   const { bottom } = message.element().getBoundingClientRect();
   expect(bottom).toBeLessThan(page.getByRole('button').element().getBoundingClientRect().top);
+});
+
+function CodeForm() {
+  const [code, setCode] = useState('');
+  const send = () => act(() => Promise.reject(new Failure('This code is wrong.')));
+  return (
+    <Form onSubmit={send}>
+      <ProfileTextField
+        hint="Code"
+        value={code}
+        onChange={setCode}
+        customValidator={(text) => text === '' && 'Please enter the code'}
+      />
+      <button type="submit">Send</button>
+    </Form>
+  );
+}
+
+test('a form’s problem is heard once, and who is refused stays at its main button', async () => {
+  rootStack.reset(<CodeForm />);
+  const screen = await render(<Root />);
+  const code = page.getByLabelText('Code');
+  const send = page.getByText('Send');
+  const heard = (text: string) =>
+    screen.getByRole('status').getByText(text).element().closest('[aria-hidden]') === null;
+  await send.click();
+  await expect.element(code).toHaveFocus();
+  await expect.element(code).toHaveAccessibleDescription('Please enter the code');
+  expect(heard('Please enter the code')).toBe(false);
+  // The focus doesn't move, so that nothing else tells.
+  await userEvent.keyboard('{Enter}');
+  await expect.poll(() => heard('Please enter the code')).toBe(true);
+
+  await userEvent.keyboard('1234{Enter}');
+  await expect.poll(() => heard('This code is wrong.')).toBe(true);
+  await expect.element(send).toHaveFocus();
 });

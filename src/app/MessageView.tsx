@@ -59,7 +59,7 @@ export function MessageView() {
   return (
     <div ref={place} role="status" aria-live="polite">
       {current && (
-        <div key={current.id} className={styles[current.kind]}>
+        <div key={current.id} className={styles[current.kind]} aria-hidden={current.isHeard || undefined}>
           <span>{current.text}</span>
           {current.loading && <Spinner size={20} />}
         </div>

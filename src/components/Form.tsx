@@ -24,6 +24,8 @@ export function Form({ onSubmit, onWrong, children, ...props }: FormProps) {
       onWrong?.();
       return;
     }
+    // Whoever is refused goes on from there. A field would lose the focus, or open the keyboard as it gets it back.
+    focusMain(event.currentTarget, { preventScroll: true });
     const work = onSubmit();
     if (!(work instanceof Promise)) return;
     isBusy.current = true;
@@ -44,7 +46,7 @@ export const Fields = ({ className = '', children }: { className?: string; child
   <div className={`${styles.fields} ${className}`}>{children}</div>
 );
 
-/** Sends a form by something else than its submit button. */
+/** Sends a form by something else than its submit button. A main button names the form besides, by `form`. */
 export const submitForm = (id: string) => formOf(id).requestSubmit();
 
 /**
@@ -58,12 +60,25 @@ const formOf = (id: string) => document.getElementById(id) as HTMLFormElement;
 /** A list without a label of its own, as the country before a phone number, belongs to the field beside it. */
 const FIELDS = ':is(input, textarea, select[id]):enabled:not([inert] *)';
 
-/** The "next" key leads to the next field, and Enter turns a switch. By itself either would submit the form. */
+/** What sends a form: its submit button, or the one that names the form and calls `submitForm`. */
+const MAIN = 'button:is([type=submit], [form]):enabled:not([inert] *)';
+
+function focusMain(form: HTMLFormElement, options?: FocusOptions): void {
+  const main = [...form.elements].find((one) => one.matches(MAIN)) as HTMLElement | undefined;
+  if (main) main.focus(options);
+  else MyApp.hideKeyboard();
+}
+
+/**
+ * The "next" key leads to the next field, the last one's to the main button, and Enter turns a switch. By itself either
+ * would submit the form, or break the line in a field that grows.
+ */
 function goOn(event: KeyboardEvent<HTMLFormElement>): void {
   const { key, currentTarget, nativeEvent } = event;
   const target = event.target as HTMLInputElement;
   const isSwitch = target.type === 'checkbox' || target.type === 'radio';
-  const isMeant = key === 'Enter' && (isSwitch || target.enterKeyHint === 'next');
+  const leadsOn = target.enterKeyHint === 'next' || (target.enterKeyHint === 'done' && target.matches('textarea'));
+  const isMeant = key === 'Enter' && (isSwitch || leadsOn);
   if (!isMeant || event.defaultPrevented || nativeEvent.isComposing) return;
   event.preventDefault();
   if (isSwitch) {
@@ -73,10 +88,11 @@ function goOn(event: KeyboardEvent<HTMLFormElement>): void {
   const fields = [...currentTarget.querySelectorAll<HTMLElement>(FIELDS)];
   const next = fields[fields.indexOf(target) + 1];
   if (next) next.focus();
-  else MyApp.hideKeyboard();
+  else focusMain(currentTarget);
 }
 
 function isRight(form: HTMLFormElement): boolean {
+  const before = document.activeElement;
   MyApp.hideMessage();
   if (form.checkValidity()) {
     MyApp.hideKeyboard();
@@ -85,9 +101,11 @@ function isRight(form: HTMLFormElement): boolean {
   // Among them those that stand outside it.
   const fields = [...form.elements] as HTMLInputElement[];
   const wrong = fields.find((field) => field.matches(':is(input, textarea, select):invalid'))!;
-  MyApp.showSnackBar(wrong.validationMessage);
   wrong.focus({ preventScroll: true });
   wrong.scrollIntoView({ block: 'center' });
+  // A field that gets the focus is read out with what is wrong.
+  const isHeard = before !== wrong && document.activeElement === wrong;
+  MyApp.showSnackBar(wrong.validationMessage, { isHeard });
   return false;
 }
 

@@ -8,6 +8,8 @@ export interface Message {
   kind: 'toast' | 'snackbar';
   text: string;
   loading: boolean;
+  /** A screen reader says the same at its place in the page, and passes over this. */
+  isHeard: boolean;
   duration: number;
   /** Tells of something done, wherever the member goes next; the others are about the page in use, and go with it. */
   stays: boolean;
@@ -37,12 +39,12 @@ function say(
   kind: Message['kind'],
   text: string,
   duration: number,
-  { loading = false, stays = false }: Partial<Message> = {},
+  { loading = false, isHeard = false, stays = false }: Partial<Message> = {},
 ): void {
   // A member who taps again and again is told once.
   if (text === '' || messages.value.some((message) => message.text === text)) return;
   const [onView] = messages.value;
-  messages.set([...messages.value, { id: ++lastId, kind, text, loading, duration, stays }]);
+  messages.set([...messages.value, { id: ++lastId, kind, text, loading, isHeard, duration, stays }]);
   if (onView) setTimeout(endOf(onView), MAKING_ROOM);
   else showFirst();
 }
@@ -90,10 +92,10 @@ export const MyApp = {
   showToast(text: string, { long = false } = {}): void {
     say('toast', text, long ? LONG : SHORT);
   },
-  showSnackBar(text: string, { loading = false } = {}): void {
+  showSnackBar(text: string, { loading = false, isHeard = false } = {}): void {
     // What the app is busy with now can't wait behind what was said before.
     if (loading) MyApp.hideMessage();
-    say('snackbar', text, longFor(text), { loading });
+    say('snackbar', text, longFor(text), { loading, isHeard });
   },
   /** Tells that something is done, in the back end's words where it has any. */
   showDone(said: Loose, kind: Message['kind'] = 'snackbar'): void {

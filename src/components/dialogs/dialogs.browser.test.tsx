@@ -45,7 +45,7 @@ test('a text reaches whoever asked; a dialog that opens in its field gives the f
   await expect.element(screen.getByText('Re: Rain')).toBeVisible();
   await expect.element(screen.getByLabelText('Message')).toHaveFocus();
   await button('Send').click();
-  await expect.element(screen.getByRole('alert')).toHaveTextContent('Please write something first');
+  await expect.element(screen.getByLabelText('Message')).toHaveAccessibleDescription('Please write something first');
   await expect.element(screen.getByLabelText('Message')).toHaveFocus();
   await userEvent.keyboard('Take an umbrella');
   await button('Send').click();

@@ -6,6 +6,8 @@ export type Problem = string | false | null | undefined;
 
 interface CheckedProps {
   problem: Problem;
+  /** Whether it can't be left empty. */
+  isRequired?: boolean;
   className?: string;
   /** Holds one of the browser's own controls. */
   children: ReactNode;
@@ -19,7 +21,7 @@ const controlIn = (frame: HTMLElement) =>
  * Takes a field into the check of the `Form` around it. Once the form has been checked, what is wrong stands
  * under the field until it is right.
  */
-export function Checked({ problem, className = '', children }: CheckedProps) {
+export function Checked({ problem, isRequired = false, className = '', children }: CheckedProps) {
   const id = useId();
   const frame = useRef<HTMLDivElement>(null);
   const [wasAsked, setWasAsked] = useState(false);
@@ -30,14 +32,16 @@ export function Checked({ problem, className = '', children }: CheckedProps) {
   useLayoutEffect(() => {
     const control = controlIn(frame.current!);
     control?.setCustomValidity(message);
-    if (isShown) {
-      control?.setAttribute('aria-invalid', 'true');
-      control?.setAttribute('aria-describedby', id);
-    } else {
-      control?.removeAttribute('aria-invalid');
-      control?.removeAttribute('aria-describedby');
-    }
+    // Browsers call a field wrong as soon as it has a message, which a form that just opened has in each empty one.
+    control?.setAttribute('aria-invalid', String(isShown));
+    if (isShown) control?.setAttribute('aria-describedby', id);
+    else control?.removeAttribute('aria-describedby');
   }, [message, isShown, id]);
+  useLayoutEffect(() => {
+    const control = controlIn(frame.current!);
+    if (isRequired) control?.setAttribute('aria-required', 'true');
+    else control?.removeAttribute('aria-required');
+  }, [isRequired]);
 
   useEffect(() => {
     const show = (event: Event) => {
@@ -55,7 +59,7 @@ export function Checked({ problem, className = '', children }: CheckedProps) {
     <div ref={frame} className={`${className} ${isShown ? styles.wrong : ''}`}>
       {children}
       {isShown && (
-        <p id={id} className={styles.problem} role="alert">
+        <p id={id} className={styles.problem}>
           {message}
         </p>
       )}
@@ -63,12 +67,17 @@ export function Checked({ problem, className = '', children }: CheckedProps) {
   );
 }
 
-interface CheckedFieldProps {
-  field: { value: string; customValidator?: (value: string) => Problem };
-  children: ReactNode;
+interface CheckedValue {
+  value: string;
+  customValidator?: (value: string) => Problem;
 }
 
+/** What a field's own check has to say. One that refuses an empty text tells that the field is required. */
+export const checkOf = ({ value, customValidator }: CheckedValue) => ({
+  problem: customValidator?.(value),
+  isRequired: Boolean(customValidator?.('')),
+});
+
 /** The same for a text field, whose caller may have given it a check. */
-export function CheckedField({ field: { value, customValidator }, children }: CheckedFieldProps) {
-  return customValidator ? <Checked problem={customValidator(value)}>{children}</Checked> : children;
-}
+export const CheckedField = ({ field, children }: { field: CheckedValue; children: ReactNode }) =>
+  field.customValidator ? <Checked {...checkOf(field)}>{children}</Checked> : children;

@@ -1,7 +1,7 @@
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { BorderlessStringTextField } from './bare';
-import { Checked } from './Checked';
+import { Checked, checkOf } from './Checked';
 import styles from './SocialLinkField.module.css';
 import type { FieldProps } from './TextInput';
 
@@ -19,9 +19,10 @@ interface SocialLinkFieldProps extends Pick<FieldProps, 'value' | 'onChange' | '
 }
 
 /** Where somebody can be found in a social network: a web address beside the network's mark. */
-export function SocialLinkField({ network, customValidator, ...field }: SocialLinkFieldProps) {
+export function SocialLinkField({ network, ...props }: SocialLinkFieldProps) {
+  const { customValidator, ...field } = props;
   return (
-    <Checked problem={customValidator?.(field.value)} className={styles.place}>
+    <Checked {...checkOf(props)} className={styles.place}>
       <div className={styles.link}>
         <img src={AssetPath[network]} alt="" />
         <BorderlessStringTextField {...field} hint={networks[network]()} inputMode="url" enterKeyHint="next" />

@@ -4,6 +4,7 @@ import { cdp, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { MyApp, messages } from '@/core/MyApp';
 import { Form } from '../Form';
+import { SaveButton } from '../SaveButton';
 import {
   CommonTextField,
   DateField,
@@ -70,14 +71,19 @@ test.each([TextBorderFields, Underlined, Filled])(
     const screen = await render(
       form(<Owner field={field} customValidator={(text) => text === '' && 'Please enter a title'} />),
     );
-    expect(screen.getByRole('alert').query()).toBeNull();
+    const input = screen.getByLabelText('field');
+    const problem = screen.getByText('Please enter a title');
+    await expect.element(input).toHaveAttribute('aria-required', 'true');
+    await expect.element(input).toHaveAttribute('aria-invalid', 'false');
     await screen.getByRole('button').click();
-    await expect.element(screen.getByRole('alert')).toHaveTextContent('Please enter a title');
+    await expect.element(problem).toBeVisible();
+    await expect.element(input).toHaveAttribute('aria-invalid', 'true');
     expect(submitted).not.toHaveBeenCalled();
 
-    await expect.element(screen.getByLabelText('field')).toHaveFocus();
+    await expect.element(input).toHaveFocus();
     await userEvent.keyboard('Diwali');
-    expect(screen.getByRole('alert').query()).toBeNull();
+    await expect.element(problem).not.toBeInTheDocument();
+    await expect.element(input).toHaveAttribute('aria-invalid', 'false');
     await screen.getByRole('button').click();
     expect(submitted).toHaveBeenCalledOnce();
   },
@@ -95,26 +101,35 @@ test.each([
     </Form>,
   );
   await screen.getByRole('button').click();
-  await expect.element(screen.getByRole('alert')).toHaveTextContent(problem);
+  await expect.element(screen.getByLabelText('Day')).toHaveAccessibleDescription(problem);
   expect(messages.value.at(-1)?.text).toBe(problem);
   expect(submitted).not.toHaveBeenCalled();
 });
 
-test('the “next” key of a keyboard leads on to a list, too, and Enter turns a switch; neither sends the form', async () => {
+test('Enter leads on to a list and at last to the main button, and turns a switch; it never sends the form', async () => {
   const ignore = () => {};
   const turn = vi.fn();
   const screen = await render(
-    <Form onSubmit={expect.unreachable}>
-      <Owner field={TextBorderFields} />
-      <SelectField labelText="Privacy" options={optionsOf(['Public', 'Private'])} value="Public" onChange={ignore} />
-      <SwitchRow text="Cards" isOn onChange={turn} />
-    </Form>,
+    <>
+      <SaveButton form="form" text="Save" />
+      <Form id="form" onSubmit={expect.unreachable}>
+        <Owner field={TextBorderFields} />
+        <SelectField labelText="Privacy" options={optionsOf(['Public', 'Private'])} value="Public" onChange={ignore} />
+        <SwitchRow text="Cards" isOn onChange={turn} />
+        <button type="button">Add</button>
+        <Owner field={TextBorderFields} hint="last" enterKeyHint="done" />
+      </Form>
+    </>,
   );
   await screen.getByLabelText('field').click();
   await userEvent.keyboard('{Enter}');
   await expect.element(screen.getByLabelText('Privacy')).toHaveFocus();
   await userEvent.keyboard('{Tab}{Enter}');
   expect(turn).toHaveBeenCalledOnce();
+  await screen.getByLabelText('last').click();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(screen.getByText('Save')).toHaveFocus();
+  await expect.element(screen.getByLabelText('last')).toHaveValue('');
 });
 
 test('a form goes out once, however fast it is tapped, and again after it has failed', async () => {

@@ -1,6 +1,6 @@
 /** Every field takes its text and a callback for each change of it; forms check the texts when they are sent. */
 export { BorderlessStringTextField, CustomInput, PhoneNumberInputField } from './bare';
-export { Checked, type Problem } from './Checked';
+export { Checked, checkOf, type Problem } from './Checked';
 export { CheckedChoice, ChosenField, type ChosenFieldProps } from './ChosenField';
 export { EditBusinessStringTextField, SocialTextFormField } from './filled';
 export { choicesOf, DateField, type Option, optionsOf, RadioGroup, SelectField, SwitchRow, TimeField } from './native';

@@ -2,7 +2,7 @@ import { type ReactNode, useId, useState } from 'react';
 import { choiceText } from '@/core/choiceText';
 import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
-import { Checked, type Problem } from './Checked';
+import { Checked, checkOf, type Problem } from './Checked';
 import styles from './native.module.css';
 
 interface NativeFieldProps {
@@ -18,12 +18,15 @@ interface NativeFieldProps {
 
 interface FrameProps extends Pick<NativeFieldProps, 'labelText' | 'value' | 'customValidator'> {
   id: string;
+  /** What the app itself finds wrong, once the caller's check has found nothing. */
+  problem?: Problem;
   children: ReactNode;
 }
 
-function Frame({ id, labelText, value, customValidator, children }: FrameProps) {
+function Frame({ id, labelText, problem, children, ...field }: FrameProps) {
+  const check = checkOf(field);
   return (
-    <Checked problem={customValidator?.(value)}>
+    <Checked {...check} problem={check.problem || problem}>
       <label className={styles.label} htmlFor={id}>
         {labelText}
       </label>
@@ -52,13 +55,12 @@ interface DateFieldProps extends NativeFieldProps {
 }
 
 /** A day of the calendar. It is handed on once it is whole. */
-export function DateField({ isEnabled = true, min, max, customValidator, ...field }: DateFieldProps) {
+export function DateField({ isEnabled = true, min, max, ...field }: DateFieldProps) {
   const { value, onChange } = field;
   const id = useId();
   const [typed, setTyped] = useState<string | null>(null);
-  const problem = () => customValidator?.(value) || outOfRange(typed ?? value, min, max);
   return (
-    <Frame id={id} {...field} customValidator={problem}>
+    <Frame id={id} {...field} problem={outOfRange(typed ?? value, min, max)}>
       <input
         id={id}
         type="date"

@@ -1,6 +1,5 @@
 import { useId } from 'react';
-import { MyApp } from '@/core/MyApp';
-import { Checked, CheckedField } from './Checked';
+import { Checked, CheckedField, checkOf } from './Checked';
 import styles from './outlined.module.css';
 import { type FieldProps, TextInput } from './TextInput';
 
@@ -48,13 +47,14 @@ export function LabelledField({ labelText, ...field }: LabelledFieldProps) {
 
 /** For the address of a web page. Those of video calls are long. */
 export const LinkField = (props: LabelledFieldProps) => (
-  <LabelledField maxLength={2000} inputMode="url" enterKeyHint="done" onSubmitted={MyApp.hideKeyboard} {...props} />
+  <LabelledField maxLength={2000} inputMode="url" enterKeyHint="done" {...props} />
 );
 
 /** The text field of the dialogs that ask for a longer text. It gives way where the screen is low. */
-export function MultilineField({ customValidator, ...field }: FieldProps) {
+export function MultilineField(props: FieldProps) {
+  const { customValidator, ...field } = props;
   return (
-    <Checked problem={customValidator?.(field.value)} className={styles.yielding}>
+    <Checked {...checkOf(props)} className={styles.yielding}>
       <div className={styles.outlined}>
         <TextInput minLines={3} maxLines={20} {...field} />
       </div>

@@ -35,7 +35,7 @@ interface AddressBlockProps {
 /** The pincode's row and, once there is something to show or to choose, those of the address. */
 export function AddressBlock({ picker, pincode, row, action, cityOnly }: AddressBlockProps) {
   const levels: Level[] = cityOnly ? ['city'] : ['country', 'state', 'district', 'city'];
-  const { problems, phase } = picker;
+  const { problemsWith, phase } = picker;
   const isAddressVisible = phase === 'found' || phase === 'open';
   return (
     <div ref={picker.frame} className={styles.block} tabIndex={-1}>
@@ -44,7 +44,10 @@ export function AddressBlock({ picker, pincode, row, action, cityOnly }: Address
         value: picker.address.pincode,
         onChange: picker.setPincode,
         // As long as the city has no row, the pincode is what leads to it.
-        customValidator: problems && (() => problems.pincode || (!isAddressVisible && problems.city)),
+        customValidator: (pincode) => {
+          const problems = problemsWith({ pincode });
+          return problems?.pincode || (!isAddressVisible && problems?.city);
+        },
         end: (
           <>
             {phase === 'loading' && <Spinner size={22} />}
@@ -63,8 +66,7 @@ function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; fie
   const name = labels[level]();
   const value = picker.address[level];
   const canChoose = picker.canChoose(level) && !picker.isOutdated;
-  const { problems } = picker;
-  const customValidator = problems && level === 'city' ? () => problems.city : undefined;
+  const customValidator = level === 'city' ? (city: string) => picker.problemsWith({ city })?.city : undefined;
   const cover = useRef<HTMLButtonElement>(null);
   const end = isLoading ? <Spinner size={22} /> : canChoose && <ChevronRight size={20} />;
   return (

@@ -22,8 +22,8 @@ export const noAddress: Address = { pincode: '', country: '', state: '', distric
 export interface PincodeProps {
   value: Address;
   onChange: (address: Address) => void;
-  /** What is wrong with the address, for the check of the form around it: each stands at its own field. */
-  problems?: { pincode: Problem; city?: Problem };
+  /** What is wrong with an address, for the check of the form around it: each stands at its own field. */
+  problems?: (address: Address) => { pincode: Problem; city?: Problem };
 }
 
 /** One choice of a list. An entry that the member typed has the id "0". */

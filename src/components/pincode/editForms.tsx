@@ -5,6 +5,7 @@ import { starred } from '@/core/starred';
 import {
   BorderlessStringTextField,
   Checked,
+  checkOf,
   EditBusinessStringTextField,
   ProfileTextField,
   SocialTextFormField,
@@ -22,7 +23,7 @@ export function SocialUserPincode(props: PincodeProps) {
       picker={usePincode(props)}
       pincode={(field) => (
         <Labelled text={starred(field.hint)}>
-          <ProfileTextField {...field} inputMode="numeric" autoComplete="postal-code" />
+          <ProfileTextField {...field} inputMode="numeric" autoComplete="postal-code" enterKeyHint="next" />
         </Labelled>
       )}
       row={(field) => (
@@ -70,7 +71,12 @@ export function SocialBusinessPincode(props: PincodeProps) {
     <AddressBlock
       picker={usePincode(props)}
       pincode={({ hint, ...field }) => (
-        <EditBusinessStringTextField {...field} labelText={starred(hint)} autoComplete="postal-code" />
+        <EditBusinessStringTextField
+          {...field}
+          labelText={starred(hint)}
+          autoComplete="postal-code"
+          enterKeyHint="next"
+        />
       )}
       row={({ hint, ...field }) => <EditBusinessStringTextField {...field} labelText={hint} />}
     />
@@ -83,7 +89,7 @@ export function SocialContactDetailsPincode(props: PincodeProps) {
     <AddressBlock
       picker={useContactPincode(props)}
       pincode={({ customValidator, ...field }) => (
-        <Checked className={styles.boxed} problem={customValidator?.(field.value)}>
+        <Checked className={styles.boxed} {...checkOf({ ...field, customValidator })}>
           <p aria-hidden="true">{field.hint}</p>
           <div className={styles.box}>
             <BorderlessStringTextField {...field} inputMode="numeric" autoComplete="postal-code" enterKeyHint="next" />

@@ -244,7 +244,7 @@ test.each([
   });
   const Checked = (props: PincodeProps) => (
     <Form onSubmit={() => {}}>
-      <Picker {...props} problems={problems(props.value)} />
+      <Picker {...props} problems={problems} />
       <button type="submit">Save</button>
     </Form>
   );
@@ -252,6 +252,6 @@ test.each([
   await screen.getByRole('button', { name: 'Save' }).click();
   await expect.element(pincode).toHaveFocus();
   await expect.element(pincode).toHaveAccessibleDescription('Six digits, please');
-  const wrong = () => [...document.querySelectorAll('[role=alert]')].map(({ textContent }) => textContent);
-  expect(wrong()).toEqual(['Six digits, please', 'Which city?']);
+  const wrong = [...document.querySelectorAll<HTMLInputElement>('[aria-invalid=true]')];
+  expect(wrong.map(({ validationMessage }) => validationMessage)).toEqual(['Six digits, please', 'Which city?']);
 });

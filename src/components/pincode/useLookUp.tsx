@@ -81,7 +81,10 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     onChange({ ...value, pincode: '' });
   }
 
-  return { frame, address, isOutdated: earlier !== null, problems, lists, phase, setPincode, openRows };
+  /** What the form would have to say, were this changed. */
+  const problemsWith = (changed: Partial<Address>) => problems?.({ ...value, ...changed });
+
+  return { frame, address, isOutdated: earlier !== null, problemsWith, lists, phase, setPincode, openRows };
 }
 
 /** Asks for the places of a pincode, unless it is empty. What comes when it is another one by then is dropped. */

@@ -123,7 +123,7 @@ test('the sheet of a group with a code stays until the code is right', async () 
   rootStack.back();
   await userEvent.keyboard('{Escape}');
   await button('Submit').click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter code');
+  await expect.element(code).toHaveAccessibleDescription('Please enter code');
   expect(requests('joinOrLeave')).toEqual([]);
 
   await code.fill('oak');
@@ -147,7 +147,7 @@ test('a group that wants a document gets it, and a closed sheet asks for nothing
   await expect.element(tenants).toHaveTextContent('Join Group');
   await tenants.click();
   await button('Submit').click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Upload document');
+  await expect.poll(toldText).toBe('Upload document');
   vi.mocked(chooseFile).mockResolvedValue(new File(['%PDF-1.4'], 'lease.pdf'));
   await button('Click here to upload').click();
   await expect.element(button('Upload document: lease.pdf')).toBeVisible();

@@ -79,10 +79,8 @@ test('a teacher turns the pages of the day, and stays there when a task is added
   await expect.element(button('Add task')).toBeVisible();
   await save();
   await told('Please enter task name');
-  const missing = page
-    .getByRole('alert')
-    .elements()
-    .map((problem) => problem.textContent);
+  const wrong = document.querySelectorAll<HTMLInputElement>('[aria-invalid=true]');
+  const missing = [...wrong].map(({ validationMessage }) => validationMessage);
   expect(missing).toEqual(['Please enter task name', 'Please select class name', 'Please select subject name']);
   await page.getByLabelText('Task name').fill('Draw the river');
   await save();

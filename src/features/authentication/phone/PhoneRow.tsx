@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Checked, PhoneNumberInputField, type Problem } from '@/components/fields';
+import { Checked, checkOf, PhoneNumberInputField, type Problem } from '@/components/fields';
 import { CountryPicker, countriesOr } from '@/components/fields/CountryPicker';
 import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
@@ -77,8 +77,9 @@ interface PhoneRowProps {
 
 /** The country's dialling code and the number. */
 export function PhoneRow({ phone, customValidator, ...field }: PhoneRowProps) {
+  const problemOf = (number: string) => customValidator(number, phone.countryCode);
   return (
-    <Checked problem={customValidator(phone.number, phone.countryCode)}>
+    <Checked {...checkOf({ value: phone.number, customValidator: problemOf })}>
       <div className={styles.phone}>
         <CountryPicker
           countries={phone.countries}

@@ -67,10 +67,10 @@ export function MoreAboutYouDialog({ countryCode, told, onProceed }: MoreAboutYo
             countryCode={countryCode}
             value={address}
             onChange={tell}
-            problems={{
-              pincode: Validations.validatePincode.problem(address.pincode),
-              city: Validations.validateCityField.problem(address.city),
-            }}
+            problems={({ pincode, city }) => ({
+              pincode: Validations.validatePincode.problem(pincode),
+              city: Validations.validateCityField.problem(city),
+            })}
           />
         </div>
         <Question text={label('app_str_gender', 'Gender')}>

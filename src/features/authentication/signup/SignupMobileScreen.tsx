@@ -71,7 +71,7 @@ export function SignupMobileScreen() {
       foot={
         <>
           <LoginNowLine onClick={() => openPage(<LoginScreen />)} />
-          <Checked problem={Validations.validateCheckboxTermsCondition.problem(isTicked)}>
+          <Checked isRequired problem={Validations.validateCheckboxTermsCondition.problem(isTicked)}>
             <TermsLine isTicked={isTicked} onTick={setIsTicked} />
           </Checked>
         </>

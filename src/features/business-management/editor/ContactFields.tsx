@@ -37,7 +37,7 @@ export function ContactFields({ business, ...form }: DraftProps & { business: Bu
       <SocialBusinessPincode
         value={place}
         onChange={(changed) => form.change({ place: changed })}
-        problems={placeProblems(place, form.start.place)}
+        problems={(typed) => placeProblems(typed, form.start.place)}
       />
       <Line
         {...form}

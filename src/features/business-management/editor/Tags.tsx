@@ -30,7 +30,8 @@ export function Tags({ value, onChange }: TagsProps) {
         padding={0}
         value={newTag}
         onChange={(typed) => onChange({ newTag: typed })}
-        onSubmitted={add}
+        enterKeyHint={newTag === '' ? 'next' : 'done'}
+        onSubmitted={newTag === '' ? undefined : add}
         end={
           <IconButton name={`${label('app_str_add', 'Add')}: ${name}`} className={styles.add} onClick={add}>
             <CirclePlus size={24} />

@@ -99,7 +99,7 @@ test('what can’t be right is refused at its field, and what may be missing is 
     await expect.element(input).toHaveAttribute('aria-invalid', 'true');
     await expect.element(input).toHaveFocus();
     await input.fill(right);
-    await expect.element(input).not.toHaveAttribute('aria-invalid');
+    await expect.element(input).toHaveAttribute('aria-invalid', 'false');
   }
   expect(sent('saveBusiness')).toEqual([]);
   await button('Save').click();

@@ -43,7 +43,7 @@ export function PhoneField({ countries, value: { country_code, mobile }, onChang
           <InfoButton text={label('app_str_info_telephone_number', 'The number under which customers can reach you')} />
         }
       />
-      <Checked problem={problemOf(mobile)} className={styles.number}>
+      <Checked isRequired problem={problemOf(mobile)} className={styles.number}>
         <div className={styles.phone}>
           <CountryPicker
             countries={offered}

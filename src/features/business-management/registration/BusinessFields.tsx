@@ -74,7 +74,7 @@ export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
         icon={<FileText size={20} />}
         maxLines={5}
       />
-      <SocialAddBusinessPincode {...field('place')} problems={placeProblems(value.place)} />
+      <SocialAddBusinessPincode {...field('place')} problems={placeProblems} />
     </>
   );
 }

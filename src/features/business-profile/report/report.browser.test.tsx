@@ -27,7 +27,7 @@ test('a report carries up to three reasons in their order, and is thanked for on
   await screen.getByLabelText('Reason 5').click({ force: true });
   await expect.element(screen.getByLabelText('Reason 5')).not.toBeChecked();
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect.element(screen.getByRole('alert')).toHaveTextContent('Leave a comment');
+  await expect.element(screen.getByRole('textbox')).toHaveAccessibleDescription('Leave a comment');
 
   await screen.getByRole('textbox').fill('Spam');
   backend().trouble('reportPost', { body: { status: 0, message: 'Reported already' } });

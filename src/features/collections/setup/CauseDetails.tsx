@@ -45,7 +45,7 @@ export function CauseDetails({ onNext, ...step }: StepProps & { onNext: () => vo
         onChange={(minimum_payment_amount) => onChange({ minimum_payment_amount })}
         inputMode="decimal"
         maxLength={12}
-        customValidator={() => minimumProblem(value)}
+        customValidator={(minimum) => minimumProblem({ ...value, minimum_payment_amount: minimum })}
       />
       <DescribedField
         labelText={label('app_str_maximum_payment_amount', 'Maximum Payment Amount')}
@@ -58,7 +58,7 @@ export function CauseDetails({ onNext, ...step }: StepProps & { onNext: () => vo
         onChange={(maximum_payment_amount) => onChange({ maximum_payment_amount })}
         inputMode="decimal"
         maxLength={12}
-        customValidator={() => maximumProblem(value)}
+        customValidator={(maximum) => maximumProblem({ ...value, maximum_payment_amount: maximum })}
       />
       <DefaultAmounts {...step} />
       <DescribedField

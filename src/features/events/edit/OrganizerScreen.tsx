@@ -3,7 +3,6 @@ import { Fields, FormScreen } from '@/components/Form';
 import { LabelledField, type Problem, tellOfCut } from '@/components/fields';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
@@ -78,7 +77,6 @@ export function OrganizerScreen({ onAdd }: { onAdd: (organizer: Organizer) => vo
           onChange={changePhone}
           restrictSpecialChars
           enterKeyHint="done"
-          onSubmitted={MyApp.hideKeyboard}
           customValidator={phoneProblem}
         />
       </Fields>

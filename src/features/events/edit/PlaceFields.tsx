@@ -32,7 +32,7 @@ export function PlaceFields(form: DraftProps) {
         hint={label('app_str_https', 'Eg. https://example.com')}
         value={value.external_link}
         onChange={(external_link) => onChange({ external_link })}
-        customValidator={() => eventLinkProblem(value)}
+        customValidator={(external_link) => eventLinkProblem({ ...value, external_link })}
       />
     </>
   );

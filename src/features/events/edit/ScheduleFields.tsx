@@ -31,6 +31,8 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
   const endText = label('app_str_end_event', 'End event');
   const time = label('app_str_time', 'Time');
   const shownDay = (day: string) => (hasDay(day) ? day : '');
+  /** "0000-00-00" stands for no day in stored events, and looks like an empty field. */
+  const storedAs = (stored: string, day: string) => (day === shownDay(stored) ? stored : day);
 
   const chooseTimezone = () =>
     openPage(<TimezoneSelection onSelect={(timezoneName, timezone_id) => onChange({ timezoneName, timezone_id })} />);
@@ -67,13 +69,13 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
           min={value.start_date}
           value={shownDay(value.end_date)}
           onChange={(day) => onChange(movedEnd(value, day))}
-          customValidator={() => endDayProblem(value)}
+          customValidator={(day) => endDayProblem({ ...value, end_date: storedAs(value.end_date, day) })}
         />
         <TimeField
           labelText={time}
           value={value.end_time}
           onChange={(end_time) => onChange({ end_time })}
-          customValidator={() => endTimeProblem(value)}
+          customValidator={(end_time) => endTimeProblem({ ...value, end_time })}
         />
       </div>
       {isRepeated(value) && (
@@ -82,7 +84,9 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
           min={shownDay(value.end_date)}
           value={shownDay(value.event_end_date)}
           onChange={(event_end_date) => onChange({ event_end_date })}
-          customValidator={() => lastDayProblem(value, start)}
+          customValidator={(day) =>
+            lastDayProblem({ ...value, event_end_date: storedAs(value.event_end_date, day) }, start)
+          }
         />
       )}
       <button type="button" className={styles.timezone} onClick={chooseTimezone}>

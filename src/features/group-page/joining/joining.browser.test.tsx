@@ -85,7 +85,7 @@ test('answered requests go, and nobody behind them is skipped', async () => {
   for (const name of [third, fourth]) {
     await button(`Cancel: ${name}`).click();
     await button('Submit').click();
-    await expect.element(page.getByRole('alert')).toBeVisible();
+    await expect.element(page.getByRole('textbox')).toHaveAccessibleDescription(/valid reason/);
     await page.getByRole('textbox').fill('We don’t know you');
     loseReply('/joinOrLeaveSite');
     await button('Submit').click();

@@ -66,7 +66,7 @@ test('a message waits for its own person until it has been sent', async () => {
   await button('Message: Amit Bhatt').click();
   await text.fill('  ');
   await button('Submit').click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter your message');
+  await expect.element(text).toHaveAccessibleDescription('Please enter your message');
   await text.fill('See you on Sunday');
   await button('Close').click();
   await button('Message: Hansa Doshi').click();
@@ -106,7 +106,9 @@ test('the creator removes members with a reason, and a refusal removes nobody', 
   await expect.poll(() => remove.elements().length).toBeGreaterThan(2);
   await button('Remove: Amit Gandhi').click();
   await button('Remove member').click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter reason');
+  await expect
+    .element(page.getByRole('textbox', { name: 'Reason' }))
+    .toHaveAccessibleDescription('Please enter reason');
   await page.getByRole('textbox', { name: 'Reason' }).fill('Moved away');
   backend().trouble('removeGroupMember', { body: { status: 0, message: 'Not today.' } });
   await button('Remove member').click();

@@ -77,7 +77,11 @@ export function AddCoverPhoto({ group, entered, onEnter }: AddCoverPhotoProps) {
         title={createText}
         footer={
           <>
-            <Checked problem={Validations.validateTermsCondition.problem(termsAccepted)} className={styles.terms}>
+            <Checked
+              isRequired
+              problem={Validations.validateTermsCondition.problem(termsAccepted)}
+              className={styles.terms}
+            >
               <label>
                 <input
                   type="checkbox"

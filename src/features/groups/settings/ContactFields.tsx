@@ -42,7 +42,7 @@ export function ContactFields({ value, onChange, problems }: ContactFieldsProps)
         <SocialContactDetailsPincode
           value={value.place}
           onChange={(place) => onChange({ place })}
-          problems={{ pincode: problems.place(value.place) }}
+          problems={(place) => ({ pincode: problems.place(place) })}
         />
       </div>
     </>

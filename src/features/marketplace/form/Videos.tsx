@@ -50,7 +50,7 @@ export function Videos({ value, onChange }: VideosProps) {
 }
 
 /** An address of a place inside a page isn't one of a video. */
-const isVideo = (address: string) => isWebAddress(address) && !address.includes('#');
+const isVideo = (address: string) => isWebAddress(address.trim()) && !address.includes('#');
 
 function VideoDialog({ onAdd }: { onAdd: (video: string) => void }) {
   const close = useClose();
@@ -72,7 +72,9 @@ function VideoDialog({ onAdd }: { onAdd: (video: string) => void }) {
           maxLength={2000}
           inputMode="url"
           enterKeyHint="done"
-          customValidator={() => !isVideo(video) && label('app_str_enter_valid_url', 'Please enter a valid url')}
+          customValidator={(address) =>
+            !isVideo(address) && label('app_str_enter_valid_url', 'Please enter a valid url')
+          }
         />
         <SocialButton type="submit" text={label('app_str_add_new', 'Add new')} />
       </Form>

@@ -6,7 +6,7 @@ import { PickerField, SelectField, TextBorderFields } from '@/components/fields'
 import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp } from '@/core/MyApp';
+import { fetched } from '@/core/MyApp';
 import { useOpenPage } from '@/navigation/hooks';
 import { adKinds } from '../store';
 import { MarketPlaceAllFiltered } from './MarketPlaceAllFiltered';
@@ -56,7 +56,6 @@ export function MarketPlaceFilterPage() {
           maxLength={12}
           maxLines={1}
           enterKeyHint="done"
-          onSubmitted={MyApp.hideKeyboard}
           autoComplete="off"
         />
         <SelectField

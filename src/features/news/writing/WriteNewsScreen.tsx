@@ -94,7 +94,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
           <PillButton onClick={() => isFormRight(form) && keepAsDraft()}>
             {label('app_str_save_as_draft', 'Save as draft')}
           </PillButton>
-          <SocialButton text={label('app_str_publish', 'Publish')} onClick={() => submitForm(form)} />
+          <SocialButton text={label('app_str_publish', 'Publish')} form={form} onClick={() => submitForm(form)} />
         </div>
       }
     >

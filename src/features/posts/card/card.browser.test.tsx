@@ -185,7 +185,7 @@ test('a group’s creator rejects a post with a reason that stays until it has b
   await button('Reject').click();
   await page.getByRole('textbox').fill('  ');
   await button('Submit').click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Select a reason');
+  await expect.element(page.getByRole('textbox')).toHaveAccessibleDescription('Select a reason');
   await page.getByRole('textbox').fill('Too far away');
   backend().trouble('updatePost', { status: 500 });
   await button('Submit').click();

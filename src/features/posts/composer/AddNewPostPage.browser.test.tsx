@@ -115,9 +115,9 @@ test('a new post goes out once there is something in it, and a refused one keeps
   const link = page.getByRole('textbox', { name: 'External Link' });
   await link.fill('abc');
   await page.getByRole('button', { name: 'Submit' }).click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter valid external links');
+  await expect.element(link).toHaveAccessibleDescription('Please enter valid external links');
   await link.fill(`https://example.com/${'a'.repeat(300)}`);
-  await expect.element(page.getByRole('alert')).toHaveTextContent('A link can have up to 300 characters.');
+  await expect.element(link).toHaveAccessibleDescription('A link can have up to 300 characters.');
   await link.fill(' https://example.com ');
   await page.getByRole('button', { name: 'Submit' }).click();
 

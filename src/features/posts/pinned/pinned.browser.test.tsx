@@ -27,7 +27,7 @@ test('a report names one reason by its id, also where the reasons did not come w
   await expect.element(button('Report')).not.toBeInTheDocument();
   await page.getByRole('radio', { name: 'It isn’t true' }).click();
   await button('Report').click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter report reason');
+  await expect.element(page.getByRole('textbox')).toHaveAccessibleDescription('Please enter report reason');
   await page.getByRole('textbox').fill('The lake is clean');
   await button('Report').click();
   await expect.poll(() => messages.value.at(-1)?.text).toMatch(/^Thanks for letting us know/);

@@ -50,7 +50,7 @@ export function ProfileForm({ id, profile }: { id: string; profile: UserProfileD
           text={label('app_str_notification', 'Notifications')}
           onChange={(isOn) => change({ notification: Number(isOn) })}
         />
-        <SocialUserPincode value={addressIn(draft)} onChange={change} problems={addressProblems(addressIn(draft))} />
+        <SocialUserPincode value={addressIn(draft)} onChange={change} problems={addressProblems} />
         <PickerField
           labelText={label('app_str_change_password', 'Change password')}
           value="*******"

@@ -91,7 +91,7 @@ function ConfirmDeleteAccount({ reason }: { reason: string }) {
     <Sheet label={sheetTitle()}>
       <Form className={styles.form} onSubmit={remove}>
         <h2>{sheetTitle()}</h2>
-        <Checked problem={!isAccepted && label('app_str_accept_terms', 'Please accept terms & Condition')}>
+        <Checked isRequired problem={!isAccepted && label('app_str_accept_terms', 'Please accept terms & Condition')}>
           <label className={styles.terms}>
             <input type="checkbox" checked={isAccepted} onChange={({ target }) => setAccepted(target.checked)} />
             {label(

@@ -89,12 +89,12 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   await open(1);
   await button('Delete my account').click();
   await ask.click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter reason');
+  await expect.element(page.getByRole('textbox')).toHaveAccessibleDescription('Please enter reason');
   await page.getByLabelText('I have a privacy concern.').click();
   await ask.click();
   await expect.element(page.getByRole('checkbox')).toBeVisible();
   await ask.click();
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Please accept terms & Condition');
+  await expect.element(page.getByRole('checkbox')).toHaveAccessibleDescription('Please accept terms & Condition');
   await page.getByRole('checkbox').click();
   await ask.click();
   await expect.poll(toldText).toBe('Please hand over your groups first.');

@@ -81,7 +81,7 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
   const submitText = label('app_str_submit_your_answers', 'Submit your answers');
   const submitButton = !isReview && (
     <footer className={styles.end}>
-      <SocialButton text={submitText} onClick={() => submitForm(form)} />
+      <SocialButton text={submitText} form={form} onClick={() => submitForm(form)} />
     </footer>
   );
   return (
