@@ -13,7 +13,11 @@ const notAllowed = () => refuse('Only managers can write letters for the group.'
 const forManagers = (answer: (group: Group, received: Received) => Reply) =>
   onGroup((group, received) => (isRunBy(group, received.member!) ? answer(group, received) : notAllowed()));
 
-const templateRecord = ({ id, name, description }: LetterTemplate) => ({ id, name, description });
+const templateRecord = ({ lang }: Received, { id, name, description }: LetterTemplate) => ({
+  id,
+  name: textIn(lang, name),
+  description: textIn(lang, description),
+});
 
 /** What all groups can write on is for whoever runs one of them. */
 const isUsedBy = ({ store, member }: Received, { group }: LetterTemplate) =>
@@ -26,9 +30,10 @@ const VARIABLES: [name: string, about: OwnText][] = [
 ];
 
 export const handlers: Handlers = {
-  templateList: forManagers(({ id }, { store }) => {
-    const { templates } = store.of(lettersSeed);
-    const of = (group: number | null) => templates.filter((one) => one.group === group).map(templateRecord);
+  templateList: forManagers(({ id }, received) => {
+    const { templates } = received.store.of(lettersSeed);
+    const of = (group: number | null) =>
+      templates.filter((one) => one.group === group).map((one) => templateRecord(received, one));
     return ok({ masterTemplaes: of(null), myTemplaes: of(id) });
   }),
 
@@ -37,10 +42,10 @@ export const handlers: Handlers = {
     if (!template) return refuse('This letter is no longer there.');
     if (!isUsedBy(received, template)) return notAllowed();
     return ok({
-      ...templateRecord(template),
+      ...templateRecord(received, template),
       application_id: 2,
       user_id: null,
-      content: template.html,
+      content: template.html(received.lang),
       status: 1,
       is_master_template: Number(template.group === null),
       created_at: '2024-02-05T08:00:00.000000Z',

@@ -60,7 +60,7 @@ const planOrders = ({ store, member }: Received) =>
 const isTaken = (received: Received, { id, isAppliedFor }: (typeof plans)[number]) =>
   isAppliedFor || planOrders(received).some((order) => order.item === id && isPending(order));
 
-const paymentRecord = (order: Order) => ({
+const paymentRecord = ({ lang }: Served, order: Order) => ({
   id: order.id + 20_000,
   application_id: 2,
   type: order.kind,
@@ -74,14 +74,15 @@ const paymentRecord = (order: Order) => ({
   payment_response_code: order.status,
   payment_response_text: order.answer,
   payment_transaction_id: `T${order.id}`,
-  payment_method: order.method,
-  payment_account: order.method && 'Savings, ending in 4455',
+  payment_method: order.method === 'Card' ? textIn(lang, order.method) : order.method,
+  payment_account: order.method && textIn(lang, 'Savings, ending in 4455'),
   created_at: order.created,
   updated_at: order.created,
 });
 
 /** What has become of the member's last order for something. That a bank still thinks about it is no failure. */
-function report({ store, member }: Received, kind: Order['kind'], item: unknown): Reply {
+function report(received: Received, kind: Order['kind'], item: unknown): Reply {
+  const { store, member } = received;
   const order = store
     .of(paymentsSeed)
     .orders.find((one) => one.member === member!.id && one.kind === kind && one.item === Number(item));
@@ -90,7 +91,7 @@ function report({ store, member }: Received, kind: Order['kind'], item: unknown)
   return {
     status: status === 4 ? 1 : status,
     message: status === 1 ? 'Your payment has arrived.' : STATUS_TEXTS[status],
-    data: { ...paymentRecord(order), status: String(status) },
+    data: { ...paymentRecord(received, order), status: String(status) },
   };
 }
 
@@ -199,7 +200,7 @@ export const handlers: Handlers = {
     const records = items.map((payment) => {
       const payer = received.store.of(membersSeed).byId(payment.member);
       return {
-        ...paymentRecord(payment),
+        ...paymentRecord(received, payment),
         status: payment.status,
         status_message: payment.answer,
         user: payer && {

@@ -45,7 +45,7 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
     ],
     [label('app_str_request_date_time', 'Request DateTime'), moment],
     [label('app_str_payment_transaction_id', 'Payment Transaction Id'), payment.payment_transaction_id],
-    [label('app_str_payment_response_text', 'Payment Response Text'), payment.payment_response_text],
+    [label('app_str_payment_response_text', 'Payment Response Text'), choiceText(payment.payment_response_text)],
     [label('app_str_payment_method', 'Payment Method'), payment.payment_method],
     [label('app_str_payment_account', 'Payment Account'), payment.payment_account],
     [label('app_str_payer_first_name', 'First Name'), user.name],
