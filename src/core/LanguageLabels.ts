@@ -16,6 +16,9 @@ function known(code: string): LanguageCode {
   return Object.hasOwn(storedSets, code) ? (code as LanguageCode) : DEFAULT_LANGUAGE;
 }
 
+/** Screen readers choose their voice by it. The regional language is written in Hindi. */
+export const spokenIn = (code: LanguageCode): string => (code === 'zv' ? 'hi' : code);
+
 /** A label set decoded once for each text it comes from: labels are looked up for every text on screen. */
 function lookup(): (source: string | undefined, key: string) => string | undefined {
   let decodedFrom: string | undefined;
@@ -67,8 +70,7 @@ export const LanguageLabels = {
     const labels = await Pref.getString(storedSets[code]);
     globals.currentLangCode = code;
     globals.languageLabelsString = labels;
-    // Screen readers choose their voice by it. The regional language is written in Hindi.
-    if (typeof document !== 'undefined') document.documentElement.lang = code === 'zv' ? 'hi' : code;
+    if (typeof document !== 'undefined') document.documentElement.lang = spokenIn(code);
   },
 
   async setGlobalExtendedLanguageLabels(code: string): Promise<void> {

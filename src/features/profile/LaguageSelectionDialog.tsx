@@ -3,7 +3,7 @@ import { ask } from '@/api/ask';
 import { ActionButton } from '@/components/ActionButton';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { isCurrentLanguage, languages } from '@/components/languages';
-import { type LanguageCode, label } from '@/core/LanguageLabels';
+import { type LanguageCode, label, spokenIn } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -25,7 +25,7 @@ export function LaguageSelectionDialog({ currentLanguage }: { currentLanguage: s
       <ActionButton
         key={code}
         className={styles.language}
-        lang={code === 'zv' ? 'hi' : code}
+        lang={spokenIn(code)}
         aria-pressed={isCurrent}
         data-autofocus={isCurrent || undefined}
         onClick={() => choose(code)}

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { languages } from '@/components/languages';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
-import { type LanguageCode, LanguageLabels, label } from '@/core/LanguageLabels';
+import { type LanguageCode, LanguageLabels, label, spokenIn } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -37,7 +37,7 @@ export function ChooseLanguageScreen() {
           <button
             type="button"
             key={code}
-            lang={code === 'zv' ? 'hi' : code}
+            lang={spokenIn(code)}
             aria-pressed={chosen === code}
             onClick={() => choose(code)}
           >
