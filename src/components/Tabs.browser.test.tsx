@@ -28,6 +28,7 @@ test('tabs that share a scroller keep their place, and leave what stands above t
   const screen = await showStack(stack);
   const main = screen.container.querySelector('main')!;
   const tab = (index: number) => screen.getByRole('tab', { name: `Tab ${index}` });
+  expect(tab(0).element().ariaControlsElements).toEqual([screen.getByRole('tabpanel', { name: 'Tab 0' }).element()]);
 
   main.scrollTop = 120;
   await tab(1).click();

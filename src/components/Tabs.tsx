@@ -89,14 +89,14 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSw
         aria-label={label}
         onKeyDown={press}
       >
-        {tabs.map((tab) => (
+        {tabs.map((tab, index) => (
           <button
             type="button"
             key={tab.id}
-            id={`${id}${tab.id}`}
+            id={`${id}${index}`}
             role="tab"
             aria-selected={tab === current}
-            aria-controls={opened.has(tab.id) ? `${id}${tab.id} panel` : undefined}
+            aria-controls={opened.has(tab.id) ? panelOf(`${id}${index}`) : undefined}
             tabIndex={tab === current ? 0 : -1}
             onClick={() => select(tab)}
           >
@@ -107,9 +107,9 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSw
       </div>
       <div className={inScroller ? undefined : styles.panels} {...(noSwipe ? { style: swipe.style } : swipe)}>
         {tabs.map(
-          (tab) =>
+          (tab, index) =>
             opened.has(tab.id) && (
-              <Panel key={tab.id} id={`${id}${tab.id}`} isShown={tab === current} inScroller={inScroller}>
+              <Panel key={tab.id} tabId={`${id}${index}`} isShown={tab === current} inScroller={inScroller}>
                 {tab.content}
               </Panel>
             ),
@@ -119,19 +119,22 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSw
   );
 }
 
+/** The id of a tab's panel. With a blank in it, it would be two, and lead nowhere. */
+const panelOf = (tabId: string): string => `${tabId}-panel`;
+
 interface PanelProps {
-  id: string;
+  tabId: string;
   isShown: boolean;
   inScroller: boolean;
   children: ReactNode;
 }
 
-function Panel({ id, isShown, inScroller, children }: PanelProps) {
+function Panel({ tabId, isShown, inScroller, children }: PanelProps) {
   const place = useContext(PlaceContext);
   const ownPlace = useMemo(() => ({ ...place, onTop: place.onTop && isShown }), [place, isShown]);
   const look = inScroller ? { hidden: !isShown } : { className: isShown ? styles.panel : styles.otherPanel };
   return (
-    <div id={`${id} panel`} role="tabpanel" aria-labelledby={id} inert={!isShown} {...look}>
+    <div id={panelOf(tabId)} role="tabpanel" aria-labelledby={tabId} inert={!isShown} {...look}>
       <PlaceContext value={ownPlace}>{children}</PlaceContext>
     </div>
   );
