@@ -15,7 +15,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import styles from './ChatPage.module.css';
 import { useOnlyPageOf } from './discussions';
 import { MessagePageLoadingShimmer } from './MessagePageLoadingShimmer';
-import { Messages } from './Messages';
+import { Messages, partnerOf } from './Messages';
 import { changeOutbox, isMissingIn, type ListedThread, sendField, useOutbox } from './outbox';
 import { useEndInView } from './useEndInView';
 import { useThread } from './useThread';
@@ -55,7 +55,7 @@ function Discussion({ threadId, thread }: DiscussionProps) {
   const { showEnd, ...log } = useEndInView(thread.messages.length + sending.length);
   return (
     <>
-      <Bar title={thread.name || thread.customer_business_name} end={<Partner thread={thread} />} />
+      <Bar title={partnerOf(thread)} end={<Partner thread={thread} />} />
       <Screen
         fills
         footer={
@@ -69,7 +69,7 @@ function Discussion({ threadId, thread }: DiscussionProps) {
         }
       >
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: often there is nothing to tap, and keys must scroll it */}
-        <div {...log} className={styles.log} role="log" tabIndex={0}>
+        <div {...log} className={styles.log} role="log" aria-relevant="additions" tabIndex={0}>
           <Messages thread={thread} sending={sending} />
         </div>
       </Screen>

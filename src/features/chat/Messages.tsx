@@ -15,7 +15,8 @@ interface MessagesProps {
 }
 
 /** The messages of a thread, drawn from the newest up: older ones come as one scrolls there. */
-export function Messages({ thread: { messages, image_url }, sending }: MessagesProps) {
+export function Messages({ thread, sending }: MessagesProps) {
+  const { messages, image_url } = thread;
   /** Of the oldest, in whole groups. The count stays when new ones come, so that each keeps its group and its place. */
   const [hidden, setHidden] = useState(() => firstOfLast(messages.length));
   // A thread may also lose messages.
@@ -29,11 +30,16 @@ export function Messages({ thread: { messages, image_url }, sending }: MessagesP
     <>
       <div className={styles.messages}>
         {groups.map((rows, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: see below
-          <ul key={start / GROUP + index} className={styles.group}>
+          <ul
+            // biome-ignore lint/suspicious/noArrayIndexKey: see below
+            key={start / GROUP + index}
+            className={styles.group}
+            // Screen readers say what is added at the end, but not the older ones that come as one scrolls up.
+            aria-live={index < groups.length - 2 ? 'off' : undefined}
+          >
             {rows.map((row, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and new ones come last
-              <CustomChat key={place} {...row} portrait={image_url} />
+              <CustomChat key={place} {...row} name={partnerOf(thread)} portrait={image_url} />
             ))}
           </ul>
         ))}
@@ -42,6 +48,9 @@ export function Messages({ thread: { messages, image_url }, sending }: MessagesP
     </>
   );
 }
+
+/** What the member knows them by. */
+export const partnerOf = ({ name, customer_business_name }: ListedThread): string => name || customer_business_name;
 
 /** Where the last part of so many messages begins. */
 const firstOfLast = (count: number): number => Math.max(0, Math.ceil((count - MOST_ROWS_AT_ONCE) / GROUP) * GROUP);

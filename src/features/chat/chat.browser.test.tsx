@@ -49,7 +49,7 @@ test('refused messages are back in the field, before what was typed meanwhile, a
   await button('Send').click();
   await field.fill('again');
   await button('Send').click();
-  await expect.element(log).toHaveTextContent('Hello--:--again--:--');
+  await expect.element(log).toHaveTextContent('Hello--:--You: again--:--');
   await field.fill('there');
   rootStack.reset(<p>Menu</p>);
   release();
@@ -70,7 +70,7 @@ test('messages sent in a row arrive in their order, and a reply from before them
     await field.fill(text);
     await button('Send').click();
   }
-  const inOrder = /One[\d:]{8}Two[\d:]{8}Three[\d:]{8}$/;
+  const inOrder = /One[\d:]{8}You: Two[\d:]{8}You: Three[\d:]{8}$/;
   await first();
   await expect.element(log).toHaveTextContent(inOrder);
   await older();
@@ -90,7 +90,7 @@ test('texts whose replies get lost arrive once and in their order, and the same 
   await send('ok');
   loseReply('/sendEnquiryMessage');
   await send('ok');
-  await expect.element(log).toHaveTextContent(/ok[\d:]{8}ok[\d:]{8}$/);
+  await expect.element(log).toHaveTextContent(/ok[\d:]{8}You: ok[\d:]{8}$/);
   await expect.element(field).toHaveValue('');
   expect(messages.value).toEqual([]);
 
@@ -101,7 +101,7 @@ test('texts whose replies get lost arrive once and in their order, and the same 
   expect(messages.value.map(({ text }) => text).join()).toContain('Your message may not have arrived');
   bringBack();
   await send('ok\nTwo');
-  await expect.element(log).toHaveTextContent(/(ok[\d:]{8}){3}Two[\d:]{8}$/);
+  await expect.element(log).toHaveTextContent(/(You: ok[\d:]{8}){3}You: Two[\d:]{8}$/);
   expect(messages.value).toEqual([]);
   expect(arrived()).toEqual(['ok', 'ok', 'ok', 'Two']);
 
@@ -112,7 +112,7 @@ test('texts whose replies get lost arrive once and in their order, and the same 
   bringBack();
   await expect.element(field).toHaveValue('');
   await send('ok');
-  await expect.element(log).toHaveTextContent(/Two[\d:]{8}ok[\d:]{8}ok[\d:]{8}$/);
+  await expect.element(log).toHaveTextContent(/Two[\d:]{8}(You: ok[\d:]{8}){2}$/);
   expect(arrived().slice(4)).toEqual(['ok', 'ok']);
 });
 
@@ -154,7 +154,7 @@ test('a message shows once with its time, and the answer comes by itself without
   scroller.scrollTop -= 500;
   const read = messageInView()!;
   const place = bottomOf(read);
-  await expect.poll(() => log.element().textContent, { timeout: 12_000 }).toContain('Thank you');
+  await expect.poll(() => log.element().textContent, { timeout: 12_000 }).toContain('Imran Shaikh: Thank you');
   expect(Math.abs(bottomOf(read) - place)).toBeLessThan(1);
   expect(log.element().textContent.split('Two kilos, please')).toHaveLength(2);
 });
