@@ -1,6 +1,7 @@
 import { ArrowRight, ChevronRight, CircleCheck, MapPin, User } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { AssetPath } from '@/core/AssetPath';
+import { MembershipBadge } from '../MembershipBadge';
 import { Picture } from '../Picture';
 import styles from './CustomBusinessListin.module.css';
 
@@ -23,7 +24,7 @@ export function CustomBusinessListin(props: CustomBusinessListinProps) {
       <div className={styles.lines}>
         <Line
           text={name}
-          icon={membershipIconUrl.trim() ? <img src={membershipIconUrl} alt="" /> : <CircleCheck size={14} />}
+          icon={membershipIconUrl.trim() ? <MembershipBadge src={membershipIconUrl} /> : <CircleCheck size={14} />}
         />
         <Line text={person} icon={<User size={14} />} />
         <Line text={address} icon={<MapPin size={14} />} />

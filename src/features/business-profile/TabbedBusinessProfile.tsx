@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
 import { CoverPage } from '@/components/CoverPage';
 import { IconButton } from '@/components/IconButton';
+import { MembershipBadge } from '@/components/MembershipBadge';
 import { NoDataFound } from '@/components/Notice';
 import { OutOfDate } from '@/components/OutOfDate';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
@@ -98,7 +99,7 @@ function Caption({ business }: { business: BusinessDataList }) {
         <h1>{textOf(name)}</h1>
         <p>{[choiceText(textOf(current_open_status)), textOf(timings)].filter(Boolean).join(' ')}</p>
       </div>
-      {textOf(membership_type_icon) !== '' && <img src={textOf(membership_type_icon)} alt="" />}
+      <MembershipBadge src={textOf(membership_type_icon)} />
     </div>
   );
 }

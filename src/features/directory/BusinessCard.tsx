@@ -1,5 +1,6 @@
 import { ChevronRight, LayoutGrid, MapPin, UserRound } from 'lucide-react';
 import { Fact } from '@/components/Fact';
+import { MembershipBadge } from '@/components/MembershipBadge';
 import { Picture } from '@/components/Picture';
 import { RowIcon } from '@/components/RowIcon';
 import styles from './BusinessCard.module.css';
@@ -17,7 +18,7 @@ export interface BusinessCardProps {
 
 /** A business, place, person or category in a list. Texts that are missing leave their line out. */
 export function BusinessCard(props: BusinessCardProps) {
-  const { logo, name, ownerName = '', address = '', categories = '', membershipTypeIcon = '', onOpen } = props;
+  const { logo, name, ownerName = '', address = '', categories = '', membershipTypeIcon, onOpen } = props;
   const hasSubtitle = address !== '' || categories !== '';
   const Frame = onOpen ? 'button' : 'div';
   return (
@@ -26,7 +27,7 @@ export function BusinessCard(props: BusinessCardProps) {
       <span className={styles.texts}>
         {name !== '' && (
           <span className={styles.name}>
-            {membershipTypeIcon !== '' && <img src={membershipTypeIcon} alt="" width={20} height={15} />}
+            <MembershipBadge src={membershipTypeIcon} width={20} height={15} />
             {name.trimStart()}
           </span>
         )}

@@ -53,7 +53,7 @@ test('a business under review says so, until the back end has approved it', asyn
   openMenu();
   await expect.element(button('Information')).not.toBeInTheDocument();
   await expect.poll(() => Pref.getString(Pref.businessApproved)).toBe('1');
-  await button('Patel Handlooms').click();
+  await button('Patel Handlooms Premium').click();
   await expect.poll(() => rootStack.present.map(({ kind }) => kind)).toEqual(['page', 'page']);
 });
 

@@ -3,6 +3,7 @@ import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { IconButton } from '@/components/IconButton';
 import { isCurrentLanguage, languages } from '@/components/languages';
+import { MembershipBadge } from '@/components/MembershipBadge';
 import { Picture } from '@/components/Picture';
 import { useLoad } from '@/components/useLoad';
 import { globals } from '@/core/globals';
@@ -90,7 +91,7 @@ function BusinessRow() {
     <div className={styles.business}>
       <button type="button" onClick={open}>
         <span>{name || label('app_str_register_business', 'Register Business')}</span>
-        {isApproved && badge !== '' && <Picture src={badge} />}
+        {isApproved && <MembershipBadge src={badge} />}
       </button>
       {name !== '' && !isApproved && <InfoButton text={underReview()} />}
     </div>

@@ -1,3 +1,4 @@
+import { Check } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import type { PaymentData } from '@/api/payments';
 import { Fields, Form } from '@/components/Form';
@@ -74,6 +75,7 @@ const Amounts = ({ amounts, chosen, onChoose }: AmountsProps) => (
     {amounts.map((amount) => (
       <button type="button" key={amount} aria-pressed={amount === chosen} onClick={() => onChoose(amount)}>
         {amount}
+        {amount === chosen && <Check className={styles.tick} size={24} strokeWidth={3} aria-hidden="true" />}
       </button>
     ))}
   </div>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { LoadedPage } from '@/components/LoadedPage';
+import { MembershipBadge } from '@/components/MembershipBadge';
 import { NoDataFound } from '@/components/Notice';
 import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
@@ -51,7 +52,7 @@ export function DiscoverList() {
                       {shown.map(({ id, title, subtitle, imageUrl, iconUrl }) => (
                         <li key={id}>
                           <Tile id={id} name={title} picture={imageUrl}>
-                            {iconUrl && <img src={iconUrl} alt="" width={15} height={11} />}
+                            <MembershipBadge src={iconUrl} width={15} height={11} />
                             {subtitle}
                           </Tile>
                         </li>

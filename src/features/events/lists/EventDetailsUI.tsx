@@ -69,10 +69,11 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
 /** Who neither hosts the event nor has joined it may answer it here. */
 function MainButton({ event, onOpen }: { event: ForYou; onOpen: () => void }) {
   const isHost = event.user_id === globals.userID;
-  if (!isHost && !event.isUserAttendees) return <ResponseButton event={event} />;
+  if (!isHost && !event.isUserAttendees) return <ResponseButton isInRow event={event} />;
+  const text = isHost ? label('app_str_view_edit', 'View/Edit') : label('app_str_view', 'View');
   return (
-    <button type="button" className={styles.view} onClick={onOpen}>
-      {isHost ? label('app_str_view_edit', 'View/Edit') : label('app_str_view', 'View')}
+    <button type="button" className={styles.view} aria-label={`${text}: ${event.title}`} onClick={onOpen}>
+      {text}
     </button>
   );
 }

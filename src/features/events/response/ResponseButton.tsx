@@ -11,18 +11,29 @@ import { answers } from './answers';
 import styles from './ResponseButton.module.css';
 import { SelectEventReposne } from './SelectEventReposne';
 
+interface ResponseButtonProps {
+  event: ForYou;
+  /** Stands among other events: whoever can't see the row hears which one it is about. */
+  isInRow?: boolean;
+}
+
 /** Shows what the member has answered to an event, and lets them answer anew. */
-export function ResponseButton({ event }: { event: ForYou }) {
+export function ResponseButton({ event, isInRow }: ResponseButtonProps) {
   const current = event.userAttendStatus.toLowerCase();
   const answer = answers().find(({ value }) => value === current);
+  const text = answer?.text ?? label('app_str_select_response', 'Select Response');
 
   async function respond(): Promise<void> {
     const chosen = await choose(current);
     if (chosen) await send(event, chosen);
   }
   return (
-    <ActionButton className={answer ? styles.answered : styles.open} onClick={respond}>
-      {answer?.text ?? label('app_str_select_response', 'Select Response')}
+    <ActionButton
+      className={answer ? styles.answered : styles.open}
+      aria-label={isInRow ? `${text}: ${event.title}` : undefined}
+      onClick={respond}
+    >
+      {text}
       <ChevronDown size={18} aria-hidden="true" />
     </ActionButton>
   );

@@ -7,6 +7,9 @@ import type { PagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import styles from './TemplateGrid.module.css';
 
+/** Templates bear the names of their files, whose endings nobody wants to hear. */
+const nameOf = ({ doc_name }: BusinessData): string => doc_name.replace(/\.\w{3,4}$/, '');
+
 interface TemplateGridProps {
   list: PagedList<BusinessData>;
   onChoose: (template: BusinessData) => void;
@@ -34,7 +37,7 @@ export function TemplateGrid({ list, onChoose }: TemplateGridProps) {
           <li key={list.idOf(template) || index}>
             <button
               type="button"
-              aria-label={template.doc_name || `${label('app_str_template', 'Template')} ${index + 1}`}
+              aria-label={nameOf(template) || `${label('app_str_template', 'Template')} ${index + 1}`}
               onClick={() => onChoose(template)}
             >
               <Picture src={template.front_full_url} />
