@@ -6,6 +6,7 @@ import { StackView } from '@/navigation/StackView';
 import { LoadingIndicator } from './LoadingIndicator';
 import { MessageView } from './MessageView';
 import { pressBack } from './pressBack';
+import { SpokenText } from './SpokenText';
 
 /** Everything on screen: the root stack, and above it the overlay and the message that any screen may ask for. */
 export function Root() {
@@ -24,6 +25,7 @@ export function Root() {
       </div>
       {loading && <LoadingIndicator />}
       <MessageView />
+      <SpokenText />
     </>
   );
 }

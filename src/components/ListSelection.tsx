@@ -7,6 +7,8 @@ import styles from './ListSelection.module.css';
 import { NoDataFound } from './Notice';
 import { RowList } from './RowList';
 import { Screen } from './Screen';
+import { useResultsTold } from './useResultsTold';
+import { usePausedText } from './useSearch';
 
 export interface ListEntry {
   /** Tells it from the others: two may read the same. */
@@ -39,6 +41,7 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
   const found = items.filter(({ name }) => name.toLowerCase().includes(wanted));
+  useResultsTold(usePausedText(wanted), { items: found });
   const choose = (item: T) => {
     onSelect(item);
     close();

@@ -1,11 +1,14 @@
 import { MyApp } from '@/core/MyApp';
 import { Observable } from '@/core/observable';
+import type { Loose } from '@/core/record';
 
 /** One page of a list as its request gives it. */
 export interface Page<T> {
   items: T[];
   /** Whether a further page exists. */
   more: boolean;
+  /** How many rows all pages have, where the back end tells. */
+  total?: Loose;
 }
 
 /** What there is of a list so far. */
@@ -16,6 +19,7 @@ export interface Rows<T> {
   isFirstLoad: boolean;
   isLoading: boolean;
   more: boolean;
+  total?: Loose;
   /** Why the last page didn't come; asking again clears it. */
   failure: unknown;
 }
@@ -116,9 +120,10 @@ export class PagedRows<T> {
       const items = edits.reduce((rows, edit) => edit(rows), merged(before, added, this.source.idOf));
       this.#barren = items.length > before.length ? 0 : this.#barren + 1;
       this.#lastPage = first + pages.length - 1;
-      const more = came.at(-1)!.more && added.length > 0 && this.#barren < BARREN_PAGES;
+      const { more: goesOn, total } = came.at(-1)!;
+      const more = goesOn && added.length > 0 && this.#barren < BARREN_PAGES;
       if (first === 1) this.source.beforeRows?.();
-      this.#show({ items, isFirstLoad: false, isLoading: false, more });
+      this.#show({ items, isFirstLoad: false, isLoading: false, more, total });
     } catch (failure) {
       // What is stored comes first, so that the failure is told beside it.
       await this.#copy;

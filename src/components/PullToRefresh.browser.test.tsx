@@ -32,11 +32,11 @@ test('only one finger that pulls far enough, from the top, asks anew, and not wh
   expect(onRefresh).not.toHaveBeenCalled();
 
   pull(120);
-  await expect.element(screen.getByRole('status', { name: 'Loading' })).toBeVisible();
+  await expect.element(screen.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   pull(120);
   expect(onRefresh).toHaveBeenCalledOnce();
   finish();
-  await expect.element(screen.getByRole('status')).not.toBeInTheDocument();
+  await expect.element(screen.getByRole('progressbar')).not.toBeInTheDocument();
   pull(120);
   expect(onRefresh).toHaveBeenCalledTimes(2);
 });

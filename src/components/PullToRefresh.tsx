@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
+import { beginWait } from '@/core/spoken';
 import { useOnTop } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
 import styles from './PullToRefresh.module.css';
@@ -26,6 +27,7 @@ export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown>
     await onRefresh();
     setRefreshing(false);
   }
+  useEffect(() => (isRefreshing ? beginWait() : undefined), [isRefreshing]);
   const release = useEffectEvent((distance: number) => {
     setPulled(0);
     if (distance < ENOUGH || isRefreshing || !onTop) return;
@@ -72,7 +74,7 @@ export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown>
       {isShown && (
         <div
           className={styles.sign}
-          role="status"
+          role="progressbar"
           aria-label={label('app_str_loading', 'Loading')}
           aria-hidden={!isRefreshing}
           style={{ translate: `0 ${isRefreshing ? 48 : pulled / 2}px`, opacity: isRefreshing ? 1 : pulled / ENOUGH }}

@@ -12,6 +12,13 @@ export function useTypingPause(text: string | null, onPause: () => void): void {
   }, [text]);
 }
 
+/** What was typed, once the typing pauses. It is gone as soon as the text is. */
+export function usePausedText(text: string): string {
+  const [paused, setPaused] = useState('');
+  useTypingPause(text, () => setPaused(text));
+  return text === '' ? '' : paused;
+}
+
 export interface SearchText {
   /** What stands in the field. */
   text: string;
@@ -23,10 +30,8 @@ export interface SearchText {
 /** The text of a search field. Emptying the field ends the search at once. */
 export function useSearchText(shortest = 1): SearchText {
   const [text, setText] = useState('');
-  const [question, setQuestion] = useState('');
-  const wanted = text.trim().length < shortest ? '' : text.trim();
-  useTypingPause(wanted, () => setQuestion(wanted));
-  return { text, setText, question: wanted === '' ? '' : question };
+  const question = usePausedText(text.trim().length < shortest ? '' : text.trim());
+  return { text, setText, question };
 }
 
 export interface Search<T> extends SearchText {

@@ -1,9 +1,9 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { RequestFailed } from '@/api/transport';
-import { label } from '@/core/LanguageLabels';
 import { pauses } from '@/core/pauses';
 import { atMost } from '@/platform/atMost';
 import styles from './StackView.module.css';
+import { useLoadingRole } from './useLoadingRole';
 
 /** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
 export type Door<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
@@ -48,6 +48,8 @@ export async function fetchScreensWhileIdle(): Promise<void> {
   }
 }
 
+const Fetching = () => <div className={styles.fetching} {...useLoadingRole()} />;
+
 /**
  * A screen that is fetched when it is first opened:
  * `export const LoginScreen = door(() => import('./LoginScreen'), 'LoginScreen')`.
@@ -76,7 +78,7 @@ export function door<Name extends string, Props extends object>(
     }, []);
     if (failure) throw failure.error;
     if (loaded) return createElement(loaded, props);
-    return <div className={styles.fetching} role="status" aria-label={label('app_str_loading', 'Loading')} />;
+    return <Fetching />;
   }
   Opened.displayName = name;
   return Object.assign(Opened, { preload: fetchScreen });

@@ -8,6 +8,8 @@ import { useClose } from '@/navigation/hooks';
 import { SearchHeader } from '../places/SearchHeader';
 import { RowList } from '../RowList';
 import { Screen } from '../Screen';
+import { useResultsTold } from '../useResultsTold';
+import { usePausedText } from '../useSearch';
 import styles from './DegreeSelectionScreen.module.css';
 import type { Education } from './options';
 
@@ -28,6 +30,7 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
   const shown = degrees.filter(({ name }) =>
     `${name} ${choiceText(name)}`.toLowerCase().includes(wanted.toLowerCase()),
   );
+  useResultsTold(usePausedText(wanted), { items: shown });
 
   function change(list: Education[]): void {
     setDegrees(list);

@@ -8,6 +8,8 @@ import { LoadFailed, NoDataFound } from '../Notice';
 import { LoadSpinner } from '../placeholders/LoadSpinner';
 import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
+import { useResultsTold } from '../useResultsTold';
+import { usePausedText } from '../useSearch';
 import type { AddressEntry } from './address';
 import type { Choices } from './addressLists';
 import styles from './SearchAddressMaster.module.css';
@@ -29,6 +31,7 @@ export function SearchAddressMaster({ choices, empty, isAddAllowed, onSelect }: 
   const close = useClose();
   const typed = search.trim();
   const shown = entries.filter(({ name }) => name.toLowerCase().includes(typed.toLowerCase()));
+  useResultsTold(usePausedText(typed), { items: shown, isLoading, failure: failed?.failure });
 
   function choose(entry: AddressEntry): void {
     onSelect(entry);

@@ -10,6 +10,7 @@ import { NoDataFound, Notice } from '../Notice';
 import { LoadSpinner } from '../placeholders/LoadSpinner';
 import { SearchHeader } from '../places/SearchHeader';
 import { Screen } from '../Screen';
+import { useResultsTold } from '../useResultsTold';
 import { useSearch } from '../useSearch';
 import { type AddressEntry, COMPLETE, placesOf } from './address';
 
@@ -37,6 +38,8 @@ const getChoice = (place: AddressEntry): string =>
 export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: string, locationId: string) => void }) {
   const close = useClose();
   const { text, setText, question, found } = useSearch(search, SHORTEST);
+  const places = found.data;
+  useResultsTold(question, typeof places === 'string' ? { items: [], none: places } : { items: places });
 
   function choose(place: AddressEntry): void {
     void lightHaptic();

@@ -1,12 +1,12 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { label } from '@/core/LanguageLabels';
+import { useLoadingRole } from '@/navigation/useLoadingRole';
 import styles from './placeholders.module.css';
 
 /** Stands in for content that is still on its way: grey shapes over which a light band sweeps. */
 export function CustomShimmer({ children, padding }: { children: ReactNode; padding?: CSSProperties['padding'] }) {
   return (
-    <div className={styles.shimmer} style={{ padding }} role="status">
-      <span className="visually-hidden">{label('app_str_loading', 'Loading')}</span>
+    <div className={styles.shimmer} style={{ padding }}>
+      <span className="visually-hidden" {...useLoadingRole()} />
       {/* Empty cards and rows are none to whoever reads by ear, nor to a test that waits for the first one. */}
       <div className={styles.shapes} aria-hidden="true">
         {children}

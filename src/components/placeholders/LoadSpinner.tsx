@@ -1,10 +1,10 @@
-import { label } from '@/core/LanguageLabels';
+import { useLoadingRole } from '@/navigation/useLoadingRole';
 import { Spinner } from '../Spinner';
 import styles from './LoadSpinner.module.css';
 
 /** What has no shape of its own, such as what a search will find. */
 export const LoadSpinner = () => (
-  <div className={styles.place} role="status" aria-label={label('app_str_loading', 'Loading')}>
+  <div className={styles.place} {...useLoadingRole()}>
     <Spinner />
   </div>
 );

@@ -9,6 +9,8 @@ import { useClose } from '@/navigation/hooks';
 import { LoadFailed, NoDataFound, Notice } from '../Notice';
 import { Screen } from '../Screen';
 import { Spinner } from '../Spinner';
+import { useResultsTold } from '../useResultsTold';
+import { usePausedText } from '../useSearch';
 import { SearchHeader } from './SearchHeader';
 import styles from './SearchPlaceGoglePlugin.module.css';
 import type { FoundPlace } from './searchPlace';
@@ -29,6 +31,7 @@ export function SearchPlaceGoglePlugin() {
   const question = useRef(0);
   const close = useClose<string>();
   const isOpen = useRef(true);
+  useResultsTold(usePausedText(search), { items: answeredText.value === search ? predictions : null, failure });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, for what was typed last time
   useEffect(() => {
     isOpen.current = true;

@@ -10,6 +10,8 @@ import { ChatPageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useResultsTold } from '@/components/useResultsTold';
+import { usePausedText } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { memberValue } from '@/core/memberValue';
 import { useRefreshed } from '@/core/Refresh';
@@ -37,6 +39,8 @@ export function ChatListingPage() {
     setQuery(null);
     return query !== null;
   });
+  const found = data?.filter((thread) => isAbout(thread, query ?? '')) ?? [];
+  useResultsTold(usePausedText(query?.trim() ?? ''), { items: found });
 
   const title = label('app_str_messages', 'Messages');
   if (!data) {
@@ -65,7 +69,7 @@ export function ChatListingPage() {
             hint={label('app_str_messages_hint', 'Talks about ads and with businesses appear here')}
           />
         ) : (
-          <Threads threads={data.filter((thread) => isAbout(thread, query ?? ''))} />
+          <Threads threads={found} />
         )}
       </Screen>
     </>

@@ -4,6 +4,7 @@ import { PillButton } from '@/components/PillButton';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
+import { useResultsTold } from '@/components/useResultsTold';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { CitySearch } from '@/features/marketplace';
@@ -72,6 +73,7 @@ function BusinessesAround({ position, filter, ...group }: BusinessesAroundProps)
     const question = { page, latitude, longitude, ...filter, ...group, isFromFilter };
     return businessPage(page, cubit.getNearByBusinesses(question));
   });
+  useResultsTold(filter.city || filter.state, list);
   const hasMap = position !== null || list.isFirstLoad || list.items.length > 0;
   return (
     <>

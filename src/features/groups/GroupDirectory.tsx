@@ -7,6 +7,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { SortBar } from '@/components/SortBar';
 import { scrollerOf } from '@/components/scrollerOf';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { useResultsTold } from '@/components/useResultsTold';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
@@ -50,11 +51,12 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
   const loadPage = async (page: number) => {
     const reply = await ask(sites, { searchText, sortBy, page });
     if (isWhole && page === 1) void Pref.setString(Pref.groupListData, JSON.stringify(reply));
-    return { items: reply.data, more: hasMore(reply.loadMore) };
+    return { items: reply.data, more: hasMore(reply.loadMore), total: reply.total };
   };
   // Whoever chooses another order wants to see that one, not the groups as they stood before.
   const stored = isWhole && sortBy === 'popular' ? readStoredGroups : undefined;
   const list = usePagedList({ searchText, sortBy }, loadPage, idOf, stored);
+  useResultsTold(searchText, list);
   const { items, isFirstLoad, isLoading, failure, reload } = list;
   useEffect(() => (isWhole ? directoryRefresh.subscribe(() => void reload()) : undefined), [isWhole, reload]);
   const isEmpty = items.length === 0 && !isFirstLoad && !isLoading && failure === null;

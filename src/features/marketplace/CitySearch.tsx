@@ -9,6 +9,7 @@ import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useResultsTold } from '@/components/useResultsTold';
 import { useSearchText } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
@@ -23,6 +24,7 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
   const [cityName, setCityName] = useState('');
   if (question !== '' && question !== cityName) setCityName(question);
   const cities = useLoad(cityName, async () => (cityName === '' ? null : (await ask(citySearch, { cityName })).data));
+  useResultsTold(question, { items: cities.data });
   return (
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />

@@ -5,6 +5,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { searchPlace } from '@/components/places';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useResultsTold } from '@/components/useResultsTold';
 import { label } from '@/core/LanguageLabels';
 import { recordRefresh } from '@/core/member';
 import { Pref } from '@/core/Pref';
@@ -55,6 +56,9 @@ export function BloodDonateList(props: BloodDonateListProps) {
     blood_groups: [ALL, ''].includes(chosenGroup) ? [] : [chosenGroup],
     groupId: isFromGroup ? groupId : '',
   });
+  // What the list begins with, nobody has asked for.
+  const isAsked = chosenPlace !== null || chosenGroup !== ALL;
+  useResultsTold(isAsked ? JSON.stringify([chosenPlace, chosenGroup]) : '', list);
 
   const content = useRef<HTMLElement>(null);
   function lookIn(newPlace: Place): void {

@@ -8,6 +8,7 @@ import { LoadBusinessListing } from '@/components/placeholders/placeholders';
 import { TextButton } from '@/components/TextButton';
 import { useLoad } from '@/components/useLoad';
 import { usePagedList } from '@/components/usePagedList';
+import { useResultsTold } from '@/components/useResultsTold';
 import { label } from '@/core/LanguageLabels';
 import { CustomPost, type PostEdit, usePostEdits } from '@/features/posts/shared';
 import { useOnTop, useStack } from '@/navigation/hooks';
@@ -37,6 +38,7 @@ export function KindResults({ question, kind, onLoading }: ResultsProps & { kind
   const stack = useStack();
   const list = usePagedList('', (page) => loadResults(question, kind, page));
   useLoading(list.isLoading, onLoading);
+  useResultsTold(question.query, list);
   usePostEdits((edit) => list.change((results) => followed(results, edit)));
   const draw = useCallback((result: Result) => <ResultRow result={result} stack={stack} />, [stack]);
   return (
@@ -53,6 +55,10 @@ export function AllResults({
 }: ResultsProps & { onViewAll: (kind: ResultKind) => void }) {
   const page = useLoad('', () => loadSections(question));
   useLoading(page.isLoading, onLoading);
+  useResultsTold(question.query, {
+    items: page.data?.flatMap(({ results }) => results),
+    more: page.data?.some(({ results }) => results.length === FULL_SECTION),
+  });
   usePostEdits((edit) => {
     const sections = page.data?.map((section) => ({ ...section, results: followed(section.results, edit) }));
     if (sections) page.setData(sections.filter(({ results }) => results.length > 0));

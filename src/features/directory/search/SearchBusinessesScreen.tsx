@@ -7,9 +7,11 @@ import { Note } from '@/components/Note';
 import { NoDataFound } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
-import { useSearch, useTypingPause } from '@/components/useSearch';
+import { useResultsTold } from '@/components/useResultsTold';
+import { usePausedText, useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { pauses } from '@/core/pauses';
+import { speak } from '@/core/spoken';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { otherWord, type Tab } from './kinds';
 import { RecentSearches } from './RecentSearches';
@@ -21,9 +23,8 @@ const SHORTEST = 3;
 
 const suggest = async (searchText: string) => (await ask(searchAutocomplete, { searchText })).data;
 
-function isEmpty({ businessList, placeList, categoryList, personList }: Suggestions): boolean {
-  return [businessList, placeList, categoryList, personList].every((entries) => entries.length === 0);
-}
+const entriesIn = ({ businessList, placeList, categoryList, personList }: Suggestions): unknown[] =>
+  [businessList, placeList, categoryList, personList].flat();
 
 /** Suggests entries of the directory while the member types, and shows the last searches before that. */
 export function SearchBusinessesScreen() {
@@ -32,12 +33,18 @@ export function SearchBusinessesScreen() {
   // What was found for an earlier text would mislead.
   const typed = text.trim();
   const isAnswered = question === typed;
-  const isRecordEmpty = isAnswered && found.data !== null && isEmpty(found.data);
+  const entries = isAnswered && found.data ? entriesIn(found.data) : null;
+  const isRecordEmpty = entries?.length === 0;
 
   // Only whoever stops there waits for more.
-  const [finished, setFinished] = useState('');
-  useTypingPause(typed, () => setFinished(typed));
+  const finished = usePausedText(typed);
   const isTooShort = typed !== '' && typed.length < SHORTEST && finished === typed;
+  const tooShort = label('app_str_search_shortest', 'Type at least three letters');
+  useEffect(() => {
+    if (isTooShort) speak(tooShort);
+  }, [isTooShort, tooShort]);
+  const nothing = label('app_str_no_result_found_msg', 'Sorry, no results found for your search term!');
+  useResultsTold(question, { items: entries, none: nothing });
 
   /** Coming back from the results, the member finds in the field what they were for. */
   function openResults(query: string, kind: Tab): void {
@@ -55,7 +62,7 @@ export function SearchBusinessesScreen() {
         onSubmitted={submit}
         whenEmpty={<QrCodeButton />}
       />
-      <Screen footer={isTooShort && <Note>{label('app_str_search_shortest', 'Type at least three letters')}</Note>}>
+      <Screen footer={isTooShort && <Note>{tooShort}</Note>}>
         {question === '' && <RecentSearches onSearch={openResults} />}
         {question !== '' && isAnswered && (
           <LoadedPage page={found} placeholder={<CustomLinearLoading />}>
@@ -63,10 +70,7 @@ export function SearchBusinessesScreen() {
               suggestions && !isRecordEmpty ? (
                 <SuggestionList found={suggestions} query={question} onSearch={openResults} />
               ) : (
-                <NoDataFound
-                  text={label('app_str_no_result_found_msg', 'Sorry, no results found for your search term!')}
-                  hint={otherWord()}
-                />
+                <NoDataFound text={nothing} hint={otherWord()} />
               )
             }
           </LoadedPage>

@@ -14,6 +14,7 @@ import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
 import { useLoad } from '@/components/useLoad';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { useResultsTold } from '@/components/useResultsTold';
 import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -46,9 +47,10 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
   });
   const list = usePagedList({ searchText }, async (number) => {
     if (!showsMembers) return { items: [], more: false };
-    const { data, loadMore } = await ask(searchSiteMembers, { site_id: group.id, searchText, page: number });
-    return { items: data.members, more: hasMore(loadMore) };
+    const { data, loadMore, total } = await ask(searchSiteMembers, { site_id: group.id, searchText, page: number });
+    return { items: data.members, more: hasMore(loadMore), total };
   });
+  useResultsTold(searchText, { ...list, none: nobodyFound() });
   const refresh = () => Promise.all([page.reload(), list.refresh()]);
 
   function manage(): void {

@@ -7,6 +7,7 @@ import { NoDataFound, Notice } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
+import { useResultsTold } from '@/components/useResultsTold';
 import { useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { LoadMembers } from './LoadMembers';
@@ -24,6 +25,7 @@ export function MemberSearch({ siteId, top, children }: MemberSearchProps) {
   const { text, setText, question, found } = useSearch(
     async (searchText) => (await ask(suggestSiteMembers, { site_id: siteId, searchText })).data,
   );
+  useResultsTold(question, { items: found.data });
   return (
     <>
       <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />

@@ -11,8 +11,8 @@ import { JobItem } from './JobItem';
 /** The jobs of a group, or with an empty id those of the whole app, whose titles hold the words. */
 export const useJobs = (site_id: string, title = ''): PagedList<JobRow> =>
   usePagedList({ site_id, title }, async (page) => {
-    const { data, loadMore } = await ask(jobList, { title, page, site_id, isMyVillage: '' });
-    return { items: data, more: title === '' ? goesOn(loadMore) : hasMore(loadMore) };
+    const { data, loadMore, total } = await ask(jobList, { title, page, site_id, isMyVillage: '' });
+    return { items: data, total, more: title === '' ? goesOn(loadMore) : hasMore(loadMore) };
   });
 
 interface JobRowsProps {

@@ -2,6 +2,7 @@ import { Search } from 'lucide-react';
 import { Notice } from '@/components/Notice';
 import { SearchHeader } from '@/components/places/SearchHeader';
 import { Screen } from '@/components/Screen';
+import { useResultsTold } from '@/components/useResultsTold';
 import { useSearchText } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { JobRows, useJobs } from './JobRows';
@@ -24,10 +25,9 @@ const NothingYet = () => (
   />
 );
 
-const Found = ({ siteId, title }: { siteId: string; title: string }) => (
-  <JobRows
-    jobs={useJobs(siteId, title)}
-    siteId={siteId}
-    hint={label('app_str_try_other_word', 'Try another word, or only a part of it')}
-  />
-);
+function Found({ siteId, title }: { siteId: string; title: string }) {
+  const jobs = useJobs(siteId, title);
+  useResultsTold(title, jobs);
+  const hint = label('app_str_try_other_word', 'Try another word, or only a part of it');
+  return <JobRows jobs={jobs} siteId={siteId} hint={hint} />;
+}

@@ -2,6 +2,7 @@ import { ask } from '@/api/ask';
 import { getAllAdvertisementFilter } from '@/api/marketplace';
 import { NoDataFound } from '@/components/Notice';
 import { Screen } from '@/components/Screen';
+import { useResultsTold } from '@/components/useResultsTold';
 import { label } from '@/core/LanguageLabels';
 import { AdRows, useAds } from './AdRows';
 
@@ -15,6 +16,7 @@ interface MarketPlaceAllFilteredProps {
 /** The ads that a filter lets through. */
 export function MarketPlaceAllFiltered({ searchText, categoryId, kind }: MarketPlaceAllFilteredProps) {
   const list = useAds(() => ask(getAllAdvertisementFilter, { searchText, category_id: categoryId, ads_type: kind }));
+  useResultsTold('filter', list);
   return (
     <Screen title={label('app_str_ads_found', 'Search Results')}>
       <AdRows

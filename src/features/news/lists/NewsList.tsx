@@ -4,6 +4,7 @@ import { type NewsArticle, newsList } from '@/api/news';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { useResultsTold } from '@/components/useResultsTold';
 import { label } from '@/core/LanguageLabels';
 import { useRefreshed } from '@/core/Refresh';
 import { loadNewsCategories, newsRefresh } from '../shared';
@@ -55,9 +56,10 @@ export function BreakingNews() {
 /** The news of a category, or what is found for a text. */
 export function NewsList(question: { category_id: string } | { searchText: string }) {
   const list = usePagedList(question, async (page) => {
-    const { data, loadMore } = await askFor(question, page);
-    return { items: data.forYou, more: hasMore(loadMore) };
+    const { data, loadMore, total } = await askFor(question, page);
+    return { items: data.forYou, more: hasMore(loadMore), total };
   });
+  useResultsTold('searchText' in question ? question.searchText : '', list);
   const hint =
     'searchText' in question
       ? label('app_str_news_not_found', 'Try another word from the headline')

@@ -6,6 +6,7 @@ import { PaginationListing } from '@/components/PaginationListing';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { useResultsTold } from '@/components/useResultsTold';
 import { choiceText } from '@/core/choiceText';
 import { dateText, orNothing } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
@@ -34,6 +35,7 @@ export function TaskReport({ siteId, schoolClass, subject }: TaskReportProps) {
     });
     return { items: data, more: hasMore(loadMore) };
   });
+  useResultsTold(period.from + period.to, list);
   const search = ({ from, to }: Days) =>
     from === period.from && to === period.to ? list.refresh() : setPeriod({ from, to });
   const title = label('app_str_task_report', '{subject} [Class - {class}]')

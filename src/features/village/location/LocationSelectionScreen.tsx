@@ -10,6 +10,7 @@ import { SearchHeader } from '@/components/places/SearchHeader';
 import { RowList } from '@/components/RowList';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { useResultsTold } from '@/components/useResultsTold';
 import { useSearchText } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
@@ -34,6 +35,7 @@ export function LocationSelectionScreen({ onLocationSelected }: LocationSelectio
   const found = useLoad(asked, async () =>
     asked === '' ? null : (await ask(inVillage(getCityListBySearch), { searchText: asked })).data,
   );
+  useResultsTold(question, { items: found.data });
 
   async function choose(place: PlaceData): Promise<void> {
     if (await onLocationSelected(place)) close();
