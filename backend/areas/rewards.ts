@@ -47,18 +47,19 @@ function businessRecord({ store, origin, lang }: Served, id: number | null) {
 /** An offer as the member finds it, whether they have claimed it or not. */
 function offerRecord(received: Received, offer: Offer) {
   const { id, title, description, point, business, isScratchCard, start, end, terms } = offer;
+  const { lang } = received;
   const { movementsOf } = received.store.of(rewardsSeed);
   return {
     ...COMMON,
     id,
-    title,
-    description,
+    title: textIn(lang, title),
+    description: description && textIn(lang, description),
     point,
     business_id: business,
-    terms_conditions: terms,
+    terms_conditions: terms.map((text) => textIn(lang, text)).join('\n\n') || null,
     ...(isScratchCard
-      ? { reward_type: 'scratch card', reward_type_title: textIn(received.lang, 'Scratch card') }
-      : { reward_type: 'coupon', reward_type_title: textIn(received.lang, 'Coupon') }),
+      ? { reward_type: 'scratch card', reward_type_title: textIn(lang, 'Scratch card') }
+      : { reward_type: 'coupon', reward_type_title: textIn(lang, 'Coupon') }),
     start_date: written(start),
     start_time: '10:00 AM',
     end_date: written(end),

@@ -45,8 +45,8 @@ const activities: Activity[] = [
 /** What points are spent on. */
 export interface Offer {
   id: number;
-  title: string;
-  description: string | null;
+  title: OwnText;
+  description: OwnText | null;
   /** Some numbers come as texts. */
   point: number | string;
   /** Whose offer it is, by the business's id; null for the club's own. */
@@ -56,19 +56,33 @@ export interface Offer {
   /** The days on which it begins and ends: "2026-10-01". */
   start: string;
   end: string | null;
-  terms: string | null;
+  /** One paragraph or more. */
+  terms: OwnText[];
   /** Old ones are still in the histories of those who claimed them. */
   isListed: boolean;
 }
 
 const usual = { business: null, isScratchCard: false, start: '2026-01-05', isListed: true };
 
-const LONG_TERMS = [
+const LONG_TERMS: OwnText[] = [
   'One scarf for each member, as long as they last. Colours differ, since every lot of yarn takes the dye in its own way.',
   'Show the code at the workshop in Kalupur between ten and six. The scarf can be changed for another one within a week, if it has been neither worn nor washed.',
   'The code can not be paid out, passed on to others or used together with another offer. Whoever has lost it asks at the workshop.',
   'Wash by hand in cold water, apart from white things, and dry in the shade. Plant dyes grow softer with the years.',
-].join('\n\n');
+];
+
+const OLD: OwnText[] = [
+  'Kite',
+  'Clay lamp',
+  'Bag of mangoes',
+  'Film night',
+  'Pot of basil',
+  'Block print',
+  'Boat ride',
+  'Jar of honey',
+  'Yoga class',
+  'Bus day ticket',
+];
 
 const offers: Offer[] = [
   {
@@ -80,7 +94,7 @@ const offers: Offer[] = [
     business: 5,
     code: 'SWEET50',
     end: '2030-03-31',
-    terms: 'Please order a day ahead.',
+    terms: ['Please order a day ahead.'],
   },
   {
     ...usual,
@@ -104,7 +118,7 @@ const offers: Offer[] = [
     code: 'MUG500',
     start: '2026-06-15',
     end: '2031-12-31',
-    terms: 'To be had at the club’s office.',
+    terms: ['To be had at the club’s office.'],
   },
   {
     ...usual,
@@ -114,23 +128,23 @@ const offers: Offer[] = [
     point: 80,
     code: 'FARM80',
     end: '2026-11-30',
-    terms: 'Children come along for free.',
+    terms: ['Children come along for free.'],
   },
-  { ...usual, id: 5, title: 'Tea', description: null, point: '10', code: 'TEA10', end: null, terms: null },
-  ...['Kite', 'Clay lamp', 'Bag of mangoes', 'Film night', 'Pot of basil', 'Block print', 'Boat ride', 'Jar of honey']
-    .concat('Yoga class', 'Bus day ticket')
-    .map((title, index) => ({
+  { ...usual, id: 5, title: 'Tea', description: null, point: '10', code: 'TEA10', end: null, terms: [] },
+  ...OLD.map(
+    (title, index): Offer => ({
       ...usual,
       id: 11 + index,
       title,
-      description: `${title} for one`,
+      description: 'For one',
       point: 20,
       code: `OLD${11 + index}`,
       start: '2025-01-01',
       end: '2026-12-15',
-      terms: 'One for each member.',
+      terms: ['One for each member.'],
       isListed: false,
-    })),
+    }),
+  ),
 ];
 
 /** Points that came by an activity, or went for an offer. */
