@@ -20,7 +20,7 @@ test('who signs out in one tab has left them all, and the next member finds noth
   await fillSignIn(second, 'member123', '9876543211');
   for (const page of [first, second]) {
     await press(page, 'Menu');
-    await page.getByRole('complementary').getByText('Rohan Mehta').waitFor();
+    await page.getByRole('dialog', { name: 'Menu' }).getByText('Rohan Mehta').waitFor();
     const stored = await page.evaluate(() => Object.keys(localStorage).map((key) => `${key}: ${localStorage[key]}`));
     expect(stored.filter((entry) => /Asha|9876543210/.test(entry) && !entry.includes('languageLabel'))).toEqual([]);
   }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -115,4 +116,22 @@ test('what a request opens has the focus once the screen is free', async () => {
     rootStack.reset(<ProfileTextField autoFocus hint="Name" value="" />);
   });
   await expect.element(screen.getByLabelText('Name')).toHaveFocus();
+});
+
+test('a button that the request has switched off leaves the focus to its page', async () => {
+  function Page() {
+    const [isSent, setSent] = useState(false);
+    const send = () => act(() => new Promise((resolve) => setTimeout(resolve, 50))).then(setSent);
+    return (
+      <button type="button" disabled={isSent} onClick={send}>
+        Send
+      </button>
+    );
+  }
+  rootStack.reset(<Page />);
+  const screen = await render(<Root />);
+  await screen.getByText('Send').click();
+  await expect.element(screen.getByText('Send')).toBeDisabled();
+  await expect.poll(() => document.activeElement?.contains(screen.getByText('Send').element())).toBe(true);
+  expect(document.activeElement).not.toBe(document.body);
 });

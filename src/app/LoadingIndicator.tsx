@@ -5,8 +5,8 @@ import { label } from '@/core/LanguageLabels';
 import { giveUpWaiting, waits } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { pauses } from '@/core/pauses';
+import { focusTop } from '@/navigation/focus';
 import { rootStack } from '@/navigation/PageStack';
-import { focusTop } from '@/navigation/StackView';
 import styles from './LoadingIndicator.module.css';
 
 /**
@@ -27,9 +27,9 @@ export function LoadingIndicator() {
     return () => {
       requestAnimationFrame(() => {
         if (document.activeElement !== document.body) return;
-        // What the request has opened couldn't take it.
-        if (rootStack.top !== top) focusTop();
-        else if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+        if (rootStack.top === top && before instanceof HTMLElement) before.focus({ preventScroll: true });
+        // What the request has opened couldn't take it, or what had it is gone or off now.
+        if (document.activeElement === document.body) focusTop();
       });
     };
   }, []);

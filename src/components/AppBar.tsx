@@ -1,8 +1,11 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
+import { PageTitle } from '@/navigation/PageTitle';
 import styles from './AppBar.module.css';
 
 interface AppBarProps {
   title: string;
+  /** The page's name for screen readers, where the title is empty or shortened. */
+  name?: string;
   /** The buttons at the left and the right. */
   start?: ReactNode;
   end?: ReactNode;
@@ -36,13 +39,17 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
 }
 
 /** The bar at the top of a page. */
-export function AppBar({ title, start, end, className = '' }: AppBarProps) {
+export function AppBar({ title, name, start, end, className = '' }: AppBarProps) {
   const bar = useRef<HTMLElement>(null);
   useTitlePlace(bar, title);
   return (
     <header ref={bar} className={`${styles.bar} ${className}`}>
       <div className={styles.start}>{start}</div>
-      {title && <h1>{title}</h1>}
+      {title ? (
+        <PageTitle name={name}>{title}</PageTitle>
+      ) : (
+        name && <PageTitle className="visually-hidden">{name}</PageTitle>
+      )}
       <div className={styles.end}>{end}</div>
     </header>
   );

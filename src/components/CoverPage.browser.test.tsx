@@ -17,5 +17,5 @@ test('a cover stays in sight and in reach below another page', async () => {
   await new Promise((resolve) => setTimeout(resolve, 500));
   rootStack.close(viewer);
   await expect.element(picture).toHaveFocus();
-  expect(screen.getByRole('heading', { name: 'The lake' }).query()).toBeNull();
+  expect(getComputedStyle(screen.getByRole('heading', { name: 'The lake' }).element()).opacity).toBe('0');
 });

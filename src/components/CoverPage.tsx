@@ -8,6 +8,8 @@ import { BackButton, Screen } from './Screen';
 interface CoverPageProps {
   /** Stands in the bar once the cover has been scrolled out. */
   title: string;
+  /** The page's name for screen readers, where the title is empty or shortened. */
+  name?: string;
   /** A picture or a carousel. */
   cover: ReactNode;
   coverHeight?: number;
@@ -24,7 +26,7 @@ interface CoverPageProps {
 
 /** The page of a business, a group, an event or an offer: its cover collapses into the bar as one scrolls. */
 export function CoverPage(props: CoverPageProps) {
-  const { title, cover, coverHeight = 240, caption, actions, footer, onRefresh, children } = props;
+  const { title, name, cover, coverHeight = 240, caption, actions, footer, onRefresh, children } = props;
   const end = useRef<HTMLDivElement>(null);
   const [isCollapsed, setCollapsed] = useState(false);
   const onTop = useOnTop();
@@ -47,7 +49,8 @@ export function CoverPage(props: CoverPageProps) {
       <div className={styles.page} style={{ '--cover-height': `${coverHeight}px` } as CSSProperties}>
         <AppBar
           className={isCollapsed ? styles.bar : styles.barOnCover}
-          title={isCollapsed ? title : ''}
+          title={title}
+          name={name}
           start={<BackButton />}
           end={actions}
         />

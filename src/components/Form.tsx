@@ -121,7 +121,12 @@ interface FormScreenProps extends Omit<FormProps, 'id'> {
 export function FormScreen({ title, submitText, actions, ...form }: FormScreenProps) {
   const id = useId();
   return (
-    <Screen title={title} actions={actions} footer={<SocialButton type="submit" form={id} text={submitText} />}>
+    <Screen
+      title={title}
+      name={title || submitText}
+      actions={actions}
+      footer={<SocialButton type="submit" form={id} text={submitText} />}
+    >
       <Form id={id} {...form} />
     </Screen>
   );

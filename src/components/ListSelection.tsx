@@ -18,6 +18,8 @@ export interface ListEntry {
 
 interface ListSelectionProps<T extends ListEntry> {
   title: string;
+  /** The page's name for screen readers, where it has no title. */
+  name?: string;
   items: readonly T[];
   /** The id of the entry in force. */
   selected?: string;
@@ -36,7 +38,7 @@ export const choicesFrom = (sent: readonly string[]): ListEntry[] => sent.map((i
 
 /** A page to choose one entry from. */
 export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>) {
-  const { title, items, selected, onSelect, hasSearch } = props;
+  const { title, name, items, selected, onSelect, hasSearch } = props;
   const close = useClose();
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
@@ -47,7 +49,7 @@ export function ListSelection<T extends ListEntry>(props: ListSelectionProps<T>)
     close();
   };
   return (
-    <Screen title={title}>
+    <Screen title={title} name={name}>
       {hasSearch && (
         <div className={styles.search}>
           <BorderlessStringTextField

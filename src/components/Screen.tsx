@@ -2,6 +2,7 @@ import { ChevronLeft } from 'lucide-react';
 import type { ReactNode, Ref } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import { isIOS } from '@/platform/device';
 import { AppBar } from './AppBar';
 import { IconButton } from './IconButton';
@@ -10,6 +11,8 @@ import styles from './Screen.module.css';
 interface ScreenProps {
   /** The title in the bar; without one there is no bar. */
   title?: string;
+  /** The page's name for screen readers, where the title is missing, empty or shortened. */
+  name?: string;
   /** Buttons at the right of the bar. */
   actions?: ReactNode;
   /** Stays below the content: a button bar or an input. */
@@ -24,10 +27,13 @@ interface ScreenProps {
 }
 
 /** The frame of a page: a bar with the way back, and the content that scrolls under it. */
-export function Screen({ title, actions, footer, noBack, fills, contentRef, children }: ScreenProps) {
+export function Screen({ title, name, actions, footer, noBack, fills, contentRef, children }: ScreenProps) {
   return (
     <>
-      {title !== undefined && <AppBar title={title} start={!noBack && <BackButton hasText />} end={actions} />}
+      {title !== undefined && (
+        <AppBar title={title} name={name} start={!noBack && <BackButton hasText />} end={actions} />
+      )}
+      {title === undefined && name && <PageTitle className="visually-hidden">{name}</PageTitle>}
       <main ref={contentRef} className={fills ? styles.filled : styles.content}>
         {children}
       </main>

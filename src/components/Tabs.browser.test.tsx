@@ -20,7 +20,7 @@ const tabs = (heights: number[]) =>
 test('tabs that share a scroller keep their place, and leave what stands above them where it is', async () => {
   const stack = new PageStack();
   stack.reset(
-    <Screen>
+    <Screen name="Page">
       <div style={{ height: 200 }} />
       <Tabs inScroller label="Parts" tabs={tabs([3000, 10, 3000])} />
     </Screen>,
@@ -51,7 +51,7 @@ test('a finger drawn sideways leads to the next tab, unless it moves something t
   );
   const contents = [<p key="0">First</p>, row, <p key="2">Last</p>];
   stack.reset(
-    <Screen fills>
+    <Screen name="Page" fills>
       <Tabs label="Parts" tabs={contents.map((content, id) => ({ id: `${id}`, title: `Tab ${id}`, content }))} />
     </Screen>,
   );

@@ -1,30 +1,11 @@
 import { memo, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useObservable } from '@/core/observable';
 import { ignoreSecondTaps } from './doubleTaps';
+import { focusIn, keepFocus } from './focus';
 import { InUseContext, PlaceContext, StackContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
 import styles from './StackView.module.css';
-
-/** What had the focus last in each entry. */
-const lastFocus = new WeakMap<HTMLElement, HTMLElement>();
-
-/** Moves the focus to where it was in the entry, or to what wants it first: a field, or else the entry as a whole. */
-function focusIn(frame: HTMLElement): void {
-  const wanted = lastFocus.get(frame) ?? frame.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
-  wanted?.focus({ preventScroll: true });
-  // What had it may have gone, or be off now.
-  if (document.activeElement !== wanted) frame.focus({ preventScroll: true });
-  // Elsewhere than in a field the focus leaves a caret that nobody sees, but that slows each step of scrolling.
-  if (!document.activeElement?.matches('input, textarea')) getSelection()?.removeAllRanges();
-}
-
-/** For what has opened, or is on top again, while the focus couldn't reach it. */
-export function focusTop(): void {
-  const frames = [...document.querySelectorAll<HTMLElement>(`.${styles.entry}`)];
-  const top = frames.findLast((frame) => !frame.closest('[inert]'));
-  if (top) focusIn(top);
-}
 
 /** Draws a stack. Covered entries stay mounted but can't be reached; covered pages aren't painted either. */
 export function StackView({ stack }: { stack: PageStack }) {
@@ -101,7 +82,7 @@ const EntryView = memo(function EntryView(props: EntryProps) {
       inert={covered}
       aria-hidden={leaving || undefined}
       tabIndex={-1}
-      onFocus={({ target, currentTarget }) => lastFocus.set(currentTarget, target)}
+      onFocus={({ target, currentTarget }) => keepFocus(currentTarget, target)}
     >
       {/* A tap beside what has to be answered is a slip, also where a back press may leave it. */}
       {kind !== 'page' && (

@@ -27,7 +27,9 @@ afterEach(async () => {
   // Drawn by nobody any more, they can be looked at one by one.
   await cleanup();
   const faults: string[] = [];
-  for (const screen of apart([...open, ...closed.splice(0)])) faults.push(...(await faultsOf(screen)));
+  const screens = apart([...open, ...closed.splice(0)]);
+  for (const page of screens.flatMap(pagesIn)) faults.push(...namelessness(page));
+  for (const screen of screens) faults.push(...(await faultsOf(screen)));
   expect(faults).toEqual([]);
 });
 
@@ -36,6 +38,18 @@ function apart(screens: Element[]): Element[] {
   const covered = screens.flatMap((screen) => [...screen.querySelectorAll(`${ENTRY}[inert]`)]);
   for (const one of covered) one.remove();
   return [...screens, ...covered];
+}
+
+/** The app's own pages: a frame that a test draws around a part of one has no looks, and needs no name. */
+const pagesIn = (screen: Element) =>
+  [...screen.querySelectorAll('main[class]')].map((content) => content.closest(ENTRY)).filter((page) => page !== null);
+
+/** Whoever sees nothing is told by the page's one heading where they are. */
+function namelessness(page: Element): string[] {
+  const headings = [...page.querySelectorAll('h1')].filter((heading) => heading.closest(ENTRY) === page);
+  const [heading] = headings;
+  if (headings.length === 1 && page.getAttribute('aria-labelledby') === heading!.id) return [];
+  return [`one PageTitle, not ${headings.length}: ${page.textContent.slice(0, 80)}`];
 }
 
 async function faultsOf(screen: Element): Promise<string[]> {

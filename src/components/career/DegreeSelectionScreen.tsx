@@ -49,7 +49,12 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
 
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={search} onChange={setSearch} />
+      <SearchHeader
+        title={label('app_str_education', 'Education')}
+        hint={label('app_str_search_here', 'Search here')}
+        value={search}
+        onChange={setSearch}
+      />
       <Screen>
         {wanted !== '' && (
           <RowList>

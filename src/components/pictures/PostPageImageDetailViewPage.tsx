@@ -4,6 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { door } from '@/navigation/door';
 import { useClose, useEscape, useOnTop } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import { hideSystemBars } from '@/platform/device';
 import { savePicture } from '@/platform/gallery';
 import { ActionButton } from '../ActionButton';
@@ -34,6 +35,7 @@ export function PostPageImageDetailViewPage({ images, initialIndex, canSave, fro
     <div ref={frame} className={styles.viewer}>
       <Lightbox images={images} initialIndex={initialIndex} from={from} onIndex={setIndex} onPinch={setPinching} />
       <header className={styles.bar}>
+        <PageTitle className="visually-hidden">{label('app_str_btn_photo', 'Photo')}</PageTitle>
         {!isPinching && <CloseButton className={styles.close} size={28} />}
         {images.length > 1 && (
           <p className={styles.count} aria-hidden="true">

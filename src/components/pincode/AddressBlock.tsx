@@ -5,7 +5,7 @@ import { useObservable } from '@/core/observable';
 import type { FieldProps } from '../fields';
 import { Spinner } from '../Spinner';
 import styles from './AddressBlock.module.css';
-import type { Level } from './addressLists';
+import { type Level, levelNames } from './addressLists';
 import type { usePincode } from './usePincode';
 
 type Picker = ReturnType<typeof usePincode>;
@@ -15,12 +15,6 @@ export type RowField = (
 ) => ReactNode;
 
 const pincodeLabel = (): string => label('app_str_edit_business_pincode', 'Pincode');
-const labels: Record<Level, () => string> = {
-  country: () => label('app_str_edit_business_country', 'Country'),
-  state: () => label('app_str_edit_business_state', 'State'),
-  district: () => label('app_str_edit_business_district', 'District'),
-  city: () => label('app_str_city', 'City'),
-};
 
 interface AddressBlockProps {
   picker: Picker;
@@ -63,7 +57,7 @@ export function AddressBlock({ picker, pincode, row, action, cityOnly }: Address
 /** Looks like a field of the form, but a tap anywhere on it opens the list to choose from. */
 function ChoiceRow({ level, picker, field }: { level: Level; picker: Picker; field: RowField }) {
   const { isLoading } = useObservable(picker.lists[level]);
-  const name = labels[level]();
+  const name = levelNames[level]();
   const value = picker.address[level];
   const canChoose = picker.canChoose(level) && !picker.isOutdated;
   const customValidator = level === 'city' ? (city: string) => picker.problemsWith({ city })?.city : undefined;

@@ -11,10 +11,11 @@ import { Screen } from '../Screen';
 import { useResultsTold } from '../useResultsTold';
 import { usePausedText } from '../useSearch';
 import type { AddressEntry } from './address';
-import type { Choices } from './addressLists';
+import { type Choices, type Level, levelNames } from './addressLists';
 import styles from './SearchAddressMaster.module.css';
 
 interface SearchAddressMasterProps {
+  level: Level;
   choices: Observable<Choices>;
   /** Why there may be nothing to choose from. */
   empty?: string;
@@ -25,7 +26,7 @@ interface SearchAddressMasterProps {
 }
 
 /** The page on which a country, a state, a district or a city is chosen. */
-export function SearchAddressMaster({ choices, empty, isAddAllowed, onSelect }: SearchAddressMasterProps) {
+export function SearchAddressMaster({ level, choices, empty, isAddAllowed, onSelect }: SearchAddressMasterProps) {
   const { entries, isLoading, failed } = useObservable(choices);
   const [search, setSearch] = useState('');
   const close = useClose();
@@ -40,7 +41,12 @@ export function SearchAddressMaster({ choices, empty, isAddAllowed, onSelect }: 
 
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={search} onChange={setSearch} />
+      <SearchHeader
+        title={levelNames[level]()}
+        hint={label('app_str_search_here', 'Search here')}
+        value={search}
+        onChange={setSearch}
+      />
       <Screen>
         <ChoiceList texts={shown.map(({ name }) => name)} onChoose={(index) => choose(shown[index]!)} />
         {isLoading && <LoadSpinner />}

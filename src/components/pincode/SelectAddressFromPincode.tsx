@@ -50,6 +50,7 @@ export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: str
   return (
     <>
       <SearchHeader
+        title={label('app_str_search_pincode', 'Search pincode')}
         hint={label('app_str_enter_pincode_here', 'Enter pincode here')}
         inputMode="numeric"
         value={text}

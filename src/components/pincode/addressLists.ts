@@ -1,10 +1,17 @@
 import { ask } from '@/api/ask';
 import { cityList, districtList, stateList } from '@/api/places';
+import { label } from '@/core/LanguageLabels';
 import { Observable } from '@/core/observable';
 import type { Address, AddressEntry } from './address';
 
 const LEVELS = ['country', 'state', 'district', 'city'] as const;
 export type Level = (typeof LEVELS)[number];
+export const levelNames: Record<Level, () => string> = {
+  country: () => label('app_str_edit_business_country', 'Country'),
+  state: () => label('app_str_edit_business_state', 'State'),
+  district: () => label('app_str_edit_business_district', 'District'),
+  city: () => label('app_str_city', 'City'),
+};
 
 export interface Choices {
   entries: AddressEntry[];

@@ -42,7 +42,7 @@ export const gallery = {
 
 const cities = ['Ahmedabad', 'Khadia', 'Lal Darwaja'].map((name, index) => ({ name, id: String(index + 1) }));
 const choose = (entries: typeof cities, isLoading: boolean) => (
-  <SearchAddressMaster choices={new Observable({ entries, isLoading })} isAddAllowed onSelect={() => {}} />
+  <SearchAddressMaster level="city" choices={new Observable({ entries, isLoading })} isAddAllowed onSelect={() => {}} />
 );
 
 export const pages = {

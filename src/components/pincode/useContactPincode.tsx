@@ -23,6 +23,7 @@ export function useContactPincode(props: PincodeProps) {
   });
 
   const setCity = (city: AddressEntry) => onChange(inCity(value, city));
-  const choose = () => openPage(<SearchAddressMaster choices={lists.city} isAddAllowed={false} onSelect={setCity} />);
+  const choose = () =>
+    openPage(<SearchAddressMaster level="city" choices={lists.city} isAddAllowed={false} onSelect={setCity} />);
   return { ...picker, choose, canChoose: (level: Level) => level === 'city' };
 }

@@ -65,7 +65,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     onChange(first);
     lists.fill('city', places);
     const setCity = (city: AddressEntry) => onChange(inCity(first, city));
-    const chooser = <SearchAddressMaster choices={lists.city} isAddAllowed onSelect={setCity} />;
+    const chooser = <SearchAddressMaster level="city" choices={lists.city} isAddAllowed onSelect={setCity} />;
     if (isOnTop && !isTypingElsewhere()) openPage(chooser);
   }
   usePlaces(phase === 'loading' ? value.pincode : '', show, (failure) => {

@@ -48,7 +48,7 @@ export function usePincode(props: PincodeProps, isSignUp = false) {
     }
     lists.complete(level, value);
     const onSelect = (entry: AddressEntry) => (level === 'city' ? setCity(entry) : setArea(level, entry.name));
-    const choices = { choices: lists[level], empty: missingAbove(level, value) };
+    const choices = { level, choices: lists[level], empty: missingAbove(level, value) };
     openPage(<SearchAddressMaster {...choices} isAddAllowed onSelect={onSelect} />);
   }
 

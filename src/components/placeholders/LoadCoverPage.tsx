@@ -9,21 +9,23 @@ interface LoadCoverPageProps<T> {
   page: Loaded<T>;
   /** Of the cover that is to come, so that nothing moves then. */
   height: number;
+  /** What screen readers say until it has come. */
+  name: string;
   /** Stands in the bar if the page can't be had. */
   title?: string;
 }
 
 /** A page with a cover that is still on its way, or that didn't come. */
-export function LoadCoverPage<T>({ page, height, title = '' }: LoadCoverPageProps<T>) {
+export function LoadCoverPage<T>({ page, height, name, title = '' }: LoadCoverPageProps<T>) {
   if (page.failure !== null) {
     return (
-      <Screen title={title}>
+      <Screen title={title} name={title || name}>
         <LoadedPage mayBeGone page={page} placeholder={null} />
       </Screen>
     );
   }
   return (
-    <CoverPage title="" coverHeight={height} cover={<Bar height={height} />}>
+    <CoverPage title="" name={title || name} coverHeight={height} cover={<Bar height={height} />}>
       <ExtendedViewShimmer hasCover />
     </CoverPage>
   );

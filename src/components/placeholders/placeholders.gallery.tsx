@@ -15,8 +15,10 @@ const page = { data: null, failure: null, isLoading: true, reload: async () => {
 
 export const pages = {
   ChatPageLoadingShimmer,
-  LoadCoverPage: () => <LoadCoverPage page={page} height={200} />,
-  'LoadCoverPage, failed': () => <LoadCoverPage page={{ ...page, failure: new Error() }} height={200} title="Group" />,
+  LoadCoverPage: () => <LoadCoverPage page={page} height={200} name="Group" />,
+  'LoadCoverPage, failed': () => (
+    <LoadCoverPage page={{ ...page, failure: new Error() }} height={200} name="Group" title="Group" />
+  ),
 };
 
 export const gallery = {

@@ -1,12 +1,15 @@
 import { X } from 'lucide-react';
 import { type ReactNode, useRef } from 'react';
 import { label } from '@/core/LanguageLabels';
+import { PageTitle } from '@/navigation/PageTitle';
 import { BorderlessStringTextField } from '../fields';
 import { IconButton } from '../IconButton';
 import { BackButton } from '../Screen';
 import styles from './SearchHeader.module.css';
 
 interface SearchBarProps {
+  /** The page's name: nobody sees it, but screen readers say it. */
+  title: string;
   /** What stands in the box. */
   children: ReactNode;
   /** A button beside the box. */
@@ -14,10 +17,11 @@ interface SearchBarProps {
 }
 
 /** The bar of every page that searches: the same box in the same place. */
-export function SearchBar({ children, action }: SearchBarProps) {
+export function SearchBar({ title, children, action }: SearchBarProps) {
   return (
     <header className={styles.bar}>
       <BackButton />
+      <PageTitle className="visually-hidden">{title}</PageTitle>
       <div className={styles.box}>{children}</div>
       {action}
     </header>
@@ -25,6 +29,8 @@ export function SearchBar({ children, action }: SearchBarProps) {
 }
 
 interface SearchHeaderProps {
+  /** The page's name: nobody sees it, but screen readers say it. */
+  title: string;
   hint: string;
   value: string;
   onChange: (text: string) => void;
@@ -37,14 +43,14 @@ interface SearchHeaderProps {
 
 /** A bar whose title is a search box; it has the focus as soon as the page opens. */
 export function SearchHeader(props: SearchHeaderProps) {
-  const { hint, value, onChange, inputMode, onSubmitted, whenEmpty } = props;
+  const { hint, title, value, onChange, inputMode, onSubmitted, whenEmpty } = props;
   const input = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   function clear(): void {
     onChange('');
     input.current?.focus();
   }
   return (
-    <SearchBar>
+    <SearchBar title={title}>
       <BorderlessStringTextField
         ref={input}
         autoFocus

@@ -75,6 +75,7 @@ export function SearchPlaceGoglePlugin() {
   return (
     <>
       <SearchHeader
+        title={label('app_str_search_place', 'Place')}
         hint={label('app_str_search_place_here', 'Search place here')}
         value={search}
         onChange={(text) => void find(text)}

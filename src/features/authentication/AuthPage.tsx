@@ -4,6 +4,7 @@ import { BackButton } from '@/components/Screen';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { PlaceContext } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import styles from './signIn.module.css';
 
 interface AuthPageProps {
@@ -27,7 +28,7 @@ export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
         </div>
       )}
       <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
-      {title && <h1 className={styles.title}>{title}</h1>}
+      {title && <PageTitle className={styles.title}>{title}</PageTitle>}
       {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
       {children}
       {foot && <div className={styles.foot}>{foot}</div>}

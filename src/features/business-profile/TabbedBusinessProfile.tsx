@@ -36,7 +36,10 @@ interface TabbedBusinessProfileProps extends OpenedBusiness {
 export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: TabbedBusinessProfileProps) {
   const ownBusinessId = useObservable(thisBusinessId);
   const { page, edit } = useBusiness(opened);
-  if (!page.data) return <LoadCoverPage page={page} height={304} title={opened.isDeepLink ? '' : name} />;
+  if (!page.data) {
+    const kind = label('app_str_search_business', 'Business');
+    return <LoadCoverPage page={page} height={304} name={kind} title={opened.isDeepLink ? '' : name} />;
+  }
 
   const business = page.data;
   const isOwn = !isOtherUser || textOf(business.id) === ownBusinessId;
@@ -96,7 +99,7 @@ function Caption({ business }: { business: BusinessDataList }) {
   return (
     <div className={styles.caption}>
       <div>
-        <h1>{textOf(name)}</h1>
+        <strong>{textOf(name)}</strong>
         <p>{[choiceText(textOf(current_open_status)), textOf(timings)].filter(Boolean).join(' ')}</p>
       </div>
       <MembershipBadge src={textOf(membership_type_icon)} />

@@ -59,7 +59,12 @@ export function ChatListingPage() {
   return (
     <>
       {query !== null && (
-        <SearchHeader hint={label('app_str_search_chat', 'Search Chat')} value={query} onChange={setQuery} />
+        <SearchHeader
+          title={title}
+          hint={label('app_str_search_chat', 'Search Chat')}
+          value={query}
+          onChange={setQuery}
+        />
       )}
       <Screen title={query === null ? title : undefined} actions={search}>
         <PullToRefresh onRefresh={reload} />

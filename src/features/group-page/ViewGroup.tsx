@@ -1,4 +1,5 @@
 import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
+import { label } from '@/core/LanguageLabels';
 import { GroupPage } from './page/GroupPage';
 import { useGroup } from './page/useGroup';
 
@@ -16,5 +17,5 @@ interface ViewGroupProps {
 export function ViewGroup({ groupId, openPendingRequests, isJoinedNotification, showJoinedCard }: ViewGroupProps) {
   const { page, opened, ...rest } = useGroup(groupId, !!isJoinedNotification && !!showJoinedCard);
   if (opened) return <GroupPage page={page} opened={opened} openPendingRequests={openPendingRequests} {...rest} />;
-  return <LoadCoverPage page={page} height={304} />;
+  return <LoadCoverPage page={page} height={304} name={label('app_str_group', 'Group')} />;
 }

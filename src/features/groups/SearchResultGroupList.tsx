@@ -13,7 +13,12 @@ export function SearchResultGroupList() {
   const [sortBy, setSortBy] = useState<GroupOrder>('popular');
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <SearchHeader
+        title={label('app_str_search_groups', 'Search groups')}
+        hint={label('app_str_search_here', 'Search here')}
+        value={text}
+        onChange={setText}
+      />
       <Screen>
         {question === '' ? (
           <Notice

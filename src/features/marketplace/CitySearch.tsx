@@ -27,7 +27,12 @@ export function CitySearch({ onCitySelected }: { onCitySelected: (name: string, 
   useResultsTold(question, { items: cities.data });
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <SearchHeader
+        title={label('app_str_marketplace_select_city', 'Select City')}
+        hint={label('app_str_search_here', 'Search here')}
+        value={text}
+        onChange={setText}
+      />
       <Screen>
         {cityName === '' ? (
           <NothingYet isTyped={text.trim().length >= SHORTEST} />

@@ -78,6 +78,7 @@ test('the amount is paid in an app and reported once, and the checkout is never 
   payInApp('success', 'paid');
   await button('Sample Pay').click();
   await sees('Payment Successful');
+  await expect.element(page.getByRole('heading', { name: 'Payment Successful' })).toHaveFocus();
   expect(vi.mocked(payByUpi).mock.lastCall![1]).toMatchObject({ payee: 'craftschool@sample', amount: '250' });
   await sees('250.00');
   expect(sent()).toEqual(['sendPaygPaymentResponseForGroup']);

@@ -173,7 +173,7 @@ test('what becomes of a post is so on every list at once', async () => {
   const shown = (text: string) => cards().filter((card) => card.textContent.includes(text)).length;
   rootStack.open(
     'page',
-    <Screen title="">
+    <Screen name="Posts" title="">
       <PostsPageInBusinessProfile userId="1" />
     </Screen>,
   );

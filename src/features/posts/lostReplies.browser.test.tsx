@@ -76,7 +76,7 @@ const flows: Record<string, Flow> = {
   'a deletion': {
     path: '/deletePost',
     open: () => (
-      <Screen title="">
+      <Screen name="Posts" title="">
         <PostsPageInBusinessProfile userId="1" />
       </Screen>
     ),

@@ -1,3 +1,4 @@
+import { Panel } from '@/components/Panel';
 import { Picture } from '@/components/Picture';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
@@ -33,7 +34,7 @@ export function MenuPage() {
   }
 
   return (
-    <aside className={styles.menu} aria-label={label('app_str_menu', 'Menu')}>
+    <Panel role="dialog" className={styles.menu} aria-label={label('app_str_menu', 'Menu')}>
       <MenuPageHeader />
       <ul className={styles.entries}>
         {entries.map((entry) => (
@@ -53,6 +54,6 @@ export function MenuPage() {
           </HiddenSwitch>
         )}
       </footer>
-    </aside>
+    </Panel>
   );
 }

@@ -12,6 +12,7 @@ import { ShareData } from '@/core/ShareData';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { MagazineDetails } from '@/features/magazines';
 import { useClose, useEscape, useOnTop, useReplace } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import { hideSystemBars } from '@/platform/device';
 import styles from './BrandingBanner.module.css';
 
@@ -46,6 +47,7 @@ export function BrandingBanner({ data }: { data: Record<string, unknown> }) {
   );
   return (
     <main className={`${styles.banner} ${type === 'video' ? styles.dark : ''}`}>
+      <PageTitle className="visually-hidden">{label('app_str_bottombarbanner', 'Banner')}</PageTitle>
       <CloseButton className={styles.close} size={26} />
       <div className={styles.content}>
         <Content banner={banner} />

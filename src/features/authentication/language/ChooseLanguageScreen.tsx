@@ -6,6 +6,7 @@ import { globals } from '@/core/globals';
 import { type LanguageCode, LanguageLabels, label, spokenIn } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { useStack } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '..';
 import styles from './ChooseLanguageScreen.module.css';
@@ -31,7 +32,7 @@ export function ChooseLanguageScreen() {
   return (
     <main className={styles.page}>
       <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
-      <h1>{label('app_str_choose_language', 'Choose your language')}</h1>
+      <PageTitle>{label('app_str_choose_language', 'Choose your language')}</PageTitle>
       <div className={styles.languages}>
         {languages().map(([code, name]) => (
           <button

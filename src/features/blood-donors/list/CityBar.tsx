@@ -15,7 +15,7 @@ interface CityBarProps {
 export function CityBar({ place, onChoose, onClear }: CityBarProps) {
   const hint = label('app_str_marketplace_select_city', 'Select City');
   return (
-    <SearchBar>
+    <SearchBar title={label('app_str_blood_donors', 'Blood Donors')}>
       <button
         type="button"
         className={styles.city}

@@ -25,7 +25,7 @@ export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
   });
   return (
     <>
-      <h1 className={styles.title}>{label('app_str_business_register', 'Register your business')}</h1>
+      <h2 className={styles.title}>{label('app_str_business_register', 'Register your business')}</h2>
       <p className={styles.promise}>
         {label(
           'app_str_business_register_desc',

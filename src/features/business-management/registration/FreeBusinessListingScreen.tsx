@@ -39,6 +39,7 @@ function Registration({ start }: { start: NewBusiness }) {
   const skip = label('app_str_skip', 'Skip');
   return (
     <Screen
+      name={label('app_str_business_register', 'Register your business')}
       footer={
         isOwner ? (
           <SocialButton

@@ -23,7 +23,7 @@ export function PlayVideoScreen({ videoId }: { videoId: string }) {
           <>
             <VideoPlayer address={video_url} autoPlay />
             <div className={styles.about}>
-              <h1>{title}</h1>
+              <h2>{title}</h2>
               <HtmlText html={description} />
               <small>{created_at}</small>
             </div>

@@ -4,7 +4,9 @@ import { Parts } from '@/components/Parts';
 import { Picture } from '@/components/Picture';
 import { photoOf } from '@/components/pictures/photoOf';
 import { Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
 import { useOpenPage } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import styles from './ImageGallery.module.css';
 
 const GROUP = 20;
@@ -42,6 +44,7 @@ function Tile({ image, name }: { image: string; name: string }) {
 function FullscreenImageView({ image }: { image: string }) {
   return (
     <main className={styles.fullscreen}>
+      <PageTitle className="visually-hidden">{label('app_str_btn_photo', 'Photo')}</PageTitle>
       <Picture src={image} />
       <CloseButton className={styles.close} size={30} />
     </main>

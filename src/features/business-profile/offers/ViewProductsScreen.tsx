@@ -68,7 +68,7 @@ function Offer({ images, name, cost, descriptions }: OfferProps) {
     <>
       <CarouselImageList hasEnds images={images} onOpen={() => openPage(gallery)} />
       <div className={styles.offer}>
-        <h1>{textOf(name)}</h1>
+        <h2>{textOf(name)}</h2>
         {textOf(cost) !== '' && <p className={styles.cost}>₹ {textOf(cost)}</p>}
       </div>
       {textOf(descriptions) !== '' && (

@@ -34,7 +34,7 @@ export function DiscoverList() {
   }, [onTop]);
   return (
     <>
-      <SearchBar>
+      <SearchBar title={label('app_str_home_tab_search', 'Search')}>
         <SearchBoxButton onClick={() => openPage(<SearchBusinessesScreen />)} />
         <QrCodeButton />
       </SearchBar>

@@ -56,6 +56,7 @@ export function SearchBusinessesScreen() {
   return (
     <>
       <SearchHeader
+        title={label('app_str_home_tab_search', 'Search')}
         hint={label('app_str_search_here', 'Search here')}
         value={text}
         onChange={setText}

@@ -32,7 +32,10 @@ export function SearchListTab({ query, kind }: { query: string; kind: Tab }) {
 
   return (
     <>
-      <SearchBar action={<FilterButton filter={filter} onFilter={applyFilter} />}>
+      <SearchBar
+        title={label('app_str_search_results', 'Results')}
+        action={<FilterButton filter={filter} onFilter={applyFilter} />}
+      >
         <SearchBoxButton text={query} onClick={() => close()} />
       </SearchBar>
       <ActiveFilter filter={filter} onFilter={applyFilter} />

@@ -71,9 +71,9 @@ export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDo
     </>
   );
   return (
-    <Screen title="" actions={actions}>
+    <Screen title="" name={doc_name || label('app_str_document', 'Document')} actions={actions}>
       <article className={styles.document}>
-        {doc_name !== '' && <h1>{doc_name}</h1>}
+        {doc_name !== '' && <strong>{doc_name}</strong>}
         <DocumentCover document={document} className={styles.cover} />
         {document.back_full_url !== '' && <FileButton document={document} />}
         {description !== '' && <p className={styles.description}>{description}</p>}

@@ -35,7 +35,7 @@ export function EventDetails({ eventId }: { eventId: string }) {
   }, [isClosed]);
 
   if (event && !isClosed) return <EventPage page={page} event={event} />;
-  return <LoadCoverPage page={page} height={200} />;
+  return <LoadCoverPage page={page} height={200} name={label('app_str_event_details', 'Event Details')} />;
 }
 
 async function loadAndKeep(id: string): Promise<EventDetailsData> {

@@ -13,7 +13,7 @@ import styles from './EventHead.module.css';
 export function EventHead({ event }: { event: EventDetailsData }) {
   return (
     <section className={styles.head}>
-      <h1>{event.title}</h1>
+      <strong>{event.title}</strong>
       <p className={styles.kinds}>
         <Kind Icon={isOnline(event) ? Monitor : School} text={natureText(event)} />
         <Kind Icon={isFree(event) ? Ticket : IndianRupee} text={typeText(event)} />

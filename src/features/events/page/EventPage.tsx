@@ -37,6 +37,7 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
   return (
     <CoverPage
       title={shortened(event.title)}
+      name={event.title}
       cover={<EventCover src={event.cover_image_url} />}
       coverHeight={200}
       actions={isCreator && <CreatorButtons event={event} onChange={page.reload} />}

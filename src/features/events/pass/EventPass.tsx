@@ -29,7 +29,7 @@ export function EventPass({ event }: { event: EventDetailsData }) {
     close();
   }
   return (
-    <Screen fills>
+    <Screen fills name={label('app_str_event_pass', 'Event pass')}>
       <div className={styles.window}>
         <div className={styles.page}>
           <div className={styles.buttons}>

@@ -15,7 +15,12 @@ import scan from './scan.svg';
 /** The code of the member's business, and the way to read others'. */
 export function QRCodeMainPage() {
   const stored = useLoad('business', () => storedText(Pref.businessId));
-  if (stored.data === null) return <Screen title="">{null}</Screen>;
+  if (stored.data === null)
+    return (
+      <Screen title="" name={label('app_str_qr_code_title', 'QR CODE')}>
+        {null}
+      </Screen>
+    );
   if (stored.data === '') {
     return (
       <Screen title={label('app_str_scan_title', 'SCAN')} fills>

@@ -1,4 +1,5 @@
 import { BackButton, Screen } from '@/components/Screen';
+import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
 import { checkPass, readPass } from './checkPass';
 import { Scanner } from './Scanner';
@@ -15,7 +16,7 @@ export function ScanQRCode({ eventId }: { eventId: string }) {
     return true;
   }
   return (
-    <Screen fills>
+    <Screen fills name={label('app_str_scan_title', 'SCAN')}>
       <div className={styles.back}>
         <BackButton />
       </div>

@@ -34,7 +34,7 @@ export function Ticket({ ref, event, userId }: TicketProps) {
                   )}
                 </p>
               )}
-              <h1 className={styles.title}>{event.title}</h1>
+              <h2 className={styles.title}>{event.title}</h2>
             </div>
           </header>
           <div className={styles.details}>

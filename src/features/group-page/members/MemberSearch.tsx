@@ -28,7 +28,12 @@ export function MemberSearch({ siteId, top, children }: MemberSearchProps) {
   useResultsTold(question, { items: found.data });
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <SearchHeader
+        title={label('app_str_hint_search_member', 'Search Member')}
+        hint={label('app_str_search_here', 'Search here')}
+        value={text}
+        onChange={setText}
+      />
       <Screen>
         {top}
         {question === '' ? (

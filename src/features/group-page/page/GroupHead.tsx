@@ -22,7 +22,7 @@ export function GroupHead({ opened }: { opened: OpenedGroup }) {
   const openMembers = () => open(<GroupMembers group={group} members={members.data} onChange={reload} />);
   return (
     <header className={styles.head}>
-      <h1>{group.name}</h1>
+      <strong>{group.name}</strong>
       <p className={styles.facts}>
         <Icon size={15} aria-hidden="true" />
         {isPublic ? label('app_str_public_group', 'Public group') : label('app_str_private_group', 'Private group')}

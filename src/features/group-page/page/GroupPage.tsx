@@ -52,6 +52,7 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
   return (
     <CoverPage
       title={shortened(group.name)}
+      name={group.name}
       cover={<CarouselImageList isCover images={coversOf(group)} />}
       coverHeight={304}
       onRefresh={reload}

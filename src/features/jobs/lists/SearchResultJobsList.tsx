@@ -12,7 +12,12 @@ export function SearchResultJobsList({ siteId }: { siteId: string }) {
   const { text, setText, question } = useSearchText();
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <SearchHeader
+        title={label('app_str_jobs', 'Jobs')}
+        hint={label('app_str_search_here', 'Search here')}
+        value={text}
+        onChange={setText}
+      />
       <Screen>{question === '' ? <NothingYet /> : <Found siteId={siteId} title={question} />}</Screen>
     </>
   );

@@ -9,5 +9,6 @@ import { JobPage, type OpenedJob } from './JobPage';
 export function JobDetailsScreenNew({ jobId, ...opened }: OpenedJob & { jobId: string }) {
   const page = useLoad(jobId, async () => (await ask(jobDetails, { job_vacancy_id: jobId })).data);
   if (page.data) return <JobPage {...opened} page={page} job={page.data} />;
-  return <LoadCoverPage page={page} height={200} title={label('app_str_job_details', 'Job Details')} />;
+  const name = label('app_str_job_details', 'Job Details');
+  return <LoadCoverPage page={page} height={200} name={name} title={name} />;
 }

@@ -13,7 +13,7 @@ export function JobTexts({ job }: { job: JobDetails }) {
   return (
     <div className={styles.texts}>
       <Section>
-        <h1>{title}</h1>
+        <h2 className={styles.title}>{title}</h2>
         <p className={styles.company}>{company_name}</p>
         <p>{[location.city, location.state].filter(Boolean).join(', ')}</p>
         {external_link !== '' && (

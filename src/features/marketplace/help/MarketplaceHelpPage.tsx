@@ -39,7 +39,7 @@ export function MarketplaceHelpPage() {
   const show = (index: number) =>
     pager.current!.scrollTo({ left: index * pager.current!.clientWidth, behavior: 'smooth' });
   return (
-    <Screen fills>
+    <Screen fills name={label('app_str_help', 'Help')}>
       <div className={styles.page}>
         <img className={styles.background} src={AssetPath.help_page_background} alt="" />
         <ol

@@ -1,6 +1,7 @@
 import { LoadedPage } from '@/components/LoadedPage';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { label } from '@/core/LanguageLabels';
 import { loadAd } from '../store';
 import { AdPage } from './AdPage';
 import { LoadAd } from './LoadAd';
@@ -10,7 +11,7 @@ export function MarketPlaceAddDetailsPage({ advertisementId }: { advertisementId
   const page = useLoad(advertisementId, () => loadAd(advertisementId));
   if (page.data) return <AdPage page={page} ad={page.data} />;
   return (
-    <Screen title="">
+    <Screen title="" name={label('app_str_marketplace', 'Marketplace')}>
       <LoadedPage mayBeGone page={page} placeholder={<LoadAd />} />
     </Screen>
   );

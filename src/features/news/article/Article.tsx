@@ -18,7 +18,7 @@ export function Article({ article }: { article: NewsDetails }) {
   const { name, categories, description, business_logo_url: banner } = article;
   return (
     <article className={styles.article}>
-      <h1>{name}</h1>
+      <strong>{name}</strong>
       <AuthorLine article={article} />
       {banner !== '' && <PictureButton picture={banner} className={styles.banner} />}
       {categories !== '' && <p className={styles.category}>{categories}</p>}

@@ -50,7 +50,7 @@ function ArticlePage({ newsId, isWaiting, ...neighbours }: Omit<NewsDetailsScree
     />
   );
   return (
-    <Screen title="" actions={actions}>
+    <Screen title="" name={data?.newsDetails.name || label('app_str_news', 'News')} actions={actions}>
       <LoadedPage mayBeGone page={page} placeholder={<LoadArticle />}>
         {({ newsDetails: article, comments, relatedNews }) => (
           <>
@@ -85,7 +85,7 @@ function DraftPage({ newsId }: { newsId: string }) {
     replace(<WriteNewsScreen article={article} />);
   });
   return (
-    <Screen title="">
+    <Screen title="" name={label('app_str_news', 'News')}>
       <LoadedPage mayBeGone page={page} placeholder={<LoadArticle />}>
         {() => <LoadArticle />}
       </LoadedPage>

@@ -12,7 +12,12 @@ export function SearchNewsScreen() {
   const { text, setText, question } = useSearchText();
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <SearchHeader
+        title={label('app_str_news', 'News')}
+        hint={label('app_str_search_here', 'Search here')}
+        value={text}
+        onChange={setText}
+      />
       <Screen>
         {question === '' ? <NothingYet isTyped={text.trim() !== ''} /> : <NewsList searchText={question} />}
       </Screen>

@@ -89,7 +89,7 @@ export function PaymentWebview({ url, ahead }: PaymentWebviewProps) {
   });
 
   return (
-    <Screen title={label('app_str_appname', '')}>
+    <Screen title={label('app_str_appname', '')} name={label('app_str_payment', 'Payment')}>
       <Notice
         picture={<AppWindow size={48} strokeWidth={1.4} />}
         text={

@@ -15,7 +15,7 @@ export function AlreadySubscribed({ plan, showsPrice, isCard }: AlreadySubscribe
   const { name, price, logo_original, start_date, end_date } = plan;
   return (
     <section className={`${styles.plan} ${isCard ? styles.card : ''}`}>
-      <h1>{label('app_str_thank_you_for_support_pexon_club_by_subscribe', 'Thank you for supporting the club')}</h1>
+      <h2>{label('app_str_thank_you_for_support_pexon_club_by_subscribe', 'Thank you for supporting the club')}</h2>
       <p className={styles.name}>{showsPrice ? `${name} - ₹ ${price}` : name}</p>
       {logo_original && <Picture src={logo_original} className={styles.logo} />}
       <p>

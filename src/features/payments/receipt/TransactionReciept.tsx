@@ -73,7 +73,7 @@ function Receipt({ ref, ...transaction }: Transaction & { ref: Ref<HTMLElement> 
   return (
     <article ref={ref} data-card className={styles.receipt}>
       <img src={AssetPath.logo_new} alt="" width={175} />
-      <h1>{label('app_str_transaction_receipt', 'TRANSACTION RECEIPT')}</h1>
+      <h2>{label('app_str_transaction_receipt', 'TRANSACTION RECEIPT')}</h2>
       <dl>
         {lines.map(([caption, value]) => (
           <div key={caption}>

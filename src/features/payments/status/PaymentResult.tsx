@@ -28,7 +28,10 @@ export function PaymentResult({ title, state, payment, message, answer }: Paymen
   return (
     <section className={`${styles.result} ${styles[state]}`}>
       <img src={picture} alt="" width={100} />
-      <h1>{heading || choiceText(message)}</h1>
+      {/* Read out first, and again when another check brings something new. */}
+      <h2 aria-live="polite" tabIndex={-1} data-autofocus>
+        {heading || choiceText(message)}
+      </h2>
       <p className={styles.description}>{description}</p>
       <Line name={label('app_str_payment_for', 'Payment for')}>{title}</Line>
       <Line name={label('app_str_transaction_num', 'Transaction Number')}>

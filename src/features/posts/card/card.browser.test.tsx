@@ -61,7 +61,7 @@ test('whoever folds a long text still sees the post, and on its own page all of 
   const { data } = await ask(postDetails, { post_id: '999' });
   const long = { ...data, content: 'A line.\n'.repeat(80) };
   rootStack.reset(
-    <Screen>
+    <Screen name="Posts">
       <CustomPost post={data} />
       <CustomPost post={long} />
       <CustomPost post={data} />

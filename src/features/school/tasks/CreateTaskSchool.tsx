@@ -22,7 +22,7 @@ export function CreateTaskSchool({ siteId }: { siteId: string }) {
   const page = useLoad('catalogue', loadCatalogue);
   if (page.data) return <TaskForm siteId={siteId} {...page.data} />;
   return (
-    <Screen title="">
+    <Screen title="" name={label('app_str_add_task', 'Add task')}>
       <LoadedPage page={page} placeholder={<LoadForm />} />
     </Screen>
   );
@@ -103,6 +103,7 @@ function ChoiceField({ missing, texts, onChange, ...field }: ChoiceFieldProps) {
     openPage(
       <ListSelection
         title=""
+        name={field.hint}
         items={choicesFrom(texts)}
         selected={field.value}
         onSelect={({ id }) => {

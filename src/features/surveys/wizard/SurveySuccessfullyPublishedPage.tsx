@@ -7,6 +7,7 @@ import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { AddNewPostPage } from '@/features/posts';
 import { useClose, useOpenPage } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import { lightHaptic } from '@/platform/device';
 import { invitationTo } from '../invitationTo';
 import { DraftFacts } from './DraftFacts';
@@ -38,10 +39,10 @@ export function SurveySuccessfullyPublishedPage({ surveyId, draft, isWaiting }: 
     <Screen>
       <div className={styles.published}>
         <img src={AssetPath.survey_create_success} alt="" />
-        <h1>
+        <PageTitle>
           <CircleCheck size={22} aria-hidden="true" />
           {label('app_str_survey_successfully_published', 'Survey has been successfully published.')}
-        </h1>
+        </PageTitle>
         {isWaiting && (
           <div>
             <Note Icon={Hourglass}>

@@ -46,7 +46,12 @@ export function LocationSelectionScreen({ onLocationSelected }: LocationSelectio
 
   return (
     <>
-      <SearchHeader hint={label('app_str_search_here', 'Search here')} value={text} onChange={setText} />
+      <SearchHeader
+        title={label('app_str_search_location', 'Search Location')}
+        hint={label('app_str_search_here', 'Search here')}
+        value={text}
+        onChange={setText}
+      />
       <Screen>
         {!isAnswer && <NothingYet isTyped={wanted.length >= SHORTEST} />}
         {isAnswer && (

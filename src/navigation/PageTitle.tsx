@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { globals } from '@/core/globals';
+import { nameFrame } from './focus';
+import { useOnTop } from './hooks';
+
+interface PageTitleProps {
+  /** The whole title, where only its beginning is shown. */
+  name?: string;
+  className?: string;
+  children: ReactNode;
+}
+
+/**
+ * The one `h1` of a page, which also names the page for screen readers, and the window while the page is in use. Bars
+ * have it; a page without one that can be seen gives it the class `visually-hidden`.
+ */
+export function PageTitle({ name, className, children }: PageTitleProps) {
+  const id = useId();
+  const heading = useRef<HTMLHeadingElement>(null);
+  const onTop = useOnTop();
+  useLayoutEffect(() => nameFrame(heading.current!), []);
+  useEffect(() => {
+    if (!onTop) return;
+    const title = name ?? heading.current!.textContent;
+    // Home has the app's own.
+    document.title = title === globals.app_name ? title : `${title} – ${globals.app_name}`;
+  });
+  return (
+    <h1 ref={heading} id={id} aria-label={name} className={className}>
+      {children}
+    </h1>
+  );
+}
