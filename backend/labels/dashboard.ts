@@ -24,6 +24,7 @@ export const labels: Labels = {
   app_str_looking_for_job: ['नौकरी की तलाश', 'નોકરીની શોધ', 'Looking for jobs'],
   app_str_categories: ['श्रेणियाँ', 'શ્રેણીઓ'],
   app_str_show_more: ['और दिखाएँ', 'વધુ બતાવો'],
+  app_str_skip_posts: ['पोस्ट छोड़कर आगे जाएँ', 'પોસ્ટ છોડીને આગળ વધો'],
   app_str_advertisements: ['विज्ञापन', 'જાહેરાતો'],
   app_str_home_tab_recently_added_businesses: ['हाल ही में जुड़े व्यवसाय', 'નવા ઉમેરાયેલા વ્યવસાયો'],
   app_str_ratings_from_5: ['रेटिंग, 5.0 में से', 'રેટિંગ, 5.0માંથી'],

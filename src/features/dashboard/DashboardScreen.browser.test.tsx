@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { Pref } from '@/core/Pref';
 import { goHome } from '@/navigation/home';
 import { rootStack } from '@/navigation/PageStack';
@@ -52,4 +52,18 @@ test('whoever comes back the next morning finds the posts of now', async () => {
   await expect.poll(feeds).toBe(before + 1);
   visibility.mockRestore();
   vi.useRealTimers();
+});
+
+test('the keyboard gets past the posts, and to none of them while the home panel lies over them', async () => {
+  const skip = button('Skip the posts');
+  (skip.element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(button('Home')).toHaveFocus();
+
+  const post = page.getByRole('article').first().element();
+  await button('More from the club').click();
+  await expect.poll(() => post.closest('[inert]')).not.toBeNull();
+  await expect.element(button('Menu')).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => post.closest('[inert]')).toBeNull();
 });

@@ -90,9 +90,10 @@ async function fetchOtherScreens(): Promise<void> {
 /** The hub that a signed-in member lands on: the tabs, the menu and the way out. */
 export function DashboardScreen({ isFromRegistration }: { isFromRegistration: boolean }) {
   const feed = useRef<HTMLElement>(null);
+  const bar = useRef<HTMLElement>(null);
   const [tab, setTab] = useState<TabName>('home');
   const [tabs] = useState(() => ({
-    home: startTab(<HomeBody feedRef={feed} />),
+    home: startTab(<HomeBody feedRef={feed} onSkip={() => bar.current!.querySelector('button')!.focus()} />),
     market: startTab(<MarketPlacePage noBack />),
     groups: startTab(<GroupListTabs noBack />),
   }));
@@ -168,7 +169,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
           </div>
         ))}
       </div>
-      <nav className={barHidden ? styles.barHidden : styles.bar} inert={barHidden}>
+      <nav ref={bar} className={barHidden ? styles.barHidden : styles.bar} inert={barHidden}>
         {barItems().map((item, index) => (
           <button
             type="button"

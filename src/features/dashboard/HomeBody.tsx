@@ -1,17 +1,31 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
+import { label } from '@/core/LanguageLabels';
 import { PostsPage } from '@/features/posts';
+import styles from './HomeBody.module.css';
 import { DashboardBottomDrawer } from './home/DashboardBottomDrawer';
 import { SlidingPanel } from './home/SlidingPanel';
 
 // The dashboard opens with the feed: its file comes along while the back end is asked about the start.
 void PostsPage.preload().catch(() => {});
 
+interface HomeBodyProps {
+  feedRef: RefObject<HTMLElement | null>;
+  /** Leads past the posts, which have no end. */
+  onSkip: () => void;
+}
+
 /** The Home tab: the feed of the community's posts, and over it the panel with the ways into the club. */
-export function HomeBody({ feedRef }: { feedRef: RefObject<HTMLElement | null> }) {
+export function HomeBody({ feedRef, onSkip }: HomeBodyProps) {
+  const [isCovered, setCovered] = useState(false);
   return (
     <>
-      <PostsPage scrollRef={feedRef} />
-      <SlidingPanel>
+      {!isCovered && (
+        <button type="button" className={styles.skip} onClick={onSkip}>
+          {label('app_str_skip_posts', 'Skip the posts')}
+        </button>
+      )}
+      <PostsPage scrollRef={feedRef} isCovered={isCovered} />
+      <SlidingPanel onTurn={setCovered}>
         <DashboardBottomDrawer />
       </SlidingPanel>
     </>

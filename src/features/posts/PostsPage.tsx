@@ -14,6 +14,7 @@ import { CommonBusinessListingScreen } from '@/features/directory';
 import { NotificationList } from '@/features/notifications';
 import { WriteQuote } from '@/features/quotes';
 import { useOpenPage } from '@/navigation/hooks';
+import { PageTitle } from '@/navigation/PageTitle';
 import { PinnedPostsPage } from '.';
 import { BreakingNews } from './header/BreakingNews';
 import { TopShareButton } from './header/TopShareButton';
@@ -23,8 +24,14 @@ import { readStoredPosts, storePosts } from './storedPosts';
 import { usePostCards } from './usePostCards';
 import { useSteadyRows } from './useSteadyRows';
 
+interface PostsPageProps {
+  scrollRef?: RefObject<HTMLElement | null>;
+  /** Whether something lies over the posts, but not over the bar and the news above them. */
+  isCovered?: boolean;
+}
+
 /** The community's posts: the first page as it last came at once, then as it is now, and further ones on the way down. */
-export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | null> }) {
+export function PostsPage({ scrollRef, isCovered }: PostsPageProps) {
   const openPage = useOpenPage();
   const ownRef = useRef<HTMLElement>(null);
   const scroller = scrollRef ?? ownRef;
@@ -58,22 +65,20 @@ export function PostsPage({ scrollRef }: { scrollRef?: RefObject<HTMLElement | n
     <>
       <main ref={scroller} className={styles.feed}>
         <TopBar scroller={scroller} />
-        <PaginationListing
-          list={feed}
-          header={
-            <>
-              <BreakingNews />
-              <TopShareButton />
-            </>
-          }
-          placeholder={<HomePageLoadingShimmer />}
-          empty={<NoPosts />}
-          hasTallRows
-        >
-          {draw}
-        </PaginationListing>
+        <BreakingNews />
+        <div inert={isCovered}>
+          <PaginationListing
+            list={feed}
+            header={<TopShareButton />}
+            placeholder={<HomePageLoadingShimmer />}
+            empty={<NoPosts />}
+            hasTallRows
+          >
+            {draw}
+          </PaginationListing>
+        </div>
       </main>
-      {pinned > 0 && (
+      {pinned > 0 && !isCovered && (
         <FloatingButton
           scroller={scroller}
           Icon={Pin}
@@ -95,9 +100,9 @@ function TopBar({ scroller }: { scroller: RefObject<HTMLElement | null> }) {
   return (
     <header className={styles.bar} data-hidden={isHidden}>
       <CustomTopButton Icon={Menu} name={label('app_str_menu', 'Menu')} onClick={openMenu} />
-      <h1>
+      <PageTitle>
         <span>{globals.app_name}</span>
-      </h1>
+      </PageTitle>
       <CustomTopButton
         Icon={Quote}
         name={label('app_str_create_banner', 'Create Banner')}

@@ -14,8 +14,14 @@ const PULL = 80;
 /** The app starts with its feed: a panel that was opened before this many milliseconds closes again. */
 const START = 1000;
 
+interface SlidingPanelProps {
+  /** Told whether it is open now. */
+  onTurn?: (isOpen: boolean) => void;
+  children: ReactNode;
+}
+
 /** A panel that lies over the lower edge of the Home tab and slides up by its handle. */
-export function SlidingPanel({ children }: { children: ReactNode }) {
+export function SlidingPanel({ onTurn, children }: SlidingPanelProps) {
   const [open, setOpen] = useState(false);
   const [seen, setSeen] = useState(false);
   if (open && !seen) setSeen(true);
@@ -36,6 +42,7 @@ export function SlidingPanel({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => showFeed(), START);
     return () => clearTimeout(timer);
   }, []);
+  useEffect(() => onTurn?.(open), [open, onTurn]);
   useEffect(() => {
     if (open && homePageFailure.value !== null) loadHomePage().catch(() => {});
   }, [open]);
