@@ -60,10 +60,11 @@ test('the keyboard gets past the posts, and to none of them while the home panel
   await userEvent.keyboard('{Enter}');
   await expect.element(button('Home')).toHaveFocus();
 
-  const post = page.getByRole('article').first().element();
-  await button('More from the club').click();
-  await expect.poll(() => post.closest('[inert]')).not.toBeNull();
+  const post = () => document.querySelector('article')!;
+  // One that is opened right after the start closes by itself.
+  const open = () => (button('More from the club').query() as HTMLElement | null)?.click();
+  await expect.poll(() => open() ?? post().closest('[inert]')).not.toBeNull();
   await expect.element(button('Menu')).toBeVisible();
   await userEvent.keyboard('{Escape}');
-  await expect.poll(() => post.closest('[inert]')).toBeNull();
+  await expect.poll(() => post().closest('[inert]')).toBeNull();
 });
