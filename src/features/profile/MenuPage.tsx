@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Panel } from '@/components/Panel';
 import { Picture } from '@/components/Picture';
 import { useLoad } from '@/components/useLoad';
@@ -20,11 +21,13 @@ const selectedEntry = memberValue(0);
 export function MenuPage() {
   const close = useClose();
   const selected = useObservable(selectedEntry);
-  const entries = menuEntries({
-    hasNews: useObservable(newsVisible) === true,
-    hasRewards: useObservable(rewardVisible),
-    hasJobs: useObservable(jobVisible),
-  });
+  // One that came later would move the others away from the finger.
+  const [offered] = useState(() => ({
+    hasNews: newsVisible.value === true,
+    hasRewards: rewardVisible.value,
+    hasJobs: jobVisible.value,
+  }));
+  const entries = menuEntries(offered);
   const { data: app } = useLoad(null, packageInfo);
 
   function choose({ id, leavesMenu, open }: MenuModel): void {
