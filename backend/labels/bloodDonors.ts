@@ -23,8 +23,8 @@ export const labels: Labels = {
     'સમાજના દરેક જરૂરિયાતમંદની મદદ માટે હું છું રક્તવીર',
   ],
   app_str_become_blood_donor: [
-    'वर्णक समाज का दुनिया का सबसे बड़ा ऐप Varnaks Club आ गया है। मेरी तरह आप भी जुड़ें और वर्णक समाज के सबसे बड़े ऑनलाइन मंच पर रक्तदाता बनें',
-    'વર્ણક સમાજની દુનિયાની સૌથી મોટી ઍપ Varnaks Club આવી ગઈ છે. મારી જેમ તમે પણ જોડાઓ અને વર્ણક સમાજના સૌથી મોટા ઑનલાઇન મંચ પર રક્તદાતા બનો',
+    'दुनिया में वर्णक समाज का सबसे बड़ा ऐप Varnaks Club आ गया है। मेरी तरह आप भी जुड़ें और वर्णक समाज के सबसे बड़े ऑनलाइन मंच पर रक्तदाता बनें',
+    'દુનિયામાં વર્ણક સમાજની સૌથી મોટી ઍપ Varnaks Club આવી ગઈ છે. મારી જેમ તમે પણ જોડાઓ અને વર્ણક સમાજના સૌથી મોટા ઑનલાઇન મંચ પર રક્તદાતા બનો',
     "The world's largest app for Varnak Community has arrived as Varnaks Club, like me you too join and become blood donor on the most prominent online platform of Varnaks",
   ],
 };

@@ -7,8 +7,8 @@ export const labels: Labels = {
   app_str_card_code: ['इस कार्ड का कोड', 'આ કાર્ડનો કોડ'],
   app_str_role_name: ['भूमिका', 'ભૂમિકા'],
   app_str_joined_group_tag_line: [
-    'वर्णक समाज का दुनिया का सबसे बड़ा ऐप Varnaks Club आ गया है। मेरी तरह आप भी जुड़ें और वर्णक समाज के सबसे बड़े ऑनलाइन मंच पर सदस्यता कार्ड बनाएँ',
-    'વર્ણક સમાજની દુનિયાની સૌથી મોટી ઍપ Varnaks Club આવી ગઈ છે. મારી જેમ તમે પણ જોડાઓ અને વર્ણક સમાજના સૌથી મોટા ઑનલાઇન મંચ પર સભ્યપદ કાર્ડ બનાવો',
+    'दुनिया में वर्णक समाज का सबसे बड़ा ऐप Varnaks Club आ गया है। मेरी तरह आप भी जुड़ें और वर्णक समाज के सबसे बड़े ऑनलाइन मंच पर सदस्यता कार्ड बनाएँ',
+    'દુનિયામાં વર્ણક સમાજની સૌથી મોટી ઍપ Varnaks Club આવી ગઈ છે. મારી જેમ તમે પણ જોડાઓ અને વર્ણક સમાજના સૌથી મોટા ઑનલાઇન મંચ પર સભ્યપદ કાર્ડ બનાવો',
     "The world's largest app for Varnak Community has arrived as Varnaks Club, like me you too join and create membership cards on the most prominent online platform of Varnak",
   ],
   app_str_upload: ['टेम्पलेट अपलोड करें', 'ટેમ્પ્લેટ અપલોડ કરો'],

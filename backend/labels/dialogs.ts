@@ -99,7 +99,7 @@ export const labels: Labels = {
   app_str_share_in_public_posts: ['सार्वजनिक पोस्ट में साझा करें', 'જાહેર પોસ્ટમાં શેર કરો'],
 
   // Lists, surveys and uploads
-  app_str_no_data_found: ['कोई जानकारी नहीं मिली', 'કોઈ માહિતી મળી નથી'],
+  app_str_no_data_found: ['कुछ नहीं मिला', 'કંઈ મળ્યું નથી'],
   app_str_breaking_news: ['ताज़ा ख़बर', 'તાજા સમાચાર'],
   app_str_select_categories: ['श्रेणियाँ चुनें', 'શ્રેણીઓ પસંદ કરો'],
   app_str_uploading_documents: ['दस्तावेज़ अपलोड हो रहे हैं', 'દસ્તાવેજો અપલોડ થઈ રહ્યા છે'],

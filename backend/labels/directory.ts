@@ -13,7 +13,7 @@ export const labels: Labels = {
 
   app_str_sort_by_heading: ['क्रम बदलें', 'ક્રમ બદલો'],
   app_str_marketplace_sort_by: ['क्रम', 'ક્રમ'],
-  app_str_sort_relevance: ['प्रासंगिकता', 'સુસંગત'],
+  app_str_sort_relevance: ['सबसे उपयुक्त', 'સૌથી યોગ્ય'],
   app_str_sort_popular: ['लोकप्रिय', 'લોકપ્રિય'],
   app_str_sort_near_me: ['मेरे पास', 'મારી નજીક'],
   app_str_sort_a_z: ['A-Z', 'A-Z'],

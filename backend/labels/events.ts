@@ -108,7 +108,7 @@ export const labels: Labels = {
   app_str_enter_terms_conditions: ['नियम और शर्तें लिखें', 'નિયમો અને શરતો લખો'],
 
   // Its organisers
-  app_str_empty_organizer_list: ['कृपया कम से कम एक आयोजक जोड़ें', 'કૃપા કરીને ઓછામાં ઓછા એક આયોજક ઉમેરો'],
+  app_str_empty_organizer_list: ['कृपया कम से कम एक आयोजक जोड़ें', 'કૃપા કરીને ઓછામાં ઓછો એક આયોજક ઉમેરો'],
   app_str_alert_delete_event_org: ['क्या आप वाक़ई इस आयोजक को हटाना चाहते हैं?', 'શું તમે ખરેખર આ આયોજકને દૂર કરવા માંગો છો?'],
   app_str_organizer: ['आयोजक', 'આયોજક'],
   app_str_organizer_name: ['आयोजक का नाम', 'આયોજકનું નામ'],
@@ -127,7 +127,7 @@ export const labels: Labels = {
   // The pass
   app_str_event_pass: ['कार्यक्रम का पास', 'કાર્યક્રમનો પાસ'],
   app_str_event_presented: ['{group} की प्रस्तुति', '{group}ની પ્રસ્તુતિ'],
-  app_str_event_till_end: ['{time} से अंत तक', '{time}થી અંત સુધી'],
+  app_str_event_till_end: ['{time} से शुरू', '{time}થી શરૂ'],
   app_str_ticket_price: ['टिकट का मूल्य', 'ટિકિટની કિંમત'],
   app_str_ticket_free: ['मुफ़्त', 'મફત'],
   app_str_admit_one: ['एक व्यक्ति के लिए', 'એક વ્યક્તિ માટે'],

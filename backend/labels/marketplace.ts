@@ -4,7 +4,7 @@ export const labels: Labels = {
   // Lists
   app_str_marketplace: ['बाज़ार', 'બજાર'],
   app_str_marketplace_my_ad: ['मेरे विज्ञापन', 'મારી જાહેરાતો'],
-  app_str_sort_by_relevance: ['प्रासंगिकता', 'સુસંગત'],
+  app_str_sort_by_relevance: ['सबसे उपयुक्त', 'સૌથી યોગ્ય'],
   app_str_sort_by_popular: ['लोकप्रिय', 'લોકપ્રિય'],
   app_str_sort_by_near_me: ['मेरे पास', 'મારી નજીક'],
   app_str_sort_by_a_to_z: ['A-Z', 'A-Z'],

@@ -11,8 +11,9 @@ export const labels: Labels = {
   app_str_home_tab_create_post: ['पोस्ट लिखें', 'પોસ્ટ લખો'],
   app_str_upload_photo_or_desc: ['तस्वीर या विवरण जोड़ें...', 'ફોટો કે લખાણ ઉમેરો...'],
   app_str_invite_your_relatives: ['रिश्तेदारों को दिखाएँ', 'સગાંને બતાવો'],
-  app_str_register_your: ['दर्ज करें अपना', 'નોંધાવો તમારો'],
-  app_str_business: ['व्यवसाय', 'વ્યવસાય'],
+  // One sentence on two lines, whose verb comes last here
+  app_str_register_your: ['अपना व्यवसाय', 'તમારો વ્યવસાય'],
+  app_str_business: ['पंजीकृत करें', 'નોંધાવો'],
   app_str_profile_veri_in_progress: ['प्रोफ़ाइल का सत्यापन चल रहा है।', 'પ્રોફાઇલની ચકાસણી ચાલી રહી છે.'],
   app_str_create_banner: ['बैनर बनाएँ', 'બૅનર બનાવો'],
   app_str_join_group_to_post: ['पोस्ट डालने के लिए कृपया समूह से जुड़ें', 'પોસ્ટ મૂકવા માટે કૃપા કરીને ગ્રૂપમાં જોડાઓ'],

@@ -130,6 +130,7 @@ export const labels: Labels = {
   app_str_add_education: ['कृपया कम से कम एक शैक्षणिक योग्यता चुनें', 'કૃપા કરીને ઓછામાં ઓછી એક શૈક્ષણિક લાયકાત પસંદ કરો'],
   app_str_workplace_required: ['काम की जगह चुनना ज़रूरी है', 'કામનું સ્થળ પસંદ કરવું જરૂરી છે'],
   app_str_employee_type_required: ['काम का प्रकार चुनना ज़रूरी है', 'કામનો પ્રકાર પસંદ કરવો જરૂરી છે'],
+  app_str_roles_in: ['{skill} का काम', '{skill}નું કામ'],
   app_str_looking_for_job_save_success: ['नौकरी का विवरण अपडेट हो गया', 'નોકરીની વિગતો અપડેટ થઈ ગઈ'],
 
   // The side menu

@@ -17,11 +17,7 @@ export function JobSeekerCard({ job }: { job: MyJobsData }) {
       onClick={() => showSheet(<LookingForJobDataView job={job} />)}
     >
       <strong>{label('app_str_looking_for_job', 'Looking for job')}</strong>
-      {skill && (
-        <span>
-          {skill} {label('app_str_roles', 'Roles')}
-        </span>
-      )}
+      {skill && <span>{label('app_str_roles_in', '{skill} Roles').replace('{skill}', () => skill)}</span>}
       <small>{label('app_str_view_more', 'View more')}</small>
     </button>
   );
