@@ -68,6 +68,9 @@ export function Lightbox({ images, initialIndex, from, onIndex, onPinch }: Light
           Next: label('app_str_next', 'Next'),
           'Photo gallery': label('app_str_photos', 'Photos'),
           '{index} of {total}': label('app_str_photo_of', 'Photo {index} of {total}'),
+          // Else screen readers add these in English, whatever the member reads.
+          Carousel: '',
+          Slide: '',
         }}
       />
     </div>

@@ -44,7 +44,7 @@ export function PictureCarousel(props: PictureCarouselProps) {
   const current = Math.min(index, images.length - 1);
   const areMany = images.length > MANY;
   return (
-    <section className={className} aria-roledescription="carousel" aria-label={label('app_str_photos', 'Photos')}>
+    <section className={className} aria-label={label('app_str_photos', 'Photos')}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the page in the middle holds a button; this takes taps beside it too */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       <div className={styles.pages} style={{ height }} onClick={() => onOpen(current)}>

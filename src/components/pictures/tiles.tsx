@@ -44,14 +44,14 @@ export function EditOrDeleteImages({ image, caption, onEdit, onDelete }: EditOrD
         <button
           type="button"
           className={styles.edit}
-          aria-label={`${label('app_str_edit', 'Edit')} ${caption}`}
+          aria-label={`${label('app_str_edit', 'Edit')}: ${caption}`}
           onClick={() => onEdit()}
         >
           <Picture src={usePictureAddress(image)} />
           <Pencil size={30} />
         </button>
         <div className={styles.corner}>
-          <RoundButton icon={<X />} name={`${label('app_str_delete', 'Delete')} ${caption}`} onClick={onDelete} />
+          <RoundButton icon={<X />} name={`${label('app_str_delete', 'Delete')}: ${caption}`} onClick={onDelete} />
         </div>
       </div>
       <figcaption>{caption}</figcaption>

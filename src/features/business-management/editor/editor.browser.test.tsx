@@ -221,12 +221,12 @@ test('what the forms of owners and products save shows in the lists, also where 
   await expect.element(button('Edit: Kiran R. Patel')).toBeVisible();
   expect(profile().owners).toEqual((await stored()).owners);
 
-  await button('Edit Yarn').click();
+  await button('Edit: Yarn').click();
   await screen.getByLabelText('Product name').fill('Wool');
   backend().trouble('saveProduct', { body: { status: 1, message: 'Saved' } });
   await saveForm();
   await vi.waitFor(() => expect(sent('getBusinessDetail')).toHaveLength(3));
-  await expect.element(button('Edit Yarn')).toBeVisible();
+  await expect.element(button('Edit: Yarn')).toBeVisible();
 });
 
 test('the time zones of the last time are on offer until the back end tells those of today', async () => {

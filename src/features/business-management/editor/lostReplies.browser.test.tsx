@@ -105,9 +105,9 @@ test('owners, products and services are there once, and gone at once, though the
   await fill('Enter description', 'Of looms');
   await tap('Choose a picture');
   await twice('/saveService', save);
-  await twice('/removeProduct', remove('Delete Yarn'));
-  await twice('/removeService', remove('Delete Mending'));
-  await tap('Edit Cotton saree');
+  await twice('/removeProduct', remove('Delete: Yarn'));
+  await twice('/removeService', remove('Delete: Mending'));
+  await tap('Edit: Cotton saree');
   await tap('Choose a picture');
   let cost = 1800;
   await twice('/saveProduct', async () => {

@@ -77,7 +77,7 @@ function askToDeleteGroup({ id, name }: Site, onDeleted: () => void): void {
   const close = showDialog(
     <DialogWithTextfield
       deletes
-      title={`${label('app_str_delete', 'Delete')} ${name}`}
+      title={`${label('app_str_delete', 'Delete')}: ${name}`}
       fieldLabel={enterReason}
       buttonLabel={label('app_str_submit', 'Submit')}
       customValidator={(reason) => reason.trim() === '' && enterReason}

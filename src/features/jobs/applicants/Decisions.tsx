@@ -40,7 +40,7 @@ export function Decisions({ applicant, name, jobId, onDecided }: DecisionsProps)
       });
     const close = showDialog(
       <DialogWithTextfield
-        title={`${text} ${name}`}
+        title={`${text}: ${name}`}
         fieldLabel={label('app_str_please_leave_msg', 'Please leave a message')}
         buttonLabel={label('app_str_submit', 'Submit')}
         customValidator={(typed) => typed.trim() === '' && label('app_str_empty_msg_error', 'Please enter message')}

@@ -32,7 +32,7 @@ test('a decision reaches the applicant with its message, and the list follows', 
   await expect.element(rohan.getByRole('button', { name: 'Select' })).toBeVisible();
   await expect.element(rohan.getByRole('button', { name: 'Shortlist' })).not.toBeInTheDocument();
   await expect.element(rohan.getByText('Shortlisted')).toBeVisible();
-  const dialog = screen.getByRole('dialog', { name: 'Reject Rohan Mehta' });
+  const dialog = screen.getByRole('dialog', { name: 'Reject: Rohan Mehta' });
   await rohan.getByRole('button', { name: 'Reject' }).click();
   await expect.element(dialog).toBeVisible();
   rootStack.back();
