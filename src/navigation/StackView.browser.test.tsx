@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
@@ -46,6 +47,32 @@ test('what lies below stays as it was and gets the result, the focus and the tap
   await expect.element(screen.getByText('first in use')).toBeInTheDocument();
   await expect.element(screen.getByLabelText('first text')).toHaveValue('half written');
   await expect.element(screen.getByLabelText('first text')).toHaveFocus();
+});
+
+test('a button that takes itself away passes the focus on to the next one, and never to a field', async () => {
+  function Photos() {
+    const [photos, setPhotos] = useState(['Lake', 'Loom']);
+    return (
+      <>
+        {photos.map((photo) => (
+          <button key={photo} type="button" onClick={() => setPhotos(photos.filter((one) => one !== photo))}>
+            Remove {photo}
+          </button>
+        ))}
+        <input aria-label="Text" />
+        <button type="button">Send</button>
+      </>
+    );
+  }
+  const stack = new PageStack();
+  stack.reset(<Photos />);
+  const screen = await showStack(stack);
+  const button = (name: string) => screen.getByRole('button', { name });
+  (button('Remove Lake').element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(button('Remove Loom')).toHaveFocus();
+  await userEvent.keyboard('{Shift}{Enter}');
+  await expect.element(button('Send')).toHaveFocus();
 });
 
 test('a page whose button went off meanwhile has the focus itself', async () => {

@@ -1,7 +1,7 @@
 import { memo, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { useObservable } from '@/core/observable';
 import { ignoreSecondTaps } from './doubleTaps';
-import { focusIn, keepFocus } from './focus';
+import { focusIn, keepFocus, passOnFocus } from './focus';
 import { InUseContext, PlaceContext, StackContext, useEscape } from './hooks';
 import type { Entry, PageStack } from './PageStack';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -14,6 +14,7 @@ export function StackView({ stack }: { stack: PageStack }) {
   const frame = useRef<HTMLDivElement>(null);
   const isOutermost = id === 0;
   useEffect(() => (isOutermost ? ignoreSecondTaps(frame.current!) : undefined), [isOutermost]);
+  useEffect(() => (isOutermost ? passOnFocus(frame.current!) : undefined), [isOutermost]);
   // No tap has opened these.
   const [atStart] = useState(() => new Set(entries.map((entry) => entry.id)));
   const top = entries.findLast(({ leaving }) => !leaving);
