@@ -18,6 +18,13 @@ test('a page that opens tells its name and gives it to the window, and so does t
   expect(windowTitle()).toBe('The founders’ dinner');
   stack.close(event);
   await expect.poll(windowTitle).toBe('Groups');
+
+  // A menu that stays open below the page has no title of its own.
+  stack.open('drawer', <p>Menu</p>);
+  const inbox = stack.open('page', <PageTitle>Messages</PageTitle>);
+  await expect.poll(windowTitle).toBe('Messages');
+  stack.close(inbox);
+  await expect.poll(windowTitle).toBe('Groups');
 });
 
 test('a page that has to load first tells its name once that is known, unless the member has moved on', async () => {

@@ -18,12 +18,21 @@ export function PageTitle({ name, className, children }: PageTitleProps) {
   const id = useId();
   const heading = useRef<HTMLHeadingElement>(null);
   const onTop = useOnTop();
+  const own = useRef('');
   useLayoutEffect(() => nameFrame(heading.current!), []);
+  // Back at the menu, which has no title, the window is called as before it led here.
+  useEffect(() => {
+    const before = document.title;
+    return () => {
+      if (document.title === own.current) document.title = before;
+    };
+  }, []);
   useEffect(() => {
     if (!onTop) return;
     const title = name ?? heading.current!.textContent;
     // Home has the app's own.
-    document.title = title === globals.app_name ? title : `${title} – ${globals.app_name}`;
+    own.current = title === globals.app_name ? title : `${title} – ${globals.app_name}`;
+    document.title = own.current;
   });
   return (
     <h1 ref={heading} id={id} aria-label={name} className={className}>
