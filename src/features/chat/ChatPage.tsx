@@ -68,8 +68,15 @@ function Discussion({ threadId, thread }: DiscussionProps) {
           />
         }
       >
-        {/* biome-ignore lint/a11y/noNoninteractiveTabindex: often there is nothing to tap, and keys must scroll it */}
-        <div {...log} className={styles.log} role="log" aria-relevant="additions" tabIndex={0}>
+        <div
+          {...log}
+          className={styles.log}
+          role="log"
+          aria-label={label('app_str_messages', 'Messages')}
+          aria-relevant="additions"
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: often there is nothing to tap, and keys must scroll it
+          tabIndex={0}
+        >
           <Messages thread={thread} sending={sending} />
         </div>
       </Screen>

@@ -62,7 +62,8 @@ test('the keyboard gets past the posts, and to none of them while the home panel
 
   const post = () => document.querySelector('article')!;
   // One that is opened right after the start closes by itself.
-  const open = () => (button('More from the club').query() as HTMLElement | null)?.click();
+  const closed = page.getByRole('button', { name: 'More from the club', expanded: false });
+  const open = () => (closed.query() as HTMLElement | null)?.click();
   await expect.poll(() => open() ?? post().closest('[inert]')).not.toBeNull();
   await expect.element(button('Menu')).toBeVisible();
   await userEvent.keyboard('{Escape}');

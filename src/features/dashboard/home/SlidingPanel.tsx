@@ -75,7 +75,7 @@ export function SlidingPanel({ onTurn, children }: SlidingPanelProps) {
         type="button"
         className={styles.handle}
         aria-expanded={open}
-        aria-label={open ? label('app_str_close', 'Close') : label('app_str_open_home_panel', 'More from the club')}
+        aria-label={label('app_str_open_home_panel', 'More from the club')}
         onPointerDown={hold}
         onPointerMove={drag}
         onPointerUp={({ clientY }) => dragged.current && setOpen(clientY < start.current)}

@@ -4,6 +4,7 @@ import { Portrait } from '@/components/Portrait';
 import { PictureButton } from '@/components/pictures/PictureButton';
 import { agoText } from '@/core/ages';
 import { label } from '@/core/LanguageLabels';
+import { memberName } from '@/core/memberName';
 import { UserProfileTab } from '@/features/profile';
 import { useOpenPage } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
@@ -21,7 +22,7 @@ interface CommentUIProps {
 export function CommentUI({ item, comment, onPosted }: CommentUIProps) {
   const write = useWriteComment(item, onPosted);
   return (
-    <article className={styles.comment}>
+    <article className={styles.comment} aria-label={memberName(comment.user.name)}>
       <Words comment={comment} onReply={() => write(comment)} />
       {comment.replies.length > 0 && (
         <Parts items={comment.replies}>

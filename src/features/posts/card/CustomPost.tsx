@@ -5,6 +5,7 @@ import { deletePost, type Post } from '@/api/posts';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { memberName } from '@/core/memberName';
 import { Strings } from '@/core/Strings';
 import { mediumHaptic } from '@/platform/device';
 import { removePost } from '../store';
@@ -39,6 +40,7 @@ export function CustomPost(props: CustomPostProps) {
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);
   const { comments_count: comments } = post;
+  const name = Strings.toCapitalize(post.user.name);
   const openMenu = () =>
     openPostMenu(post, { groupId, mayChange, onDelete: () => askToDeletePost(post), onReport: actions.report });
   function openLink(): void {
@@ -46,10 +48,15 @@ export function CustomPost(props: CustomPostProps) {
     void actions.openLink();
   }
   return (
-    <article ref={card} data-post={post.id} className={isAlone ? styles.alone : styles.post}>
+    <article
+      ref={card}
+      data-post={post.id}
+      className={isAlone ? styles.alone : styles.post}
+      aria-label={memberName(name)}
+    >
       <PostHeader
         post={post}
-        name={Strings.toCapitalize(post.user.name)}
+        name={name}
         actions={actions}
         opens="author"
         tagged={!isInVillage && <TaggedMembers tag={post.tag} />}
