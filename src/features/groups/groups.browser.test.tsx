@@ -4,6 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { MyApp } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
+import { spoken } from '@/core/spoken';
 import { verification } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { chooseFile } from '@/platform/photos';
@@ -98,6 +99,7 @@ test('a new member of an open group gets the card in the tab, but not in the sea
   await openAll();
   await joining('Chess Club').click();
   await expect.element(page.getByRole('dialog', { name: 'Chess Club' })).toBeVisible();
+  expect(spoken.value.text).toBe('Welcome to Chess Club!');
   rootStack.back();
   await expect.element(joining('Chess Club')).toHaveTextContent('Visit');
   // The member's own groups have it, too.

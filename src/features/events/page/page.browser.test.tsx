@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
+import { spoken } from '@/core/spoken';
 import { noteUnsettled } from '@/core/unsettledPayments';
 import { rootStack } from '@/navigation/PageStack';
 import { download } from '@/platform/download';
@@ -55,8 +56,10 @@ test('joining and leaving show once they are accepted, whether or not the system
 
   await button('Join Event').click();
   await expect.element(page.getByText('You are joined this event')).toBeVisible();
+  expect(spoken.value.text).toBe('You have joined this event.');
   await button('Leave Event').click();
   await expect.element(button('Join Event')).toBeVisible();
+  expect(spoken.value.text).toBe('You have left this event.');
   vi.restoreAllMocks();
 
   // It has begun.

@@ -4,6 +4,8 @@ import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { act, fetched } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { speak } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
 import { finishPayment } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
@@ -64,7 +66,9 @@ async function register(event_id: string, status: 'joined' | 'not joined'): Prom
   const { currentLatitude: latitude, currentLongitude: longitude } = globals;
   const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
   try {
-    await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+    const { message } = await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+    // Others see it: the page has other buttons now.
+    speak(textOf(message));
   } catch (failure) {
     // Perhaps it is so already, and only the page is old.
     if (failure instanceof Refused) await loadEvent(event_id).catch(() => {});

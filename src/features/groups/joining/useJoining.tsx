@@ -5,6 +5,8 @@ import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Refresh } from '@/core/Refresh';
+import { textOf } from '@/core/record';
+import { speak } from '@/core/spoken';
 import { isHeldBack } from '@/features/dashboard/shared';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { JoinSheet } from './JoinSheet';
@@ -93,7 +95,11 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
     const isDone =
       step === 'join' && asksForMore(group)
         ? await askForMore(group, (request) => send(outcome, request, act))
-        : await send(outcome, () => ask(joinOrLeaveSite, { site_id: group.id, type: step }));
+        : await send(outcome, async () => {
+            const { message } = await ask(joinOrLeaveSite, { site_id: group.id, type: step });
+            // Others see it: the button reads differently now.
+            speak(textOf(message));
+          });
     return isDone ? outcome : null;
   }
   return { step, take };
