@@ -117,10 +117,17 @@ function Stars({ options, answer, onChange }: InputProps) {
 }
 
 function Scale({ options, answer, onChange }: InputProps) {
+  // The words below tell whoever looks; those who listen need to know before they choose.
+  const ends: Record<number, string | undefined> = { 1: options[0], 10: options[2] };
   return (
     <>
       <Numbers highest={10} answer={answer} onChoose={(number) => onChange(String(number))} className={styles.scale}>
-        {(number) => <span>{number}</span>}
+        {(number) => (
+          <>
+            <span>{number}</span>
+            {ends[number] && <span className="visually-hidden">{ends[number]}</span>}
+          </>
+        )}
       </Numbers>
       <p className={styles.ends}>
         <span>{options[0]}</span>
