@@ -106,7 +106,7 @@ test.each([
   expect(submitted).not.toHaveBeenCalled();
 });
 
-test('Enter leads on to a list and at last to the main button, and turns a switch; it never sends the form', async () => {
+test('Enter leads on to a day, to a list and at last to the main button, and turns a switch; it never sends the form', async () => {
   const ignore = () => {};
   const turn = vi.fn();
   const screen = await render(
@@ -114,6 +114,7 @@ test('Enter leads on to a list and at last to the main button, and turns a switc
       <SaveButton form="form" text="Save" />
       <Form id="form" onSubmit={expect.unreachable}>
         <Owner field={TextBorderFields} />
+        <DateField labelText="Day" value="2026-05-17" onChange={ignore} />
         <SelectField labelText="Privacy" options={optionsOf(['Public', 'Private'])} value="Public" onChange={ignore} />
         <SwitchRow text="Cards" isOn onChange={turn} />
         <button type="button">Add</button>
@@ -122,6 +123,8 @@ test('Enter leads on to a list and at last to the main button, and turns a switc
     </>,
   );
   await screen.getByLabelText('field').click();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(screen.getByLabelText('Day')).toHaveFocus();
   await userEvent.keyboard('{Enter}');
   await expect.element(screen.getByLabelText('Privacy')).toHaveFocus();
   await userEvent.keyboard('{Tab}{Enter}');

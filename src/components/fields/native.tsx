@@ -64,6 +64,7 @@ export function DateField({ isEnabled = true, min, max, ...field }: DateFieldPro
       <input
         id={id}
         type="date"
+        enterKeyHint="next"
         min={min}
         max={max}
         disabled={!isEnabled}
@@ -86,6 +87,7 @@ export function TimeField({ isEnabled = true, ...field }: NativeFieldProps) {
       <input
         id={id}
         type="time"
+        enterKeyHint="next"
         disabled={!isEnabled}
         value={field.value}
         onChange={({ target }) => field.onChange(target.value)}
