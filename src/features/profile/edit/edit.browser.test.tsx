@@ -3,6 +3,7 @@ import { userEvent } from 'vitest/browser';
 import { doubtRefresh } from '@/api/settled';
 import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
+import { spoken } from '@/core/spoken';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -69,6 +70,7 @@ test('a profile is saved once all is right, and everybody sees the new name', as
     ...place,
   });
   await expect.poll(() => closed.mock.calls).toEqual([[saved]]);
+  expect(spoken.value.text).toBe('Your profile has been saved.');
   expect(username.value).toBe('Asha P.');
 });
 

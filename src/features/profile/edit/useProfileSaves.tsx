@@ -9,6 +9,8 @@ import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { keepProfile } from '@/core/member';
+import { textOf } from '@/core/record';
+import { speak } from '@/core/spoken';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
@@ -54,7 +56,10 @@ export function useProfileSaves(profile: UserProfileData) {
   /** The whole record goes back, so it takes along what has been saved on another device since the form was opened. */
   async function saveRecord(changed = draft): Promise<UserProfileData> {
     const record = onTopOf(draftOf(await loadProfile()), start, changed);
-    return orFail(await cubit.saveUserData(trimmed(record))).model.data;
+    const { message, data } = orFail(await cubit.saveUserData(trimmed(record))).model;
+    // Others see it: the page has closed, or takes the code now.
+    speak(textOf(message));
+    return data;
   }
 
   async function saveDetails(): Promise<void> {
