@@ -9,7 +9,7 @@ export const labels: Labels = {
   app_str_menu: ['मेनू', 'મેનૂ'],
   app_str_press_back_again: ['बाहर निकलने के लिए फिर से बैक दबाएँ।', 'બહાર નીકળવા ફરીથી બૅક દબાવો.'],
   app_str_later: ['बाद में', 'પછી'],
-  app_str_verify: ['सत्यापित करें', 'ચકાસો'],
+  app_str_verify: ['अनुरोध करें', 'વિનંતી કરો'],
   app_str_req_for_verification: ['सत्यापन का अनुरोध', 'ચકાસણીની વિનંતી'],
   app_str_upadate_your_profile: ['अपनी प्रोफ़ाइल अपडेट करें', 'તમારી પ્રોફાઇલ અપડેટ કરો'],
   app_str_update_now: ['अभी अपडेट करें', 'હમણાં અપડેટ કરો'],

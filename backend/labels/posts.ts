@@ -10,7 +10,7 @@ export const labels: Labels = {
   app_str_break_news: ['ताज़ा ख़बर', 'તાજા સમાચાર'],
   app_str_home_tab_create_post: ['पोस्ट लिखें', 'પોસ્ટ લખો'],
   app_str_upload_photo_or_desc: ['तस्वीर या विवरण जोड़ें...', 'ફોટો કે લખાણ ઉમેરો...'],
-  app_str_invite_your_relatives: ['रिश्तेदारों को दिखाएँ', 'સગાંને બતાવો'],
+  app_str_invite_your_relatives: ['अपनों को दिखाएँ', 'સગાંને બતાવો'],
   // One sentence on two lines, whose verb comes last here
   app_str_register_your: ['अपना व्यवसाय', 'તમારો વ્યવસાય'],
   app_str_business: ['पंजीकृत करें', 'નોંધાવો'],
