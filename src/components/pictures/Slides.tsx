@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useLayoutEffect, useRef, use
 import type { Swiper as SwiperController } from 'swiper';
 import { Swiper, SwiperSlide } from 'swiper/react';
 import 'swiper/css';
+import { label } from '@/core/LanguageLabels';
 import { useOnTop } from '@/navigation/hooks';
 import styles from './carousel.module.css';
 import { photoOf } from './photoOf';
@@ -98,7 +99,13 @@ export default function Slides(props: SlidesProps) {
       {Array.from({ length: end - first }, (_, place) => first + place).map((page) => (
         <SwiperSlide key={page}>
           {({ isActive }) => (
-            <button type="button" className={styles.page} inert={!isActive} aria-label={photoOf(indexOf(page), count)}>
+            <button
+              type="button"
+              className={styles.page}
+              inert={!isActive}
+              // The dots below are called after the photos, too.
+              aria-label={`${label('app_str_view_picture', 'View picture')}: ${photoOf(indexOf(page), count)}`}
+            >
               {children(images[indexOf(page)]!)}
             </button>
           )}

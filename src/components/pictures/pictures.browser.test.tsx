@@ -20,13 +20,13 @@ test('of thousands of pictures, a carousel draws those near the one in view, how
   const many = Array.from({ length: 10_000 }, (_, index) => views(7)[index % 7]!);
   const screen = await show(<CarouselImageList images={many} />);
   const current = () => screen.container.querySelector('.swiper-slide-active button')?.getAttribute('aria-label');
-  await expect.poll(current).toBe('Photo 1 of 10000');
+  await expect.poll(current).toBe('View picture: Photo 1 of 10000');
   const { swiper } = screen.container.querySelector<HTMLElement & { swiper: Swiper }>('.swiper')!;
   for (const [way, last] of [
     ['slidePrev', 9970],
     ['slideNext', 30],
   ] as const) {
-    while (current() !== `Photo ${last} of 10000`) {
+    while (current() !== `View picture: Photo ${last} of 10000`) {
       swiper[way](0);
       await new Promise(requestAnimationFrame);
     }

@@ -20,7 +20,12 @@ export function InstructionBannerTop({ instruction, onOpen, onClose }: Instructi
         <span className={styles.name}>{instruction.button_name}</span>
         <span className={styles.more}>{label('app_str_more_info', 'More Info')}</span>
       </button>
-      <button type="button" className={styles.close} aria-label={label('app_str_close', 'Close')} onClick={onClose}>
+      <button
+        type="button"
+        className={styles.close}
+        aria-label={`${label('app_str_close', 'Close')}: ${instruction.button_name}`}
+        onClick={onClose}
+      >
         <X size={16} />
       </button>
     </div>
