@@ -71,7 +71,13 @@ test('a button that takes itself away passes the focus on to the next one, and n
   (button('Remove Lake').element() as HTMLElement).focus();
   await userEvent.keyboard('{Enter}');
   await expect.element(button('Remove Loom')).toHaveFocus();
-  await userEvent.keyboard('{Shift}{Enter}');
+
+  // The same after a question about it.
+  const question = stack.open('dialog', <button type="button">Yes</button>);
+  await expect.element(button('Yes')).toBeVisible();
+  (screen.container.querySelector('button') as HTMLElement).click();
+  await expect.poll(() => screen.container.textContent).not.toContain('Loom');
+  stack.close(question);
   await expect.element(button('Send')).toHaveFocus();
 });
 

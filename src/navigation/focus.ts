@@ -2,33 +2,43 @@ import styles from './StackView.module.css';
 
 /** What had the focus last in each entry. */
 const lastFocus = new WeakMap<HTMLElement, HTMLElement>();
-/** And in all of them. */
-let latest: HTMLElement | undefined;
 
 export function keepFocus(frame: HTMLElement, focused: HTMLElement): void {
   lastFocus.set(frame, focused);
-  latest = focused;
 }
 
 /**
- * A button may take itself away, as the one that removes a photo. Then the next one on its page has the focus, which
- * would be nowhere, with nothing to read out. Never a field: a phone would open its keyboard.
+ * A button may go with what it removes, as a photo or a post. Then the next one on its page has the focus, which would
+ * be nowhere, with nothing to read out. Never a field: a phone would open its keyboard.
  */
 export function passOnFocus(outermost: HTMLElement): () => void {
   const observer = new MutationObserver((changes) => {
-    if (!latest || latest.isConnected || document.activeElement !== document.body) return;
-    const change = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(latest!)));
-    latest = undefined;
-    const gap = change?.nextSibling ?? change?.target;
-    const frame = (change?.target as Element | undefined)?.closest<HTMLElement>(`.${styles.entry}`);
-    if (!gap?.isConnected || !frame || frame.closest('[inert]')) return;
-    const isNext = (button: Element) =>
-      button === gap || gap.compareDocumentPosition(button) & Node.DOCUMENT_POSITION_FOLLOWING;
-    const buttons = [...frame.querySelectorAll<HTMLElement>('button:enabled:not([inert], [inert] *)')];
-    (buttons.find(isNext) ?? frame).focus({ preventScroll: true });
+    for (const { target, removedNodes, nextSibling } of changes) {
+      const page = (target as Element).closest<HTMLElement>(`.${styles.entry}`);
+      const gone = page && lastFocus.get(page);
+      if (!gone || gone.isConnected || ![...removedNodes].some((node) => node.contains(gone))) continue;
+      // What came next may have gone with it.
+      const next = buttonAfter(nextSibling?.isConnected ? nextSibling : target, page) ?? page;
+      // A tab's page stands in the dashboard's, which remembers the same button.
+      for (const frame of document.querySelectorAll<HTMLElement>(`.${styles.entry}`)) {
+        if (lastFocus.get(frame) === gone) lastFocus.set(frame, next);
+      }
+      // Below a question or while something is sent, it waits until the page can be reached again.
+      if (document.activeElement === document.body) next.focus({ preventScroll: true });
+    }
   });
   observer.observe(outermost, { childList: true, subtree: true });
   return () => observer.disconnect();
+}
+
+/** The first button from there on that can be reached once its page can. */
+function buttonAfter(place: Node, page: HTMLElement): HTMLElement | undefined {
+  const isReached = (button: Element) => !button.closest('[inert]') || button.closest('[inert]')!.contains(page);
+  return [...page.querySelectorAll<HTMLElement>('button:enabled')].find(
+    (button) =>
+      (button === place || place.compareDocumentPosition(button) & Node.DOCUMENT_POSITION_FOLLOWING) &&
+      isReached(button),
+  );
 }
 
 /** Moves the focus to where it was in the entry, or to what wants it first: a field, or else the entry as a whole. */
