@@ -16,3 +16,17 @@ test('a title is whole, however little room its one line would lack', async () =
     await unmount();
   }
 });
+
+test('the words of a wide button wrap, and leave the title its room', async () => {
+  const { container } = await render(
+    <div style={{ width: 360 }}>
+      <AppBar
+        title="Job list"
+        start={<b style={{ width: 48 }} />}
+        end={<button type="button">Everything that you have already applied for</button>}
+      />
+    </div>,
+  );
+  const heading = container.querySelector('h1')!;
+  await expect.poll(() => heading.scrollWidth - heading.clientWidth).toBeLessThan(2);
+});
