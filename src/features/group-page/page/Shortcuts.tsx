@@ -1,8 +1,8 @@
 import { BriefcaseBusiness, CalendarDays, ClipboardList, FileText, IdCard, Images } from 'lucide-react';
 import { useEffect, useState } from 'react';
+import { ButtonRow } from '@/components/ButtonRow';
 import { PillButton } from '@/components/PillButton';
 import { Section } from '@/components/Section';
-import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { thisBusinessId } from '@/core/ownBusiness';
@@ -15,7 +15,6 @@ import { useOpenPage } from '@/navigation/hooks';
 import { GroupPendingPost } from '../posts/GroupPendingPost';
 import { coversOf } from './coversOf';
 import styles from './Shortcuts.module.css';
-import { useCutEdge } from './useCutEdge';
 import type { OpenedGroup } from './useGroup';
 
 /** The ways to what belongs to the group's members. */
@@ -25,7 +24,6 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
   useEffect(() => {
     void Pref.getBool(Pref.enabledDebugToast, false).then(setDebugEnabled);
   }, []);
-  const row = useCutEdge();
   const open = useOpenPage({ isFelt: true });
   const { id, name } = group;
   const surveys = (
@@ -33,40 +31,35 @@ export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGrou
   );
   return (
     <Section title={label('app_str_featured', 'Featured')} className={styles.shortcuts}>
-      <div ref={row}>
-        <SidewaysRow className={styles.row}>
-          {isDebugEnabled && (
-            <PillButton Icon={ClipboardList} onClick={() => open(surveys)}>
-              {label('app_str_survey', 'Survey')}
-            </PillButton>
-          )}
-          <PillButton Icon={CalendarDays} onClick={() => open(<EventsDashboard siteId={id} />)}>
-            {label('app_str_events', 'Events')}
+      <ButtonRow>
+        {isDebugEnabled && (
+          <PillButton Icon={ClipboardList} onClick={() => open(surveys)}>
+            {label('app_str_survey', 'Survey')}
           </PillButton>
-          <PillButton
-            Icon={BriefcaseBusiness}
-            onClick={() => open(<JobListing siteId={id} hasBusiness={hasBusiness} />)}
-          >
-            {label('app_str_jobs', 'Jobs')}
+        )}
+        <PillButton Icon={CalendarDays} onClick={() => open(<EventsDashboard siteId={id} />)}>
+          {label('app_str_events', 'Events')}
+        </PillButton>
+        <PillButton Icon={BriefcaseBusiness} onClick={() => open(<JobListing siteId={id} hasBusiness={hasBusiness} />)}>
+          {label('app_str_jobs', 'Jobs')}
+        </PillButton>
+        <PillButton
+          Icon={FileText}
+          onClick={() => open(<ViewBusinessGrpDocuments businessId={id} type="group" isCreator={isCreator} />)}
+        >
+          {label('app_str_documents', 'Documents')}
+        </PillButton>
+        {group.is_idcard_enable && (
+          <PillButton Icon={IdCard} onClick={() => open(<GroupIDCard siteId={id} isAdmin={isCreator} />)}>
+            {label('app_str_group_id_card', 'My ID Card')}
           </PillButton>
-          <PillButton
-            Icon={FileText}
-            onClick={() => open(<ViewBusinessGrpDocuments businessId={id} type="group" isCreator={isCreator} />)}
-          >
-            {label('app_str_documents', 'Documents')}
+        )}
+        {isCreator && (
+          <PillButton Icon={Images} onClick={() => open(<GroupPendingPost siteId={id} />)}>
+            {label('app_str_pending_posts', 'Pending Posts')}
           </PillButton>
-          {group.is_idcard_enable && (
-            <PillButton Icon={IdCard} onClick={() => open(<GroupIDCard siteId={id} isAdmin={isCreator} />)}>
-              {label('app_str_group_id_card', 'My ID Card')}
-            </PillButton>
-          )}
-          {isCreator && (
-            <PillButton Icon={Images} onClick={() => open(<GroupPendingPost siteId={id} />)}>
-              {label('app_str_pending_posts', 'Pending Posts')}
-            </PillButton>
-          )}
-        </SidewaysRow>
-      </div>
+        )}
+      </ButtonRow>
     </Section>
   );
 }
