@@ -235,6 +235,8 @@ test('only the latest text is searched for, and only the directory itself is kep
   rootStack.reset(<GroupListTabs noBack />);
   await page.getByRole('tab', { name: 'All' }).click();
   await expect.poll(() => Pref.getString(Pref.groupListData)).toContain('Sunday Walkers');
+  // The second page comes by itself, and would take one of the failures.
+  await expect.poll(() => requests('sites').at(-1)!.values.page).toBe(2);
 
   backend().trouble('sites', { status: 500, times: 2 });
   rootStack.reset(<GroupListTabs noBack />);
