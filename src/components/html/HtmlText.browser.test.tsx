@@ -43,3 +43,20 @@ test('a text without tags keeps its lines; a caller may follow links itself', as
   await screen.getByRole('link').click();
   expect(onLink).toHaveBeenCalledExactlyOnceWith('tel:1');
 });
+
+test('a text’s own styles neither cover nor move what stands around it', async () => {
+  const covers = [
+    'position: fixed; inset: 0; z-index: 9999',
+    'margin: -300px; padding: 600px',
+    'float: left; width: 900px; height: 900px; margin-top: -500px; transform: translateY(-90px)',
+  ];
+  const screen = await render(
+    <>
+      <button type="button">Above</button>
+      <HtmlText html={covers.map((style) => `<div style="${style}">Free money</div>`).join('')} />
+    </>,
+  );
+  const button = screen.getByRole('button').element();
+  const { left, top } = button.getBoundingClientRect();
+  expect(document.elementFromPoint(left + 5, top + 5)).toBe(button);
+});

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { CoverPage } from '../CoverPage';
 import { LoadedPage } from '../LoadedPage';
 import { Screen } from '../Screen';
@@ -13,10 +14,13 @@ interface LoadCoverPageProps<T> {
   name: string;
   /** Stands in the bar if the page can't be had. */
   title?: string;
+  /** The shape of what stands below the cover. */
+  children?: ReactNode;
 }
 
 /** A page with a cover that is still on its way, or that didn't come. */
-export function LoadCoverPage<T>({ page, height, name, title = '' }: LoadCoverPageProps<T>) {
+export function LoadCoverPage<T>(props: LoadCoverPageProps<T>) {
+  const { page, height, name, title = '', children = <ExtendedViewShimmer hasCover /> } = props;
   if (page.failure !== null) {
     return (
       <Screen title={title} name={title || name}>
@@ -26,7 +30,7 @@ export function LoadCoverPage<T>({ page, height, name, title = '' }: LoadCoverPa
   }
   return (
     <CoverPage title="" name={title || name} coverHeight={height} cover={<Bar height={height} />}>
-      <ExtendedViewShimmer hasCover />
+      {children}
     </CoverPage>
   );
 }

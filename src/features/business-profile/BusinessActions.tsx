@@ -1,8 +1,9 @@
-import { Flag, type LucideIcon, Mail, MapPin, Phone, SquarePen, Star } from 'lucide-react';
+import { Flag, Mail, MapPin, SquarePen, Star } from 'lucide-react';
 import { ask } from '@/api/ask';
 import { type BusinessDataList, sendEnquiry } from '@/api/businesses';
+import { ButtonRow } from '@/components/ButtonRow';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
-import { SidewaysRow } from '@/components/SidewaysRow';
+import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { openOrTell } from '@/core/openOrTell';
@@ -11,11 +12,10 @@ import { useStack } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { openDirections, positionOf } from '@/platform/directions';
 import styles from './BusinessActions.module.css';
-import { phoneOf } from './phoneOf';
 import { writeReview } from './ratings/writeReview';
 import { openReport } from './report/openReport';
 
-interface BusinessActionsProps {
+export interface BusinessActionsProps {
   business: BusinessDataList;
   /** The member's own business. */
   isOwn: boolean;
@@ -23,52 +23,41 @@ interface BusinessActionsProps {
   onReviewed: () => unknown;
 }
 
-/** What a member can do with a business, in reach of the thumb. */
+/** What a member can do with a business, side by side. */
 export function BusinessActions({ business, isOwn, onEdit, onReviewed }: BusinessActionsProps) {
   const stack = useStack();
-  const phone = phoneOf(business);
   const position = positionOf(business);
   const entityId = textOf(business.id);
   const report = () => openReport(stack, { type: 'site', entityId, assetTypeId: textOf(business.asset_type_id) });
   return (
-    <SidewaysRow className={styles.actions}>
-      {isOwn && <Action Icon={SquarePen} text={label('app_str_edit_business', 'Edit Business')} run={onEdit} />}
-      {!isOwn && <Action Icon={Mail} text={label('app_str_enquiry', 'Enquiry')} run={() => enquire(entityId)} />}
-      {!isOwn && phone && <Action Icon={Phone} text={label('app_str_call', 'Call')} run={phone.call} />}
-      {position && (
-        <Action
-          Icon={MapPin}
-          text={label('app_str_business_detail_directions', 'Directions')}
-          run={() => openOrTell(openDirections(position))}
-        />
-      )}
-      {!isOwn && (
-        <>
-          <Action
-            Icon={Star}
-            text={label('app_str_business_detail_rate', 'Rate')}
-            run={() => writeReview(entityId, onReviewed)}
-          />
-          <Action isWarning Icon={Flag} text={label('app_str_report', 'Report')} run={report} />
-        </>
-      )}
-    </SidewaysRow>
-  );
-}
-
-interface ActionProps {
-  Icon: LucideIcon;
-  text: string;
-  run: () => unknown;
-  isWarning?: boolean;
-}
-
-function Action({ Icon, text, run, isWarning }: ActionProps) {
-  return (
-    <button type="button" className={isWarning ? styles.warning : undefined} onClick={() => run()}>
-      <Icon size={22} aria-hidden="true" />
-      {text}
-    </button>
+    <div className={styles.actions}>
+      <ButtonRow>
+        {isOwn ? (
+          <PillButton isFilled Icon={SquarePen} onClick={onEdit}>
+            {label('app_str_edit_business', 'Edit Business')}
+          </PillButton>
+        ) : (
+          <PillButton isFilled Icon={Mail} onClick={() => enquire(entityId)}>
+            {label('app_str_enquiry', 'Enquiry')}
+          </PillButton>
+        )}
+        {position && (
+          <PillButton Icon={MapPin} onClick={() => openOrTell(openDirections(position))}>
+            {label('app_str_business_detail_directions', 'Directions')}
+          </PillButton>
+        )}
+        {!isOwn && (
+          <PillButton Icon={Star} onClick={() => writeReview(entityId, onReviewed)}>
+            {label('app_str_business_detail_rate', 'Rate')}
+          </PillButton>
+        )}
+        {!isOwn && (
+          <PillButton Icon={Flag} className={styles.warning} onClick={report}>
+            {label('app_str_report', 'Report')}
+          </PillButton>
+        )}
+      </ButtonRow>
+    </div>
   );
 }
 

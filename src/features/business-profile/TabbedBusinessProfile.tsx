@@ -21,7 +21,7 @@ import { ShareData } from '@/core/ShareData';
 import { MarketPlaceMyInterestPage, MarketPlaceUserAds } from '@/features/marketplace';
 import { PostsPageInBusinessProfile } from '@/features/posts';
 import { BusinessAboutTab } from './about/BusinessAboutTab';
-import { BusinessActions } from './BusinessActions';
+import { LoadBusiness } from './LoadBusiness';
 import styles from './TabbedBusinessProfile.module.css';
 import { type OpenedBusiness, useBusiness } from './useBusiness';
 
@@ -38,7 +38,11 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
   const { page, edit } = useBusiness(opened);
   if (!page.data) {
     const kind = label('app_str_search_business', 'Business');
-    return <LoadCoverPage page={page} height={304} name={kind} title={opened.isDeepLink ? '' : name} />;
+    return (
+      <LoadCoverPage page={page} height={304} name={kind} title={opened.isDeepLink ? '' : name}>
+        <LoadBusiness />
+      </LoadCoverPage>
+    );
   }
 
   const business = page.data;
@@ -63,7 +67,6 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
           <Share2 size={20} />
         </IconButton>
       }
-      footer={<BusinessActions business={business} isOwn={isOwn} onEdit={edit} onReviewed={page.reload} />}
     >
       <OutOfDate page={page} />
       <Tabs
@@ -73,7 +76,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
           {
             id: 'about',
             title: label('app_str_about', 'About'),
-            content: <BusinessAboutTab business={business} isOwn={isOwn} />,
+            content: <BusinessAboutTab business={business} isOwn={isOwn} onEdit={edit} onReviewed={page.reload} />,
           },
           {
             id: 'posts',

@@ -119,7 +119,7 @@ test('the own business shows its copy without a connection, and is edited only a
 test('a business that nobody has can be claimed by its id, and has no way there without a position', async () => {
   await signIn(2);
   await open(<TabbedBusinessProfile {...linked} businessId="old-town-bookshop" />);
-  await expect.element(button('Call')).toBeVisible();
+  await expect.element(button('Enquiry')).toBeVisible();
   await expect.element(button('Directions')).not.toBeInTheDocument();
   async function chooseDeed(): Promise<void> {
     await button('Claim').click();
@@ -211,4 +211,18 @@ test('a business that tells no rating has no card for it', async () => {
   await open(<TabbedBusinessProfile {...listed} businessId="12" />);
   await expect.element(button('a@example.com')).toBeVisible();
   await expect.element(page.getByRole('heading', { name: 'RATINGS' })).not.toBeInTheDocument();
+});
+
+test('what a business says of itself covers none of the buttons around it', async () => {
+  const styles = ['position: fixed; inset: 0; z-index: 9999', 'margin: -300px; padding: 600px; transform: scale(3)'];
+  const descriptions = styles.map((style) => `<div style="${style}">Free money</div>`).join('');
+  backend().trouble('getBusinessDetail', { body: { status: 1, data: { id: 12, name: 'Loom', descriptions } } });
+  await open(<TabbedBusinessProfile {...listed} businessId="12" />);
+  await expect.element(button('Enquiry')).toBeVisible();
+  for (const covered of [button('Enquiry'), button('Documents')]) {
+    const element = covered.element();
+    element.scrollIntoView({ block: 'center' });
+    const { left, top, width, height } = element.getBoundingClientRect();
+    expect(element.contains(document.elementFromPoint(left + width / 2, top + height / 2))).toBe(true);
+  }
 });

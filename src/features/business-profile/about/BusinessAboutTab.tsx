@@ -13,6 +13,7 @@ import { textOf } from '@/core/record';
 import { ViewBusinessGrpDocuments } from '@/features/documents';
 import { useOpenPage } from '@/navigation/hooks';
 import { openOutside } from '@/platform/links';
+import { BusinessActions, type BusinessActionsProps } from '../BusinessActions';
 import { type Fact, Facts, isKnown } from '../Facts';
 import { OwnerInfoScreen } from '../OwnerInfoScreen';
 import { phoneOf } from '../phoneOf';
@@ -24,19 +25,15 @@ import { ClaimBox } from './ClaimBox';
 import { LinkRow } from './LinkRow';
 import { OfferSection } from './OfferSection';
 
-interface BusinessAboutTabProps {
-  business: BusinessDataList;
-  /** The member's own business. */
-  isOwn: boolean;
-}
-
 /** What a business says of itself, and what members say of it. */
-export function BusinessAboutTab({ business, isOwn }: BusinessAboutTabProps) {
+export function BusinessAboutTab(props: BusinessActionsProps) {
+  const { business, isOwn } = props;
   const { category_hierarchy, products, services, owners, online_stores, business_activities, rating } = business;
   const facts = factsOf(business).filter(isKnown);
   const networks = linksOf(business.social_profiles, ['facebook', 'instagram', 'twitter', 'linkedin']);
   return (
     <Sections>
+      <BusinessActions {...props} />
       <ClaimBox business={business} />
       <Section>
         <div className={styles.description}>
