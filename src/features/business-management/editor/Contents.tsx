@@ -1,24 +1,54 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './Contents.module.css';
 
-/** The way to each heading of the long form that it stands in. */
+const sectionOf = (heading: Element): Element => heading.closest('section')!;
+
+/** The way to each heading of the long form that it stands in. The one in view is marked. */
 export function Contents() {
   const bar = useRef<HTMLElement>(null);
   const [headings, setHeadings] = useState<readonly HTMLElement[]>([]);
+  const [inView, setInView] = useState(0);
+  const chosen = useRef(0);
   useLayoutEffect(() => setHeadings([...bar.current!.parentElement!.querySelectorAll('h2')]), []);
 
-  function goTo(heading: HTMLElement): void {
-    heading.closest('section')!.scrollIntoView({ behavior: 'smooth' });
-    heading.focus({ preventScroll: true });
+  function follow(): void {
+    const { scrollTop, clientHeight, scrollHeight } = bar.current!.closest('main')!;
+    const top = bar.current!.getBoundingClientRect().bottom;
+    const first = headings.findLastIndex((heading) => sectionOf(heading).getBoundingClientRect().top < top + 16);
+    // The last ones can't come up to the bar, however far one scrolls.
+    const isAtEnd = scrollTop + clientHeight > scrollHeight - 2;
+    setInView(Math.max(0, first, isAtEnd ? chosen.current : 0));
+  }
+  useEffect(() => {
+    const scroller = bar.current!.closest('main')!;
+    scroller.addEventListener('scroll', follow, { passive: true });
+    return () => scroller.removeEventListener('scroll', follow);
+  });
+
+  useEffect(() => {
+    const button = bar.current!.querySelectorAll('button')[inView];
+    const row = button?.parentElement;
+    row?.scrollTo({ left: button!.offsetLeft - (row.clientWidth - button!.offsetWidth) / 2, behavior: 'smooth' });
+  }, [inView]);
+
+  function goTo(index: number): void {
+    chosen.current = index;
+    sectionOf(headings[index]!).scrollIntoView({ behavior: 'smooth' });
+    headings[index]!.focus({ preventScroll: true });
+    follow();
   }
   return (
     <nav ref={bar} className={styles.bar} aria-label={label('app_str_sections', 'Sections')}>
-      <SidewaysRow>
-        {headings.map((heading) => (
-          <TextButton key={heading.textContent} onClick={() => goTo(heading)}>
+      <SidewaysRow className={styles.row}>
+        {headings.map((heading, index) => (
+          <TextButton
+            key={heading.textContent}
+            aria-current={index === inView ? 'location' : undefined}
+            onClick={() => goTo(index)}
+          >
             {heading.textContent}
           </TextButton>
         ))}

@@ -239,3 +239,15 @@ test('the time zones of the last time are on offer until the back end tells thos
   await expect.element(option('Asia/Singapore')).toBeInTheDocument();
   await expect.element(option('Asia/Calcutta')).not.toBeInTheDocument();
 });
+
+test('the row of sections marks the one in view, also one that can’t come up to it', async () => {
+  const { screen, button } = await openEditor();
+  const marked = () => screen.container.querySelector('[aria-current]')?.textContent;
+  await expect.poll(marked).toBe('Name and contact');
+  for (const section of ['Opening hours', 'Services', 'Products', 'Location']) {
+    await button(section).click();
+    await expect.poll(marked).toBe(section);
+    await expect.element(button(section)).toBeInViewport();
+    await expect.element(screen.getByRole('heading', { name: section })).toBeInViewport();
+  }
+});
