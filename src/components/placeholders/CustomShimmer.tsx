@@ -23,10 +23,16 @@ interface BarProps {
   ratio?: number;
 }
 
+/** Lower shapes stand for words, and are round; others for pictures, which may reach the edges of the screen. */
+const PICTURE_HEIGHT = 100;
+
 /** A rectangle, as wide as there is room unless it has a width. */
 export function Bar({ width, height, radius, ratio }: BarProps) {
+  const ownRadius = height && height < PICTURE_HEIGHT ? 8 : undefined;
   const size: CSSProperties = width ? { width, flexShrink: 0 } : { width: '100%' };
-  return <i className={styles.shape} style={{ ...size, height, borderRadius: radius, aspectRatio: ratio }} />;
+  return (
+    <i className={styles.shape} style={{ ...size, height, borderRadius: radius ?? ownRadius, aspectRatio: ratio }} />
+  );
 }
 
 export function Circle({ size }: { size: number }) {

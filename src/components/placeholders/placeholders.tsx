@@ -60,8 +60,8 @@ export function LoadBusinessListing() {
           <Bar width={70} height={70} radius={8} />
           <Gap size={16} />
           <div className={styles.column}>
-            {repeat(4, (line) => (
-              <div key={line} style={{ padding: '3px 18px 3px 0' }}>
+            {['60%', '100%', '80%', '45%'].map((width) => (
+              <div key={width} style={{ width, padding: '3px 18px 3px 0' }}>
                 <Bar height={15} />
               </div>
             ))}
@@ -76,7 +76,7 @@ export function LoadBusinessListing() {
 export function ExtendedViewShimmer({ hasCover = false }) {
   return (
     <CustomShimmer padding={10}>
-      {!hasCover && <Bar height={200} />}
+      {!hasCover && <Bar height={200} radius={14} />}
       <Gap size={20} />
       <Bars heights={[20, 20, 20, 150, 150, 20, 20, 20, 20]} gap={13} />
     </CustomShimmer>
@@ -120,7 +120,7 @@ function Bars({ heights, gap }: { heights: number[]; gap: number }) {
     <div className={styles.column} style={{ gap }}>
       {heights.map((height, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change
-        <Bar key={index} height={height} />
+        <Bar key={index} height={height} radius={height < 100 ? undefined : 14} />
       ))}
     </div>
   );
