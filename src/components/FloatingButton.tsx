@@ -28,13 +28,13 @@ export function FloatingButton({ scroller, Icon, text, isQuiet, isOn, onClick }:
       <span className={styles.icon} data-on={isOn}>
         <Icon size={20} aria-hidden="true" />
       </span>
-      {text}
+      <span className={styles.text}>{text}</span>
       {isOn && <span className="visually-hidden">({label('app_str_filter_on', 'on')})</span>}
     </button>
   );
 }
 
-/** The same for a tab: it stands behind the rows, at the lower edge of whatever the tab scrolls in. */
+/** The same for a tab: it stands behind the rows, at the lower edge of whatever these scroll in. */
 export function FloatingTabButton(props: Omit<FloatingButtonProps, 'scroller'>) {
   const scroller = useRef<HTMLElement>(null);
   const findScroller = (element: HTMLElement | null) => {

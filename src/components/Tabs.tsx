@@ -154,7 +154,8 @@ function useSharedScroll(bar: RefObject<HTMLElement | null>, id: string, isShare
     const stickyTop = Number.parseFloat(getComputedStyle(bar.current!).top) || 0;
     const taken = bar.current!.offsetHeight + stickyTop;
     // However short a tab is, the bar can stay at the top.
-    panels.style.minHeight = `${scroller.clientHeight - taken}px`;
+    const below = (panels.nextElementSibling as HTMLElement | null)?.offsetHeight ?? 0;
+    panels.style.minHeight = `${scroller.clientHeight - taken - below}px`;
     const { top, places } = left.current;
     if (left.current.id === id) return;
     left.current.id = id;

@@ -11,6 +11,7 @@ import { asked, signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
+import { makeCollection } from '../../../backend/data/collections';
 import { groupsSeed } from '../../../backend/data/groups';
 import { ViewGroup } from './ViewGroup';
 
@@ -36,6 +37,14 @@ async function open(
   await signInAs(member);
   rootStack.reset(below);
   rootStack.open('page', <ViewGroup groupId={groupId} {...opening} />);
+}
+
+/** Of the walkers, whose members pay a fee. */
+function changeCollection(change: Parameters<typeof makeCollection>[0]): void {
+  const walkers = backend()
+    .store.of(groupsSeed)
+    .groups.find(({ id }) => id === 6)!;
+  walkers.collection = makeCollection(change);
 }
 
 beforeEach(async () => {
@@ -89,10 +98,33 @@ test('the member’s own groups below follow when they leave one', async () => {
 test('members can pay only while the creator lets them', async () => {
   await open(ASHA, WALKERS);
   await expect.element(button('Pay yearly fee')).toBeVisible();
-  const { groups } = backend().store.of(groupsSeed);
-  groups.find(({ id }) => id === 6)!.collection!.isEnabled = false;
+  changeCollection({ isEnabled: false, fields: {} });
   await open(ASHA, WALKERS);
   await expect.element(button('Pay yearly fee')).not.toBeInTheDocument();
+});
+
+test('the fee’s button stays on every tab, and the last row can be scrolled clear of it', async () => {
+  const fee = 'Pay what the walkers have agreed on for tea, maps and the bus home in the rain';
+  changeCollection({ fields: { payment_button_name: fee } });
+  await open(ASHA, WALKERS);
+  await expect.element(button(fee)).toHaveAttribute('data-away', 'false');
+  const scroller = button(fee).element().closest('main')!;
+  await tab('Documents').click();
+  await expect.element(page.getByText('Minutes of the last meeting')).toBeVisible();
+  await tab('About').click();
+  await expect.poll(() => scroller.scrollTop).toBe(0);
+  await tab('Documents').click();
+  // It begins below the cover. That isn't scrolling on, though it takes a while to be taken for it.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(scroller.scrollTop).toBeGreaterThan(0);
+  await expect.element(button(fee)).toHaveAttribute('data-away', 'false');
+
+  const room = () => {
+    scroller.scrollTop = scroller.scrollHeight;
+    const rows = scroller.querySelectorAll('[role=tabpanel]:not([hidden]) li');
+    return button(fee).element().getBoundingClientRect().top - [...rows].at(-1)!.getBoundingClientRect().bottom;
+  };
+  await expect.poll(room).toBeGreaterThanOrEqual(0);
 });
 
 test('the tabs wait for the group alone, and a back press leads to the first one before it leaves', async () => {

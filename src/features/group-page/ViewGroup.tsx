@@ -1,6 +1,7 @@
 import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
 import { label } from '@/core/LanguageLabels';
 import { GroupPage } from './page/GroupPage';
+import { LoadGroup } from './page/LoadGroup';
 import { useGroup } from './page/useGroup';
 
 interface ViewGroupProps {
@@ -17,5 +18,9 @@ interface ViewGroupProps {
 export function ViewGroup({ groupId, openPendingRequests, isJoinedNotification, showJoinedCard }: ViewGroupProps) {
   const { page, opened, ...rest } = useGroup(groupId, !!isJoinedNotification && !!showJoinedCard);
   if (opened) return <GroupPage page={page} opened={opened} openPendingRequests={openPendingRequests} {...rest} />;
-  return <LoadCoverPage page={page} height={304} name={label('app_str_group', 'Group')} />;
+  return (
+    <LoadCoverPage page={page} height={304} name={label('app_str_group', 'Group')}>
+      <LoadGroup />
+    </LoadCoverPage>
+  );
 }

@@ -49,7 +49,7 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
         <Tiles opened={opened} />
         <section className={styles.description}>
           <h2>{label('app_str_about', 'About')}</h2>
-          <PillButton onClick={() => open(<AboutGroup group={group} onChange={reload} />)}>
+          <PillButton className={styles.more} onClick={() => open(<AboutGroup group={group} onChange={reload} />)}>
             {label('app_str_view_more', 'View more')}
           </PillButton>
           {group.description !== '' && <ReadMore lines={3}>{group.description}</ReadMore>}

@@ -1,10 +1,10 @@
-import { Menu, Share2 } from 'lucide-react';
+import { Menu, Share2, Wallet } from 'lucide-react';
 import type { Site } from '@/api/groups';
 import { CoverPage } from '@/components/CoverPage';
+import { FloatingTabButton } from '@/components/FloatingButton';
 import { IconButton } from '@/components/IconButton';
 import { OutOfDate } from '@/components/OutOfDate';
 import { CarouselImageList } from '@/components/pictures/CarouselImageList';
-import { SocialButton } from '@/components/SocialButton';
 import { Tabs } from '@/components/Tabs';
 import type { Loaded } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -66,19 +66,19 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
           </IconButton>
         </>
       }
-      footer={
-        paysHere &&
-        collection.payment_button_name !== '' && (
-          <SocialButton
-            text={collection.payment_button_name}
-            onClick={() => open(<RecurringPayScreen groupId={group.id} groupName={group.name} />)}
-          />
-        )
-      }
     >
       <OutOfDate page={page} />
       <div ref={start} className={styles.start} />
       <Tabs inScroller noSwipe label={group.name} tabs={tabs} selected={tab} onSelect={select} />
+      {paysHere && collection.payment_button_name !== '' && (
+        <FloatingTabButton
+          // A tab begins wherever it was left: that isn't scrolling on, which would take the button away.
+          key={tab}
+          Icon={Wallet}
+          text={collection.payment_button_name}
+          onClick={() => open(<RecurringPayScreen groupId={group.id} groupName={group.name} />)}
+        />
+      )}
     </CoverPage>
   );
 }
