@@ -10,6 +10,7 @@ import { ViewGroup } from '@/features/group-page';
 import { useReplace } from '@/navigation/hooks';
 import { loadEvent } from '../store';
 import { EventPage } from './EventPage';
+import { LoadEvent } from './LoadEvent';
 
 const database = new LocalDatabase();
 
@@ -35,7 +36,11 @@ export function EventDetails({ eventId }: { eventId: string }) {
   }, [isClosed]);
 
   if (event && !isClosed) return <EventPage page={page} event={event} />;
-  return <LoadCoverPage page={page} height={200} name={label('app_str_event_details', 'Event Details')} />;
+  return (
+    <LoadCoverPage page={page} height={200} name={label('app_str_event_details', 'Event Details')}>
+      <LoadEvent />
+    </LoadCoverPage>
+  );
 }
 
 async function loadAndKeep(id: string): Promise<EventDetailsData> {

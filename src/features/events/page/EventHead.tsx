@@ -33,7 +33,10 @@ const Kind = ({ Icon, text }: { Icon: LucideIcon; text: string }) => (
   </span>
 );
 
-/** Its start, its end, when it takes place next, and how often it is repeated, a line for each that is known. */
+/**
+ * Its start, its end, when it takes place next, and how often it is repeated, a line for each that is known. The time
+ * zone follows the last of them.
+ */
 function scheduleOf(event: EventDetailsData): string {
   const { start_date, start_time, end_date, end_time, event_repeat, event_end_date, timezone } = event;
   const moment = (date: string, time: string) =>
@@ -41,5 +44,5 @@ function scheduleOf(event: EventDetailsData): string {
   const lastDate = `${label('app_str_event_last_date', 'End event date')} - ${dateText(event_end_date)}`;
   const lines = [moment(start_date, start_time), moment(end_date, end_time), nextText(event)];
   if (isRepeated(event)) lines.push(`(${choiceText(event_repeat)})`, dateText(event_end_date) && lastDate);
-  return [...lines, timezone.value].filter(Boolean).join('\n');
+  return [lines.filter(Boolean).join('\n'), timezone.value].filter(Boolean).join('  ');
 }
