@@ -52,7 +52,7 @@ export function Decisions({ applicant, name, jobId, onDecided }: DecisionsProps)
   return (
     <div className={styles.decisions}>
       {openDecisions(applicant).map(([status, text]) => (
-        <PillButton key={status} isFilled onClick={() => decide(status, text)}>
+        <PillButton key={status} isFilled data-status={status} onClick={() => decide(status, text)}>
           {text}
         </PillButton>
       ))}
