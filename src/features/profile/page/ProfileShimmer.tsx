@@ -7,7 +7,7 @@ export const ProfileShimmer = () => (
     <div className={styles.header}>
       <Circle size={80} />
       <div>
-        <Row height={27}>
+        <Row height={29}>
           <Bar width={130} height={20} radius={8} />
         </Row>
         {repeat(4, (line) => (
@@ -24,7 +24,7 @@ export const ProfileShimmer = () => (
     </Row>
     <Gap size={8} />
     {repeat(8, (row) => (
-      <Row key={row} height={69}>
+      <Row key={row} height={70}>
         <Gap size={16} />
         <Circle size={24} />
         <Gap size={16} />
