@@ -1,10 +1,11 @@
 import { renderSVG } from 'uqr';
 import { allPlaces } from './data/places';
+import { ANYWHERE, DRAWINGS } from './drawings';
 import { escaped } from './markup';
 
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
- * with initials, `/files/view/Lake 3.svg` a landscape, `/files/shop/Sharma Sweets.svg` a shop front,
+ * with initials, `/files/view/Lake 3.svg` a lake, `/files/shop/Sharma Sweets.svg` a shop with sweets in its window,
  * `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
  * `/files/template/Diwali.svg` is the ground of a banner, `/files/card/Walkers.svg` that of a group's card,
  * `/files/tile/10/718/444` is a piece of a plain map, `/files/code/https%3A….svg` a code that cameras read.
@@ -16,19 +17,26 @@ function hash(source: string): number {
   return value;
 }
 
+/** Light, middle and dark, and what lies between the first two. */
 const PALETTES = [
-  ['#f6d9a8', '#d98e4a', '#7a4a21'],
-  ['#cfe3e0', '#6fa39b', '#2c544f'],
-  ['#e9d5e3', '#a8718f', '#5a2f48'],
-  ['#dbe2f1', '#7f93c4', '#33436e'],
-  ['#e4ecd0', '#93a961', '#47571f'],
-  ['#f7ddd0', '#d77f5f', '#7c3220'],
+  ['#f6d9a8', '#d98e4a', '#7a4a21', '#e8b479'],
+  ['#cfe3e0', '#6fa39b', '#2c544f', '#9fc3be'],
+  ['#e9d5e3', '#a8718f', '#5a2f48', '#c9a3b9'],
+  ['#dbe2f1', '#7f93c4', '#33436e', '#adbbdb'],
+  ['#e4ecd0', '#93a961', '#47571f', '#bccb99'],
+  ['#f7ddd0', '#d77f5f', '#7c3220', '#e7ae98'],
 ] as const;
+type Palette = (typeof PALETTES)[number];
 
-/** Stretched where a photo would be. */
-const svg = (width: number, height: number, content: string) =>
+/** The palettes for what has a colour of its own: nobody buys blue mangoes. */
+const TONES = { warm: [0, 5], green: [4, 1], water: [1, 3], any: [0, 1, 2, 3, 4, 5] };
+
+/** Fills whatever box it is drawn in: stretched, or cropped as a photo is. */
+const svg = (width: number, height: number, content: string, fill: 'none' | 'xMidYMid slice' = 'none') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"
-  preserveAspectRatio="none">${content}</svg>`;
+  preserveAspectRatio="${fill}">${content}</svg>`;
+
+const photo = (content: string) => svg(800, 500, content, 'xMidYMid slice');
 
 const initials = (name: string) =>
   name
@@ -48,51 +56,74 @@ function person(name: string): string {
   );
 }
 
+/** Draws the lines of `drawings.ts`. */
+function shapesOf(drawing: string, [light, middle, dark, soft]: Palette): string {
+  const colours: Record<string, string> = { white: '#fff', light, soft, middle, dark };
+  return drawing
+    .split('\n')
+    .map((line) => {
+      const [, colour = '', width, path] = /^ *([a-z]+)([\d.]*) (.+)$/.exec(line)!;
+      return width
+        ? `<path d="${path}" fill="none" stroke="${colours[colour]}" stroke-width="${width}"/>`
+        : `<path d="${path}" fill="${colours[colour]}"/>`;
+    })
+    .join('');
+}
+
+function topicOf(name: string) {
+  const [, drawing = ANYWHERE, tones = 'any'] = DRAWINGS.find(([words]) => words.test(name)) ?? [];
+  return { drawing, palettes: TONES[tones].map((index) => PALETTES[index]!) };
+}
+
+/** Pictures of one thing differ in their colours, in the side from which it is seen, and in its distance. */
 function view(name: string): string {
   const seed = hash(name);
-  const [light, middle, dark] = PALETTES[seed % PALETTES.length]!;
-  const hill = (base: number, rise: number, shift: number) =>
-    `M0 ${base} Q ${160 + shift} ${base - rise} ${320 + shift} ${base} T 800 ${base - rise / 3} V500 H0 Z`;
-  return svg(
-    800,
-    500,
-    `<rect width="800" height="500" fill="${light}"/>
-    <circle cx="${180 + (seed % 440)}" cy="${110 + (seed % 70)}" r="52" fill="#fff" opacity=".85"/>
-    <path d="${hill(300, 150, seed % 120)}" fill="${middle}" opacity=".55"/>
-    <path d="${hill(370, 120, seed % 200)}" fill="${middle}"/><path d="${hill(440, 70, seed % 60)}" fill="${dark}"/>`,
+  const { drawing, palettes } = topicOf(name);
+  const palette = palettes[seed % palettes.length]!;
+  const side = seed & 64 ? 1 : -1;
+  const size = 9 + ((seed >>> 8) % 4) * 0.4;
+  return photo(
+    `<rect width="800" height="500" fill="${palette[0]}"/>
+    <circle cx="${400 + side * (40 + (seed % 90))}" cy="220" r="190" fill="#fff" opacity=".45"/>
+    <path d="M0 415q400-40 800 0v85H0z" fill="${palette[1]}" opacity=".45"/>
+    <g transform="translate(400 250) scale(${side * size} ${size}) translate(-40 -25)" stroke-linecap="round"
+    stroke-linejoin="round">${shapesOf(drawing, palette)}</g>`,
   );
 }
 
+/** What the shop sells stands in its window, in the middle. */
 function shop(name: string): string {
-  const [light, middle, dark] = PALETTES[hash(name) % PALETTES.length]!;
+  const { drawing, palettes } = topicOf(name);
+  const palette = palettes[hash(name) % palettes.length]!;
+  const [light, middle, dark] = palette;
   const stripes = Array.from(
-    { length: 8 },
-    (_, index) => `<path d="M${120 + index * 70} 150h70v60a35 35 0 0 1-70 0z" fill="${index % 2 ? light : middle}"/>`,
+    { length: 9 },
+    (_, index) => `<path d="M${130 + index * 60} 80h60v60a30 30 0 0 1-60 0z" fill="${index % 2 ? '#fff' : middle}"/>`,
   ).join('');
-  return svg(
-    800,
-    500,
-    `<rect width="800" height="500" fill="${light}"/><rect x="140" y="180" width="520" height="260" fill="#fff"/>
-    <rect x="180" y="260" width="240" height="130" rx="6" fill="${light}"/>
-    <rect x="470" y="260" width="130" height="180" rx="6" fill="${dark}"/>${stripes}
-    <rect y="440" width="800" height="60" fill="${dark}" opacity=".35"/>
-    <circle cx="400" cy="76" r="60" fill="#fff"/><text x="400" y="95" fill="${dark}" font-family="sans-serif"
+  return photo(
+    `<rect width="800" height="500" fill="${light}"/><path d="M150 172h500v238H150z" fill="#fff"/>
+    <path d="M240 190h320v190H240z" fill="${light}"/>
+    <svg x="240" y="190" width="320" height="190" viewBox="6 5 68 38" preserveAspectRatio="xMidYMid slice"
+    stroke-linecap="round" stroke-linejoin="round">${shapesOf(drawing, palette)}</svg>
+    <path d="M575 200h60v210h-60zM165 200h60v180h-60z" fill="${dark}"/>
+    <path d="M585 212h40v90h-40zM175 212h40v156h-40z" fill="${middle}"/>${stripes}
+    <path d="M0 410h800v90H0z" fill="${dark}" opacity=".35"/>
+    <circle cx="400" cy="96" r="58" fill="#fff" stroke="${dark}" stroke-width="7"/><text x="400" y="115" fill="${dark}" font-family="sans-serif"
     font-size="54" font-weight="700" text-anchor="middle">${escaped(initials(name))}</text>`,
   );
 }
 
 /** The ground of a banner: dark, since members write on it in white. It is stretched to the banner's shape. */
 function template(name: string): string {
-  const seed = hash(name);
-  const [light, middle, dark] = PALETTES[seed % PALETTES.length]!;
-  const ring = (radius: number) =>
-    `<circle cx="${200 + (seed % 400)}" cy="250" r="${radius}" fill="none" stroke="${light}" opacity=".25" stroke-width="3"/>`;
+  const { drawing, palettes } = topicOf(name);
+  const palette = palettes[hash(name) % palettes.length]!;
   return svg(
     800,
     800,
-    `<rect width="800" height="800" fill="${dark}"/>${[90, 170, 260, 360].map(ring).join('')}
-    <path d="M0 560Q200 440 400 540T800 500V800H0z" fill="${middle}" opacity=".35"/>
-    <path d="M0 680Q260 560 460 660T800 620V800H0z" fill="${middle}" opacity=".5"/>`,
+    `<rect width="800" height="800" fill="${palette[2]}"/>
+    <circle cx="400" cy="400" r="330" fill="${palette[1]}" opacity=".25"/>
+    <g opacity=".28" transform="translate(400 400) scale(12) translate(-40 -25)" stroke-linecap="round"
+    stroke-linejoin="round">${shapesOf(drawing, palette)}</g>`,
   );
 }
 
@@ -150,8 +181,7 @@ const badge = (): string =>
   svg(40, 30, '<path d="M4 6l9 7 7-11 7 11 9-7-4 20H8z" fill="#e0ac4f" stroke="#e0ac4f" stroke-linejoin="round"/>');
 
 function flag(code: string): string {
-  const bands =
-    code === 'IN' ? ['#ff9933', '#ffffff', '#138808'] : [...PALETTES[hash(code) % PALETTES.length]!].reverse();
+  const bands = code === 'IN' ? ['#ff9933', '#ffffff', '#138808'] : PALETTES[hash(code) % PALETTES.length]!.slice(0, 3);
   return svg(
     60,
     42,

@@ -71,7 +71,7 @@ const KNOWN: Sketch[] = [
     description: 'Seats six, twelve years old, well kept',
     price: '12000',
     address: 'Navrangpura, Ahmedabad',
-    pictures: views('Teak dining table', 'Table legs', 'Table with chairs'),
+    pictures: views('Teak dining table', 'Table legs', 'Dinner for six'),
     askedBy: [101, 104, 107, 110],
   },
   {

@@ -14,7 +14,7 @@ export const banners: Record<string, Banner> = {
   video: { path: '/files/video/sample.webm', business_id: '0' },
   magazine: {
     path: '/files/document/3/club-news.pdf',
-    thumbnail: drawn('view', 'Club News 1'),
+    thumbnail: drawn('view', 'Spring fair'),
     business_id: null,
   },
 };

@@ -131,7 +131,7 @@ const KNOWN: Told[] = [
       { member: 115, role: 'Manager', designation: 'Keeper of the tea' },
     ],
     others: 28,
-    covers: ['Lake at dawn', 'Riverside path'],
+    covers: ['Riverside path', 'Lake at dawn'],
     link: 'https://example.com/sunday-walkers',
     greeting: 'Lace your boots and come along!',
     socials: { facebook: '', twitter: '', linkedin: '', instagram: 'https://www.instagram.com/' },

@@ -66,7 +66,7 @@ export const KNOWN: Record<number, Known> = {
     ],
     products: offers(
       1,
-      ['Cotton saree', '1850', 'Cotton saree', 'Border', 'Pallu'],
+      ['Cotton saree', '1850', 'Cotton saree', 'Saree border', 'Pallu'],
       ['Table runner', '420', 'Table runner'],
       ['Khadi shirt', '990', 'Khadi shirt'],
       ['Bed cover', '2400', 'Bed cover'],

@@ -23,6 +23,9 @@ const ISSUES: [name: string, pages: number][] = [
   ...Array.from({ length: 13 }, (_, index): [string, number] => [`Yearbook ${2025 - index}`, 12]),
 ];
 
+/** What their covers show. */
+const SUBJECTS = ['Spring fair', 'Kite', 'Gardens', 'Looms', 'Cup', 'Evening', 'Bread', 'Lake', 'Yoga', 'Mangoes'];
+
 export const magazines: Magazine[] = ISSUES.map(([name, pages], index) => {
   const file = `${name.toLowerCase().replace(/\W+/g, '-')}.pdf`;
   return {
@@ -30,7 +33,7 @@ export const magazines: Magazine[] = ISSUES.map(([name, pages], index) => {
     name,
     author: index === 3 ? null : 5,
     created: hoursAgo(12 + index * month),
-    cover: drawn('view', `${name} ${index}`),
+    cover: drawn('view', `${SUBJECTS[index % SUBJECTS.length]} ${index}`),
     file: `/files/document/${pages}/${file}`,
   };
 });

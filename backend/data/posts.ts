@@ -42,7 +42,7 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
       'वसंत मेला इस रविवार फिर नदी किनारे के मैदान में लग रहा है। दुकानें नौ बजे खुलेंगी, संगीत पाँच बजे शुरू होगा। परिवार को साथ लाएँ, और मिठाइयों के लिए एक थैला भी।',
       'વસંત મેળો આ રવિવારે ફરી નદીકિનારાના મેદાનમાં ભરાય છે. સ્ટૉલ નવ વાગ્યે ખૂલશે, સંગીત પાંચ વાગ્યે શરૂ થશે. પરિવારને સાથે લાવો, અને મીઠાઈ માટે એક થેલી પણ.',
     ],
-    [drawn('view', 'River ground'), drawn('view', 'Spring fair'), drawn('view', 'Evening music')],
+    [drawn('view', 'Market day'), drawn('view', 'Spring fair'), drawn('view', 'Evening music')],
   ],
   [
     'Business',
@@ -96,7 +96,7 @@ const subjects: [category: string, told: Told, pictures: string[]][] = [
       'हमारी अंडर-15 टीम ने ज़िला कप जीत लिया। सबने बहुत अच्छा खेला!',
       'આપણી અંડર-15 ટીમે જિલ્લા કપ જીતી લીધો. બધા બહુ સરસ રમ્યા!',
     ],
-    ['Cricket ground', 'Cup', 'Team', 'Crowd', 'Parade'].map((name) => drawn('view', name)),
+    ['Cricket ground', 'Cup', 'Team bus', 'Sweets for the team', 'Music'].map((name) => drawn('view', name)),
   ],
 ];
 
