@@ -1,10 +1,9 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { Form } from '@/components/Form';
 import { BackButton } from '@/components/Screen';
-import { AssetPath } from '@/core/AssetPath';
-import { globals } from '@/core/globals';
 import { PlaceContext } from '@/navigation/hooks';
 import { PageTitle } from '@/navigation/PageTitle';
+import { AuthHead } from './AuthHead';
 import styles from './signIn.module.css';
 
 interface AuthPageProps {
@@ -22,12 +21,13 @@ export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
   const [hasBack] = useState(() => stack.present.findIndex((entry) => entry.id === id && !entry.isCover) > 0);
   return (
     <main className={styles.page}>
-      {hasBack && (
-        <div className={styles.back}>
-          <BackButton />
-        </div>
-      )}
-      <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
+      <AuthHead>
+        {hasBack && (
+          <div className={styles.back}>
+            <BackButton />
+          </div>
+        )}
+      </AuthHead>
       {title && <PageTitle className={styles.title}>{title}</PageTitle>}
       {subtitle && <p className={styles.subtitle}>{subtitle}</p>}
       {children}

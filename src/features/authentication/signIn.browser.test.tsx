@@ -99,6 +99,20 @@ test('a language whose texts are missing is chosen by another start, which asks 
   expect(await Pref.getBool(Pref.firstTimeOpen, true)).toBe(false);
 });
 
+test('the logo stands on the sign-in where it stood on the language choice', async () => {
+  await Pref.setString(Pref.languageLabelEnglish, JSON.stringify(labelsIn('en')));
+  const { screen, press, sees } = await open(<ChooseLanguageScreen />);
+  const logo = screen.getByRole('img', { name: globals.app_name });
+  const place = async () => {
+    await expect.poll(() => (logo.element() as HTMLImageElement).complete).toBe(true);
+    return logo.element().getBoundingClientRect().toJSON();
+  };
+  const before = await place();
+  await press('English');
+  await sees('Sign in');
+  await expect.poll(place).toEqual(before);
+});
+
 test('a sign-up keeps all entries until the right code makes the account and lets the member in', async () => {
   const { screen, button, field, press, sees, choosePlace } = await open(<SignupMobileScreen />);
   await field('Full name').fill('Nisha Rao');

@@ -1,7 +1,6 @@
 import { CircleCheck } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { languages } from '@/components/languages';
-import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { type LanguageCode, LanguageLabels, label, spokenIn } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
@@ -9,6 +8,7 @@ import { useStack } from '@/navigation/hooks';
 import { PageTitle } from '@/navigation/PageTitle';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '..';
+import { AuthHead } from '../AuthHead';
 import styles from './ChooseLanguageScreen.module.css';
 
 /** The language choice of the first start, and of each one after it until a language has been chosen. */
@@ -31,8 +31,8 @@ export function ChooseLanguageScreen() {
 
   return (
     <main className={styles.page}>
-      <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
-      <PageTitle>{label('app_str_choose_language', 'Choose your language')}</PageTitle>
+      <AuthHead />
+      <PageTitle className={styles.title}>{label('app_str_choose_language', 'Choose your language')}</PageTitle>
       <div className={styles.languages}>
         {languages().map(([code, name]) => (
           <button
