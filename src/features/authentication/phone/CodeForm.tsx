@@ -1,4 +1,4 @@
-import { Smartphone } from 'lucide-react';
+import { Phone } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { CommonTextField } from '@/components/fields';
 import { SocialButton } from '@/components/SocialButton';
@@ -48,7 +48,7 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
         <CommonTextField
           ref={field}
           hint={label('app_str_otp', 'Code')}
-          icon={<Smartphone size={20} />}
+          icon={<Phone size={20} />}
           value={code}
           onChange={setCode}
           maxLength={CODE_LENGTH}
@@ -71,18 +71,20 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
       >
         {label('app_str_resend_otp', 'Resend the code')} <time>{countdownText(secondsLeft)}</time>
       </button>
-      <div className={styles.guest}>
-        {onGuest && mayResend && (
-          <TextButton
-            onClick={() => {
-              setCode('');
-              onGuest();
-            }}
-          >
-            {label('app_str_login_as_guest_user', 'Login as guest user.')}
-          </TextButton>
-        )}
-      </div>
+      {onGuest && (
+        <div className={styles.guest}>
+          {mayResend && (
+            <TextButton
+              onClick={() => {
+                setCode('');
+                onGuest();
+              }}
+            >
+              {label('app_str_login_as_guest_user', 'Login as guest user.')}
+            </TextButton>
+          )}
+        </div>
+      )}
     </AuthForm>
   );
 }
@@ -94,13 +96,15 @@ function Support() {
   return (
     <div className={styles.support}>
       <p>{label('app_str_verify_otp_extra_msg', "Didn't get a code? We are happy to help.")}</p>
-      <TextButton onClick={() => openOutside(`tel:${number}`)}>
-        {label('app_str_call_on_support', 'Call us')}
-      </TextButton>
-      <TextButton onClick={() => openOutside(settings.whatsappChat + number.replace(/\D/g, ''))}>
-        {label('app_str_click_on_whatsapp', 'Write on WhatsApp')}
-        <img src={AssetPath.whatsapp} alt="" width={20} height={20} />
-      </TextButton>
+      <div className={styles.ways}>
+        <TextButton onClick={() => openOutside(`tel:${number}`)}>
+          {label('app_str_call_on_support', 'Call us')}
+        </TextButton>
+        <TextButton onClick={() => openOutside(settings.whatsappChat + number.replace(/\D/g, ''))}>
+          {label('app_str_click_on_whatsapp', 'Write on WhatsApp')}
+          <img src={AssetPath.whatsapp} alt="" width={20} height={20} />
+        </TextButton>
+      </div>
     </div>
   );
 }
