@@ -1,3 +1,5 @@
+import { ButtonRow } from './ButtonRow';
+import { PillButton } from './PillButton';
 import { SidewaysRow } from './SidewaysRow';
 
 const tiles = (count: number) =>
@@ -17,5 +19,12 @@ export const gallery = {
       <SidewaysRow>{tiles(10)}</SidewaysRow>
       <SidewaysRow>{tiles(2)}</SidewaysRow>
     </>
+  ),
+  ButtonRow: () => (
+    <ButtonRow>
+      {['Enquiry', 'Directions', 'Rate', 'Report'].map((text) => (
+        <PillButton key={text}>{text}</PillButton>
+      ))}
+    </ButtonRow>
   ),
 };
