@@ -10,6 +10,8 @@ export interface DialogAction {
   run: () => unknown;
   /** Drawn in red on an iPhone, in black elsewhere. */
   destructive?: boolean;
+  /** Takes something away for good: red everywhere. */
+  deletes?: boolean;
 }
 
 interface AlertDialogProps {
@@ -41,11 +43,12 @@ export function AlertDialog(props: AlertDialogProps) {
       </div>
       {actions.length > 0 && (
         <div className={styles.actions}>
-          {actions.map(({ text, run, destructive }) => (
+          {actions.map(({ text, run, destructive, deletes }) => (
             <ActionButton
               key={text}
               data-autofocus={actions.length === 1 || undefined}
               className={destructive ? styles.destructive : styles.action}
+              data-deletes={deletes}
               onClick={() => run()}
             >
               {text}

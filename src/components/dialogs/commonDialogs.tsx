@@ -10,6 +10,8 @@ interface CommonDialogProps {
   positiveText: string;
   /** Doesn't close the dialog by itself. */
   onPositive: () => unknown;
+  /** Whether that takes something away for good. */
+  deletes?: boolean;
   /** Follows the dialog's closing. */
   onNegative?: () => unknown;
 }
@@ -31,7 +33,7 @@ export function UpdateUserProfileDialog(props: UpdateUserProfileDialogProps) {
 }
 
 function Question(props: CommonDialogProps & { negativeText: string }) {
-  const { title, message, positiveText, onPositive, negativeText, onNegative } = props;
+  const { title, message, positiveText, onPositive, deletes, negativeText, onNegative } = props;
   const close = useClose();
   function decline(): void {
     close();
@@ -41,7 +43,7 @@ function Question(props: CommonDialogProps & { negativeText: string }) {
     <AlertDialog
       title={title}
       actions={[
-        { text: positiveText, run: onPositive },
+        { text: positiveText, run: onPositive, deletes },
         { text: negativeText, run: decline, destructive: true },
       ]}
     >

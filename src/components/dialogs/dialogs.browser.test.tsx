@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { hasDialog, openDialog } from '@/testing/openDialog';
 import { said } from '@/testing/openPage';
+import { askToDelete } from './askFirst';
 import { CommonDialog } from './commonDialogs';
 import { DialogWithTextfield } from './DialogWithTextfield';
 import { offerToCopy } from './offerToCopy';
@@ -63,4 +64,11 @@ test('where only a tap may copy, a button copies what is to be shared', async ()
   expect(copied).toHaveBeenCalledExactlyOnceWith('My link\n');
   await said('Copied');
   await expect.element(button('Copy')).not.toBeInTheDocument();
+});
+
+test('of two answers, only the one that deletes is red', async () => {
+  const { button } = await openDialog(<p>Below</p>);
+  askToDelete('Delete the picture?', () => {});
+  await expect.element(button('Delete')).toHaveStyle({ color: 'rgb(179, 38, 30)' });
+  await expect.element(button('Cancel')).not.toHaveStyle({ color: 'rgb(179, 38, 30)' });
 });

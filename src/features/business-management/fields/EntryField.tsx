@@ -1,6 +1,6 @@
 import { CirclePlus, Pencil, Trash2 } from 'lucide-react';
 import { useRef } from 'react';
-import { askFirst } from '@/components/dialogs/askFirst';
+import { askToDelete } from '@/components/dialogs/askFirst';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { EditBusinessStringTextField } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
@@ -35,7 +35,7 @@ export function EntryField({ labelText, info, value, onChange, maxLines = 1, que
   }
   function remove(entry: Entry): void {
     const removeNow = () => onChange(without(entry, value));
-    if (question) askFirst(question, label('app_str_ok', 'OK').toUpperCase(), removeNow);
+    if (question) askToDelete(question, removeNow, label('app_str_ok', 'OK').toUpperCase());
     else removeNow();
   }
 

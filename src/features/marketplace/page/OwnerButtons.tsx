@@ -1,7 +1,7 @@
 import { CircleX, Pencil } from 'lucide-react';
 import { ask } from '@/api/ask';
 import { type AdDetails, removeAdvertisement } from '@/api/marketplace';
-import { askFirst } from '@/components/dialogs/askFirst';
+import { askToDelete } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { act, fetched, MyApp } from '@/core/MyApp';
@@ -15,17 +15,16 @@ export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
   const close = useClose();
 
   const askToClose = () =>
-    askFirst(
+    askToDelete(
       label('app_str_delete_ad_alert', 'Are you sure you want to delete this ad?'),
-      label('app_str_ok', 'OK'),
-      async () => {
-        await act(async () => {
+      () =>
+        act(async () => {
           const { message } = await ask(removeAdvertisement, { advertisement_id: Number(id) });
           changeAd(id, { is_closed: true });
           close();
           MyApp.showDone(message);
-        });
-      },
+        }),
+      label('app_str_ok', 'OK'),
     );
 
   async function edit(): Promise<void> {

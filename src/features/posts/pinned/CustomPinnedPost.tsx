@@ -67,7 +67,7 @@ function remove({ id }: Post): void {
     <AlertDialog
       title={label('app_str_confirm', 'Confirm')}
       actions={[
-        { text: label('app_str_continue', 'Continue'), run: goOn },
+        { text: label('app_str_continue', 'Continue'), run: goOn, deletes: true },
         { text: label('app_str_dialog_logout_negative_button_label', 'Cancel'), run: () => close(), destructive: true },
       ]}
     >

@@ -1,7 +1,7 @@
 import { Pencil, Share2, Trash2 } from 'lucide-react';
 import { ask } from '@/api/ask';
 import { deleteSurvey, type SurveyDetails, surveyDetails } from '@/api/surveys';
-import { askFirst } from '@/components/dialogs/askFirst';
+import { askToDelete } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { OutOfDate } from '@/components/OutOfDate';
@@ -58,7 +58,7 @@ function Actions({ survey, onEdited }: { survey: SurveyDetails; onEdited: () => 
     <>
       {isAuthor(survey) && (
         <>
-          <IconButton name={label('app_str_delete', 'Delete')} onClick={() => askToDelete(survey.id, close)}>
+          <IconButton name={label('app_str_delete', 'Delete')} onClick={() => remove(survey.id, close)}>
             <Trash2 size={20} />
           </IconButton>
           <IconButton name={label('app_str_edit', 'Edit')} onClick={() => edit(survey, onEdited)}>
@@ -73,16 +73,16 @@ function Actions({ survey, onEdited }: { survey: SurveyDetails; onEdited: () => 
   );
 }
 
-function askToDelete(survey_id: string, close: (result: 'delete') => void): void {
+function remove(survey_id: string, close: (result: 'delete') => void): void {
   const question = label('app_str_ask_delete_survey', 'Are you sure you want to delete survey ?');
-  askFirst(question, label('app_str_delete_survey', 'Delete Survey'), () =>
+  const run = () =>
     act(async () => {
       const { message } = await ask(deleteSurvey, { survey_id });
       MyApp.showDone(message);
       close('delete');
       surveysRefresh.raise();
-    }),
-  );
+    });
+  askToDelete(question, run, label('app_str_delete_survey', 'Delete Survey'));
 }
 
 function edit(survey: SurveyDetails, onEdited: () => void): void {

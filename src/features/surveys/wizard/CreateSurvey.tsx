@@ -73,7 +73,10 @@ function Steps({ types, draft: loaded, ...group }: StepsProps) {
     }
     const warning = 'If you tap on previous button then all your question details will be deleted.';
     const question = label('app_str_leave_survey', warning);
-    askFirst(question, label('app_str_go_back', 'Go Back'), close, label('app_str_survey', 'Survey'));
+    askFirst(question, label('app_str_go_back', 'Go Back'), close, {
+      title: label('app_str_survey', 'Survey'),
+      deletes: true,
+    });
     return true;
   });
 
