@@ -30,3 +30,29 @@ test('the words of a wide button wrap, and leave the title its room', async () =
   const heading = container.querySelector('h1')!;
   await expect.poll(() => heading.scrollWidth - heading.clientWidth).toBeLessThan(2);
 });
+
+test('a title stands in the middle where 16px stay free at both sides, else beside the way back', async () => {
+  const places = new Set<string>();
+  for (let length = 4; length < 34; length += 2) {
+    const { container, unmount } = await render(
+      <div style={{ width: 360 }}>
+        <AppBar title={'n'.repeat(length)} start={<b style={{ width: 48 }} />} end={<b style={{ width: 96 }} />} />
+      </div>,
+    );
+    const [start, heading, end] = [...container.querySelector('header')!.children].map((part) => () => {
+      const { left, right } = part.getBoundingClientRect();
+      return { left, right };
+    });
+    const place = () => {
+      const { left, right } = heading!();
+      const bar = container.querySelector('header')!.getBoundingClientRect();
+      const isInMiddle = Math.abs(left + right - bar.left - bar.right) < 2;
+      if (isInMiddle && end!().left - right >= 16) return 'middle';
+      return left - start!().right === 8 ? 'start' : 'between';
+    };
+    await expect.poll(place, { message: `${length} letters` }).not.toBe('between');
+    places.add(place());
+    await unmount();
+  }
+  expect([...places]).toEqual(['middle', 'start']);
+});

@@ -12,6 +12,9 @@ interface AppBarProps {
   className?: string;
 }
 
+/** What stays free at each side of a title in the middle, with the 8px between the bar's edge and its buttons. */
+const FREE = 16 + 8;
+
 /** Puts the title beside the way back where there is no room for it in the middle, in two lines if it needs them. */
 function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void {
   useLayoutEffect(() => {
@@ -23,7 +26,7 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
       // Measured in one line.
       frame.removeAttribute('data-crowded');
       frame.removeAttribute('data-flat');
-      const side = Math.max(start!.scrollWidth, end.scrollWidth);
+      const side = FREE + Math.max(start!.scrollWidth, end.scrollWidth);
       const isCut = heading!.scrollWidth > heading!.clientWidth + 1;
       frame.toggleAttribute('data-crowded', isCut || heading!.scrollWidth + 2 * side > frame.clientWidth);
       // A bar over a cover doesn't grow with large text.
