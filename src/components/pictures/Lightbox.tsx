@@ -62,7 +62,7 @@ export function Lightbox({ images, initialIndex, from, onIndex, onPinch }: Light
         zoom={{ ref: zoom, supports: ['picture'], maxZoom: LARGEST_ZOOM, pinchZoomV4: true }}
         animation={{ swipe: 300, zoom: ZOOM_TIME }}
         on={{ view: ({ index }) => onIndex(index) }}
-        render={{ slide: renderSlide, buttonZoom: () => null }}
+        render={{ slide: renderSlide, buttonZoom: noButton, ...(images.length < 2 && noArrows) }}
         labels={{
           Previous: label('app_str_previous', 'Previous'),
           Next: label('app_str_next', 'Next'),
@@ -76,6 +76,9 @@ export function Lightbox({ images, initialIndex, from, onIndex, onPinch }: Light
     </div>
   );
 }
+
+const noButton = () => null;
+const noArrows = { buttonPrev: noButton, buttonNext: noButton };
 
 const renderSlide = ({ slide, offset }: RenderSlideProps) =>
   slide.type === 'picture' && <Slide src={slide.src} from={offset === 0 ? slide.from : undefined} />;

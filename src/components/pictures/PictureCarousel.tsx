@@ -12,7 +12,8 @@ const MANY = 50;
 
 export interface PictureCarouselProps {
   images: readonly string[];
-  height: number | '100%';
+  /** Its style sheet may set it instead. */
+  height?: number | '100%';
   /** How wide a page is, as a share of the carousel: neighbours show beside a narrow one. */
   pageShare: number;
   /** What a page holds. */
@@ -47,7 +48,7 @@ export function PictureCarousel(props: PictureCarouselProps) {
     <section className={className} aria-label={label('app_str_photos', 'Photos')}>
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the page in the middle holds a button; this takes taps beside it too */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
-      <div className={styles.pages} style={{ height }} onClick={() => onOpen(current)}>
+      <div className={styles.pages} data-full={pageShare === 1} style={{ height }} onClick={() => onOpen(current)}>
         {Slides ? (
           <Slides
             images={images}

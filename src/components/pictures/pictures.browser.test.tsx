@@ -62,3 +62,11 @@ test('a carousel moves on every four seconds while its page is in use, and opens
   await expect.element(screen.getByText('3 / 3')).toBeVisible();
   anyMotion.mockRestore();
 });
+
+test('pictures as wide as their carousel are there before they move in', async () => {
+  const screen = await show(<CarouselImageList isCover images={views(3)} />);
+  for (const place of ['prev', 'next']) {
+    const picture = () => screen.container.querySelector<HTMLImageElement>(`.swiper-slide-${place} img`);
+    await expect.poll(() => picture()?.naturalWidth).toBeGreaterThan(0);
+  }
+});

@@ -2,7 +2,8 @@ import { MapPin, Star } from 'lucide-react';
 import type { AdDetails } from '@/api/marketplace';
 import { OutOfDate } from '@/components/OutOfDate';
 import { Picture } from '@/components/Picture';
-import { GetCarouselView } from '@/components/pictures/GetCarouselView';
+import { OverBlurred } from '@/components/pictures/OverBlurred';
+import { PictureCarousel } from '@/components/pictures/PictureCarousel';
 import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
 import type { Loaded } from '@/components/useLoad';
@@ -30,7 +31,9 @@ export function AdPage({ page, ad: loaded }: AdPageProps) {
     <Screen title={name} actions={isOwn && !ad.is_closed && <OwnerButtons ad={ad} />}>
       <OutOfDate page={page} />
       {advertisement_images.length > 0 ? (
-        <GetCarouselView images={advertisement_images} />
+        <PictureCarousel className={styles.pictures} images={advertisement_images} pageShare={1}>
+          {(image) => <OverBlurred src={image} />}
+        </PictureCarousel>
       ) : (
         <Picture src="" className={styles.logo} />
       )}

@@ -4,7 +4,9 @@ import styles from './AdPage.module.css';
 /** Stands in for an ad that is still on its way: its pictures and their dots, and what is told below. */
 export const LoadAd = () => (
   <CustomShimmer>
-    <Bar height={300} />
+    <div className={styles.awaited}>
+      <Bar ratio={1} />
+    </div>
     <Gap size={28} />
     <div className={styles.top}>
       <Bar width={60} height={18} />

@@ -1,5 +1,5 @@
 import type { NewsArticle } from '@/api/news';
-import { Picture } from '@/components/Picture';
+import { OverBlurred } from '@/components/pictures/OverBlurred';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import styles from './FeaturedNews.module.css';
@@ -25,10 +25,7 @@ export function FeaturedNews({ articles }: { articles: readonly NewsArticle[] })
             className={styles.card}
             onClick={() => open(article, { among: articles })}
           >
-            <span className={styles.picture}>
-              <Picture src={article.business_logo_url} />
-              <Picture src={article.business_logo_url} />
-            </span>
+            <OverBlurred className={styles.picture} src={article.business_logo_url} />
             <span className={styles.category} style={{ color: colorOf(article.categories) }}>
               {article.categories}
             </span>
