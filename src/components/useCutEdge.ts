@@ -12,7 +12,8 @@ function widerBy(widths: readonly number[], side: number, gap: number, room: num
     let left = side;
     for (const width of widths) {
       const right = left + width + wider;
-      if (room - left >= LEAST_PART && right - room >= LEAST_PART) return wider;
+      // Half of what makes it wider stands after its words, which have to be cut, too.
+      if (room - left >= LEAST_PART && right - room >= LEAST_PART + wider / 2) return wider;
       left = right + gap;
     }
   }
