@@ -179,6 +179,9 @@ test('the security code is for the creator, who can renew it, and never stays on
   const old = code.element().textContent!;
   expect(await database.getGroupDetails(WEAVERS)).toContain('"security_code":""');
 
+  // The page and its details ask for the group, which would take one of the failures.
+  await expect.poll(() => asked('getSite')).toHaveLength(2);
+
   // Opened anew, the details have only the device's copy at first.
   backend().trouble('getSite', { status: 500, times: 2 });
   await open(ASHA, WEAVERS);
