@@ -135,7 +135,7 @@ export const labels: Labels = {
   app_str_empty_profile_pic_error: ['कृपया एक तस्वीर चुनें', 'કૃપા કરીને ફોટો પસંદ કરો'],
 
   // Registering a business
-  app_str_do_you_own_business: ['क्या आपका अपना व्यवसाय है?', 'શું તમારો પોતાનો વ્યવસાય છે?'],
+  app_str_do_you_own_business: ['क्या आपका अपना व्यवसाय है?', 'શું તમારો પોતાનો વ્યવસાય છે?', 'Do you own a business?'],
   app_str_business_register: ['अपना व्यवसाय पंजीकृत करें', 'તમારો વ્યવસાય નોંધાવો'],
   app_str_business_register_desc: [
     'व्यवसाय पंजीकृत करते ही आप दुनिया भर के मेरुलंडी लोगों से जुड़ जाएँगे',

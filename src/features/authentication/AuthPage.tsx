@@ -1,9 +1,9 @@
 import { type ReactNode, useContext, useState } from 'react';
+import { AuthHead } from '@/components/AuthHead';
 import { Form } from '@/components/Form';
 import { BackButton } from '@/components/Screen';
 import { PlaceContext } from '@/navigation/hooks';
 import { PageTitle } from '@/navigation/PageTitle';
-import { AuthHead } from './AuthHead';
 import styles from './signIn.module.css';
 
 interface AuthPageProps {

@@ -1,5 +1,6 @@
 import { CircleCheck } from 'lucide-react';
 import { useEffect, useState } from 'react';
+import { AuthHead } from '@/components/AuthHead';
 import { languages } from '@/components/languages';
 import { globals } from '@/core/globals';
 import { type LanguageCode, LanguageLabels, label, spokenIn } from '@/core/LanguageLabels';
@@ -8,7 +9,6 @@ import { useStack } from '@/navigation/hooks';
 import { PageTitle } from '@/navigation/PageTitle';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '..';
-import { AuthHead } from '../AuthHead';
 import styles from './ChooseLanguageScreen.module.css';
 
 /** The language choice of the first start, and of each one after it until a language has been chosen. */

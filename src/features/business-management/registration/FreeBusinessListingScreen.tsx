@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { AuthHead } from '@/components/AuthHead';
 import { Form } from '@/components/Form';
 import { RadioGroup } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -7,8 +8,6 @@ import { SocialButton } from '@/components/SocialButton';
 import { TextButton } from '@/components/TextButton';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
-import { AssetPath } from '@/core/AssetPath';
-import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { useClose } from '@/navigation/hooks';
@@ -41,25 +40,24 @@ function Registration({ start }: { start: NewBusiness }) {
     <Screen
       name={label('app_str_business_register', 'Register your business')}
       footer={
-        isOwner ? (
+        isOwner && (
           <SocialButton
             type="submit"
             form={form}
             text={label('app_str_register', 'Register')}
             onClick={() => Pref.setString(Pref.requestedRegisterBusiness, 'true')}
           />
-        ) : (
-          <SocialButton text={skip} onClick={() => close()} />
         )
       }
     >
-      <div className={styles.page}>
+      <AuthHead>
         {isOwner && (
           <TextButton className={styles.skip} onClick={() => close()}>
             {skip}
           </TextButton>
         )}
-        <img src={AssetPath.login_logo} alt={globals.app_name} className={styles.logo} />
+      </AuthHead>
+      <div className={styles.page}>
         <RadioGroup
           isInRow
           labelText={label('app_str_do_you_own_business', 'Do you own Business ?')}
@@ -70,13 +68,15 @@ function Registration({ start }: { start: NewBusiness }) {
           value={answer}
           onChange={setAnswer}
         />
-        {isOwner && (
+        {isOwner ? (
           <Form id={form} onSubmit={() => register(business)}>
             <BusinessFields
               value={business}
               onChange={(changed) => setBusiness((before) => ({ ...before, ...changed }))}
             />
           </Form>
+        ) : (
+          <SocialButton text={skip} onClick={() => close()} />
         )}
       </div>
     </Screen>
