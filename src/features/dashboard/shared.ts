@@ -9,8 +9,8 @@ export { followBusiness, refreshBusiness } from './refreshBusiness';
 export { isHeldBack, offerVerification, verification } from './verification';
 export { openWinCompeteApplication } from './winCompete';
 
-/** Whether the member belongs to the community, or is its guest. */
-export const isCommunityPerson = memberValue(false);
+/** Whether the member belongs to the community, or is its guest; the feed keeps a place until that is known. */
+export const isCommunityPerson = memberValue<boolean | undefined>(undefined);
 
 /** Which features the menu and the feed offer; the feed keeps a place for news until that is known. */
 export const newsVisible = memberValue<boolean | undefined>(undefined);

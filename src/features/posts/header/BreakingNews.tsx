@@ -14,7 +14,7 @@ export function BreakingNews() {
   if (!isVisible || !news) {
     return (
       <div className={styles.news}>
-        <div>&nbsp;</div>
+        <span>&nbsp;</span>
       </div>
     );
   }

@@ -41,6 +41,7 @@ export function TopShareButton({ group, onPosted }: CreatePostProps) {
 function Shortcuts() {
   const isShown = useObservable(isCommunityPerson);
   const hasBusiness = useObservable(thisBusinessId) !== '';
+  if (isShown === undefined) return <div className={styles.shortcuts} />;
   if (!isShown) return null;
   return (
     <div className={styles.shortcuts}>
