@@ -25,13 +25,87 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     white1 M27.5 34q12.5 4 25 0`,
   ],
   [
-    /wedding|mandap|mehndi|henna/i,
+    /film|photo|cinema|picture/i,
+    `dark M20 17h10l3-5h14l3 5h10v23H20z
+    middle M20 22h40v11H20z
+    white17 M40 28h0
+    dark12 M40 28h0
+    middle6 M40 28h0
+    white2 M55 19.5h0M42 26h0`,
+  ],
+  [
+    /wedding|mandap|mehndi|henna|decorator/i,
     `dark1.4 M21 41V16M59 41V16
     middle M17 17q23-18 46 0z
     white1.6 M21 17.5q5 8 9.5 0 5 8 9.5 0 5 8 9.5 0 5 8 9.5 0
     middle M28 41q-1-13 6-13t6 13z
     white M40 41q-1-13 6-13t6 13z
     dark5.5 M34 25h0M46 25h0`,
+  ],
+  [
+    /spinning/i,
+    `dark2.4 M16 39.5h48M35 24v15M58 39V27
+    middle2.2 M22 23a13 13 0 1 0 26 0 13 13 0 1 0-26 0
+    middle1 M22 23h26M35 10v26M26 14l18 18M44 14L26 32
+    white.9 M38 10.5l20 16.5M38 35.5L58 27
+    dark4.5 M35 23h0M58 27h0`,
+  ],
+  [
+    /piano/i,
+    `middle M22 7h36v34H22z
+    dark M20 6h40v4H20zM20 41V30h-3v-7h46v7h-3v11h-3V30H23v11z
+    white M19 24h42v4H19z
+    dark1.4 M24 24.5v1.5M28 24.5v1.5M35 24.5v1.5M39 24.5v1.5M43 24.5v1.5M50 24.5v1.5M54 24.5v1.5
+    white M34 12h12v8H34z`,
+  ],
+  [
+    /\bjars?\b/i,
+    `white M19 19h19v19q0 3-3 3H22q-3 0-3-3zM43 24h18v14q0 3-3 3H46q-3 0-3-3z
+    dark M20 12h17v6H20zM44 17h16v6H44z
+    soft M19 22h19v3H19zM43 27h18v3H43z
+    soft2 M23 29v7M47 33v4`,
+  ],
+  [
+    /step ?well/i,
+    `dark M10 14h60v3H10zM14 6h3v8h-3zM63 6h3v8h-3z
+    white M10 17h60v6H10z
+    soft M17 23h46v6H17z
+    white M24 29h32v6H24z
+    middle M31 35h18v6H31z
+    dark1 M17 17v6h46v-6M24 23v6h32v-6M31 29v6h18v-6`,
+  ],
+  [
+    /temple/i,
+    `dark1.2 M40 11V2
+    middle M40 2h9l-3 2.5L49 7h-9zM27 26q7-2 8-9l5-8 5 8q1 7 8 9z
+    white1.2 M34 20h12M36.5 15h7
+    white M18 28h44v13H18z
+    dark M15 25h50v4H15zM35 41v-6q5-6 10 0v6z
+    middle2 M23 31v8M29 31v8M51 31v8M57 31v8`,
+  ],
+  [
+    /church/i,
+    `dark1.6 M40 12V2M36.5 5.5h7
+    white M31 20h18v21H31zM17 30h46v11H17z
+    middle M40 10l11 11H29zM14 31l4-5h13v5zM49 26h13l4 5H49z
+    dark M36 41v-7q4-5 8 0v7z
+    middle4 M40 25.5h0
+    middle2.6 M23 35v3M57 35v3`,
+  ],
+  [
+    /windmill/i,
+    `white M35 41l3-22h4l3 22z
+    middle M40 18l-3-16h6zM40 18l15 6-3 5zM40 18l-15 6 3 5z
+    dark4 M40 18h0
+    dark M37 41v-5h6v5z`,
+  ],
+  [
+    /\bsalt/i,
+    `white11 M57 11h0
+    soft M-9 27h98v33H-9z
+    white M12 39l11-14 11 14zM30 41l13-18 13 18zM53 38l9-11 9 11z
+    middle1 M16 45h18M42 46h22M26 49h20`,
+    'water',
   ],
   [
     /bicycle/i,
@@ -48,7 +122,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     white M12 33h27v2q-8 0-11 6H14z`,
   ],
   [
-    /yarn|wool|scarf|spinning|spindle|carpet/i,
+    /yarn|wool|scarf|winding|spindle|carpet/i,
     `dark1.4 M33 7l11 28M53 7l-11 28
     middle20 M29 31h0
     white17 M50 32.5h0
@@ -122,7 +196,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     dark.8 M40 17v19M24 19q6-1 11 1M24 24q6-1 11 1M24 29q6-1 11 1M56 19q-6-1-11 1M56 24q-6-1-11 1M56 29q-6-1-11 1`,
   ],
   [
-    /cook|pongal|kitchen|restaurant|bhojanalay|cater|dosa|\bjars|dinner/i,
+    /cook|pongal|kitchen|restaurant|bhojanalay|cater|dosa|dinner/i,
     `white1.3 M30 11q-3-3 0-6M50 11q-3-3 0-6
     dark2.6 M17 27h7M56 27h7
     dark M21 24h38v11q0 6-6 6H27q-6 0-6-6z
@@ -151,16 +225,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     middle1.4 M39 24h19M39 29h19M39 34h11`,
   ],
   [
-    /film|photo|cinema|picture/i,
-    `dark M20 17h10l3-5h14l3 5h10v23H20z
-    middle M20 22h40v11H20z
-    white17 M40 28h0
-    dark12 M40 28h0
-    middle6 M40 28h0
-    white2 M55 19.5h0M42 26h0`,
-  ],
-  [
-    /music|piano|tabla|song/i,
+    /music|tabla|song/i,
     `middle M15 26h26l-4 12q-9 6-18 0z
     dark M45 22h18l4 19H41z
     white M15 26a13 4.5 0 0 1 26 0 13 4.5 0 0 1-26 0zM45 22a9 3.5 0 0 1 18 0 9 3.5 0 0 1-18 0z
@@ -180,7 +245,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     white5 M41 30.5h0M46 30.5h0M51 30.5h0M56 30.5h0`,
   ],
   [
-    /\bfair\b/i,
+    /\bfair\b(?! copy)/i,
     `dark1.6 M40 21L31 41M40 21l9 20
     middle1.4 M27 21a13 13 0 1 0 26 0 13 13 0 1 0-26 0M27 21h26M40 8v26M31 12l18 18M49 12L31 30
     white5 M27 21h0M53 21h0M40 34h0M31 12h0M49 30h0
@@ -231,7 +296,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     'water',
   ],
   [
-    /night|moon|stars|eid\b|evening$/i,
+    /\bnight|moon|stars|eid\b|evening( \d+)?$/i,
     `dark M-9-9h98v69H-9z
     white15 M44 17h0
     dark13 M49 14h0
@@ -272,7 +337,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     'water',
   ],
   [
-    /lake(?! view)|\briver|swim|boat|waves|salt|sea\b/i,
+    /lake(?! view)|\briver|swim|boat|waves|sea\b/i,
     `white13 M56 12h0
     soft M-9 24Q16 10 34 21T89 17v23H-9z
     middle M-9 29h98v31H-9z
@@ -427,7 +492,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     soft M34 22h20q9 0 9 7H34z`,
   ],
   [
-    /jewel|\brings|gold/i,
+    /jewel|\brings|gold|gems|bangles/i,
     `middle2.8 M28 30a12 11 0 1 0 24 0 12 11 0 1 0-24 0
     white M33 8h14l5 5-12 12-12-12z
     dark.8 M28 13h24M36 13l4 12 4-12M33 8l3 5 4-5 4 5 3-5`,
@@ -465,7 +530,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     dark3 M52.5 9v5q0 5 4.5 5t4.5-5V9`,
   ],
   [
-    /letter|account|tax|insurance|law\b|legal|assurance|associates|draft|report|fee\b|order|money|cost/i,
+    /letter|account|tax|insurance|law\b|lawyer|legal|assurance|associates|draft|report|fee\b|order|money|cost/i,
     `white M24 8h26l7 7v26H24z
     soft M50 8v7h7z
     middle1.5 M29 17h15M29 22h22M29 27h22M29 32h11
@@ -473,7 +538,7 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
     dark M47.5 32l3 2-4 3z`,
   ],
   [
-    /hall|temple|museum|fort|well|masjid|church|town|mill\b/i,
+    /hall|museum|fort|masjid|town|mill\b/i,
     `dark1.2 M40 10V5
     middle M27 22q0-11 13-13 13 2 13 13z
     white M17 25h46v16H17z

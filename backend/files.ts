@@ -67,7 +67,10 @@ async function respond(content: Blob, name: string, range: string | null): Promi
 
 /** A sample document tells what its name says, "cleaning-plan.pdf", and a folder its pages: "3/rules.pdf". */
 function sampleDocument(name: string, folder: string | undefined): Blob {
-  const title = name.replace(/\.pdf$/, '').replaceAll('-', ' ');
+  const title = name
+    .replace(/\.pdf$/, '')
+    .replaceAll('-', ' ')
+    .replace(/^./, (letter) => letter.toUpperCase());
   const pages = Array.from({ length: Number(folder) || 1 }, (_, index) => [
     title,
     'A sample document of the local back end.',

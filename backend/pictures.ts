@@ -5,7 +5,7 @@ import { escaped } from './markup';
 
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
- * with initials, `/files/view/Lake 3.svg` a lake, `/files/shop/Sharma Sweets.svg` a shop with sweets in its window,
+ * with initials, `/files/view/Lake 3.svg` a lake, `/files/cover/Yearbook, Lake.svg` a magazine about one, `/files/shop/Sharma Sweets.svg` a shop with sweets in its window,
  * `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
  * `/files/template/Diwali.svg` is the ground of a banner, `/files/card/Walkers.svg` that of a group's card,
  * `/files/tile/10/718/444` is a piece of a plain map, `/files/code/https%3A….svg` a code that cameras read.
@@ -88,6 +88,23 @@ function view(name: string): string {
     <path d="M0 415q400-40 800 0v85H0z" fill="${palette[1]}" opacity=".45"/>
     <g transform="translate(400 250) scale(${side * size} ${size}) translate(-40 -25)" stroke-linecap="round"
     stroke-linejoin="round">${shapesOf(drawing, palette)}</g>`,
+  );
+}
+
+/** The front page of a magazine: its name stands before the comma. */
+function cover(name: string): string {
+  const { drawing, palettes } = topicOf(name);
+  const [light, middle, dark, soft] = palettes[hash(name) % palettes.length]!;
+  return svg(
+    420,
+    600,
+    `<rect width="420" height="600" fill="${light}"/>
+    <circle cx="210" cy="330" r="170" fill="#fff" opacity=".45"/><path d="M0 455q210-30 420 0v145H0z" fill="${soft}"/>
+    <svg y="108" width="420" height="492" viewBox="10 -9 60 69" preserveAspectRatio="xMidYMid slice"
+    stroke-linecap="round" stroke-linejoin="round">${shapesOf(drawing, [light, middle, dark, soft])}</svg>
+    <path d="M0 0h420v110H0z" fill="${dark}"/><text x="210" y="69" fill="#fff" font-family="sans-serif"
+    font-size="36" font-weight="700" text-anchor="middle">${escaped(name.split(',')[0]!)}</text>`,
+    'xMidYMid slice',
   );
 }
 
@@ -223,6 +240,7 @@ function tile(name: string): string {
 const DRAWN: Record<string, (name: string) => string> = {
   person,
   view,
+  cover,
   shop,
   category,
   template,
@@ -242,7 +260,7 @@ export function picture(pathname: string): Response {
   });
 }
 
-type PictureKind = 'person' | 'view' | 'shop' | 'category' | 'card' | 'badge' | 'flag' | 'code';
+type PictureKind = 'person' | 'view' | 'cover' | 'shop' | 'category' | 'card' | 'badge' | 'flag' | 'code';
 
 /** The path of a drawn picture, as the data keeps it beside those of uploaded files. */
 export const drawn = (kind: PictureKind, name: string): string => `/files/${kind}/${encodeURIComponent(name)}.svg`;

@@ -33,7 +33,7 @@ export const magazines: Magazine[] = ISSUES.map(([name, pages], index) => {
     name,
     author: index === 3 ? null : 5,
     created: hoursAgo(12 + index * month),
-    cover: drawn('view', `${SUBJECTS[index % SUBJECTS.length]} ${index}`),
+    cover: drawn('cover', `${name}, ${SUBJECTS[index % SUBJECTS.length]}`),
     file: `/files/document/${pages}/${file}`,
   };
 });
