@@ -94,14 +94,15 @@ function view(name: string): string {
 /** The front page of a magazine: its name stands before the comma. */
 function cover(name: string): string {
   const { drawing, palettes } = topicOf(name);
-  const [light, middle, dark, soft] = palettes[hash(name) % palettes.length]!;
+  const palette = palettes[hash(name) % palettes.length]!;
+  const [light, , dark, soft] = palette;
   return svg(
     420,
     600,
     `<rect width="420" height="600" fill="${light}"/>
     <circle cx="210" cy="330" r="170" fill="#fff" opacity=".45"/><path d="M0 455q210-30 420 0v145H0z" fill="${soft}"/>
     <svg y="108" width="420" height="492" viewBox="10 -9 60 69" preserveAspectRatio="xMidYMid slice"
-    stroke-linecap="round" stroke-linejoin="round">${shapesOf(drawing, [light, middle, dark, soft])}</svg>
+    stroke-linecap="round" stroke-linejoin="round">${shapesOf(drawing, palette)}</svg>
     <path d="M0 0h420v110H0z" fill="${dark}"/><text x="210" y="69" fill="#fff" font-family="sans-serif"
     font-size="36" font-weight="700" text-anchor="middle">${escaped(name.split(',')[0]!)}</text>`,
     'xMidYMid slice',
