@@ -67,12 +67,12 @@ export const DRAWINGS: [words: RegExp, shapes: string, tones?: 'warm' | 'green' 
   ],
   [
     /step ?well/i,
-    `dark M10 14h60v3H10zM14 6h3v8h-3zM63 6h3v8h-3z
-    white M10 17h60v6H10z
-    soft M17 23h46v6H17z
-    white M24 29h32v6H24z
-    middle M31 35h18v6H31z
-    dark1 M17 17v6h46v-6M24 23v6h32v-6M31 29v6h18v-6`,
+    `dark M17 14h46v3H17zM19 6h3v8h-3zM58 6h3v8h-3z
+    white M17 17h46v6H17z
+    soft M23 23h34v6H23z
+    white M29 29h22v6H29z
+    middle M34 35h12v6H34z
+    dark1 M23 17v6h34v-6M29 23v6h22v-6M34 29v6h12v-6`,
   ],
   [
     /temple/i,
