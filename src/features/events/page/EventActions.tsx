@@ -1,7 +1,7 @@
 import { CalendarCheck, CalendarPlus, LogOut, Share2, Ticket } from 'lucide-react';
 import type { EventDetailsData } from '@/api/events';
+import { ButtonRow } from '@/components/ButtonRow';
 import { PillButton } from '@/components/PillButton';
-import { SidewaysRow } from '@/components/SidewaysRow';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { addToCalendar } from '@/platform/calendar';
@@ -26,27 +26,29 @@ export function EventActions({ event, isCreator, registration }: EventActionsPro
   const isOpen = !hasBegun(event);
   const starts = momentIn(event.timezone, event.start_date, event.start_time);
   return (
-    <SidewaysRow className={styles.actions}>
-      {!isCreator && !isJoined && isOpen && <JoinButton event={event} {...registration} />}
-      {!isCreator && isJoined && isOpen && isFree(event) && (
-        <PillButton Icon={LogOut} className={styles.leave} onClick={registration.leave}>
-          {label('app_str_leave_event', 'Leave Event')}
+    <div className={styles.actions}>
+      <ButtonRow>
+        {!isCreator && !isJoined && isOpen && <JoinButton event={event} {...registration} />}
+        {!isCreator && isJoined && isOpen && isFree(event) && (
+          <PillButton Icon={LogOut} className={styles.leave} onClick={registration.leave}>
+            {label('app_str_leave_event', 'Leave Event')}
+          </PillButton>
+        )}
+        <PillButton Icon={Share2} onClick={() => shareEvent(event, event.site_id)}>
+          {label('app_str_share_app', 'Share')}
         </PillButton>
-      )}
-      <PillButton Icon={Share2} onClick={() => shareEvent(event, event.site_id)}>
-        {label('app_str_share_app', 'Share')}
-      </PillButton>
-      {!isIOS && starts && (
-        <PillButton Icon={CalendarPlus} onClick={() => act(() => noteDown(event, starts))}>
-          {label('app_str_add_to_calender', 'Add to calendar')}
-        </PillButton>
-      )}
-      {!isCreator && isJoined && (
-        <PillButton Icon={Ticket} onClick={() => openPass(event)}>
-          {label('app_str_collect_pass', 'Collect Pass')}
-        </PillButton>
-      )}
-    </SidewaysRow>
+        {!isIOS && starts && (
+          <PillButton Icon={CalendarPlus} onClick={() => act(() => noteDown(event, starts))}>
+            {label('app_str_add_to_calender', 'Add to calendar')}
+          </PillButton>
+        )}
+        {!isCreator && isJoined && (
+          <PillButton Icon={Ticket} onClick={() => openPass(event)}>
+            {label('app_str_collect_pass', 'Collect Pass')}
+          </PillButton>
+        )}
+      </ButtonRow>
+    </div>
   );
 }
 
