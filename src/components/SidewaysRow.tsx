@@ -1,5 +1,5 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
-import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, type FocusEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Parts } from './Parts';
 import { useNewInSight } from './pictures/useNewInSight';
 import styles from './SidewaysRow.module.css';
@@ -36,13 +36,19 @@ export function SidewaysRow({ children, className = '', count = 0 }: SidewaysRow
   const push = (pages: number) => row.current!.scrollBy({ left: pages * row.current!.clientWidth, behavior: 'smooth' });
   return (
     <div className={styles.place}>
-      <div ref={row} className={`${styles.row} ${className}`} onScroll={measure}>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: it only follows the focus of what it holds */}
+      <div ref={row} className={`${styles.row} ${className}`} onScroll={measure} onFocus={showWhole}>
         <Parts items={Children.toArray(children)}>{(shown) => shown}</Parts>
       </div>
       {hasBefore && <Arrow Icon={ChevronLeft} className={styles.before!} onClick={() => push(-0.8)} />}
       {hasMore && <Arrow Icon={ChevronRight} className={styles.more!} onClick={() => push(0.8)} />}
     </div>
   );
+}
+
+/** Browsers leave what is partly in view where it is. So does this for a mouse, which would miss what moves. */
+function showWhole({ target }: FocusEvent<HTMLElement>): void {
+  if (target.matches(':focus-visible')) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
 /** The keyboard needs none: what has the focus scrolls into view. */
