@@ -65,11 +65,12 @@ function Steps({ types, draft: loaded, ...group }: StepsProps) {
       go(Math.min(step - 1, questionList.length));
       return true;
     }
+    if (!hasChanges) return false;
     if (draft.survey_id !== '') {
       // The questions of a stored survey stay.
       const question = label('app_str_unsaved_changes', 'Your changes aren’t saved yet. Leave without them?');
-      if (hasChanges) askFirst(question, label('app_str_leave', 'Leave'), close);
-      return hasChanges;
+      askFirst(question, label('app_str_leave', 'Leave'), close);
+      return true;
     }
     const warning = 'If you tap on previous button then all your question details will be deleted.';
     const question = label('app_str_leave_survey', warning);

@@ -143,11 +143,16 @@ test('an edit that publishes the survey is known to have arrived, and isn’t be
 
 test('what couldn’t be fetched is asked for again, and whoever leaves is warned first', async () => {
   backend().trouble('getCategory', { status: 500 });
-  const { tap, type } = await openWizard();
+  const { screen, tap, type } = await openWizard();
   await tap('Retry');
   await type('Survey Name', 'Lost');
   rootStack.back();
   await tap('Go Back');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+
+  rootStack.open('page', <CreateSurvey siteId="32" groupName="" groupPicture="" />);
+  await expect.element(screen.getByLabelText('Survey Name')).toHaveValue('');
+  rootStack.back();
   await expect.poll(() => rootStack.present).toHaveLength(1);
 });
 
