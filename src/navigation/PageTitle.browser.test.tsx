@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { globals } from '@/core/globals';
@@ -35,8 +35,22 @@ test('a page that has to load first tells its name once that is known, unless th
         <button type="button" onClick={() => setThere(true)}>
           Load
         </button>
-        {isThere && <PageTitle>Weavers Circle</PageTitle>}
+        {isThere && <Placeholder />}
       </>
+    );
+  }
+  /** Stands there until the page itself has come, with a button before its heading. */
+  function Placeholder() {
+    const [isOver, setOver] = useState(false);
+    useEffect(() => {
+      const timer = setTimeout(() => setOver(true), 50);
+      return () => clearTimeout(timer);
+    }, []);
+    return (
+      <section key={String(isOver)}>
+        <button type="button">Back</button>
+        <PageTitle>{isOver ? 'Weavers Circle' : 'Group'}</PageTitle>
+      </section>
     );
   }
   const stack = new PageStack();

@@ -64,8 +64,10 @@ export function nameFrame(heading: HTMLElement): void {
   if (!frame) return;
   frame.setAttribute('role', 'group');
   frame.setAttribute('aria-labelledby', heading.id);
-  if (document.activeElement !== frame) return;
-  // The page had to load first: it got the focus before it had a name to be told.
+  const before = lastFocus.get(frame);
+  const isAnother = document.activeElement === document.body && before?.matches('h1') && !before.isConnected;
+  if (document.activeElement !== frame && !isAnother) return;
+  // The page had to load first: it got the focus before it had a name to be told, or under that of its placeholder.
   lastFocus.delete(frame);
   heading.tabIndex = -1;
   focusIn(frame, heading);
