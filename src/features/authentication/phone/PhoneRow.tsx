@@ -5,20 +5,10 @@ import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
+import { typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { textOf } from '@/core/record';
 import styles from '../signIn.module.css';
 import type { CountryCubit } from './CountryCubit';
-
-/** "+91", "0091" or a zero, which many write before their ten digits though the country's code stands beside them. */
-const INDIAN_PREFIX = /^(?:(?:00)?91|0)(?=\d{10}$)/;
-const LONGEST = 13;
-const LONGEST_WITH_PREFIX = 14;
-
-const isIndian = (countryCode: string) => countryCode === '+91';
-
-/** The number as accounts have it. In other countries they may have been made with the zero that was typed. */
-const numberOfAccount = (typed: string, countryCode: string): string =>
-  (isIndian(countryCode) ? typed.replace(INDIAN_PREFIX, '') : typed).slice(0, LONGEST);
 
 /**
  * A phone number being typed, with the countries that it can belong to. Until their list has come, or where it
@@ -33,7 +23,7 @@ export function usePhone(
   const [country, setCountry] = useState(start?.country ?? countriesOr(known)[0]!);
   const [typed, setNumber] = useState(start?.number ?? '');
   const countryCode = textOf(country.country_code);
-  const number = numberOfAccount(typed, countryCode);
+  const number = withoutPrefix(typed, countryCode);
   const present = useRef(number);
   present.current = number;
 
@@ -91,7 +81,7 @@ export function PhoneRow({ phone, customValidator, ...field }: PhoneRowProps) {
           hint={label('app_str_mobile_number', 'Mobile number')}
           value={phone.number}
           onChange={phone.setNumber}
-          maxLength={isIndian(phone.countryCode) ? LONGEST_WITH_PREFIX : LONGEST}
+          maxLength={typedLength(phone.countryCode)}
           {...field}
         />
       </div>

@@ -4,6 +4,7 @@ import { CountryPicker, offerOf } from '@/components/fields/CountryPicker';
 import type { Loaded } from '@/components/useLoad';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
+import { typedLength, withoutPrefix } from '@/core/mobileNumber';
 import { textOf } from '@/core/record';
 import { starred } from '@/core/starred';
 import { Validations } from '@/core/Validations';
@@ -31,8 +32,10 @@ function problemOf(mobile: string): Problem {
 export function PhoneField({ countries, value: { country_code, mobile }, onChange }: PhoneFieldProps) {
   const { offered, country } = offerOf(countries.data ?? [], country_code);
   // The country that a number was typed for stays, also when the list comes later.
-  const change = (mobile: string, { country_code }: CountryData) =>
-    onChange({ mobile, country_code: textOf(country_code) });
+  const change = (typed: string, country: CountryData) => {
+    const country_code = textOf(country.country_code);
+    onChange({ mobile: withoutPrefix(typed, country_code), country_code });
+  };
   return (
     <>
       <EditBusinessStringTextField
@@ -55,6 +58,7 @@ export function PhoneField({ countries, value: { country_code, mobile }, onChang
             hint={label('app_str_mobile_number', 'Mobile number')}
             value={mobile}
             onChange={(typed) => change(typed, country)}
+            maxLength={typedLength(textOf(country.country_code))}
             autoComplete="off"
             enterKeyHint="next"
           />

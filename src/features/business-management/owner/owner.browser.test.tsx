@@ -95,7 +95,8 @@ test('a new owner needs a name, an address, a number and a photo, in this order'
   await refuses('Please enter the mobile number');
   await field('Mobile number').fill('12345');
   await refuses('Please enter a valid mobile number');
-  await field('Mobile number').fill('123456');
+  await field('Mobile number').fill('+91 98123 45678');
+  await expect.element(field('Mobile number')).toHaveValue('9812345678');
   await refuses('Please choose a photo');
   expect(backend().received.filter(({ path }) => path === 'addOwner')).toEqual([]);
 
