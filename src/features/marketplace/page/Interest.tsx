@@ -8,7 +8,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { ChatPage } from '@/features/chat';
 import { useOpenPage } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
-import { changeAd, interestsRefresh } from '../store';
+import { changeAd, interestsRefresh, loadAd } from '../store';
 import styles from './Interest.module.css';
 
 interface InterestProps {
@@ -47,7 +47,11 @@ function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): voi
   const submit = label('app_str_submit', 'Submit');
   async function send(message: string): Promise<void> {
     const enquiry = { advertisement_id: Number(id), title: name, message };
-    if (!(await act(() => ask(sendAdvertisementEnquiry, enquiry)))) return;
+    if (!(await act(() => ask(sendAdvertisementEnquiry, enquiry)))) {
+      // The owner may have closed the ad meanwhile: its page then says so.
+      await loadAd(id).catch(() => {});
+      return;
+    }
     changeAd(id, { is_interest: true });
     interestsRefresh.raise();
     close();

@@ -110,6 +110,20 @@ test('a closed ad says so in place of taking enquiries, and still leads to the t
   await expect.element(button('SHOW DISCUSSION')).toBeVisible();
 });
 
+test('an ad that its owner closes while somebody writes to them says so once they have tried', async () => {
+  await start(ROHAN);
+  rootStack.open('page', <MarketPlaceAddDetailsPage advertisementId="1" />);
+  await button('SHOW INTEREST').click();
+  await page.getByRole('textbox').fill('Still there?');
+  backend().store.of(adsSeed).find(1)!.isClosed = true;
+  await button('SUBMIT').click();
+  await told().toBe('The owner takes no more enquiries.');
+  await button('Close').click();
+  await button('Leave').click();
+  await expect.element(page.getByText('Closed')).toBeVisible();
+  await expect.element(button('SHOW INTEREST')).not.toBeInTheDocument();
+});
+
 test('an ad without an owner, a thread or a picture can be read', async () => {
   await start(ASHA);
   backend().store.of(adsSeed).find(8)!.enquiries.push({ member: ASHA, message: 'Hello', created: '' });
