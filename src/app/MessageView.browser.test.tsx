@@ -4,9 +4,11 @@ import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { Form } from '@/components/Form';
 import { ProfileTextField } from '@/components/fields';
+import { Sheet } from '@/components/sheets';
 import { Failure } from '@/core/failures';
 import { act, MyApp } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
+import { showSheet } from '@/navigation/RouteGenerator';
 import { Root } from './Root';
 
 test('a message stays off the button just pressed, also where that gets no focus', async () => {
@@ -63,4 +65,20 @@ test('a form’s problem is heard once, and who is refused stays at its main but
   await userEvent.keyboard('1234{Enter}');
   await expect.poll(() => heard('This code is wrong.')).toBe(true);
   await expect.element(send).toHaveFocus();
+});
+
+test('what a sheet has asked for is over once that has closed', async () => {
+  rootStack.reset(<p>Settings</p>);
+  const screen = await render(<Root />);
+  showSheet(
+    <Sheet label="Join">
+      <CodeForm />
+    </Sheet>,
+  );
+  await page.getByText('Send').click();
+  const message = screen.getByRole('status').getByText('Please enter the code');
+  await expect.element(message).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(page.getByText('Send')).not.toBeInTheDocument();
+  await expect.poll(() => message.query(), { timeout: 1000 }).toBeNull();
 });

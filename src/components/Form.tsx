@@ -1,4 +1,4 @@
-import { type FormEvent, type KeyboardEvent, type ReactNode, useId, useRef } from 'react';
+import { type FormEvent, type KeyboardEvent, type ReactNode, useEffect, useId, useRef } from 'react';
 import { MyApp } from '@/core/MyApp';
 import styles from './Form.module.css';
 import { Screen } from './Screen';
@@ -17,6 +17,8 @@ interface FormProps {
 /** A form. Fields say what is right by their `customValidator`; the first wrong one gets the focus. */
 export function Form({ onSubmit, onWrong, children, ...props }: FormProps) {
   const isBusy = useRef(false);
+  // A sheet may close over a page that asks for nothing.
+  useEffect(() => () => MyApp.takeBack(lastProblem), []);
   function submit(event: FormEvent<HTMLFormElement>): void {
     event.preventDefault();
     if (isBusy.current) return;
@@ -91,6 +93,9 @@ function goOn(event: KeyboardEvent<HTMLFormElement>): void {
   else focusMain(currentTarget);
 }
 
+/** What was wrong with the form that has been checked last. */
+let lastProblem = '';
+
 function isRight(form: HTMLFormElement): boolean {
   const before = document.activeElement;
   MyApp.hideMessage();
@@ -105,7 +110,8 @@ function isRight(form: HTMLFormElement): boolean {
   wrong.scrollIntoView({ block: 'center' });
   // A field that gets the focus is read out with what is wrong.
   const isHeard = before !== wrong && document.activeElement === wrong;
-  MyApp.showSnackBar(wrong.validationMessage, { isHeard });
+  lastProblem = wrong.validationMessage;
+  MyApp.showSnackBar(lastProblem, { isHeard });
   return false;
 }
 

@@ -110,6 +110,10 @@ export const MyApp = {
   hideMessage(): void {
     messages.set([]);
   },
+  /** What this was about is gone. */
+  takeBack(text: string): void {
+    keepOnly((message) => message.text !== text);
+  },
   /** The member goes to another page: what was said about this one is over. */
   leavePage(): void {
     keepOnly(({ stays }) => stays);
