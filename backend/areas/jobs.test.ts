@@ -12,8 +12,9 @@ import {
   UpdateJobStatus,
 } from '@/api/jobs';
 import { signInAs, startBackend } from '@/testing/backend';
+import { chatSeed } from '../data/chat';
 
-startBackend();
+const backend = startBackend();
 beforeEach(() => signInAs(1));
 
 const details = async (job_vacancy_id: string) => (await ask(jobDetails, { job_vacancy_id })).data;
@@ -65,6 +66,8 @@ test('who has posted a job decides on its applicants, one state at a time', asyn
   const user_id = first!.applicant_id;
   const decision = { job_vacancy_id: '1', message: 'Welcome', user_id, status: 'select' } as const;
   expect((await ask(UpdateJobStatus, decision)).message).toBe(`${first!.applicant_name} has been told.`);
+  const messages = backend().store.of(chatSeed).between(1, Number(user_id))!.messages;
+  expect(messages.at(-1)).toMatchObject({ from: 1, text: 'Welcome' });
   const selected = (await applicants('selected')).find(({ applicant_id }) => applicant_id === user_id);
   expect(selected).toMatchObject({ is_selected: true, is_rejected: false });
   await expect(ask(UpdateJobStatus, { ...decision, user_id: '5' })).rejects.toThrow('withdrawn');

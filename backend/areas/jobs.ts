@@ -1,5 +1,6 @@
 import { type Handlers, ok, page, type Received, type Reply, refuse, type Served, said } from '../call';
 import { ageOf } from '../data/age';
+import { chatSeed } from '../data/chat';
 import { type Decision, type Job, type JobApplication, jobsSeed, makeApplication } from '../data/jobs';
 import { businessOf, membersSeed, portrait } from '../data/members';
 import { allPlaces, type Place } from '../data/places';
@@ -225,10 +226,11 @@ export const handlers: Handlers = {
     const applicant_users = items.map((application) => applicantRecord(received, application));
     return ok({ id: job.id, title: job.title, applicant_users }, counts);
   }),
-  UpdateJobStatus: onOwnJob((job, { store, values }) => {
+  UpdateJobStatus: onOwnJob((job, { store, member, values }) => {
     const application = applicationOf(job, values.user_id);
     if (!application) return refuse('This member has withdrawn the application.');
     application.decisions = [DECISIONS[text(values.status)]!];
+    store.of(chatSeed).write(member!.id, application.member, text(values.message), { title: job.title });
     return said(`${store.of(membersSeed).byId(application.member)!.name} has been told.`);
   }),
 };
