@@ -78,8 +78,7 @@ test('those who run a group decide who joins, once for each request', async () =
   const decline = () => ask(cancelRequest, { site_id: '5', user_id: second!.id, reason: 'Unknown' });
   expect((await accept()).message).toBe('Rohan Mehta is a member now.');
   await decline();
-  for (const again of [accept, decline])
-    await expect(again()).rejects.toThrow('This request has been answered already.');
+  for (const again of [accept, decline]) await expect(again()).rejects.toThrow('This request is no longer there.');
   expect(await waiting()).toBe(11);
   expect(namesOf((await membersOf('5')).members)).toContain('Rohan Mehta');
 });

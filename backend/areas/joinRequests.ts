@@ -35,7 +35,7 @@ function requestRecord(received: Received, group: Group, request: Belonging) {
 function decide(group: Group | undefined, { member, values }: Received, then: (request: Belonging) => Reply): Reply {
   if (group && !isRunBy(group, member!)) return refuse(NOT_YOURS);
   const request = group?.requests.find((one) => one.member === Number(values.user_id));
-  if (!group || !request) return refuse('This request has been answered already.');
+  if (!group || !request) return refuse('This request is no longer there.');
   group.requests = group.requests.filter((one) => one !== request);
   return then(request);
 }

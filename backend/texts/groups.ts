@@ -50,7 +50,7 @@ export const groups = {
     'कौन जुड़े, यह सिर्फ़ समूह बनाने वाले और प्रबंधक तय करते हैं।',
     'કોણ જોડાય તે ફક્ત ગ્રૂપ બનાવનાર અને સંચાલકો જ નક્કી કરે છે.',
   ],
-  'This request has been answered already.': ['इस अनुरोध का जवाब दिया जा चुका है।', 'આ વિનંતીનો જવાબ અપાઈ ગયો છે.'],
+  'This request is no longer there.': ['यह अनुरोध अब मौजूद नहीं है।', 'આ વિનંતી હવે નથી.'],
   '{name} is a member now.': ['{name} अब सदस्य हैं।', '{name} હવે સભ્ય છે.'],
   'The request has been declined.': ['अनुरोध अस्वीकार कर दिया गया है।', 'વિનંતી નકારવામાં આવી છે.'],
   'Only the group’s creator can remove members.': [
