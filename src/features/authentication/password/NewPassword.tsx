@@ -33,9 +33,11 @@ export function NewPasswordFields({
         hint={repeatedHint}
         value={repeated}
         onChange={setRepeated}
+        // One that is too short is told of at the first field.
         customValidator={(text) =>
-          Validations.validateSignupConfPassword.problem(text) ??
-          Validations.validateBothPassword.problem(password.value, text)
+          text === ''
+            ? Validations.validateSignupConfPassword.problem(text)
+            : Validations.validateBothPassword.problem(password.value, text)
         }
         autoComplete="new-password"
       />
