@@ -25,7 +25,7 @@ export function CustomChatButton({ thread }: { thread: Thread }) {
         {isUnread && (
           <span className={styles.badge}>
             {unread_count > 99 ? '99+' : unread_count}
-            <span className="visually-hidden"> {label('app_str_unread_messages', 'unread messages')}</span>
+            <span className="visually-hidden"> {label('app_str_unread_messages', 'unread')}</span>
           </span>
         )}
       </span>
