@@ -19,6 +19,8 @@ function stillToGive(platform, env, firebase) {
   const own = names.filter((name) => /_KEY|_NUMBERS$/.test(name) && env[name.replace('_KEY', '_URL')] !== '');
   return [
     !env.VITE_LIVE_API_URL && 'VITE_LIVE_API_URL: without it the app finds no back end.',
+    !env.VITE_PAYMENT_SUCCESS_URL &&
+      "VITE_PAYMENT_SUCCESS_URL: without it the app doesn't notice the end of a payment.",
     ...addresses.flatMap((name) => {
       const wrong = env[name].split(/\s+/).find((address) => address !== '' && !isWhole(address));
       return wrong ? `${name}: a whole address, with https:// in front. A phone can't reach "${wrong}".` : [];
