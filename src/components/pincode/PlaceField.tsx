@@ -2,14 +2,14 @@ import type { KeyboardEvent } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { useOpenPage } from '@/navigation/hooks';
 import { LabelledField } from '../fields';
-import { SelectAddressFromPincode } from './SelectAddressFromPincode';
+import { type OnPlace, SelectAddressFromPincode } from './SelectAddressFromPincode';
 
 interface PlaceFieldProps {
   labelText: string;
   hint: string;
   /** The address of the place. */
   value: string;
-  onSelect: (address: string, locationId: string) => void;
+  onSelect: OnPlace;
 }
 
 const isTyping = ({ key, ctrlKey, metaKey }: KeyboardEvent) =>

@@ -34,8 +34,11 @@ const getAddress = ({ address }: AddressEntry): string =>
 const getChoice = (place: AddressEntry): string =>
   [place.name !== place.address?.district && place.name, getAddress(place)].filter(Boolean).join(', ');
 
+/** Gets the address, the id, and how the place reads among the others of its pincode. */
+export type OnPlace = (address: string, locationId: string, name: string) => void;
+
 /** The page on which a place is found by its pincode. */
-export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: string, locationId: string) => void }) {
+export function SelectAddressFromPincode({ onSelect }: { onSelect: OnPlace }) {
   const close = useClose();
   const { text, setText, question, found } = useSearch(search, SHORTEST);
   const places = found.data;
@@ -43,7 +46,7 @@ export function SelectAddressFromPincode({ onSelect }: { onSelect: (address: str
 
   function choose(place: AddressEntry): void {
     void lightHaptic();
-    onSelect(getAddress(place), place.id);
+    onSelect(getAddress(place), place.id, getChoice(place));
     close();
   }
 

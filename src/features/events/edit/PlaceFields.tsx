@@ -56,7 +56,7 @@ function VenueFields(form: DraftProps) {
         labelText={starred(label('app_str_pincode', 'Pincode'))}
         hint={label('app_str_enter_pincode_here', 'Enter Pincode here')}
         value={value.locationName}
-        onSelect={(locationName, location_id) => onChange({ locationName, location_id })}
+        onSelect={(_, location_id, locationName) => onChange({ locationName, location_id })}
       />
       <SwitchRow
         text={label('app_str_show_map_to_users', 'Show map to users?')}

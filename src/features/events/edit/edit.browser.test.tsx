@@ -132,6 +132,14 @@ test('an edit keeps what it doesn’t change or doesn’t know', async () => {
   });
 });
 
+test('of the places that share a pincode, the form names the chosen one', async () => {
+  const { screen, tap } = await openEdit('3');
+  await screen.getByLabelText('Pincode *').click();
+  await screen.getByPlaceholder('Enter pincode here').last().fill('380001');
+  await tap('Khadia, Ahmedabad, Gujarat, India');
+  await expect.element(screen.getByLabelText('Pincode *')).toHaveValue('Khadia, Ahmedabad, Gujarat, India');
+});
+
 test('an edit begins with what others have saved meanwhile, and can be sent again', async () => {
   const { screen, tap, closed } = await openPage(<EventDetails eventId="3" />);
   await expect.element(screen.getByRole('button', { name: 'Update' })).toBeVisible();
