@@ -1,4 +1,5 @@
 import { type Handlers, ok, page, type Received, refuse, said } from '../call';
+import { chatSeed } from '../data/chat';
 import { type Belonging, type Group, isRunBy, roleOf } from '../data/groups';
 import { membersSeed, userRecord } from '../data/members';
 import { text } from '../values';
@@ -89,8 +90,10 @@ export const handlers: Handlers = {
     return said('They have been removed from the group.');
   }),
 
-  sendMessage({ store, values }) {
+  sendMessage({ store, member, values }) {
     const addressee = store.of(membersSeed).byId(values.user_id);
-    return addressee ? said(`${addressee.name} gets your message.`) : refuse('This member is no longer there.');
+    if (!addressee) return refuse('This member is no longer there.');
+    store.of(chatSeed).write(member!.id, addressee.id, text(values.message));
+    return said(`${addressee.name} gets your message.`);
   },
 };

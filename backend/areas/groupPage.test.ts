@@ -7,6 +7,7 @@ import {
   pendingJoinMembers,
   removeGroupMember,
   searchSiteMembers,
+  sendMessage,
   siteMembers,
   siteMembersModel,
   siteRoles,
@@ -16,8 +17,9 @@ import { generateInvitationCode, getSite, joinOrLeaveSite, joinOrLeaveSiteWithCo
 import { paymentDetails } from '@/api/payments';
 import { parse } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
+import { chatSeed } from '../data/chat';
 
-startBackend();
+const backend = startBackend();
 beforeEach(() => signInAs(1));
 
 const membersOf = async (site_id: string) => (await ask(siteMembers, { site_id, page: '1' })).data;
@@ -81,6 +83,12 @@ test('those who run a group decide who joins, once for each request', async () =
   for (const again of [accept, decline]) await expect(again()).rejects.toThrow('This request is no longer there.');
   expect(await waiting()).toBe(11);
   expect(namesOf((await membersOf('5')).members)).toContain('Rohan Mehta');
+});
+
+test('what a member writes to another from the group’s page stands in their chat', async () => {
+  await ask(sendMessage, { message: 'May I come on Saturday?', user_id: '6' });
+  const { messages } = backend().store.of(chatSeed).between(1, 6)!;
+  expect(messages.at(-1)).toMatchObject({ from: 1, text: 'May I come on Saturday?' });
 });
 
 test('a creator removes members, but nobody the creator', async () => {
