@@ -1,11 +1,15 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
 
 const copy = mkdtempSync(join(tmpdir(), 'guide-'));
 afterAll(() => rmSync(copy, { recursive: true }));
+
+/** Puts lines at the end of a file's record, unless somebody who tries the room has done so. */
+const withMore = (file: string, lines: string) =>
+  file.includes(lines) ? file : file.replace(/^}/m, () => `${lines}}`);
 
 test('the room that the guide shows from end to end fits the app', { timeout: 60_000 }, () => {
   for (const part of ['src', 'backend', 'tsconfig.json']) {
@@ -18,10 +22,9 @@ test('the room that the guide shows from end to end fits the app', { timeout: 60
   const codes = [...guide.matchAll(/```tsx?\n(.*?)```/gs)].map(([, code]) => code!);
   expect(codes).toHaveLength(names.length);
   for (const [index, name] of names.entries()) {
-    // What a file gets that is there already belongs to the record at its end.
-    const before = existsSync(name) ? readFileSync(name, 'utf8').split(/^(?=})/m) : [];
+    const code = codes[index]!;
     mkdirSync(dirname(name), { recursive: true });
-    writeFileSync(name, [before[0], codes[index], before[1]].join(''));
+    writeFileSync(name, code.startsWith(' ') ? withMore(readFileSync(name, 'utf8'), code) : code);
   }
 
   const { stdout } = spawnSync(process.execPath, [resolve('node_modules/typescript/bin/tsc')], {
