@@ -134,6 +134,16 @@ test('a pasted picture travels inside of the text, as a small JPEG, and one goes
   expect(html()).toContain('Look:');
 });
 
+test('an open menu gives way to a question above the page', async () => {
+  const { screen } = await openEditor('Hello');
+  await screen.getByRole('button', { name: 'Style' }).click();
+  const choice = screen.getByText('Heading 1');
+  await expect.element(choice).toBeVisible();
+  rootStack.open('dialog', <p>Leave?</p>);
+  await expect.element(screen.getByText('Leave?')).toBeVisible();
+  await expect.element(choice).not.toBeVisible();
+});
+
 test('a page can close just when its editor gets another width', async () => {
   const errors: unknown[] = [];
   const note = (event: ErrorEvent) => event.error && errors.push(event.error);

@@ -2,6 +2,7 @@ import 'suneditor/css/editor';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import SunEditor from 'suneditor';
 import { label } from '@/core/LanguageLabels';
+import { useOnTop } from '@/navigation/hooks';
 import styles from './HtmlEditor.module.css';
 import { editorOptions } from './HtmlEditorOptions';
 import { atLimit, inLines, onPaste } from './HtmlEditorPaste';
@@ -65,6 +66,12 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     editor.current = made;
     return () => takeDown(made);
   }, []);
+
+  const onTop = useOnTop();
+  useEffect(() => {
+    // An open menu would lie over whatever opens above the page, as the question whether to leave it.
+    if (!onTop) editor.current!.$.menu.dropdownOff();
+  }, [onTop]);
 
   useImperativeHandle(
     ref,
