@@ -66,7 +66,11 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
   }, [files, copies, fetchCopy]);
 
   const notice = useRef<HTMLDivElement>(null);
-  const pointOut = () => notice.current?.scrollIntoView({ block: 'center' });
+  // The first failure draws the notice: it can come into view only after that.
+  const [failures, setFailures] = useState(0);
+  useEffect(() => {
+    if (failures > 0) notice.current?.scrollIntoView({ block: 'center' });
+  }, [failures]);
 
   const problemAt = (index: number) => problemOf(index, files.length);
   const fileAt = (file: string | File, index: number): File | Promise<File> => {
@@ -81,8 +85,7 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
     retry: () => Promise.allSettled(missing.map(fetchCopy)),
     files: () =>
       Promise.all(files.map(fileAt)).catch((failure) => {
-        // It is drawn only after the first failure.
-        requestAnimationFrame(pointOut);
+        setFailures((count) => count + 1);
         throw failure;
       }),
     notice,
