@@ -91,13 +91,13 @@ test('whoever has paid for an event joins it once', async () => {
 
 test('a membership begins once its plan is paid', async () => {
   const taken = async () => (await ask(getSubscriptionPlanList)).data.map(({ pendingStatus }) => pendingStatus);
-  expect(await taken()).toEqual(['0', '0', '2']);
+  expect(await taken()).toEqual(['0', '0', '0']);
   expect(await ask(getCurrentSubscriptionPlan)).toMatchObject({ isCurrentPlan: false, data: { name: '' } });
   const plan = { plan_id: '2', user_id: '2' };
   const { payment_status_up_link } = await ask(sendPaygPaymentReq, { ...plan, membership_type: '1', payment_type: '' });
   settle(payment_status_up_link, 'later');
-  await expect(ask(sendPaygPaymentResponse, plan)).rejects.toThrow('Pending');
-  expect(await taken()).toEqual(['0', '2', '2']);
+  await expect(ask(sendPaygPaymentResponse, plan)).rejects.toThrow('not arrived yet');
+  expect(await taken()).toEqual(['0', '2', '0']);
   expect((await ask(getCurrentSubscriptionPlan)).isCurrentPlan).toBe(false);
   expect(await ask(getCurrentSubscriptionPlan)).toMatchObject({
     isCurrentPlan: true,

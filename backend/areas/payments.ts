@@ -57,8 +57,9 @@ const planOrders = ({ store, member }: Received) =>
   store.of(paymentsSeed).orders.filter((order) => order.kind === 'plan' && order.member === member!.id);
 
 /** Whether the member has asked for a plan, or their bank still thinks about it. */
-const isTaken = (received: Received, { id, isAppliedFor }: (typeof plans)[number]) =>
-  isAppliedFor || planOrders(received).some((order) => order.item === id && isPending(order));
+const isTaken = (received: Received, { id, applicants }: (typeof plans)[number]) =>
+  applicants.includes(received.member!.id) ||
+  planOrders(received).some((order) => order.item === id && isPending(order));
 
 const paymentRecord = ({ lang }: Served, order: Order) => ({
   id: order.id + 20_000,
@@ -80,6 +81,14 @@ const paymentRecord = ({ lang }: Served, order: Order) => ({
   updated_at: order.created,
 });
 
+const REPORTS: typeof STATUS_TEXTS = {
+  ...STATUS_TEXTS,
+  0: 'Your payment has not arrived yet.',
+  1: 'Your payment has arrived.',
+  2: 'Your payment has failed.',
+  4: 'Your payment has not arrived yet.',
+};
+
 /** What has become of the member's last order for something. That a bank still thinks about it is no failure. */
 function report(received: Received, kind: Order['kind'], item: unknown): Reply {
   const { store, member } = received;
@@ -90,7 +99,7 @@ function report(received: Received, kind: Order['kind'], item: unknown): Reply {
   const { status } = order;
   return {
     status: status === 4 ? 1 : status,
-    message: status === 1 ? 'Your payment has arrived.' : STATUS_TEXTS[status],
+    message: REPORTS[status],
     data: { ...paymentRecord(received, order), status: String(status) },
   };
 }
@@ -152,7 +161,7 @@ export const handlers: Handlers = {
   /** Notes who has paid for an event; joining it is another request. */
   eventPayment: onEvent((event, { member, values }) => {
     if (isGuest(event, member!.id)) return refuse('You have joined already.');
-    if (String(values.payment_status) !== '1') return said('Your payment has not arrived yet.');
+    if (String(values.payment_status) !== '1') return said(REPORTS[0]);
     event.payments.set(member!.id, {
       payment_on: dayFromNow(0),
       transaction_id: String(values.payment_transaction_id),

@@ -41,10 +41,12 @@ export const isPending = ({ status, isBegun }: Order): boolean => isBegun && (st
 /** A payment that comes late is there at this check. */
 const LAST_CHECK = 2;
 
-export const plans: { id: number; type: 'Silver' | 'Gold' | 'Platinum'; price: string; isAppliedFor?: true }[] = [
-  { id: 1, type: 'Silver', price: '500' },
-  { id: 2, type: 'Gold', price: '1000' },
-  { id: 3, type: 'Platinum', price: '2500', isAppliedFor: true },
+const [ASHA, IMRAN] = [1, 4];
+/** Some members have asked for one from the start. */
+export const plans: { id: number; type: 'Silver' | 'Gold' | 'Platinum'; price: string; applicants: number[] }[] = [
+  { id: 1, type: 'Silver', price: '500', applicants: [] },
+  { id: 2, type: 'Gold', price: '1000', applicants: [] },
+  { id: 3, type: 'Platinum', price: '2500', applicants: [ASHA, IMRAN] },
 ];
 
 /** Who has paid to the fund of group 32, the newest first; Rohan did so four times. */
