@@ -39,7 +39,7 @@ beforeEach(async () => {
 test('both ways to pay share one request and keep their own amounts, which reach the checkout within the bounds', async () => {
   await signInAs(ROHAN);
   rootStack.open('page', <RecurringPayScreen groupId="32" groupName="Craft School Fund" />);
-  await button('250').click();
+  await button('₹ 250').click();
   await page.getByRole('tab', { name: 'Pay Frequently' }).click();
   await expect.element(button('Pay ₹')).toBeVisible();
   await field('Custom amount').fill('49.99');

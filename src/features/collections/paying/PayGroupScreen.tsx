@@ -73,7 +73,13 @@ interface AmountsProps {
 const Amounts = ({ amounts, chosen, onChoose }: AmountsProps) => (
   <div className={styles.amounts}>
     {amounts.map((amount) => (
-      <button type="button" key={amount} aria-pressed={amount === chosen} onClick={() => onChoose(amount)}>
+      <button
+        type="button"
+        key={amount}
+        aria-label={`₹ ${amount}`}
+        aria-pressed={amount === chosen}
+        onClick={() => onChoose(amount)}
+      >
         {amount}
         {amount === chosen && <Check className={styles.tick} size={24} strokeWidth={3} aria-hidden="true" />}
       </button>
