@@ -59,7 +59,8 @@ async function goBack(name: string): Promise<void> {
 const ANSWER = `(() => {
   HTMLInputElement.prototype.click = function () {
     const chosen = new DataTransfer();
-    chosen.items.add(new File(['picture'], 'cover.png'));
+    const picture = atob(document.createElement('canvas').toDataURL().split(',')[1]);
+    chosen.items.add(new File([Uint8Array.from(picture, (byte) => byte.charCodeAt(0))], 'cover.png'));
     this.files = chosen.files;
     this.dispatchEvent(new Event('change'));
   };
@@ -177,6 +178,25 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     const before = await height();
     await fill('Enter Message', ' have ripe mangoes, and okra for a dinner of twelve people?');
     expect(await height()).toBeGreaterThan(before);
+  });
+
+  test('a picture leaves the words around it as they are', async () => {
+    await send('/url', { url: address });
+    await evaluate(ANSWER);
+    await press('Menu');
+    await press('News');
+    await press('Write News');
+    const text = '*[@contenteditable="true"]';
+    await use(text, 'Big words');
+    await press('Style');
+    await press('Heading 1');
+    const left = '\uE012';
+    await use(text, left.repeat(5));
+    await press('Picture');
+    await press('From Gallery');
+    await find(`${text}//img`);
+    const html = await evaluate<string>('document.querySelector("[contenteditable=true]").innerHTML');
+    expect(html).toMatch(/^<h1>Big <img src="[^"]+" alt="">words<\/h1>$/);
   });
 
   test('the post in view stays there as more of them come', async () => {

@@ -23,12 +23,22 @@ async function inText(picture: File): Promise<string> {
   );
 }
 
-/** The editor's own way would leave the caret in front of the picture. */
-function insertAtCaret(image: string): void {
-  document.execCommand('insertHTML', false, image);
-  const { anchorNode: line, anchorOffset: place } = getSelection()!;
+/**
+ * The editor's own way would leave the caret in front of the picture, and Safari's own would enlarge what stands behind
+ * it in a heading. So a letter comes first, and the picture takes its place.
+ */
+function insertAtCaret(picture: HTMLImageElement): void {
+  document.execCommand('insertHTML', false, '.');
+  const selection = getSelection()!;
+  const letter = selection.getRangeAt(0);
+  letter.setStart(letter.endContainer, letter.endOffset - 1);
+  letter.deleteContents();
+  letter.insertNode(picture);
+  const line = picture.parentElement!;
+  line.normalize();
   // At the very end of a line the editor mistakes the place: Backspace would take the letter before the picture.
-  if (line instanceof Element && !line.childNodes[place]) line.append(document.createElement('br'));
+  if (!picture.nextSibling) line.append(document.createElement('br'));
+  selection.collapse(line, [...line.childNodes].indexOf(picture) + 1);
 }
 
 /** Puts a picture from the camera or the gallery into the text, and those that are pasted. */
@@ -58,7 +68,9 @@ export class PictureButton extends PluginCommand {
 
   async #insert(picture: File): Promise<void> {
     try {
-      const image = `<img src="${await inText(picture)}" alt="">`;
+      const image = new Image();
+      image.src = await inText(picture);
+      image.alt = '';
       this.$.frameContext.get('wysiwyg').focus();
       insertAtCaret(image);
       this.$.history.push(false);
