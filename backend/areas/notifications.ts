@@ -13,7 +13,7 @@ interface Notification {
   actor: number;
   title: OwnText;
   message: OwnText;
-  minutesAgo: number;
+  time: number;
 }
 
 const actors = [2, 4, 101, 6].map(personOf);
@@ -37,12 +37,13 @@ function notificationsSeed(): Notification[] {
     const [type, title, message] = subjects[index % subjects.length]!;
     const actor = actors[(index + Math.floor(index / subjects.length)) % actors.length]!;
     const minutesAgo = since[index] ?? (index - 1) * DAY;
-    return { id: 900 - index, memberId: 1, type, actor: actor.id, title, message: message(actor.name), minutesAgo };
+    const time = Date.now() - minutesAgo * 60_000;
+    return { id: 900 - index, memberId: 1, type, actor: actor.id, title, message: message(actor.name), time };
   });
 }
 
 function notificationRecord({ store, lang }: Received, notification: Notification) {
-  const { id, memberId, type, title, message, minutesAgo } = notification;
+  const { id, memberId, type, title, message, time } = notification;
   const isEnquiry = [0, 2, 13].includes(type);
   const actor = store.of(membersSeed).byId(notification.actor)!;
   const business = businessOf(store, actor);
@@ -64,7 +65,7 @@ function notificationRecord({ store, lang }: Received, notification: Notificatio
     title: textIn(lang, title),
     message: textIn(lang, message),
     type,
-    created_at: Date.now() - minutesAgo * 60_000,
+    created_at: time,
   };
 }
 
