@@ -37,11 +37,12 @@ function GetShortDescriptions({ entity: { shortDescription, name } }: { entity: 
 function GetLocationView({ record }: { record: BusinessDataList }) {
   const position = positionOf(record);
   if (!position) return null;
+  const address = textOf(record.full_address);
   return (
     <Section title={heading('app_str_marketplace_add_ads_location', 'Location')}>
       <div className={styles.address}>
-        <MapPin size={20} />
-        <p>{textOf(record.full_address)}</p>
+        {address && <MapPin size={20} />}
+        <p>{address}</p>
         <IconButton
           name={label('app_str_business_detail_directions', 'Directions')}
           onClick={() => openOrTell(openDirections(position))}
