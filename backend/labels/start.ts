@@ -28,9 +28,9 @@ export const labels: Labels = {
   app_str_dialog_logout_negative_button_label: ['रद्द करें', 'રદ કરો'],
   app_str_no_connection: ['कनेक्शन नहीं है। इंटरनेट जाँचकर फिर कोशिश करें।', 'કનેક્શન નથી. ઇન્ટરનેટ તપાસીને ફરી પ્રયાસ કરો.'],
   app_str_may_have_arrived: [
-    'हो सकता है, यह पहुँच गया हो। दोबारा भेजने पर यह दो बार पहुँच सकता है।',
-    'કદાચ આ પહોંચી ગયું હશે. ફરી મોકલવાથી તે બે વાર પહોંચી શકે છે.',
-    'This may have arrived all the same. Sending it again may send it twice.',
+    'कुछ गड़बड़ हुई, पर हो सकता है, यह पहुँच गया हो। दोबारा भेजने पर यह दो बार पहुँच सकता है।',
+    'કંઈક ગરબડ થઈ, પણ કદાચ આ પહોંચી ગયું હશે. ફરી મોકલવાથી તે બે વાર પહોંચી શકે છે.',
+    'Something went wrong, but this may have arrived. Sending it again may send it twice.',
   ],
   app_str_arrived_after_all: [
     'जो आपने पहले भेजा था, वह पहुँच गया है। इसे भी भेजना चाहते हैं, तो फिर से भेजें।',

@@ -12,7 +12,7 @@ import { isLost, RequestFailed, transmit } from './transport';
 /** Nothing tells whether a change was made: whoever tries again has to know that. */
 export class MayHaveArrived extends Failure {
   constructor(cause?: unknown) {
-    const text = 'This may have arrived all the same. Sending it again may send it twice.';
+    const text = 'Something went wrong, but this may have arrived. Sending it again may send it twice.';
     super(label('app_str_may_have_arrived', text), { cause });
     this.name = 'MayHaveArrived';
   }

@@ -18,7 +18,7 @@ test('a message to the club stays until it has been sent, and isn’t there to b
   await message.fill('When do you open?');
   backend().trouble('contactUs', { status: 500 });
   await button('SUBMIT').click();
-  await said('This may have arrived all the same. Sending it again may send it twice.');
+  await said('Something went wrong, but this may have arrived. Sending it again may send it twice.');
   await expect.element(message).toHaveValue('When do you open?');
   await button('SUBMIT').click();
   await expect.element(message).not.toBeInTheDocument();
