@@ -17,14 +17,14 @@ export interface Comment {
 
 const TEXTS = ['Count me in!', 'Thank you for telling us.', 'What a good idea.', 'Can I bring a friend?'];
 
-/** Comments of some of the members 101 to 200, the newest first. */
-export const sampleComments = (item: number, count: number, first: number): Comment[] =>
+/** Comments of some of the members 101 to 200 on what was written so many hours ago, the newest first. */
+export const sampleComments = (item: number, count: number, first: number, age: number): Comment[] =>
   Array.from({ length: count }, (_, index) => ({
     id: item * 1000 + count - index,
     member: 101 + ((first + index * 11) % 100),
     text: TEXTS[(first + index) % TEXTS.length]!,
     picture: null,
-    created: hoursAgo(1 + index * 5),
+    created: hoursAgo((age * (index + 1)) / (count + 1)),
     replies: [],
   }));
 

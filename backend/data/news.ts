@@ -77,9 +77,11 @@ const categoryOf = (name: string) => newsCategories.find((category) => category.
 
 type Sketch = Pick<Article, 'id' | 'author' | 'headline' | 'html' | 'category'> & Partial<Article>;
 
+const hoursOld = (id: number) => 2 + id * 9;
+
 const makeArticle = (sketch: Sketch): Article => ({
   banner: drawn('view', sketch.headline),
-  created: hoursAgo(2 + sketch.id * 9),
+  created: hoursAgo(hoursOld(sketch.id)),
   visits: 12 + ((sketch.id * 71) % 600),
   locations: sketch.id % 3 === 1 ? 'Ahmedabad, Gandhinagar' : 'Surat',
   isBreaking: false,
@@ -100,13 +102,15 @@ const articleOfMany = (): Sketch => ({
     <script>document.title = 'This must never run'</script><p>Come by bus, there is no parking.</p>`,
   category: categoryOf('Community'),
   created: `${dayFromNow(-4)}T13:05:00.000000Z`,
-  comments: sampleComments(9, 23, 0).map((comment, index) => ({
+  comments: sampleComments(9, 23, 0, 72).map((comment, index) => ({
     ...comment,
     text: `${comment.text} (${23 - index})`,
     member: index === 2 ? null : comment.member,
     picture: index === 1 ? drawn('view', 'Last year’s fair') : null,
     replies:
-      index % 8 === 0 ? sampleComments(9, 2, index).map((reply) => ({ ...reply, id: reply.id + 100 + index })) : [],
+      index % 8 === 0
+        ? sampleComments(9, 2, index, 3 * (index + 1)).map((reply) => ({ ...reply, id: reply.id + 100 + index }))
+        : [],
   })),
 });
 
@@ -118,7 +122,7 @@ const articleToEdit = (): Sketch => ({
   category: categoryOf('Culture'),
   locations: 'Surat, Bengaluru',
   isFeatured: true,
-  comments: sampleComments(10, 3, 5),
+  comments: sampleComments(10, 3, 5, hoursOld(10)),
 });
 
 const articleWithGaps = (): Sketch => ({
@@ -153,7 +157,7 @@ function makeArticles(): Article[] {
         category: categoryOf(category),
         isBreaking: flag === 'b',
         isFeatured: flag === 'f',
-        comments: sampleComments(id, id % 4, id),
+        comments: sampleComments(id, id % 4, id, hoursOld(id)),
       };
     });
   const drafts = DRAFTS.map(

@@ -290,16 +290,17 @@ const ages = [5 * MINUTE, 1, 3, 8, DAY, 2 * DAY, 4 * DAY, 7 * DAY, 14 * DAY];
 function makeFeed(): Post[] {
   const rest = Array.from({ length: 46 }, (_, index) => {
     const [category, [content], pictures] = subjects[index % subjects.length]!;
+    const age = ages[Math.min(ages.length - 1, Math.floor(index / 5))]!;
     return makePost({
       id: 1000 - index,
       ...writtenBy(authors[(index * 3) % authors.length]!),
       category,
-      created: hoursAgo(ages[Math.min(ages.length - 1, Math.floor(index / 5))]!),
+      created: hoursAgo(age),
       content,
       pictures,
       likers: likersOf((index * 37) % 90, index),
       views: 40 + ((index * 71) % 600),
-      comments: sampleComments(1000 - index, (index * 5) % 9, index),
+      comments: sampleComments(1000 - index, (index * 5) % 9, index, age),
       link: index % 7 === 1 ? 'https://example.com/handlooms' : '',
     });
   });
