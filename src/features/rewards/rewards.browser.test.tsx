@@ -172,7 +172,7 @@ test('a code is scratched free, and stays so', async () => {
   await expect.element(text('LOOM120')).toBeVisible();
 });
 
-test('after a claim without an answer, or without a code, the points are asked for anew', async () => {
+test('after a claim that is refused, without an answer or without a code, the points are asked for anew', async () => {
   await openOffers();
   const claim = async (trouble: object) => {
     backend().trouble('claimOffer', trouble);
@@ -187,8 +187,8 @@ test('after a claim without an answer, or without a code, the points are asked f
 
   await claim({ body: { status: 0, message: 'You need more points for this offer.' } });
   await expect.poll(() => messages.value.at(-1)?.text).toBe('You need more points for this offer.');
+  await expect.poll(() => sent('rewardActivityList')).toHaveLength(4);
   await expect.element(text('320')).toBeVisible();
-  expect(sent('rewardActivityList')).toHaveLength(3);
 });
 
 test('a balance that was asked for before a claim doesn’t take the place of what is left', async () => {

@@ -1,4 +1,4 @@
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { type ApplicantUsers, UpdateJobStatus } from '@/api/jobs';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
@@ -33,7 +33,12 @@ export function Decisions({ applicant, name, jobId, onDecided }: DecisionsProps)
     const send = (message: string) =>
       act(async () => {
         const user_id = applicant.applicant_id;
-        const reply = await ask(UpdateJobStatus, { job_vacancy_id: jobId, message, status, user_id });
+        const decision = { job_vacancy_id: jobId, message, status, user_id };
+        const reply = await ask(UpdateJobStatus, decision).catch((failure) => {
+          // Who has withdrawn meanwhile leaves the list.
+          if (failure instanceof Refused) void onDecided();
+          throw failure;
+        });
         close();
         MyApp.showDone(reply.message);
         await onDecided();

@@ -93,6 +93,17 @@ test('a word to an applicant goes once, and isn’t taken for the same decision 
   await expect.element(screen.getByLabelText('Please leave a message')).toHaveValue('We need you after all');
 });
 
+test('who withdraws while the member decides leaves the list', async () => {
+  const { screen, rohan } = await openApplicants('1');
+  await rohan.getByRole('button', { name: 'Select' }).click();
+  await screen.getByLabelText('Please leave a message').fill('Welcome');
+  const job = backend().store.of(jobsSeed).find(1)!;
+  job.applications = job.applications.filter(({ member }) => member !== ROHAN);
+  await screen.getByRole('dialog').getByRole('button', { name: 'Submit' }).click();
+  await expect.poll(() => messages.value[0]?.text).toBe('This member has withdrawn the application.');
+  await expect.element(rohan).not.toBeInTheDocument();
+});
+
 test('a job without applicants says so, and somebody else’s tells why nothing is shown', async () => {
   const { screen } = await openApplicants('9');
   await expect.element(screen.getByText('No Applicant Found')).toBeVisible();

@@ -1,4 +1,3 @@
-import { Refused } from '@/api/ask';
 import type { ClaimOfferData, RedeemPointOffer } from '@/api/rewards';
 import { askInSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
@@ -30,8 +29,8 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
   const claim = (offer: Claimable) =>
     act(async () => {
       const { data, message } = await claimOnce(offer).catch((failure) => {
-        // Without an answer the points may be gone or not.
-        if (!(failure instanceof Refused)) balanceUnknown.raise();
+        // Without an answer the points may be gone or not, and who is refused may have spent them on another device.
+        balanceUnknown.raise();
         throw failure;
       });
       onClaimed?.(data);
