@@ -142,6 +142,7 @@ export const handlers: Handlers = {
   sendPaygPaymentReq(received) {
     const plan = planOf(received.values.plan_id);
     if (!plan || isTaken(received, plan)) return refuse('You can’t choose this plan now.');
+    if (planOrders(received).some(({ status }) => status === 1)) return refuse('You have a plan already.');
     return ordered(received, { kind: 'plan', item: plan.id, amount: plan.price }, plan.type);
   },
 

@@ -89,7 +89,7 @@ test('the amount is paid in an app and reported once, and the checkout is never 
 
 test('who has paid comes back to the group, and not to the amount', async () => {
   rootStack.open('page', <RecurringPayScreen groupId="32" groupName="Craft School Fund" />);
-  await button('250').click();
+  await button('₹ 250').click();
   await button('Pay 250 ₹').click();
   payInApp('success', 'paid');
   await button('Sample Pay').click();

@@ -71,7 +71,11 @@ export function PremiumPlans() {
     const outcome = await withLoading(cubit.sendPaygPaymentReq(id, way));
     const isOrdered = outcome instanceof PremiumPlanSuccessState;
     if (!isOrdered || !outcome.model.payment_status_up_link) gateway?.close();
-    if (!isOrdered) return MyApp.showSnackBar(outcome.errorMsg);
+    if (!isOrdered) {
+      MyApp.showSnackBar(outcome.errorMsg);
+      // The member may have paid for a plan on another device.
+      return page.reload();
+    }
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
     const payment = { type: 'plan', id: outcome.plan_id } as const;
     if (way === '' && url) {

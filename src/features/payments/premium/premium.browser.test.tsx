@@ -111,6 +111,16 @@ test('the gateway’s window opens in the tap, before its address is known, and 
   opened.close();
 });
 
+test('a plan that was paid on another device isn’t paid again, and takes the place of those on offer', async () => {
+  await openPlans('Patel Handlooms');
+  const { order, settle } = backend().store.of(paymentsSeed);
+  settle(order({ kind: 'plan', item: 2, member: 1, amount: '1000' }).id, 'paid', 'UPI');
+  await button('Choose this plan').first().click();
+  await button('Pay using UPI').click();
+  await expect.poll(() => messages.value[0]?.text).toBe('You have a plan already.');
+  await expect.element(page.getByText('Thank you for supporting the club')).toBeVisible();
+});
+
 test('members without a business are asked to register one first', async () => {
   await openPlans('');
   await button('Choose this plan').first().click();
