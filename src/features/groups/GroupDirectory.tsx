@@ -61,7 +61,7 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
   useEffect(() => (isWhole ? directoryRefresh.subscribe(() => void reload()) : undefined), [isWhole, reload]);
   const isEmpty = items.length === 0 && !isFirstLoad && !isLoading && failure === null;
   const draw = useCallback(
-    (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} onReturn={reload} />,
+    (group: GroupingListData) => <GroupRow group={group} bringsCard={isWhole} reload={reload} />,
     [isWhole, reload],
   );
   function sort(order: GroupOrder): void {
@@ -104,14 +104,14 @@ interface GroupRowProps {
   group: GroupingListData;
   /** Joining it ends with the card for new members. */
   bringsCard: boolean;
-  /** Called when the member comes back from the group's page. */
-  onReturn: () => void;
+  /** Loads the list anew: the member comes back from the group's page, or what it says is old. */
+  reload: () => void;
 }
 
-function GroupRow({ group, bringsCard, onReturn }: GroupRowProps) {
+function GroupRow({ group, bringsCard, reload }: GroupRowProps) {
   // The screen waits where the card is to come.
-  const { step, take } = useJoining(group, bringsCard ? act : undefined);
-  const open = () => showPage(<ViewGroup groupId={group.id} />, { callback: onReturn });
+  const { step, take } = useJoining(group, reload, bringsCard ? act : undefined);
+  const open = () => showPage(<ViewGroup groupId={group.id} />, { callback: reload });
 
   async function join(): Promise<void> {
     const outcome = await take();

@@ -47,6 +47,23 @@ afterEach(() => {
   verification.state.set('');
 });
 
+test('who tries to take a request back that has been accepted meanwhile finds the way into the group', async () => {
+  await open(<SearchResultGroupList />);
+  await search('photo');
+  await expect.element(joining('Photo Friends')).toHaveTextContent('Cancel Request');
+  const photo = backend()
+    .store.of(groupsSeed)
+    .groups.find(({ name }) => name === 'Photo Friends')!;
+  const [request] = photo.requests.splice(
+    photo.requests.findIndex(({ member }) => member === 1),
+    1,
+  );
+  photo.members.push({ ...request!, since: new Date().toISOString() });
+  await joining('Photo Friends').click();
+  await expect.poll(toldText).toContain('changed meanwhile');
+  await expect.element(joining('Photo Friends')).toHaveTextContent('Visit');
+});
+
 test('the button of a group follows what the member is to it', async () => {
   await openAll();
   const scrollOn = () => {
