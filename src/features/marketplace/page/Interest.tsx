@@ -49,7 +49,7 @@ function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): voi
     const enquiry = { advertisement_id: Number(id), title: name, message };
     if (!(await act(() => ask(sendAdvertisementEnquiry, enquiry)))) {
       // The owner may have closed the ad meanwhile: its page then says so.
-      await loadAd(id).catch(() => {});
+      void loadAd(id).catch(() => {});
       return;
     }
     changeAd(id, { is_interest: true });

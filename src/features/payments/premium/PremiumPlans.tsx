@@ -74,7 +74,8 @@ export function PremiumPlans() {
     if (!isOrdered) {
       MyApp.showSnackBar(outcome.errorMsg);
       // The member may have paid for a plan on another device.
-      return page.reload();
+      void page.reload();
+      return;
     }
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
     const payment = { type: 'plan', id: outcome.plan_id } as const;
