@@ -79,9 +79,9 @@ test('each tab keeps its place, Search lies over the dashboard, and back first r
 
   const panel = page.getByRole('button', { name: 'More from the club' });
   await panel.click();
-  await panel.waitFor({ state: 'detached' });
+  await expectSoon(() => panel.getAttribute('aria-expanded')).toBe('true');
   await bar(page, 'Home').click();
-  await panel.waitFor();
+  await expectSoon(() => panel.getAttribute('aria-expanded')).toBe('false');
 });
 
 test('without the back end the start says so, once, and goes on after Retry', async () => {
