@@ -132,6 +132,6 @@ test('a button that the request has switched off leaves the focus to its page', 
   const screen = await render(<Root />);
   await screen.getByText('Send').click();
   await expect.element(screen.getByText('Send')).toBeDisabled();
-  await expect.poll(() => document.activeElement?.contains(screen.getByText('Send').element())).toBe(true);
-  expect(document.activeElement).not.toBe(document.body);
+  const focused = () => document.querySelector(':focus')?.contains(screen.getByText('Send').element());
+  await expect.poll(focused).toBe(true);
 });
