@@ -23,7 +23,7 @@ export interface Post {
   city: string;
   /** Everybody who likes it; none stands for somebody who has left the club. */
   likers: (number | null)[];
-  views: number | null;
+  views: number;
   /** The newest come first. */
   comments: Comment[];
   tagged: number[];
@@ -312,7 +312,7 @@ function makeFeed(): Post[] {
     content: LAKE[1],
     document: '/files/document/cleaning-plan.pdf',
     likers: likersOf(8, 4),
-    views: null,
+    views: 31,
   });
   const bicycle = makePost({
     id: 954,
@@ -375,7 +375,7 @@ export function postRecord(received: Received, post: Post): Record<string, unkno
     is_like_by_user: Number(post.likers.includes(member!.id)),
     share_count: 0,
     // Left out where nobody has counted.
-    views_count: post.views ?? undefined,
+    views_count: post.views,
     comments_count: post.comments.length,
     business_id: author?.singlebusiness?.id ?? null,
     business_name: author?.singlebusiness?.name ?? null,

@@ -45,7 +45,7 @@ test('a post in another language is translated by itself, and shared as it is re
   await open(1001);
   await expect.element(page.getByText(/^The lake will be cleaned/)).toBeVisible();
   await expect.element(page.getByText('Translated by')).toBeVisible();
-  await expect.element(page.getByText('No views')).toBeVisible();
+  await expect.element(page.getByText('31 views')).toBeVisible();
   await expect.element(button('cleaning-plan.pdf')).toBeVisible();
 
   await button('Original').click();
