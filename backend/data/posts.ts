@@ -23,7 +23,7 @@ export interface Post {
   city: string;
   /** Everybody who likes it; none stands for somebody who has left the club. */
   likers: (number | null)[];
-  views: number;
+  views: number | null;
   /** The newest come first. */
   comments: Comment[];
   tagged: number[];
@@ -321,6 +321,7 @@ function makeFeed(): Post[] {
     created: hoursAgo(21 * DAY),
     content: BICYCLE[0],
     likers: likersOf(5, 9),
+    views: null,
   });
   return [lake, ...rest, bicycle];
 }
@@ -375,7 +376,7 @@ export function postRecord(received: Received, post: Post): Record<string, unkno
     is_like_by_user: Number(post.likers.includes(member!.id)),
     share_count: 0,
     // Left out where nobody has counted.
-    views_count: post.views,
+    views_count: post.views ?? undefined,
     comments_count: post.comments.length,
     business_id: author?.singlebusiness?.id ?? null,
     business_name: author?.singlebusiness?.name ?? null,

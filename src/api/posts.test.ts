@@ -18,11 +18,14 @@ test('every post reads in full, also from the device, and whoever has left the c
   const posts = [...(await feedOf()), ...(await ask(getAllGroupingPosts, { site_id: '5' })).data];
   expect(posts).toHaveLength(48 + 3);
   expect(posts.map((post) => parse(JSON.stringify(post), postRecord))).toEqual(posts);
-  expect(posts.find(({ id }) => id === '954')).toMatchObject({ user: { id: '', name: '' }, business_name: '' });
+  expect(posts.find(({ id }) => id === '954')).toMatchObject({
+    user: { id: '', name: '' },
+    business_name: '',
+    views_count: '',
+  });
   expect(posts.find(({ id }) => id === '2001')?.tag.map(({ user }) => user.name)).toHaveLength(3);
   expect(posts[0]).toMatchObject({
     id: '1001',
-    views_count: '',
     documents: [{ url: 'post/document/cleaning-plan.pdf' }],
   });
   expect(JSON.stringify(posts)).not.toMatch(/null|undefined/);
