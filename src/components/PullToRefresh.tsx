@@ -3,6 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import { beginWait } from '@/core/spoken';
 import { useOnTop } from '@/navigation/hooks';
 import { lightHaptic } from '@/platform/device';
+import { KeyButton } from './KeyButton';
 import styles from './PullToRefresh.module.css';
 import { Spinner } from './Spinner';
 import { scrollerOf } from './scrollerOf';
@@ -68,9 +69,7 @@ export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown>
   const isShown = isRefreshing || pulled > 0;
   return (
     <div ref={mark} className={styles.place}>
-      <button type="button" className={styles.button} onClick={() => void refresh()}>
-        {label('app_str_refresh', 'Refresh')}
-      </button>
+      <KeyButton onClick={refresh}>{label('app_str_refresh', 'Refresh')}</KeyButton>
       {isShown && (
         <div
           className={styles.sign}

@@ -1,4 +1,5 @@
 import { type RefObject, useState } from 'react';
+import { KeyButton } from '@/components/KeyButton';
 import { label } from '@/core/LanguageLabels';
 import { PostsPage } from '@/features/posts';
 import styles from './HomeBody.module.css';
@@ -20,9 +21,9 @@ export function HomeBody({ feedRef, onSkip }: HomeBodyProps) {
   return (
     <>
       {!isCovered && (
-        <button type="button" className={styles.skip} onClick={onSkip}>
-          {label('app_str_skip_posts', 'Skip the posts')}
-        </button>
+        <div className={styles.skip}>
+          <KeyButton onClick={onSkip}>{label('app_str_skip_posts', 'Skip the posts')}</KeyButton>
+        </div>
       )}
       <PostsPage scrollRef={feedRef} isCovered={isCovered} />
       <SlidingPanel onTurn={setCovered}>

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import styles from './KeyButton.module.css';
+
+interface KeyButtonProps {
+  onClick: () => unknown;
+  children: ReactNode;
+}
+
+/** Only the keyboard and screen readers find it, at the upper edge of what it stands in. */
+export const KeyButton = ({ onClick, children }: KeyButtonProps) => (
+  <button type="button" className={styles.button} onClick={() => onClick()}>
+    {children}
+  </button>
+);
