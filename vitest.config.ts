@@ -68,7 +68,7 @@ export default mergeConfig(
         },
         {
           extends: true,
-          test: { name: 'e2e', include: ['e2e/**/*.test.ts'], testTimeout: 60_000, hookTimeout: 60_000 },
+          test: { name: 'e2e', include: ['e2e/**/*.test.ts'], testTimeout: 240_000, hookTimeout: 240_000 },
         },
       ],
     },

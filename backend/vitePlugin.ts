@@ -58,6 +58,11 @@ const keepHashedFiles =
 /** Mounts the club's back end in small under the app's own address, in every server that Vite starts. */
 export function localBackend(): Plugin {
   let backend: Promise<Backend> | undefined;
+  /** Before the server listens: whoever opens the app while this loads would be told that there is no connection. */
+  const start = async () => {
+    backend = load();
+    await backend;
+  };
   const middleware: Connect.NextHandleFunction = (incoming, outgoing, next) => {
     if (!OWN.test(incoming.url ?? '')) return next();
     backend ??= load();
@@ -68,13 +73,16 @@ export function localBackend(): Plugin {
   };
   return {
     name: 'local-backend',
-    configureServer(server) {
+    async configureServer(server) {
       server.middlewares.use(middleware);
       server.watcher.on('all', (_, file) => {
         if (file.includes('/backend/')) backend = undefined;
       });
+      // Tests of single parts make their own.
+      if (!process.env.VITEST) await start();
     },
-    configurePreviewServer({ config, middlewares }) {
+    async configurePreviewServer({ config, middlewares }) {
+      await start();
       middlewares.use(middleware);
       middlewares.use(keepHashedFiles(resolve(config.root, config.build.outDir)));
     },

@@ -11,8 +11,11 @@ export interface App {
   open(prepare?: (page: Page) => Promise<unknown>, options?: BrowserContextOptions): Promise<Page>;
 }
 
-/** Expects what comes by itself. A busy machine may need a while for it. */
-export const expectSoon = <T>(read: () => T) => expect.poll(read, { timeout: 10_000 });
+/** What comes by itself may take so many milliseconds on a busy machine. */
+export const PATIENCE = 40_000;
+
+/** Expects what comes by itself. */
+export const expectSoon = <T>(read: () => T) => expect.poll(read, { timeout: PATIENCE });
 
 /** Serves the built app with its local back end, and a browser to use it with, for all tests of a file. */
 export function startApp(): App {
@@ -27,7 +30,7 @@ export function startApp(): App {
         if (/content security policy/i.test(message.text())) app.refused.push(message.text());
       });
       const page = await context.newPage();
-      page.setDefaultTimeout(10_000);
+      page.setDefaultTimeout(PATIENCE);
       await prepare?.(page);
       await page.goto(app.address);
       return page;

@@ -1,15 +1,25 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { type AddressInfo, createServer } from 'node:net';
 import { preview } from 'vite';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { hasWebkit } from '../scripts/chromium.mjs';
+import { expectSoon, PATIENCE } from './app';
 
-/** Follows from the port of whoever tests, so that several can side by side. */
-const port = Number(process.env.PORT ?? 4173) + 10_000;
-const driver = `http://127.0.0.1:${port}`;
+let driver = '';
 let session = '';
 let address = '';
-let close: () => unknown;
+let close: (() => unknown) | undefined;
 let program: ChildProcess;
+
+/** A port that nobody uses, so that several can test side by side. */
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  server.close();
+  return port;
+}
 
 async function send<T>(path: string, body?: object): Promise<T> {
   const reply = await fetch(
@@ -26,9 +36,12 @@ const evaluate = <T>(script: string) => send<T>('/execute/sync', { script: `retu
 const FIND = `
   const path = '(//' + arguments[0] + ')[not(ancestor-or-self::*[@inert])][last()]';
   const element = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue;
-  element?.scrollIntoView({ block: 'center' });
   const { x, y, width, height } = element?.getBoundingClientRect() ?? {};
-  return element?.contains(document.elementFromPoint(x + width / 2, y + height / 2)) ? element : null;`;
+  const uppermost = element && document.elementFromPoint(x + width / 2, y + height / 2);
+  if (element?.contains(uppermost)) return element;
+  // The pane over a new page goes by itself, and a button that floats there would make way for scrolling.
+  element?.scrollIntoView({ block: uppermost?.contains(element) ? 'nearest' : 'center' });
+  return null;`;
 
 function find(xpath: string): Promise<string> {
   const look = async () => {
@@ -36,7 +49,7 @@ function find(xpath: string): Promise<string> {
     if (!found) throw new Error(`Nobody can reach ${xpath}`);
     return Object.values(found)[0]!;
   };
-  return vi.waitFor(look, { timeout: 10_000 });
+  return vi.waitFor(look, { timeout: PATIENCE });
 }
 async function use(xpath: string, typed?: string): Promise<void> {
   const id = await find(xpath);
@@ -100,12 +113,16 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
   beforeAll(async () => {
     const server = await preview({ logLevel: 'error', preview: { port: 0, strictPort: false } });
     address = server.resolvedUrls!.local[0]!;
+    const port = await freePort();
+    driver = `http://127.0.0.1:${port}`;
     program = spawn('xvfb-run', ['-a', 'WebKitWebDriver', `--port=${port}`], { stdio: 'ignore', detached: true });
-    await vi.waitFor(() => fetch(`${driver}/status`), { timeout: 10_000 });
+    await vi.waitFor(() => fetch(`${driver}/status`), { timeout: PATIENCE });
     const options = { args: ['--automation', '--full-screen'] };
-    const { sessionId } = await send<{ sessionId: string }>('', {
-      capabilities: { alwaysMatch: { 'webkitgtk:browserOptions': options } },
-    });
+    const timeouts = { script: 3 * PATIENCE };
+    const capabilities = { alwaysMatch: { 'webkitgtk:browserOptions': options, timeouts } };
+    const begin = () => send<{ sessionId: string }>('', { capabilities });
+    // On a busy machine, the driver gives up waiting for its browser.
+    const { sessionId } = await vi.waitFor(begin, { timeout: PATIENCE });
     session = `/${sessionId}`;
     await send('/window/rect', { x: 0, y: 0, width: 390, height: 844 });
     close = () => server.close();
@@ -122,7 +139,7 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
   afterAll(async () => {
     await fetch(`${driver}/session${session}`, { method: 'DELETE' }).catch(() => {});
     process.kill(-program.pid!);
-    await close();
+    await close?.();
   });
 
   test('what members write has its day, and Back turns page by page', async () => {
@@ -177,7 +194,7 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     const height = () => evaluate<number>('document.querySelector("textarea").clientHeight');
     const before = await height();
     await fill('Enter Message', ' have ripe mangoes, and okra for a dinner of twelve people?');
-    expect(await height()).toBeGreaterThan(before);
+    await expectSoon(height).toBeGreaterThan(before);
   });
 
   test('a picture leaves the words around it as they are', async () => {
@@ -203,10 +220,10 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     await send('/url', { url: address });
     const posts = '[...document.querySelectorAll("article")]';
     const top = (post: number) => evaluate<number>(`${posts}[${post}].getBoundingClientRect().top`);
-    const count = await vi.waitUntil(() => evaluate<number>(`${posts}.length`), 10_000);
+    const count = await vi.waitUntil(() => evaluate<number>(`${posts}.length`), PATIENCE);
     await evaluate(`${posts}.at(-1).scrollIntoView()`);
     const before = await top(count - 1);
-    await vi.waitUntil(async () => (await evaluate<number>(`${posts}.length`)) > count, 10_000);
+    await vi.waitUntil(async () => (await evaluate<number>(`${posts}.length`)) > count, PATIENCE);
     expect(await top(count - 1)).toBeCloseTo(before, 0);
   });
 

@@ -18,7 +18,7 @@ export function buildToTry() {
 }
 
 /** The file behind a package's command, so that no shell is needed to start it. */
-function binary(name) {
+export function binary(name) {
   const commands = { vite: 'vite/bin/vite.js', vitest: 'vitest/vitest.mjs', tsc: 'typescript/bin/tsc' };
   return `node_modules/${commands[name] ?? '@biomejs/biome/bin/biome'}`;
 }

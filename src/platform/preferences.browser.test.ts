@@ -34,6 +34,10 @@ test('credentials outlive the page also once the browser has closed their databa
   const store = await preferences();
   store.set('loginToken', 'of the last session');
   await store.saved();
+  // While the browser still clears the data, it may refuse to open the next one.
+  vi.spyOn(indexedDB, 'open').mockImplementationOnce(() => {
+    throw new DOMException('The connection was closed.', 'AbortError');
+  });
   await cdp().send('Storage.clearDataForOrigin', { origin: location.origin, storageTypes: 'indexeddb' });
   await vi.waitFor(async () => {
     (await preferences()).set('loginToken', 'of this session');

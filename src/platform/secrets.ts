@@ -30,9 +30,14 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
   });
 }
 
+interface Opened {
+  database: IDBDatabase;
+  key: Promise<CryptoKey>;
+}
+
 /** A browser's way: texts encrypted by a key that scripts may use but nobody can read out. */
 function browser(): Secrets {
-  let opened: Promise<{ database: IDBDatabase; key: Promise<CryptoKey> }> | undefined;
+  let opened: Promise<Opened> | undefined;
 
   async function keyIn(database: IDBDatabase): Promise<CryptoKey> {
     const known: CryptoKey | undefined = await settled(database.transaction(KEYS).objectStore(KEYS).get('key'));
@@ -45,43 +50,49 @@ function browser(): Secrets {
     return stored ?? fresh;
   }
 
-  async function open() {
+  async function open(): Promise<Opened> {
     const request = indexedDB.open(DATABASE, 1);
     request.onupgradeneeded = () => {
       request.result.createObjectStore(KEYS);
       request.result.createObjectStore(TEXTS);
     };
     const database = await settled(request);
-    // The browser closes it when it clears the page's data, and Safari also while the page is out of use.
-    database.onclose = () => {
-      opened = undefined;
-    };
     // The texts are read meanwhile. Without any, nobody asks for the key.
     const key = keyIn(database);
     key.catch(() => {});
     return { database, key };
   }
-  const ready = () => {
-    opened ??= open();
-    return opened;
-  };
+
+  /**
+   * Uses the database, and opens it anew if that fails: the browser closes it when it clears the page's data, Safari also
+   * while the page is out of use, and opening fails while the data is still being cleared.
+   */
+  async function withDatabase<T>(use: (opened: Opened) => Promise<T>): Promise<T> {
+    try {
+      opened ??= open();
+      return await use(await opened);
+    } catch {
+      opened = open();
+      return use(await opened);
+    }
+  }
 
   return {
-    async read(name) {
-      const { database, key } = await ready();
-      const stored: { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined = await settled(
-        database.transaction(TEXTS).objectStore(TEXTS).get(name),
-      );
-      if (!stored) return null;
-      const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: stored.iv }, await key, stored.data);
-      return new TextDecoder().decode(data);
-    },
-    async write(name, value) {
-      const { database, key } = await ready();
-      const iv = crypto.getRandomValues(new Uint8Array(12));
-      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key, new TextEncoder().encode(value));
-      await settled(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put({ iv, data }, name));
-    },
+    read: (name) =>
+      withDatabase(async ({ database, key }) => {
+        const stored: { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined = await settled(
+          database.transaction(TEXTS).objectStore(TEXTS).get(name),
+        );
+        if (!stored) return null;
+        const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: stored.iv }, await key, stored.data);
+        return new TextDecoder().decode(data);
+      }),
+    write: (name, value) =>
+      withDatabase(async ({ database, key }) => {
+        const iv = crypto.getRandomValues(new Uint8Array(12));
+        const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key, new TextEncoder().encode(value));
+        await settled(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put({ iv, data }, name));
+      }),
   };
 }
 

@@ -17,7 +17,8 @@ export async function tapTwice(element: Element, gap: number): Promise<void> {
   };
   tap(start);
   await new Promise((resolve) => setTimeout(resolve, gap));
-  // What moves has arrived by then.
+  // What moves has arrived by then, and the pane over a new page has lain there as long.
+  for (const one of document.getAnimations()) if (one instanceof CSSAnimation) one.currentTime = gap;
   await Promise.all(document.getAnimations().map((one) => one instanceof CSSTransition && one.finished));
   tap(start + gap);
 }

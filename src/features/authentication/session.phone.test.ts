@@ -14,7 +14,8 @@ const phone = vi.hoisted(() => ({
   cache: [] as string[],
 }));
 vi.mock('@/platform/device', () => ({ isPhone: true, isIOS: false }));
-vi.mock('@/platform/preferences', () => ({ preferences: async () => phone.values }));
+const values = Object.assign(phone.values, { saved: async () => {} });
+vi.mock('@/platform/preferences', () => ({ preferences: async () => values }));
 vi.mock('@capacitor/local-notifications', () => ({
   LocalNotifications: {
     createChannel: async () => {},

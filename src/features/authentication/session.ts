@@ -8,11 +8,15 @@ import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
 import { forgetPayments } from '@/core/unsettledPayments';
 import { rootStack } from '@/navigation/PageStack';
+import { atMost } from '@/platform/atMost';
 import { forgetWebPages } from '@/platform/inAppBrowser';
 import { removePhoneFiles } from '@/platform/phoneFiles';
 import { registerForPushes, unregisterFromPushes } from '@/platform/push';
 import { noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
+
+/** How long a sign-in waits until the device has stored its session, in milliseconds. */
+const LONGEST_STORING = 2000;
 
 /** What lies outside of the app's own stores. */
 function clearPhone(): void {
@@ -66,6 +70,8 @@ export async function acceptSession(user: LoginData | null, loginFrom?: string):
   for (const [key, value] of values) await Pref.setString(key, value);
   // The flag comes last and writes keep their order: other tabs start afresh at it, and find the rest in place.
   await Pref.setBool(Pref.isLoggedIn, true);
+  // Whoever closes the app at once stays signed in, too. A device that stores nothing holds nobody up.
+  await atMost(LONGEST_STORING, Pref.saved());
 }
 
 export async function isSignedIn(): Promise<boolean> {
