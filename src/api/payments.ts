@@ -65,17 +65,15 @@ export const checkPaymentStatus = read('checkPaymentStatus', keys('order_id'), {
   ),
 });
 
-const paymentResponseModel = replyWith(
-  part({
-    ...texts('order_id', 'status', 'transaction_id', 'transaction_amount', 'payment_response_code'),
-    ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
-  }),
-);
+export const paymentFields = {
+  ...texts('order_id', 'status', 'transaction_id', 'transaction_amount', 'payment_response_code'),
+  ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
+};
 /**
  * The member's last order for an event or a group. The reply's `status` is 1 once it is paid; 0 and 2 are answers
  * too, so reports go through `send`. Without an order all of `data` is empty.
  */
-export type PaymentResponseModel = Read<typeof paymentResponseModel>;
+const paymentResponseModel = replyWith(part(paymentFields));
 export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'), {
   again: 'harmless',
   reply: commonResponse,

@@ -93,18 +93,24 @@ export const rewardHistory = read(
 export const redeemOfferDetail = read('redeemOfferDetail', keys('redeem_offer_id'), {
   reply: replyWith(redeemOfferData),
 });
-/** The same offer can be claimed any number of times: how often it was before tells whether a claim has arrived. */
-const before: Kind<number> = { isUnsent: true };
+/**
+ * The same offer can be claimed any number of times: how often it was before tells whether a claim has arrived. Null if
+ * nobody knows.
+ */
+const before: Kind<number | null> = { isUnsent: true };
 export const claimOffer = post(
   'claimOffer',
   keys('redeem_offer_id point', { credit_debit_type: fixed('debit'), before }),
   {
-    again: {
-      isDone: async ({ redeem_offer_id, before }) => {
-        const { count, last } = await claimsOf(redeem_offer_id);
-        return count > before && { data: last };
-      },
-    },
+    again: ({ before }) =>
+      before === null
+        ? 'unclear'
+        : {
+            isDone: async ({ redeem_offer_id }) => {
+              const { count, last } = await claimsOf(redeem_offer_id);
+              return count > before && { data: last };
+            },
+          },
     reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
   },
 );

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { noteBegun } from './begunPayments';
 import { Pref } from './Pref';
-import { noteUnsettled } from './unsettledPayments';
 
 /** What outlives the app on a phone, which takes a moment to write it. */
 const shelf = vi.hoisted(() => new Map<string, string>());
@@ -15,7 +15,7 @@ vi.mock('@capacitor/preferences', () => ({
 }));
 
 test('what is about to be paid is on the phone before a payment app takes the app’s place', async () => {
-  await noteUnsettled({ type: 'event', id: '2' });
+  await noteBegun({ type: 'event', id: '2' });
   expect(shelf.get('pref.unsettledPayments')).toContain('event 2');
 });
 

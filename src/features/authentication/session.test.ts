@@ -1,11 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { getProfile, saveProfile } from '@/api/profile';
+import { begunPayments, noteBegun } from '@/core/begunPayments';
 import { globals } from '@/core/globals';
 import { loginData } from '@/core/LoginData';
 import { keepProfile, profileImage, username } from '@/core/member';
 import { Pref, storedText } from '@/core/Pref';
-import { isUnsettled, noteUnsettled } from '@/core/unsettledPayments';
 import { signInAs, startBackend } from '@/testing/backend';
 import { membersSeed } from '../../../backend/data/members';
 import { reportEndedSessions } from './endedSessions';
@@ -68,10 +68,10 @@ test('nobody finds what a member left whose record is lost', async () => {
 test('of a deleted account nothing stays on the phone, and the back end hears no more of it', async () => {
   const payment = { type: 'event', id: '2' } as const;
   await acceptSession(member({ id: 70 }));
-  await noteUnsettled(payment);
+  await noteBegun(payment);
   await acceptSession(member({}));
   await Pref.setString(Pref.groupListData, 'groups of 7');
-  await noteUnsettled(payment);
+  await noteBegun(payment);
   await endSession({ isDeleted: true });
   expect(await Pref.getString(Pref.userData)).toBe('');
   expect(await Pref.getString(Pref.groupListData)).toBe('');
@@ -79,7 +79,7 @@ test('of a deleted account nothing stays on the phone, and the back end hears no
   expect(backend().received).toEqual([]);
   for (const id of [7, 70]) {
     await acceptSession(member({ id }));
-    expect(await isUnsettled(payment)).toBe(id === 70);
+    expect(await begunPayments(payment)).toHaveLength(id === 70 ? 1 : 0);
   }
 });
 

@@ -1,3 +1,4 @@
+import { forgetPayments } from '@/core/begunPayments';
 import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
@@ -6,7 +7,6 @@ import { keepRecord } from '@/core/member';
 import { endWaits, forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
-import { forgetPayments } from '@/core/unsettledPayments';
 import { rootStack } from '@/navigation/PageStack';
 import { atMost } from '@/platform/atMost';
 import { forgetWebPages } from '@/platform/inAppBrowser';

@@ -11,6 +11,7 @@ import { button, toldText } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { groupsSeed } from '../../../backend/data/groups';
+import { paymentsSeed } from '../../../backend/data/payments';
 import { ViewGroup } from '../group-page';
 import { AddGeneralDetails, PaymentCollectionScreen, RecurringPayScreen } from '.';
 
@@ -38,6 +39,9 @@ beforeEach(async () => {
 
 test('both ways to pay share one request and keep their own amounts, which reach the checkout within the bounds', async () => {
   await signInAs(ROHAN);
+  // What is under way would be told before anything is ordered.
+  const { orders, settle } = backend().store.of(paymentsSeed);
+  settle(orders[0]!.id, 'paid', 'UPI');
   rootStack.open('page', <RecurringPayScreen groupId="32" groupName="Craft School Fund" />);
   await button('₹ 250').click();
   await page.getByRole('tab', { name: 'Pay Frequently' }).click();

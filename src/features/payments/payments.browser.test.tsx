@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { doubtRefresh } from '@/api/settled';
-import { giveUpWaiting, MyApp, waits } from '@/core/MyApp';
+import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
@@ -16,7 +16,7 @@ import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { RecurringPayScreen } from '../collections';
 import { PaymentSelection, TransactionReciept } from '.';
-import { finishPayment } from './shared';
+import { registerIfPaid } from './shared';
 
 // The app's own pictures can't be fetched here.
 vi.mock('@/components/codes/capture', () => ({ capture: async () => new File([], 'picture.png') }));
@@ -26,10 +26,12 @@ vi.mock('@/platform/payPage', { spy: true });
 
 const backend = startBackend();
 const sees = (text: string) => expect.element(page.getByText(text)).toBeVisible();
-const sent = () =>
-  backend()
-    .received.map(({ operation }) => operation)
-    .filter((operation) => /Response|eventPayment|joinEvent|checkPayment/.test(operation));
+/** What follows an order and the question for its number. */
+const sent = () => {
+  const operations = backend().received.map(({ operation }) => operation);
+  const order = operations.findLastIndex((operation) => operation.startsWith('payGpayment'));
+  return operations.slice(order + 2).filter((name) => /Response|eventPayment|joinEvent|checkPayment/.test(name));
+};
 const orders = () => backend().received.filter(({ path }) => path === 'payg_payment_android').length;
 const newestOrder = () => backend().store.of(paymentsSeed).orders[0]!;
 const settle = (outcome: Outcome) => backend().store.of(paymentsSeed).settle(newestOrder().id, outcome, 'UPI');
@@ -69,6 +71,8 @@ beforeEach(async () => {
   await Pref.setString(Pref.unsettledPayments, '');
   await Pref.setString(Pref.userId, '2');
   await Pref.setString(Pref.userData, JSON.stringify({ id: 2, name: 'Rohan Mehta', email: 'rohan@example.com' }));
+  // They have one under way in group 32, which is told first.
+  settle('paid');
   rootStack.reset(<p>Home</p>);
   await showStack();
 });
@@ -118,23 +122,29 @@ test('a payment that failed for sure isn’t reported, and can be tried again', 
   expect(sent()).toEqual([]);
 });
 
-test('nobody pays twice because a report was lost', async () => {
+/** The next questions for what became of a payment get this for an answer. */
+function refuseToTell(trouble: Parameters<ReturnType<typeof backend>['trouble']>[1]): void {
+  for (const path of ['payg_payment_android_reponse', 'checkPaymentStatus']) backend().trouble(path, trouble);
+}
+
+test('nobody pays twice because it isn’t known what became of a payment', async () => {
   await open('group');
   payInApp('submitted', 'paid');
-  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  refuseToTell({ status: 500 });
   await button('Sample Pay').click();
   await expect.element(button('Check again')).toBeVisible();
   await expect.element(button('PAY')).not.toBeInTheDocument();
   expect(toldText()).not.toContain('try again');
   // Whoever leaves instead of asking again finds what became of it, and can pay once more afterwards.
   rootStack.back();
-  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  refuseToTell({ status: 500 });
   openCheckout('group');
   await sees('We don’t know yet whether your payment has arrived');
   await button('Check again').click();
   await sees('Payment Successful');
   expect(orders()).toBe(1);
-  await expect.poll(() => Pref.getString(Pref.unsettledPayments)).toBe('[]');
+  await button('Pay 250 ₹').click();
+  await expect.element(button('PAY')).toBeVisible();
   rootStack.back();
   openCheckout('group');
   await expect.element(button('PAY')).toBeVisible();
@@ -143,45 +153,91 @@ test('nobody pays twice because a report was lost', async () => {
 test('an answer that tells nothing of a payment leaves it to the member whether to pay again', async () => {
   await open('group');
   payInApp('submitted', 'paid');
-  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  refuseToTell({ body: { status: 0, message: 'Not now' } });
   await button('Sample Pay').click();
-  await expect.element(button('Check again')).toBeVisible();
-  rootStack.back();
-  const nothing = [
-    { status: 1, message: '', data: null },
-    { status: 0, message: 'Not now' },
-  ];
-  for (const body of nothing) {
-    backend().trouble('payg_payment_android_reponse', { body });
-    openCheckout('group');
-    await expect.element(button('I haven’t paid yet')).toBeVisible();
-    rootStack.back();
-  }
-  expect(orders()).toBe(1);
-  backend().trouble('payg_payment_android_reponse', { body: nothing[1] });
-  openCheckout('group');
+  await sees('Not now');
   await button('I haven’t paid yet').click();
   await expect.element(button('PAY')).toBeVisible();
   expect(orders()).toBe(2);
 });
 
-test('a payment to a group that awaits the bank is shown first, and another one can be made', async () => {
+test('a payment to a group that awaits the bank is shown as an earlier one, and another can be made', async () => {
   await open('group');
   payInApp('submitted', 'submitted');
   await button('Sample Pay').click();
   await sees('Your payment is under processing');
-  expect(button('Make another payment').query()).toBeNull();
+  expect(button('Pay 250 ₹').query()).toBeNull();
   rootStack.back();
   openCheckout('group');
-  await sees('Your payment is under processing');
+  await sees('This is an earlier payment of ₹ 250.00.');
   expect(orders()).toBe(1);
-  await button('Make another payment').click();
+  await button('Pay 250 ₹').click();
   payInApp('success', 'paid');
   await button('Sample Pay').click();
   await sees('Payment Successful');
+  expect(page.getByText('This is an earlier payment of ₹ 250.00.').query()).toBeNull();
+  // The first one has arrived meanwhile.
   rootStack.back();
   openCheckout('group');
+  await sees('This is an earlier payment of ₹ 250.00.');
+  await sees('Payment Successful');
+  expect(orders()).toBe(2);
+});
+
+test('a payment is found by its own number, whatever another phone has ordered since, and told as it was paid', async () => {
+  await open('event');
+  const { id } = newestOrder();
+  payInApp('submitted', 'later');
+  const { order, settle: settleOne } = backend().store.of(paymentsSeed);
+  order({ kind: 'event', item: 2, member: 2, amount: '400' });
+  await button('Sample Pay').click();
+  await sees('Your payment is under processing');
+  settleOne(id, 'paid', 'UPI');
+  expect(await registerIfPaid({ id: '2', amount: '400' })).toBe('paid');
+  expect(backend().received.at(-1)!.values).toMatchObject({ amount: '250', payment_transaction_id: `T${id}` });
+});
+
+test('what is under way on another phone is told before anything is ordered here', async () => {
+  const { order } = backend().store.of(paymentsSeed);
+  order({ kind: 'event', item: 2, member: 2, amount: '250' });
+  settle('later');
+  openCheckout('event');
+  await sees('Your payment is under processing');
+  expect(orders()).toBe(0);
+});
+
+test('who may be paying on another phone can wait for that, or pay here; who has only looked here reads nothing', async () => {
+  backend().store.of(paymentsSeed).order({ kind: 'event', item: 2, member: 2, amount: '250' });
+  openCheckout('event');
+  await sees('A payment of ₹ 250.00 may be under way on another device.');
+  await button('Pay now').click();
   await expect.element(button('PAY')).toBeVisible();
+  rootStack.back();
+  openCheckout('event');
+  await expect.element(button('PAY')).toBeVisible();
+});
+
+test('where the back end names no order that nobody has paid yet, one can be paid all the same, and is found after', async () => {
+  const { order, settle: settleOne } = backend().store.of(paymentsSeed);
+  const old = order({ kind: 'group', item: 32, member: 2, amount: '75' });
+  settleOne(old.id, 'paid', 'UPI');
+  const report = { order_id: String(old.id), status: '1', transaction_amount: '75', payment_method: 'UPI' };
+  const trouble = { body: { status: 1, message: 'Paid', data: report } };
+  for (let question = 0; question < 2; question++) backend().trouble('payg_payment_android_reponse', trouble);
+  await open('group');
+  payInApp('success', 'paid');
+  await button('Sample Pay').click();
+  await sees('Payment Successful');
+  await sees('250.00');
+});
+
+test('a payment that an earlier version has noted without its number is still found', async () => {
+  await Pref.setString(Pref.unsettledPayments, JSON.stringify(['2 event 2']));
+  backend().store.of(paymentsSeed).order({ kind: 'event', item: 2, member: 2, amount: '250' });
+  settle('paid');
+  expect(await registerIfPaid({ id: '2', amount: '300' })).toBe('paid');
+  expect(backend().received.at(-1)!.values).toMatchObject({ amount: '250' });
+  expect(await registerIfPaid({ id: '2', amount: '300' })).toBe(null);
 });
 
 test('who has paid is registered once, though the connection broke off, and nothing is ordered anew', async () => {
@@ -191,8 +247,8 @@ test('who has paid is registered once, though the connection broke off, and noth
   await button('Sample Pay').click();
   await sees('Payment Successful');
   bringBack();
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(null);
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe('paid');
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe(null);
   expect(sent().filter((operation) => operation === 'joinEvent')).toHaveLength(1);
   expect(orders()).toBe(1);
 });
@@ -215,20 +271,18 @@ test('the next member isn’t registered for what the last one has paid, who fin
   rootStack.reset(<p>Their home</p>);
   await report();
   expect(sent()).toHaveLength(1);
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(null);
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe(null);
   expect([toldText(), rootStack.present.length]).toEqual(['', 1]);
 
   await signInNext(2);
   await Pref.setString(Pref.userId, '2');
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe('paid');
 });
 
 test('who doesn’t wait to hear what became of a payment hears it before they can make another', async () => {
   const report = await payUnanswered('group');
-  giveUpWaiting();
-  await expect.element(button('Check again')).toBeVisible();
-  await report();
   rootStack.back();
+  await report();
   openCheckout('group');
   await sees('Payment Successful');
   expect(orders()).toBe(1);
@@ -238,7 +292,6 @@ test('whose session ends meanwhile sees what became of their payment once they a
   const report = await payUnanswered('group');
   rootStack.cover(<p>Sign in</p>);
   await report();
-  await expect.poll(() => waits.value).toEqual([]);
   expect(rootStack.top!.isCover).toBe(true);
   rootStack.uncover();
   await sees('Payment Successful');
@@ -295,9 +348,9 @@ test('a payment shows as paid even if the event can’t be joined, which is made
   backend().trouble('joinEvent', { status: 500 });
   await button('Sample Pay').click();
   await sees('Payment Successful');
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe('paid');
   expect(sent().slice(-2)).toEqual(['eventPayment', 'joinEvent']);
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe(null);
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe(null);
 });
 
 test('who has paid isn’t kept waiting for one answer after the other where none comes', async () => {
@@ -313,7 +366,7 @@ test('who has paid isn’t kept waiting for one answer after the other where non
   await sees('Payment Successful');
   vi.mocked(AbortSignal.timeout).mockRestore();
   expect(sent()).not.toContain('joinEvent');
-  expect(await finishPayment({ id: '2', amount: '250' })).toBe('paid');
+  expect(await registerIfPaid({ id: '2', amount: '250' })).toBe('paid');
 });
 
 test('a receipt is named after its order, and kept once, whether it is shared or downloaded', async () => {
@@ -377,16 +430,22 @@ test('who has paid and closed the gateway’s page finds out without opening it 
   await sees('Payment Successful');
 });
 
-test('who leaves the gateway without paying isn’t asked about that payment the next time', async () => {
+test('who leaves the gateway’s page can pay anew, unless the money has left all the same', async () => {
   await open('event');
   const leaveGateway = playGateway();
   await button('PAY').click();
   leaveGateway('left');
-  await sees('Your payment is under processing');
+  await sees('Payment cancelled');
   rootStack.back();
+  const { id } = newestOrder();
   openCheckout('event');
   await expect.element(button('PAY')).toBeVisible();
   expect(orders()).toBe(2);
+  rootStack.back();
+  backend().store.of(paymentsSeed).settle(id, 'paid', 'UPI');
+  openCheckout('event');
+  await sees('Payment Successful');
+  expect(sent().at(-1)).toBe('joinEvent');
 });
 
 test('what the reply’s own status says counts only where the payment’s is missing', async () => {

@@ -2,13 +2,11 @@ import { expect, test } from 'vitest';
 import { paymentStateOf } from './shared';
 
 test.each([
-  [[1], 'paid'],
-  [['2'], 'failed'],
-  [['4', 1], 'pending'],
-  [[undefined, '', 2, 1], 'failed'],
-  [[3, null, 'true'], 'pending'],
-  [['toString', 1], 'paid'],
-  [[], 'pending'],
-])('the codes %j mean %s', (codes, state) => {
-  expect(paymentStateOf(...codes)).toBe(state);
+  [1, 'paid'],
+  ['2', 'failed'],
+  ['4', 'pending'],
+  [3, 'pending'],
+  [undefined, 'pending'],
+])('the code %j means %s', (code, state) => {
+  expect(paymentStateOf(code)).toBe(state);
 });

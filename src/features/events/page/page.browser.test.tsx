@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { noteBegun } from '@/core/begunPayments';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { spoken } from '@/core/spoken';
-import { noteUnsettled } from '@/core/unsettledPayments';
 import { rootStack } from '@/navigation/PageStack';
 import { download } from '@/platform/download';
 import { locationService } from '@/platform/location';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { button, toldText } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
@@ -132,14 +132,14 @@ test('who pays pays the price of now, not that of the page', async () => {
   backend().store.of(eventsSeed).find(2)!.fields.event_price = '300';
   await button('Join Event - ₹ 250').click();
   await expect.element(page.getByText('Rs. 300')).toBeVisible();
-  expect(backend().received.at(-1)!.values).toMatchObject({ event_id: '2', event_price: '300' });
+  expect(sent('payg_payment_android')[0]!.values).toMatchObject({ event_id: '2', event_price: '300' });
 });
 
 test('while a payment is on its way, the page says so, and who has paid joins', async () => {
   const { order, settle } = backend().store.of(paymentsSeed);
   const { id } = order({ kind: 'event', item: 2, member: ASHA, amount: '250' });
   settle(id, 'later', 'UPI');
-  await noteUnsettled({ type: 'event', id: '2' });
+  await noteBegun({ type: 'event', id: `2/${id}` }, { order_id: String(id) });
   const note = page.getByText('Your payment hasn’t arrived yet.');
   await open(2);
   await expect.element(note).toBeVisible();

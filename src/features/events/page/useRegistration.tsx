@@ -7,7 +7,7 @@ import { act, fetched } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { speak } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
-import { finishPayment } from '@/features/payments/shared';
+import { registerIfPaid } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { isFree } from '../kind';
 import { refreshPosition } from '../position';
@@ -33,7 +33,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
 
   const payment = { id, amount: event_price };
   const join = () =>
-    act(async () => (!isFree(event) && (await finishPayment(payment)) === 'paid') || register(id, 'joined'));
+    act(async () => (!isFree(event) && (await registerIfPaid(payment)) === 'paid') || register(id, 'joined'));
   const hasTried = useRef(false);
   const makeUp = useEffectEvent(join);
   useEffect(() => {
@@ -44,7 +44,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
 
   const isUnpaid = isFresh && !isFree(event) && !event.userPaymentStatus && !event.isUserAttendees;
   const [isPending, setPending] = useState(false);
-  const finish = useEffectEvent(async () => setPending((await finishPayment(payment)) === 'pending'));
+  const finish = useEffectEvent(async () => setPending((await registerIfPaid(payment)) === 'pending'));
   useEffect(() => {
     // Nothing is lost by a failure: the checkout asks, too, before it offers to pay.
     if (isUnpaid && onTop) finish().catch(() => {});

@@ -1,5 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { Refused } from '@/api/ask';
+import { type ReactNode, useState } from 'react';
 import type { SendPayGPayment } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
@@ -7,19 +6,18 @@ import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
 import { label } from '@/core/LanguageLabels';
-import { MyApp } from '@/core/MyApp';
+import { act, MyApp } from '@/core/MyApp';
 import { settings } from '@/core/settings';
-import { noteSettled, noteUnsettled } from '@/core/unsettledPayments';
-import { useClose, useOpenPage } from '@/navigation/hooks';
+import { useOpenPage, useReplace } from '@/navigation/hooks';
 import type { UpiApp } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
-import { earlierPayment, orderPayment, type Purchase, settlePayment } from '../settlement';
+import { type GatewayEnd, PaymentWebview } from '../gateway/PaymentWebview';
+import { followOrder, makeOrder, type Order, orderToShow, type Purchase, register, setOrdersAside } from '../orders';
 import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
-import { Unanswered } from '../Unanswered';
+import { MaybeUnderWay, reasonIn, Unanswered } from '../Unanswered';
 import { mayHavePaid, payInApp, upiFailureText, upiRequestOf } from '../upi/request';
 import { UpiApps } from '../upi/UpiApps';
 import { useLoadOnce } from '../useLoadOnce';
-import { tellUnanswered, useSettling } from '../useSettling';
 import styles from './PaymentSelection.module.css';
 
 interface PaymentSelectionProps extends Purchase {
@@ -27,90 +25,88 @@ interface PaymentSelectionProps extends Purchase {
   description: string;
   /** The payment has arrived, and the member sees that. */
   onPaid?: () => void;
+  /** The order that the member has just paid, or cancelled. */
+  latest?: Order;
 }
 
 /**
- * Where a member pays for an event, or to a group. As long as nobody knows what became of an earlier payment, it shows
- * that one instead.
+ * Where a member pays for an event, or to a group, and sees what came of it. As long as that isn't known, it shows the
+ * payment instead of the ways to pay, also where it was begun earlier.
  */
 export function PaymentSelection(props: PaymentSelectionProps) {
-  const { type, id, amount, title, onPaid } = props;
+  const { type, id, amount, title, onPaid, latest } = props;
   const purchase = { type, id, amount };
-  const hasAsked = useRef(false);
   const page = useLoadOnce(async () => {
-    try {
-      return { earlier: await earlierPayment(purchase) };
-    } catch (failure) {
-      tellUnanswered(failure, hasAsked.current);
-      throw failure;
-    }
+    const earlier = await orderToShow(purchase, latest);
+    // That changes nothing about the payment, so the member isn't told: the event's page makes up for it.
+    if (earlier.order && !earlier.isDoubtful) await register(purchase, earlier.order).catch(() => {});
+    return earlier;
   });
-  const checkAgain = () => {
-    hasAsked.current = true;
-    MyApp.hideMessage();
-    return page.reload();
-  };
-  const [isPayingAgain, setPayingAgain] = useState(false);
-  const payAgain = () => noteSettled(purchase).then(() => setPayingAgain(true));
-  if (isPayingAgain || page.data?.earlier === null) return <Checkout {...props} />;
-  if (page.data) {
-    const outcome = { purchase, title, report: page.data.earlier, onPaid };
-    return <PaymentStatusScreen {...outcome} onPayAgain={payAgain} />;
+  const [isPayingAnew, setPayingAnew] = useState(false);
+  const payAnew = () => setOrdersAside(purchase).then(() => setPayingAnew(true));
+  const checkAgain = () => act(page.reload, { mayLeave: true });
+  if (isPayingAnew || page.data?.order === null) return <WaysToPay {...props} previous={page.data?.last ?? ''} />;
+  if (page.data && !page.data.isDoubtful) {
+    const outcome = { purchase, title, order: page.data.order, isEarlier: !latest, onPaid };
+    return <PaymentStatusScreen {...outcome} onPayAnew={payAnew} />;
   }
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
-      {page.failure === null ? (
-        <Waiting />
-      ) : (
-        // Where the back end knows nothing of the payment, it may never tell more.
-        <Unanswered onRetry={checkAgain} onUnpaid={page.failure instanceof Refused ? payAgain : undefined} />
+      {page.data && <MaybeUnderWay order={page.data.order} onRetry={checkAgain} onPay={payAnew} />}
+      {page.data === null && page.failure === null && <Waiting />}
+      {page.data === null && page.failure !== null && (
+        <Unanswered reason={reasonIn(page.failure)} onRetry={page.reload} onUnpaid={payAnew} />
       )}
     </Screen>
   );
 }
 
-/** The ways to pay. It closes together with the page that shows what came of it. */
-function Checkout({ title, description, onPaid, ...purchase }: PaymentSelectionProps) {
+/** The ways to pay. What came of it takes their place. */
+function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: string }) {
+  const { type, id, amount, title, description } = props;
+  const purchase = { type, id, amount };
   const openPage = useOpenPage();
-  const close = useClose();
-  const order = useLoadOnce(() => orderPayment(purchase));
-  const { stage, openGateway, settle } = useSettling(
-    (end) => settlePayment(purchase, { isCancelled: end === 'cancelled' }),
-    (report) => {
-      const result = <PaymentStatusScreen purchase={purchase} title={title} report={report} onPaid={onPaid} />;
-      openPage(result, { callback: () => close() });
-    },
-  );
+  const replace = useReplace();
+  const page = useLoadOnce(() => makeOrder(purchase, previous));
+  const follow = (order: Order, stage: Order['stage']) => followOrder(purchase, { ...order, stage });
+  const showOutcome = (latest: Order) => replace(<PaymentSelection {...props} latest={latest} />);
 
-  async function payByApp(app: UpiApp, link: string): Promise<void> {
+  async function payByApp(order: Order, app: UpiApp, link: string): Promise<void> {
     MyApp.hideMessage();
-    await noteUnsettled(purchase);
-    const end = await payInApp(app, upiRequestOf(link, purchase.amount));
-    if (mayHavePaid(end)) return settle();
-    await noteSettled(purchase);
+    await follow(order, 'begun');
+    const end = await payInApp(app, upiRequestOf(link, amount));
+    if (mayHavePaid(end)) return showOutcome(order);
+    await follow(order, 'setAside');
     MyApp.showSnackBar(upiFailureText(end));
   }
-  function payOnPage(url: string): void {
+  function payOnPage(order: Order, url: string): void {
     MyApp.hideMessage();
-    void noteUnsettled(purchase);
-    openGateway(url);
+    const isFollowed = follow(order, 'begun');
+    openPage<GatewayEnd>(<PaymentWebview url={url} />, {
+      callback: async (end) => {
+        await isFollowed;
+        if (end === 'cancelled') await follow(order, 'setAside');
+        showOutcome(order);
+      },
+    });
   }
 
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
-      {stage === 'unanswered' && <Unanswered onRetry={settle} />}
-      {stage === 'open' && (
-        <LoadedPage page={order} placeholder={<Waiting />}>
-          {(ways) => (
-            <div className={styles.page}>
-              <p className={styles.title}>{title}</p>
-              <AmountRow name={label('app_str_amount', 'Amount')} amount={`Rs. ${purchase.amount}`} />
-              {description && <p className={styles.description}>{description}</p>}
-              <WaysToPay order={ways} onApp={payByApp} onPage={payOnPage} />
-            </div>
-          )}
-        </LoadedPage>
-      )}
+      <LoadedPage page={page} placeholder={<Waiting />}>
+        {({ ways, order }) => (
+          <div className={styles.page}>
+            <p className={styles.title}>{title}</p>
+            <AmountRow name={label('app_str_amount', 'Amount')} amount={`Rs. ${amount}`} />
+            {description && <p className={styles.description}>{description}</p>}
+            <Ways
+              ways={ways}
+              onApp={(app, link) => payByApp(order, app, link)}
+              onPage={(url) => payOnPage(order, url)}
+            />
+          </div>
+        )}
+      </LoadedPage>
     </Screen>
   );
 }
@@ -121,35 +117,35 @@ const Waiting = () => (
   </div>
 );
 
-interface WaysToPayProps {
-  order: SendPayGPayment;
+interface WaysProps {
+  ways: SendPayGPayment;
   onApp: (app: UpiApp, link: string) => Promise<void>;
   onPage: (url: string) => void;
 }
 
-function WaysToPay({ order, onApp, onPage }: WaysToPayProps) {
-  const { payment_upi_link: link, payment_status_up_link: url } = order;
+function Ways({ ways, onApp, onPage }: WaysProps) {
+  const { payment_upi_link: link, payment_status_up_link: url } = ways;
   return (
     <>
       {link && (
-        <Ways heading="UPI">
+        <Way heading="UPI">
           <UpiApps onChoose={(app) => onApp(app, link)} />
-        </Ways>
+        </Way>
       )}
       {url && (
-        <Ways heading={label('app_str_other_payment_methods', 'Other Payment Methods')}>
+        <Way heading={label('app_str_other_payment_methods', 'Other Payment Methods')}>
           <div className={styles.gateway}>
             <Picture src={settings.paymentLogo} />
             <span>PayG</span>
             <PillButton onClick={() => onPage(url)}>PAY</PillButton>
           </div>
-        </Ways>
+        </Way>
       )}
     </>
   );
 }
 
-const Ways = ({ heading, children }: { heading: string; children: ReactNode }) => (
+const Way = ({ heading, children }: { heading: string; children: ReactNode }) => (
   <section className={styles.ways}>
     <h2>{heading}</h2>
     {children}

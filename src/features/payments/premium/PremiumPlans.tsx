@@ -9,20 +9,23 @@ import { PullToRefresh } from '@/components/PullToRefresh';
 import { PremiumPlanShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
+import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 import { orFail } from '@/core/Cubit';
+import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { MyApp, withLoading } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
 import { textOf } from '@/core/record';
-import { noteSettled, noteUnsettled, unsettledPlan } from '@/core/unsettledPayments';
+import { ErrorState } from '@/core/states';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
 import { openPayWindow } from '@/platform/payPage';
-import { Unanswered } from '../Unanswered';
+import { type GatewayEnd, PaymentWebview } from '../gateway/PaymentWebview';
+import { paymentStateOf } from '../shared';
+import { reasonIn, Unanswered } from '../Unanswered';
 import { upiRequestOf } from '../upi/request';
 import { UpiPayment } from '../upi/UpiPayment';
-import { useSettling } from '../useSettling';
 import { AlreadySubscribed } from './AlreadySubscribed';
 import { AskForRegisterBusiness } from './AskForRegisterBusiness';
 import { PaymentDialog } from './PaymentDialog';
@@ -30,19 +33,42 @@ import styles from './PremiumPlans.module.css';
 import { SupportContacts } from './SupportContacts';
 import { PremiumPlanSuccessState, SupportCubit } from './SupportCubit';
 
-/** The member's plan, or those on offer. */
-async function loadPlans(cubit: SupportCubit) {
-  const { isCurrentPlan, data: current } = await ask(getCurrentSubscriptionPlan);
-  return isCurrentPlan ? { current, plans: [] } : { current: null, plans: orFail(await cubit.getSupports()).plans };
+/** A payment for a plan that the member has cancelled, or says they haven't made. Its money may still arrive. */
+const SET_ASIDE = 'setAside';
+const planPayment = (id: string) => ({ type: 'plan', id }) as const;
+
+async function setPaymentsAside(): Promise<void> {
+  for (const [id] of await begunPayments(planPayment(''))) await noteBegun(planPayment(id), SET_ASIDE);
 }
 
-/** Asks what has become of a payment for a plan, where the member has begun one; the answer is the back end's message. */
-async function settlePlan(cubit: SupportCubit): Promise<string> {
-  const id = await unsettledPlan();
-  if (!id) return '';
-  const { model } = orFail(await cubit.sendPaygPaymentResponse(id));
-  await noteSettled({ type: 'plan', id });
-  return textOf(model.message);
+/**
+ * The member's plan, or those on offer. First it is reported what they have begun to pay: `open` has the back end's words
+ * while it isn't known whether they have paid.
+ */
+async function loadPlans(cubit: SupportCubit, isPaying: boolean) {
+  const begun = isPaying ? [] : await begunPayments(planPayment(''));
+  let open: string | null = null;
+  let message = '';
+  for (const [id, stage] of begun) {
+    const outcome = await cubit.sendPaygPaymentResponse(id);
+    const failure = outcome instanceof ErrorState ? outcome.cause : null;
+    if (failure instanceof GivenUp) throw failure;
+    message = outcome instanceof ErrorState ? reasonIn(failure) : textOf(outcome.model.message);
+    const hasFailed = !(outcome instanceof ErrorState) && paymentStateOf(outcome.model.status) === 'failed';
+    if (hasFailed) await noteEnded(planPayment(id));
+    else if (stage !== SET_ASIDE) open = message;
+  }
+  try {
+    const { isCurrentPlan, data: current } = await ask(getCurrentSubscriptionPlan);
+    if (isCurrentPlan) {
+      for (const [id] of begun) await noteEnded(planPayment(id));
+      MyApp.showSnackBar(message);
+      return { current, plans: [], open: null };
+    }
+  } catch (failure) {
+    if (open === null || failure instanceof GivenUp) throw failure;
+  }
+  return { current: null, plans: open === null ? orFail(await cubit.getSupports()).plans : [], open };
 }
 
 /** Where a premium membership is bought. */
@@ -50,20 +76,11 @@ export function PremiumPlans() {
   const stack = useStack();
   const [cubit] = useState(() => new SupportCubit());
   const onTop = useOnTop();
-  const page = useLoad(null, async () => {
-    // The app may have been ended, or left, before the answer came. What is being paid above this page has none yet.
-    if (onTop) await settlePlan(cubit);
-    return loadPlans(cubit);
-  });
-  const { stage, setStage, openGateway, settle } = useSettling(
-    // An old list would offer a plan that has just been paid.
-    async () => ({ message: await settlePlan(cubit), plans: await loadPlans(cubit) }),
-    ({ message, plans }) => {
-      page.setData(plans);
-      MyApp.showSnackBar(message);
-      setStage('open');
-    },
-  );
+  /** How many payments have ended here. After each, nothing is on offer until it's known what became of it. */
+  const [payments, setPayments] = useState(0);
+  const page = useLoad(payments, () => loadPlans(cubit, !onTop));
+  const showOutcome = () => setPayments((count) => count + 1);
+  const payAnew = () => setPaymentsAside().then(showOutcome);
 
   async function order({ id, price }: SubscriptionData, way: 'upi' | ''): Promise<void> {
     MyApp.hideMessage();
@@ -78,14 +95,16 @@ export function PremiumPlans() {
       return;
     }
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
-    const payment = { type: 'plan', id: outcome.plan_id } as const;
+    const payment = planPayment(outcome.plan_id);
     if (way === '' && url) {
-      await noteUnsettled(payment);
-      openGateway(url, gateway);
+      await noteBegun(payment);
+      RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} ahead={gateway} />, {
+        callback: (end?: GatewayEnd) => void (end === 'cancelled' ? payAnew() : showOutcome()),
+      });
     } else if (link) {
-      await noteUnsettled(payment);
+      await noteBegun(payment);
       RouteGenerator.newPageWithouName(stack, <UpiPayment request={upiRequestOf(link, price)} />, {
-        callback: (end?: 'ended') => void (end ? settle() : noteSettled(payment)),
+        callback: (end?: 'ended') => void (end ? showOutcome() : noteBegun(payment, SET_ASIDE)),
       });
     } else {
       MyApp.showSnackBar(label('app_str_upi_error', 'Something went wrong. Please choose another payment method.'));
@@ -114,18 +133,14 @@ export function PremiumPlans() {
 
   return (
     <Screen title={label('app_str_premium_plan', 'Premium plans')}>
-      {stage === 'unanswered' ? (
-        <Unanswered onRetry={settle} />
-      ) : (
-        <>
-          <PullToRefresh onRefresh={page.reload} />
-          <LoadedPage page={page} placeholder={<PremiumPlanShimmer />}>
-            {({ current, plans }) =>
-              current ? <AlreadySubscribed plan={current} /> : <Offer plans={plans} onChoose={choose} />
-            }
-          </LoadedPage>
-        </>
-      )}
+      <PullToRefresh onRefresh={page.reload} />
+      <LoadedPage page={page} placeholder={<PremiumPlanShimmer />}>
+        {({ current, plans, open }) => {
+          if (current) return <AlreadySubscribed plan={current} />;
+          if (open !== null) return <Unanswered reason={open} onRetry={showOutcome} onUnpaid={payAnew} />;
+          return <Offer plans={plans} onChoose={choose} />;
+        }}
+      </LoadedPage>
     </Screen>
   );
 }

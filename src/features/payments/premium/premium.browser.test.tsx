@@ -29,6 +29,7 @@ async function openPlans(business_name: string): Promise<void> {
 
 beforeEach(async () => {
   forgetMember();
+  await Pref.setString(Pref.unsettledPayments, '');
   await signInAs(1);
   messages.set([]);
   globals.isEnableUpi = true;
@@ -50,13 +51,30 @@ test('a plan is paid once, at its price, even if the first report is lost', asyn
   expect(vi.mocked(payByUpi).mock.lastCall![1]).toMatchObject({ payee: 'club@sample', amount: '1000' });
 
   await button('Check again').click();
-  await expect.element(button('Already applied').nth(1)).toBeVisible();
+  await expect.element(page.getByText('Thank you for supporting the club')).toBeVisible();
   expect(sent('payg_payment_android')).toHaveLength(1);
   expect(sent('payg_payment_android_reponse').map(({ values }) => values)).toEqual([{ user_id: 1, plan_id: '2' }]);
 
   rootStack.back();
   await expect.element(page.getByText('Gold membership - ₹ 1000')).toBeVisible();
   await expect.element(button('SHOW PREMIUM PLANS')).not.toBeInTheDocument();
+});
+
+test('nothing is on offer while a plan may have been paid, and who hasn’t paid can go on though nobody tells', async () => {
+  await openPlans('Patel Handlooms');
+  vi.mocked(payByUpi).mockResolvedValueOnce('noResponse');
+  await button('Choose this plan').first().click();
+  await button('Pay using UPI').click();
+  await button('Sample Pay').click();
+  await expect.element(page.getByText('Your payment has not arrived yet.')).toBeVisible();
+  expect(button('Choose this plan').query()).toBeNull();
+  rootStack.back();
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  await button('SHOW PREMIUM PLANS').click();
+  await expect.element(button('Check again')).toBeVisible();
+  backend().trouble('payg_payment_android_reponse', { status: 500 });
+  await button('I haven’t paid yet').click();
+  await expect.element(button('Choose this plan').first()).toBeVisible();
 });
 
 test('the next member isn’t told what came of the last one’s payment', async () => {

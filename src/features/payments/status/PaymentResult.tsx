@@ -1,52 +1,49 @@
 import type { ReactNode } from 'react';
-import type { PaymentResponseModel } from '@/api/payments';
 import { Portrait } from '@/components/Portrait';
 import { AssetPath } from '@/core/AssetPath';
 import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { profileImage, username } from '@/core/member';
 import { useObservable } from '@/core/observable';
+import { isCancelled, type Order, stateOf } from '../orders';
 import { amountText, type PaymentState, paymentMoment } from '../shared';
 import styles from './PaymentResult.module.css';
 
 interface PaymentResultProps {
   /** The event or the group that was paid for. */
   title: string;
-  state: PaymentState;
-  payment: PaymentResponseModel['data'];
-  /** What the back end and the gateway say of it, while it isn't paid. */
-  message: string;
-  answer: string;
+  order: Order;
 }
 
 /** A payment as its payer reads it. */
-export function PaymentResult({ title, state, payment, message, answer }: PaymentResultProps) {
-  const { picture, heading, description, badge } = looks[state]();
+export function PaymentResult({ title, order }: PaymentResultProps) {
+  const state = stateOf(order);
+  const { picture, heading, description, badge } = looks[isCancelled(order) ? 'cancelled' : state]();
   const name = useObservable(username);
   const portrait = useObservable(profileImage);
-  const amount = amountText(payment.transaction_amount);
+  const amount = amountText(order.transaction_amount);
   return (
     <section className={`${styles.result} ${styles[state]}`}>
       <img src={picture} alt="" width={100} />
       {/* Read out first, and again when another check brings something new. */}
       <h2 aria-live="polite" tabIndex={-1} data-autofocus>
-        {heading || choiceText(message)}
+        {heading || choiceText(order.message)}
       </h2>
       <p className={styles.description}>{description}</p>
       <Line name={label('app_str_payment_for', 'Payment for')}>{title}</Line>
       <Line name={label('app_str_transaction_num', 'Transaction Number')}>
-        <span className={styles.number}>{payment.transaction_id}</span>
+        <span className={styles.number}>{order.transaction_id}</span>
       </Line>
-      <Line name={label('app_str_payment_date_time', 'Date & Time')}>{paymentMoment(payment)}</Line>
-      <Line name={label('app_str_payment_method', 'Payment Method')}>{payment.payment_method}</Line>
+      <Line name={label('app_str_payment_date_time', 'Date & Time')}>{paymentMoment(order)}</Line>
+      <Line name={label('app_str_payment_method', 'Payment Method')}>{order.payment_method}</Line>
       <div className={styles.payer}>
         <Portrait src={portrait} />
         <p>
           <strong>{name}</strong>
-          {payment.payment_account}
+          {order.payment_account}
         </p>
         <p className={styles.badges}>
-          <span>{heading ? badge : choiceText(answer) || badge}</span>
+          <span>{heading ? badge : choiceText(order.payment_response_text) || badge}</span>
           {amount && <span>{amount}</span>}
         </p>
       </div>
@@ -54,7 +51,8 @@ export function PaymentResult({ title, state, payment, message, answer }: Paymen
   );
 }
 
-const looks: Record<PaymentState, () => Record<'picture' | 'heading' | 'description' | 'badge', string>> = {
+type Look = Record<'picture' | 'heading' | 'description' | 'badge', string>;
+const looks: Record<PaymentState | 'cancelled', () => Look> = {
   pending: () => ({
     picture: AssetPath.payment_pending,
     heading: '',
@@ -63,6 +61,12 @@ const looks: Record<PaymentState, () => Record<'picture' | 'heading' | 'descript
       'Your payment is under processing\nDetails of transaction are included below',
     ),
     badge: label('app_str_payment_pending', 'Pending'),
+  }),
+  cancelled: () => ({
+    picture: AssetPath.paument_fail,
+    heading: label('app_str_payment_cancelled', 'Payment cancelled'),
+    description: label('app_str_payment_desc_cancelled', 'No money has arrived.'),
+    badge: label('app_str_payment_not_paid', 'Not paid'),
   }),
   failed: () => ({
     picture: AssetPath.paument_fail,

@@ -1,7 +1,6 @@
 import { Share2 } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ask } from '@/api/ask';
-import { checkPaymentStatus, type PaymentResponseModel } from '@/api/payments';
+import { Note } from '@/components/Note';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
@@ -9,12 +8,10 @@ import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act, withLoading } from '@/core/MyApp';
 import { username } from '@/core/member';
-import { textOf } from '@/core/record';
-import { noteSettled } from '@/core/unsettledPayments';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { TransactionReciept } from '..';
-import { type Purchase, registerPayment, stateOfReport } from '../settlement';
-import { paymentStateOf, transactionOf } from '../shared';
+import { checkOrder, forgetOrder, isCancelled, type Order, type Purchase, register, stateOf } from '../orders';
+import { amountText, transactionOf } from '../shared';
 import { PaymentResult } from './PaymentResult';
 import styles from './PaymentStatusScreen.module.css';
 
@@ -26,42 +23,34 @@ interface PaymentStatusScreenProps {
   purchase: Purchase;
   /** Of the event or the group. */
   title: string;
-  report: PaymentResponseModel;
-  /**
-   * For a payment from an earlier visit. A group takes any number of them; for an event it's offered once the payment
-   * still hasn't arrived: perhaps nobody made it.
-   */
-  onPayAgain?: () => Promise<void>;
+  order: Order;
+  /** It was begun before the member chose what to pay now. */
+  isEarlier: boolean;
+  onPayAnew: () => unknown;
   /** The payment has arrived, and the member sees that. */
   onPaid?: () => void;
 }
 
 /** What has become of a payment. It goes on asking while that is open. */
-export function PaymentStatusScreen({ purchase, title, report, onPayAgain, onPaid }: PaymentStatusScreenProps) {
-  const { data } = report;
+export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
+  const { purchase, title, isEarlier, onPayAnew, onPaid } = props;
   const openPage = useOpenPage();
   const onTop = useOnTop();
-  const [{ state, message, answer }, setOutcome] = useState({
-    state: stateOfReport(report),
-    message: textOf(report.message),
-    answer: data.payment_response_text,
-  });
-  const [checks, setChecks] = useState(0);
+  const [order, setOrder] = useState(props.order);
+  // Nobody waits for what they have cancelled.
+  const [checks, setChecks] = useState(isCancelled(order) ? CHECKS : 0);
   const [isAsking, setAsking] = useState(false);
-  const isWaiting = state === 'pending' && checks < CHECKS;
+  const state = stateOf(order);
+  const isPending = state === 'pending';
+  const isWaiting = isPending && checks < CHECKS;
 
   async function check(): Promise<void> {
     setAsking(true);
     try {
-      const checked = (await ask(checkPaymentStatus, { order_id: data.order_id })).data;
-      const { PaymentStatus, OrderPaymentStatusText: text } = checked;
-      const next = paymentStateOf(PaymentStatus, data.status, report.status);
+      const checked = await checkOrder(order);
       // Whoever leaves earlier would find the event open to be paid.
-      if (next === 'paid') {
-        const registration = registerPayment(purchase, { ...data, status: PaymentStatus }, next);
-        await withLoading(registration).catch(() => {});
-      }
-      setOutcome({ state: next, message: text || message, answer: text || answer });
+      if (stateOf(checked) === 'paid') await withLoading(register(purchase, checked)).catch(() => {});
+      setOrder(checked);
     } finally {
       setAsking(false);
       setChecks((count) => count + 1);
@@ -79,18 +68,22 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain, onPai
   const isPaid = state === 'paid';
   const noteSeen = useEffectEvent(() => {
     // A group takes any number of payments: whoever hasn't seen this one yet might make it a second time.
-    if (isForGroup) void noteSettled(purchase);
-    onPaid?.();
+    if (isForGroup) void forgetOrder(purchase, order);
+    // What the member wants to pay now isn't paid by an earlier payment to a group.
+    if (!(isForGroup && isEarlier)) onPaid?.();
   });
   useEffect(() => {
-    if (isPaid) noteSeen();
-  }, [isPaid]);
+    if (isPaid && onTop) noteSeen();
+  }, [isPaid, onTop]);
 
   function openReceipt(): void {
-    const transaction = transactionOf(data, username.value);
+    const transaction = transactionOf(order, username.value);
     openPage(<TransactionReciept transaction={transaction} />);
   }
 
+  // An event's payment may not have been made at all if it still hasn't arrived after a check.
+  const canPayAnew =
+    state === 'failed' || isCancelled(order) || (isEarlier && (isForGroup || (isPending && checks > 0)));
   const isChecked = isWaiting || isAsking;
   return (
     <Screen
@@ -102,7 +95,8 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain, onPai
       }
     >
       <div className={styles.page}>
-        {state === 'pending' && (
+        {isForGroup && isEarlier && <Note>{earlierText(order, purchase)}</Note>}
+        {isPending && (
           <PillButton
             className={isWaiting ? styles.later : styles.check}
             onClick={() => act(check, { mayLeave: true })}
@@ -110,12 +104,12 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain, onPai
             {label('app_str_check_status', 'Check Status')}
           </PillButton>
         )}
-        <PaymentResult title={title} state={state} payment={data} message={message} answer={answer} />
-        {onPayAgain && (isForGroup || (state === 'pending' && checks > 0)) && (
-          <PillButton className={styles.next} onClick={onPayAgain}>
-            {isForGroup
-              ? label('app_str_payment_another', 'Make another payment')
-              : label('app_str_payment_not_made', 'I haven’t paid yet')}
+        <PaymentResult title={title} order={order} />
+        {canPayAnew && (
+          <PillButton isFilled={isForGroup && isEarlier} className={styles.next} onClick={() => onPayAnew()}>
+            {isPending && !isForGroup && !isCancelled(order)
+              ? label('app_str_payment_not_made', 'I haven’t paid yet')
+              : `${label('app_str_pay', 'Pay')} ${purchase.amount} ₹`}
           </PillButton>
         )}
         {isPaid && (
@@ -127,3 +121,11 @@ export function PaymentStatusScreen({ purchase, title, report, onPayAgain, onPai
     </Screen>
   );
 }
+
+const earlierText = (order: Order, { amount }: Purchase): string =>
+  label(
+    'app_str_payment_earlier',
+    'This is an earlier payment of ₹ {earlier}. The ₹ {now} that you want to pay now aren’t paid yet.',
+  )
+    .replace('{earlier}', amountText(order.transaction_amount))
+    .replace('{now}', amountText(amount));

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { claimOffer } from '@/api/rewards';
+import { MayHaveArrived } from '@/api/settled';
+import { noteBegun } from '@/core/begunPayments';
 import { signInAs, startBackend } from '@/testing/backend';
 import { rewardsSeed } from '../../../../backend/data/rewards';
 import { balance, spend } from '../home/balance';
@@ -19,6 +21,22 @@ test('a refused claim isn’t taken for one that was made elsewhere since', asyn
   const before = balanceOf(1);
   await claimOnce(sweets);
   expect(balanceOf(1)).toBe(before - sweets.point);
+});
+
+test('who can’t be told of earlier claims can still make one', async () => {
+  await signInAs(1);
+  const sweets = { id: '1', point: 50 };
+  const { balanceOf } = backend().store.of(rewardsSeed);
+  const before = balanceOf(1);
+  backend().trouble('redeemOfferDetail', { status: 500 });
+  await claimOnce(sweets);
+  expect(balanceOf(1)).toBe(before - sweets.point);
+  // An earlier claim without an answer is warned of first, once.
+  await noteBegun({ type: 'offer', id: '1/1' });
+  backend().trouble('redeemOfferDetail', { status: 500 });
+  await expect(claimOnce(sweets)).rejects.toThrow(MayHaveArrived);
+  await claimOnce(sweets);
+  expect(balanceOf(1)).toBe(before - 2 * sweets.point);
 });
 
 test.each([

@@ -1,0 +1,257 @@
+import { Apis } from '@/api/Apis';
+import { ask } from '@/api/ask';
+import { eventPayment, joinEvent } from '@/api/events';
+import {
+  checkPaymentStatus,
+  payGpaymentAndroidForEvent,
+  payGpaymentAndroidForGroup,
+  paymentFields,
+  type SendPayGPayment,
+  sendPaygPaymentResponseForEvent,
+  sendPaygPaymentResponseForGroup,
+} from '@/api/payments';
+import { RequestFailed } from '@/api/transport';
+import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
+import { Failure } from '@/core/failures';
+import { GivenUp } from '@/core/GivenUp';
+import { globals } from '@/core/globals';
+import { LocData } from '@/core/LocData';
+import { forThisMember } from '@/core/memberValue';
+import { Pref } from '@/core/Pref';
+import { part, type Read, textOf } from '@/core/record';
+import { changeEvent } from '@/features/events/shared';
+import { atMost } from '@/platform/atMost';
+import { type PaymentState, paymentStateOf } from './state';
+
+/** What is paid for: the fee of an event, or something for a group. */
+export interface Purchase {
+  type: 'event' | 'group';
+  /** Of the event or the group. */
+  id: string;
+  amount: string;
+}
+
+/**
+ * How far the member has got with an order on this device. One that is `opened` shows them the ways to pay; one that is
+ * `begun` they may have paid. One that is `setAside` they have cancelled, or left for another one: its money may still
+ * arrive.
+ */
+type Stage = 'opened' | 'begun' | 'setAside';
+
+const readOrder = part({
+  ...paymentFields,
+  /** The back end's words for its status. */
+  message: textOf,
+  stage: (stage: unknown): Stage => (stage === 'opened' || stage === 'setAside' ? stage : 'begun'),
+  /** The number of the member's order before this one, which tells them apart while this one has no number. */
+  previous: textOf,
+});
+/** An order at the gateway, and what the back end has told of its payment. Its number is empty until it is known. */
+export type Order = Read<typeof readOrder>;
+
+export const stateOf = ({ status }: Order): PaymentState => paymentStateOf(status);
+export const isCancelled = (order: Order): boolean => stateOf(order) === 'pending' && order.stage === 'setAside';
+
+/** Milliseconds for a question that the member can pay without. */
+const SHORT_WAIT = 8000;
+
+/** The member's last order for it, on whichever device it was made. Null if there is none, or no answer comes soon. */
+async function lastOrder({ type, id, amount }: Purchase): Promise<Order | null> {
+  const user_id = await Pref.getString(Pref.userId);
+  const client = Apis.getApiClient();
+  // Pending and failed payments are answers, too.
+  const report =
+    type === 'event'
+      ? client.send(sendPaygPaymentResponseForEvent, { event_id: id, user_id })
+      : client.send(sendPaygPaymentResponseForGroup, { site_id: id, user_id });
+  const answer = await atMost(SHORT_WAIT, forThisMember(report)).catch(unlessGivenUp);
+  if (!answer || answer.data.order_id === '') return null;
+  const { status, message, data } = answer;
+  const told = { status: data.status || textOf(status), transaction_amount: data.transaction_amount || amount };
+  return readOrder({ ...data, ...told, message });
+}
+
+/** What was asked for a member who has left stays unanswered. */
+function unlessGivenUp(failure: unknown): undefined {
+  if (failure instanceof GivenUp) throw failure;
+}
+
+/** Whether the gateway has heard of no way in which the order is being paid. */
+const isUntouched = (order: Order) => stateOf(order) === 'pending' && order.payment_method === '';
+
+/**
+ * Orders a payment, after the order with the number `previous`. Only the report tells the new one's number, by which it
+ * is found whatever is ordered after it; where that doesn't come, the member can pay all the same.
+ */
+export async function makeOrder(
+  purchase: Purchase,
+  previous: string,
+): Promise<{ ways: SendPayGPayment; order: Order }> {
+  const { type, id, amount } = purchase;
+  // Joining an event tells where the member is; by then it is known, if it can be.
+  if (type === 'event') new LocData().getLocationData().catch(() => {});
+  const ways = await (type === 'group'
+    ? ask(payGpaymentAndroidForGroup, { site_id: id, amount })
+    : ask(payGpaymentAndroidForEvent, { event_id: id, event_price: amount }));
+  const last = await lastOrder(purchase);
+  const isNew = last !== null && last.order_id !== previous && isUntouched(last);
+  const order: Order = {
+    ...(isNew ? last : readOrder({ transaction_amount: amount, previous })),
+    stage: 'opened',
+  };
+  for (const one of await followedOrders(purchase)) if (one.stage === 'opened') await forgetOrder(purchase, one);
+  await followOrder(purchase, order);
+  return { ways, order };
+}
+
+/** What has become of an order by now. */
+export async function checkOrder(order: Order): Promise<Order> {
+  const { data } = await ask(checkPaymentStatus, { order_id: order.order_id });
+  const text = data.OrderPaymentStatusText;
+  const told = text && { message: text, payment_response_text: text };
+  return { ...order, ...told, status: data.PaymentStatus || order.status };
+}
+
+const noteOf = ({ type, id }: Purchase, order_id = '') => ({ type, id: `${id}/${order_id}` });
+
+/** Stores the order on the device, so that it is asked for until its end is known. */
+export const followOrder = (purchase: Purchase, order: Order): Promise<void> =>
+  noteBegun(noteOf(purchase, order.order_id), order);
+
+export const forgetOrder = (purchase: Purchase, { order_id }: Order): Promise<void> =>
+  noteEnded(noteOf(purchase, order_id));
+
+const followedOrders = async (purchase: Purchase): Promise<Order[]> =>
+  (await begunPayments(noteOf(purchase))).map(([, known]) => readOrder(known));
+
+/** For a member who pays anew, whatever becomes of what they have begun. */
+export async function setOrdersAside(purchase: Purchase): Promise<void> {
+  for (const order of await followedOrders(purchase)) {
+    if (order.stage === 'begun') await followOrder(purchase, { ...order, stage: 'setAside' });
+  }
+}
+
+/** Milliseconds for which an order may be being paid on another device before its gateway knows how. */
+const UNDER_WAY = 30 * 60_000;
+const isRecent = ({ created_at }: Order) => Date.now() - Date.parse(created_at) < UNDER_WAY;
+
+export interface Earlier {
+  /** The order to show before the member pays; null if there is none. */
+  order: Order | null;
+  /** It was made on another device, and nothing tells whether somebody is paying there or only looking. */
+  isDoubtful: boolean;
+  /** The number of the member's last order; empty if there is none, or nobody knows. */
+  last: string;
+}
+
+/**
+ * Finds out what the member has to know before they pay: what became of `latest`, which they have just paid or cancelled,
+ * or else of another order that has been paid, or may have been. Throws if the back end doesn't tell.
+ */
+export async function orderToShow(purchase: Purchase, latest?: Order): Promise<Earlier> {
+  const followed = await followedOrders(purchase);
+  const begun = followed.filter(({ stage }) => stage !== 'opened');
+  const last = await lastOrder(purchase);
+  const lastHere =
+    followed.find(({ order_id }) => order_id === last?.order_id) ??
+    followed.find(({ order_id, previous }) => order_id === '' && previous !== last?.order_id);
+  const lastElsewhere = lastHere ? null : last;
+  // An event is paid for once, a group any number of times.
+  const isPaidFor = lastElsewhere && purchase.type === 'event' && stateOf(lastElsewhere) === 'paid';
+  const isBeingPaid = lastElsewhere && stateOf(lastElsewhere) === 'pending' && !isUntouched(lastElsewhere);
+  if (isPaidFor || isBeingPaid) begun.push(lastElsewhere);
+
+  const check = async (order: Order): Promise<Order> => {
+    if (last && (order === lastHere || order === last)) return { ...last, stage: order.stage };
+    if (order.order_id === '') throw new Failure();
+    return checkOrder(order);
+  };
+  const answers = await Promise.allSettled(begun.map(check));
+  const known: Order[] = [];
+  let failure: unknown = null;
+  for (const [index, answer] of answers.entries()) {
+    const before = begun[index]!;
+    const isLatest = before.order_id === latest?.order_id;
+    if (answer.status === 'rejected') {
+      if (isLatest || answer.reason instanceof GivenUp) throw answer.reason;
+      if (before.stage === 'begun') failure = answer.reason;
+      continue;
+    }
+    const order = answer.value;
+    if (before.order_id !== order.order_id) await forgetOrder(purchase, before);
+    await (stateOf(order) === 'failed' ? forgetOrder : followOrder)(purchase, order);
+    if (isLatest) known.unshift(order);
+    else if (stateOf(order) === 'paid' || (stateOf(order) === 'pending' && order.stage === 'begun')) known.push(order);
+  }
+  if (known.length === 0 && failure !== null) throw failure;
+  const isDoubtful =
+    known.length === 0 && lastElsewhere !== null && isUntouched(lastElsewhere) && isRecent(lastElsewhere);
+  return { order: known[0] ?? (isDoubtful ? lastElsewhere : null), isDoubtful, last: last?.order_id ?? '' };
+}
+
+/**
+ * Registers who has paid for an event on this device, where that failed or the payment came late. Returns what became of
+ * the payment; null if there is none to ask about.
+ */
+export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Promise<PaymentState | null> {
+  const purchase = { ...event, type: 'event' } as const;
+  if ((await followedOrders(purchase)).every(({ stage }) => stage === 'opened')) return null;
+  const { order, isDoubtful } = await orderToShow(purchase);
+  if (!order || isDoubtful) return null;
+  const state = stateOf(order);
+  if (state === 'paid') await register(purchase, order);
+  return state;
+}
+
+/** Notes what was paid for an event, and joins it once that has arrived. A payment to a group needs nothing more. */
+export async function register(purchase: Purchase, order: Order): Promise<void> {
+  if (purchase.type === 'group') return;
+  const noted = notePayment(purchase, order);
+  if (stateOf(order) !== 'paid') {
+    noted.catch(() => {});
+    return;
+  }
+  try {
+    // Where no answer comes, joining would be waited for in vain, too; the event's page makes up for both.
+    await noted.catch((failure) => {
+      if (failure instanceof RequestFailed && failure.kind === 'timeout') throw failure;
+    });
+    await join(purchase, order);
+    await forgetOrder(purchase, order);
+    changeEvent(purchase.id, { isUserAttendees: true });
+  } finally {
+    // Whoever has gone back to the event meanwhile isn't asked to pay again.
+    changeEvent(purchase.id, { userPaymentStatus: true });
+  }
+}
+
+async function notePayment({ id }: Purchase, order: Order): Promise<void> {
+  const { name, email, phone } = await Pref.getUserData();
+  await ask(eventPayment, {
+    event_id: id,
+    payment_type: 'upi',
+    amount: order.transaction_amount,
+    payment_method: order.payment_method || 'online',
+    payment_reseponse_code: order.payment_response_code,
+    payment_transaction_id: order.payment_transaction_id,
+    payment_account: order.payment_account || textOf(name),
+    payment_status: order.status,
+    email: textOf(email),
+    phone: textOf(phone),
+    order_id: order.order_id,
+    ...position(),
+  });
+}
+
+const join = ({ id }: Purchase, { payment_transaction_id, transaction_amount }: Order) =>
+  ask(joinEvent, {
+    status: 'joined',
+    event_id: id,
+    payment_transaction_id,
+    amount: transaction_amount,
+    payment_status: 'success',
+    ...position(),
+  });
+
+/** Nobody who has paid waits for a new one. */
+const position = () => ({ latitude: globals.currentLatitude, longitude: globals.currentLongitude });
