@@ -1,5 +1,5 @@
-import { test } from 'vitest';
-import { signIn, startApp } from './app';
+import { test, vi } from 'vitest';
+import { PATIENCE, signIn, startApp } from './app';
 
 const app = startApp();
 const SITE = 'https://outside.example/';
@@ -13,8 +13,12 @@ test('the arrow turns back the pages of a framed site before it leaves them', as
   });
   await page.goto(`${app.address}?link=${encodeURIComponent(SITE)}`);
   const site = page.frameLocator('iframe');
-  await site.getByRole('link', { name: 'On' }).click();
-  await site.getByRole('heading', { name: 'second' }).waitFor();
+  // Now and then the browser loses a tap in a frame that has just come. Readers tap again, too.
+  const turn = async () => {
+    await site.getByRole('link', { name: 'On' }).click({ timeout: 5000 });
+    await site.getByRole('heading', { name: 'second' }).waitFor({ timeout: 5000 });
+  };
+  await vi.waitFor(turn, { timeout: PATIENCE });
   const arrow = page.getByRole('button', { name: 'Back', exact: true });
   await arrow.click();
   await site.getByRole('heading', { name: 'first' }).waitFor();
