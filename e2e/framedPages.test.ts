@@ -13,7 +13,7 @@ test('the arrow turns back the pages of a framed site before it leaves them', as
   });
   await page.goto(`${app.address}?link=${encodeURIComponent(SITE)}`);
   const site = page.frameLocator('iframe');
-  // Now and then the browser loses a tap in a frame that has just come. Readers tap again, too.
+  // For 300 ms a pane lies over each new page. Playwright doesn't see it above a frame, and taps on it.
   const turn = async () => {
     await site.getByRole('link', { name: 'On' }).click({ timeout: 5000 });
     await site.getByRole('heading', { name: 'second' }).waitFor({ timeout: 5000 });

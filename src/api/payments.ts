@@ -95,7 +95,7 @@ const subscriptionData = record(texts('id', 'type', 'price', 'pendingStatus'));
 export type SubscriptionData = Read<typeof subscriptionData>;
 export const getSubscriptionPlanList = get('getSubscriptionPlanList', {}, { reply: replyWith(rows(subscriptionData)) });
 
-const planData = part(texts('name', 'price', 'logo_original', 'start_date', 'end_date'));
+const planData = part(texts('subscription_plan_id', 'name', 'price', 'logo_original', 'start_date', 'end_date'));
 export type PlanData = Read<typeof planData>;
 /** Null where the reply doesn't say whether there is one. */
 const isCurrentPlan = (value: unknown): boolean | null => (textOf(value) === '' ? null : isOn(value));

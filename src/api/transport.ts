@@ -1,4 +1,5 @@
 import { Failure } from '@/core/failures';
+import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import type { Reader } from '@/core/record';
 import type { Keys } from './keys';
@@ -40,6 +41,8 @@ export const failedAnswer = ({ status }: Response): RequestFailed =>
   new RequestFailed(status >= 500 ? 'server' : 'status');
 
 const PATIENCE = 30_000;
+/** Milliseconds for what the member can do without. */
+export const SHORT_WAIT = 8000;
 const MOST_PATIENCE = 5 * 60_000;
 /** A poor line takes a second for so many bytes of a form. */
 const BYTES_A_SECOND = 5000;
@@ -85,6 +88,13 @@ export async function transmit(
     throw new RequestFailed(signal.aborted ? 'timeout' : 'network', { cause });
   }
 }
+
+/** Whether the back end answers at all, as soon as that is known. */
+export const isReachable = (): Promise<boolean> =>
+  transmit(globals.base_url, { method: 'HEAD', mode: 'no-cors' }, { patience: SHORT_WAIT }).then(
+    () => true,
+    () => false,
+  );
 
 async function exchange(url: string, request: RequestInit): Promise<Answer> {
   const response = await fetch(url, request);

@@ -34,6 +34,12 @@ export const Unanswered = ({ reason, onRetry, onUnpaid }: UnansweredProps) => (
   </Notice>
 );
 
+export const underWayText = (amount: string): string =>
+  label('app_str_payment_maybe_under_way', 'Another payment, of ₹\u00a0{amount}, may be under way.').replace(
+    '{amount}',
+    amountText(amount),
+  );
+
 interface MaybeUnderWayProps {
   order: Order;
   onRetry: () => unknown;
@@ -42,13 +48,7 @@ interface MaybeUnderWayProps {
 
 /** Stands before the ways to pay where the member may be paying on another device. */
 export const MaybeUnderWay = ({ order, onRetry, onPay }: MaybeUnderWayProps) => (
-  <Notice
-    picture={picture}
-    text={label(
-      'app_str_payment_maybe_under_way',
-      'A payment of ₹ {amount} may be under way on another device.',
-    ).replace('{amount}', amountText(order.transaction_amount))}
-  >
+  <Notice picture={picture} text={underWayText(order.transaction_amount)}>
     <CheckAgain onRetry={onRetry} />
     <PillButton onClick={() => onPay()}>{label('app_str_pay_now', 'Pay now')}</PillButton>
   </Notice>

@@ -10,7 +10,7 @@ import {
   sendPaygPaymentResponseForEvent,
   sendPaygPaymentResponseForGroup,
 } from '@/api/payments';
-import { RequestFailed } from '@/api/transport';
+import { RequestFailed, SHORT_WAIT } from '@/api/transport';
 import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 import { Failure } from '@/core/failures';
 import { GivenUp } from '@/core/GivenUp';
@@ -34,15 +34,17 @@ export interface Purchase {
 /**
  * How far the member has got with an order on this device. One that is `opened` shows them the ways to pay; one that is
  * `begun` they may have paid. One that is `setAside` they have cancelled, or left for another one: its money may still
- * arrive.
+ * arrive. With one that is `used` they have joined the event.
  */
-type Stage = 'opened' | 'begun' | 'setAside';
+const STAGES = ['opened', 'begun', 'setAside', 'used'] as const;
+type Stage = (typeof STAGES)[number];
+const isOver = ({ stage }: { stage: Stage }) => stage === 'opened' || stage === 'used';
 
 const readOrder = part({
   ...paymentFields,
   /** The back end's words for its status. */
   message: textOf,
-  stage: (stage: unknown): Stage => (stage === 'opened' || stage === 'setAside' ? stage : 'begun'),
+  stage: (told: unknown): Stage => STAGES.find((stage) => stage === told) ?? 'begun',
   /** The number of the member's order before this one, which tells them apart while this one has no number. */
   previous: textOf,
 });
@@ -51,9 +53,6 @@ export type Order = Read<typeof readOrder>;
 
 export const stateOf = ({ status }: Order): PaymentState => paymentStateOf(status);
 export const isCancelled = (order: Order): boolean => stateOf(order) === 'pending' && order.stage === 'setAside';
-
-/** Milliseconds for a question that the member can pay without. */
-const SHORT_WAIT = 8000;
 
 /** The member's last order for it, on whichever device it was made. Null if there is none, or no answer comes soon. */
 async function lastOrder({ type, id, amount }: Purchase): Promise<Order | null> {
@@ -138,6 +137,8 @@ const isRecent = ({ created_at }: Order) => Date.now() - Date.parse(created_at) 
 export interface Earlier {
   /** The order to show before the member pays; null if there is none. */
   order: Order | null;
+  /** It isn't the one that the member has just paid or cancelled. */
+  isEarlier: boolean;
   /** It was made on another device, and nothing tells whether somebody is paying there or only looking. */
   isDoubtful: boolean;
   /** The number of the member's last order; empty if there is none, or nobody knows. */
@@ -150,7 +151,7 @@ export interface Earlier {
  */
 export async function orderToShow(purchase: Purchase, latest?: Order): Promise<Earlier> {
   const followed = await followedOrders(purchase);
-  const begun = followed.filter(({ stage }) => stage !== 'opened');
+  const begun = followed.filter((order) => !isOver(order));
   const last = await lastOrder(purchase);
   const lastHere =
     followed.find(({ order_id }) => order_id === last?.order_id) ??
@@ -167,7 +168,8 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
     return checkOrder(order);
   };
   const answers = await Promise.allSettled(begun.map(check));
-  const known: Order[] = [];
+  let latestNow: Order | undefined;
+  const others: Order[] = [];
   let failure: unknown = null;
   for (const [index, answer] of answers.entries()) {
     const before = begun[index]!;
@@ -180,13 +182,34 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
     const order = answer.value;
     if (before.order_id !== order.order_id) await forgetOrder(purchase, before);
     await (stateOf(order) === 'failed' ? forgetOrder : followOrder)(purchase, order);
-    if (isLatest) known.unshift(order);
-    else if (stateOf(order) === 'paid' || (stateOf(order) === 'pending' && order.stage === 'begun')) known.push(order);
+    if (isLatest) latestNow = order;
+    else if (stateOf(order) === 'paid' || (stateOf(order) === 'pending' && order.stage === 'begun')) others.push(order);
   }
-  if (known.length === 0 && failure !== null) throw failure;
-  const isDoubtful =
-    known.length === 0 && lastElsewhere !== null && isUntouched(lastElsewhere) && isRecent(lastElsewhere);
-  return { order: known[0] ?? (isDoubtful ? lastElsewhere : null), isDoubtful, last: last?.order_id ?? '' };
+  // Whoever has cancelled the second payment for an event has its place by the first one.
+  const paidBefore = purchase.type === 'event' && others.find((order) => stateOf(order) === 'paid');
+  const isUnpaid = !latestNow || stateOf(latestNow) !== 'paid';
+  const order = (isUnpaid && paidBefore) || latestNow || others[0];
+  if (!order && failure !== null) throw failure;
+  const isDoubtful = !order && lastElsewhere !== null && isUntouched(lastElsewhere) && isRecent(lastElsewhere);
+  return {
+    order: order ?? (isDoubtful ? lastElsewhere : null),
+    isEarlier: order !== latestNow,
+    isDoubtful,
+    last: last?.order_id ?? '',
+  };
+}
+
+/**
+ * The payments for an event that have arrived beside the one that the member has joined with, as far as this device knows.
+ * Nobody else tells the member of them.
+ */
+export async function extraPayments(event: Pick<Purchase, 'id' | 'amount'>): Promise<Order[]> {
+  const made = (await followedOrders({ ...event, type: 'event' })).filter(({ stage }) => stage !== 'opened');
+  if (made.length < 2) return [];
+  const now = (order: Order) => (order.stage === 'used' || order.order_id === '' ? order : checkOrder(order));
+  const paid = (await Promise.all(made.map(now))).filter((order) => stateOf(order) === 'paid');
+  // Where the device hasn't heard that the member has joined, any of them may be the one that counts.
+  return paid.toSorted((a, b) => Number(b.stage === 'used') - Number(a.stage === 'used')).slice(1);
 }
 
 /**
@@ -195,7 +218,7 @@ export async function orderToShow(purchase: Purchase, latest?: Order): Promise<E
  */
 export async function registerIfPaid(event: Pick<Purchase, 'id' | 'amount'>): Promise<PaymentState | null> {
   const purchase = { ...event, type: 'event' } as const;
-  if ((await followedOrders(purchase)).every(({ stage }) => stage === 'opened')) return null;
+  if ((await followedOrders(purchase)).every(isOver)) return null;
   const { order, isDoubtful } = await orderToShow(purchase);
   if (!order || isDoubtful) return null;
   const state = stateOf(order);
@@ -217,7 +240,7 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
       if (failure instanceof RequestFailed && failure.kind === 'timeout') throw failure;
     });
     await join(purchase, order);
-    await forgetOrder(purchase, order);
+    await followOrder(purchase, { ...order, stage: 'used' });
     changeEvent(purchase.id, { isUserAttendees: true });
   } finally {
     // Whoever has gone back to the event meanwhile isn't asked to pay again.

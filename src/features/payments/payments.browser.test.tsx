@@ -16,7 +16,7 @@ import { showStack } from '@/testing/showStack';
 import { type Outcome, paymentsSeed } from '../../../backend/data/payments';
 import { RecurringPayScreen } from '../collections';
 import { PaymentSelection, TransactionReciept } from '.';
-import { registerIfPaid } from './shared';
+import { extraPayments, registerIfPaid } from './shared';
 
 // The app's own pictures can't be fetched here.
 vi.mock('@/components/codes/capture', () => ({ capture: async () => new File([], 'picture.png') }));
@@ -54,9 +54,9 @@ function playGateway(): (how: PayPageEnd) => void {
   return resolve;
 }
 
-function openCheckout(type: 'event' | 'group'): void {
+function openCheckout(type: 'event' | 'group', amount = '250'): void {
   const id = type === 'event' ? '2' : '32';
-  rootStack.open('page', <PaymentSelection type={type} id={id} amount="250" title="Fees" description="" />);
+  rootStack.open('page', <PaymentSelection type={type} id={id} amount={amount} title="Fees" description="" />);
 }
 
 async function open(type: 'event' | 'group'): Promise<void> {
@@ -152,7 +152,7 @@ test('nobody pays twice because it isn’t known what became of a payment', asyn
 
 test('an answer that tells nothing of a payment leaves it to the member whether to pay again', async () => {
   await open('group');
-  payInApp('submitted', 'paid');
+  payInApp('submitted', 'submitted');
   refuseToTell({ body: { status: 0, message: 'Not now' } });
   await button('Sample Pay').click();
   await sees('Not now');
@@ -169,17 +169,17 @@ test('a payment to a group that awaits the bank is shown as an earlier one, and 
   expect(button('Pay 250 ₹').query()).toBeNull();
   rootStack.back();
   openCheckout('group');
-  await sees('This is an earlier payment of ₹ 250.00.');
+  await sees('You have made this payment of ₹ 250.00 before.');
   expect(orders()).toBe(1);
   await button('Pay 250 ₹').click();
   payInApp('success', 'paid');
   await button('Sample Pay').click();
   await sees('Payment Successful');
-  expect(page.getByText('This is an earlier payment of ₹ 250.00.').query()).toBeNull();
+  expect(page.getByText('You have made this payment').query()).toBeNull();
   // The first one has arrived meanwhile.
   rootStack.back();
-  openCheckout('group');
-  await sees('This is an earlier payment of ₹ 250.00.');
+  openCheckout('group', '1000');
+  await sees('This is an earlier payment of ₹ 250.00. The ₹ 1000.00');
   await sees('Payment Successful');
   expect(orders()).toBe(2);
 });
@@ -209,7 +209,7 @@ test('what is under way on another phone is told before anything is ordered here
 test('who may be paying on another phone can wait for that, or pay here; who has only looked here reads nothing', async () => {
   backend().store.of(paymentsSeed).order({ kind: 'event', item: 2, member: 2, amount: '250' });
   openCheckout('event');
-  await sees('A payment of ₹ 250.00 may be under way on another device.');
+  await sees('Another payment, of ₹ 250.00, may be under way.');
   await button('Pay now').click();
   await expect.element(button('PAY')).toBeVisible();
   rootStack.back();
@@ -446,6 +446,29 @@ test('who leaves the gateway’s page can pay anew, unless the money has left al
   openCheckout('event');
   await sees('Payment Successful');
   expect(sent().at(-1)).toBe('joinEvent');
+});
+
+test('what a cancelled payment brings in later takes the place of the next one, and both are told if both arrive', async () => {
+  await open('event');
+  const leaveGateway = playGateway();
+  await button('PAY').click();
+  await expect.element(button('Open the payment page')).toBeVisible();
+  leaveGateway('left');
+  await sees('Payment cancelled');
+  const { id: first } = newestOrder();
+  const { settle: settleOne } = backend().store.of(paymentsSeed);
+  // Nothing has arrived: a new order can be paid.
+  await button('Pay 250 ₹').click();
+  await expect.element(button('PAY')).toBeVisible();
+  const leaveSecond = playGateway();
+  await button('PAY').click();
+  await expect.element(button('Open the payment page')).toBeVisible();
+  settleOne(first, 'paid', 'UPI');
+  leaveSecond('left');
+  await sees('Payment Successful');
+  expect(await extraPayments({ id: '2', amount: '250' })).toEqual([]);
+  settle('paid');
+  expect(await extraPayments({ id: '2', amount: '250' })).toMatchObject([{ order_id: String(newestOrder().id) }]);
 });
 
 test('what the reply’s own status says counts only where the payment’s is missing', async () => {

@@ -1,7 +1,7 @@
 import { dateText } from '@/core/dates';
 import { numberOf } from '@/core/record';
 
-export { registerIfPaid } from './orders';
+export { extraPayments, registerIfPaid } from './orders';
 export { type PaymentState, paymentStateOf } from './state';
 
 /** What a receipt shows. */

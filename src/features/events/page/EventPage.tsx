@@ -8,6 +8,7 @@ import { PillButton } from '@/components/PillButton';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
+import { amountText } from '@/features/payments/shared';
 import { useOpenPage } from '@/navigation/hooks';
 import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
@@ -47,6 +48,16 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
       <div className={styles.top}>
         {event.isUserAttendees && <JoinedBox event={event} />}
         <EventActions event={event} isCreator={isCreator} registration={registration} />
+        {registration.extra.map(({ order_id, transaction_id, transaction_amount }) => (
+          <Note key={order_id}>
+            {label(
+              'app_str_event_paid_twice',
+              'You have paid once more for this event: ₹\u00a0{amount}, transaction {number}. Please tell the organisers.',
+            )
+              .replace('{amount}', amountText(transaction_amount))
+              .replace('{number}', transaction_id || order_id)}
+          </Note>
+        ))}
         {registration.isPaymentPending && (
           <Note>
             {label(

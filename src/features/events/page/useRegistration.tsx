@@ -7,7 +7,7 @@ import { act, fetched } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { speak } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
-import { registerIfPaid } from '@/features/payments/shared';
+import { extraPayments, registerIfPaid } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { isFree } from '../kind';
 import { refreshPosition } from '../position';
@@ -21,6 +21,8 @@ export interface Registration {
   pay: () => Promise<void>;
   /** The member has begun to pay, and the money hasn't arrived yet. */
   isPaymentPending: boolean;
+  /** The payments that have arrived beside the one that the member has joined with. */
+  extra: Awaited<ReturnType<typeof extraPayments>>;
 }
 
 /** Joining and leaving the event. Who has paid and still isn't registered is joined here, once. */
@@ -50,6 +52,13 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     if (isUnpaid && onTop) finish().catch(() => {});
   }, [isUnpaid, onTop]);
 
+  const isPaidFor = isFresh && !isFree(event) && event.isUserAttendees;
+  const [extra, setExtra] = useState<Registration['extra']>([]);
+  const lookForExtra = useEffectEvent(async () => setExtra(await extraPayments(payment)));
+  useEffect(() => {
+    if (isPaidFor && onTop) lookForExtra().catch(() => {});
+  }, [isPaidFor, onTop]);
+
   async function pay(): Promise<void> {
     // The member may have paid on another phone since this page was loaded, and the price may have changed.
     const now = await fetched(() => loadEvent(id));
@@ -58,7 +67,8 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
     openPage(<PaymentSelection {...details} />, { callback: () => void page.reload() });
   }
   const leave = () => act(() => register(id, 'not joined'));
-  return { join, leave, pay, isPaymentPending: isPending && !event.userPaymentStatus && !event.isUserAttendees };
+  const isPaymentPending = isPending && !event.userPaymentStatus && !event.isUserAttendees;
+  return { join, leave, pay, isPaymentPending, extra };
 }
 
 async function register(event_id: string, status: 'joined' | 'not joined'): Promise<void> {

@@ -1,18 +1,29 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import type { SendPayGPayment } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { Screen } from '@/components/Screen';
 import { Spinner } from '@/components/Spinner';
+import { GivenUp } from '@/core/GivenUp';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act, MyApp, withLoading } from '@/core/MyApp';
 import { settings } from '@/core/settings';
 import { useOpenPage, useReplace } from '@/navigation/hooks';
+import { openPayWindow } from '@/platform/payPage';
 import type { UpiApp } from '@/platform/upi';
 import { AmountRow } from '../AmountRow';
 import { type GatewayEnd, PaymentWebview } from '../gateway/PaymentWebview';
-import { followOrder, makeOrder, type Order, orderToShow, type Purchase, register, setOrdersAside } from '../orders';
+import {
+  type Earlier,
+  followOrder,
+  makeOrder,
+  type Order,
+  orderToShow,
+  type Purchase,
+  register,
+  setOrdersAside,
+} from '../orders';
 import { PaymentStatusScreen } from '../status/PaymentStatusScreen';
 import { MaybeUnderWay, reasonIn, Unanswered } from '../Unanswered';
 import { mayHavePaid, payInApp, upiFailureText, upiRequestOf } from '../upi/request';
@@ -36,19 +47,38 @@ interface PaymentSelectionProps extends Purchase {
 export function PaymentSelection(props: PaymentSelectionProps) {
   const { type, id, amount, title, onPaid, latest } = props;
   const purchase = { type, id, amount };
+  const isPayingAnew = useRef(false);
   const page = useLoadOnce(async () => {
-    const earlier = await orderToShow(purchase, latest);
+    const earlier = isPayingAnew.current
+      ? await orderToShow(purchase).catch(orderNothing)
+      : await orderToShow(purchase, latest);
+    if (earlier.isDoubtful && isPayingAnew.current) return { ...earlier, order: null };
     // That changes nothing about the payment, so the member isn't told: the event's page makes up for it.
     if (earlier.order && !earlier.isDoubtful) await register(purchase, earlier.order).catch(() => {});
     return earlier;
   });
-  const [isPayingAnew, setPayingAnew] = useState(false);
-  const payAnew = () => setOrdersAside(purchase).then(() => setPayingAnew(true));
   const checkAgain = () => act(page.reload, { mayLeave: true });
-  if (isPayingAnew || page.data?.order === null) return <WaysToPay {...props} previous={page.data?.last ?? ''} />;
+  /** For who pays anew: what they have set aside shows only if its money has arrived meanwhile. */
+  const payAnew = () =>
+    act(
+      async () => {
+        isPayingAnew.current = true;
+        await setOrdersAside(purchase);
+        await page.reload();
+      },
+      { mayLeave: true },
+    );
+  if (page.data?.order === null) return <WaysToPay {...props} previous={page.data.last} />;
   if (page.data && !page.data.isDoubtful) {
-    const outcome = { purchase, title, order: page.data.order, isEarlier: !latest, onPaid };
-    return <PaymentStatusScreen {...outcome} onPayAnew={payAnew} />;
+    const { order, isEarlier } = page.data;
+    // Another order is another page: it begins with its own state.
+    return (
+      <PaymentStatusScreen
+        key={order.order_id}
+        {...{ purchase, title, order, isEarlier, onPaid }}
+        onPayAnew={payAnew}
+      />
+    );
   }
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
@@ -61,30 +91,50 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   );
 }
 
+/** Whoever wants to pay isn't kept from it by a question that brings no answer. */
+function orderNothing(failure: unknown): Earlier {
+  if (failure instanceof GivenUp) throw failure;
+  return { order: null, isEarlier: false, isDoubtful: false, last: '' };
+}
+
+/** Milliseconds for which what was known before an order still holds. */
+const FRESH = 20_000;
+
 /** The ways to pay. What came of it takes their place. */
 function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: string }) {
   const { type, id, amount, title, description } = props;
   const purchase = { type, id, amount };
   const openPage = useOpenPage();
   const replace = useReplace();
+  const [opened] = useState(Date.now);
   const page = useLoadOnce(() => makeOrder(purchase, previous));
   const follow = (order: Order, stage: Order['stage']) => followOrder(purchase, { ...order, stage });
-  const showOutcome = (latest: Order) => replace(<PaymentSelection {...props} latest={latest} />);
+  const showOutcome = (latest?: Order) => replace(<PaymentSelection {...props} latest={latest} />);
+  /** An event may have been paid for while the ways to pay stood open: by an order set aside, or on another device. */
+  async function isStillToPay(): Promise<boolean> {
+    if (type === 'group' || Date.now() - opened < FRESH) return true;
+    const { order, isDoubtful } = await withLoading(orderToShow(purchase).catch(orderNothing));
+    const isPaid = order !== null && !isDoubtful;
+    if (isPaid) showOutcome();
+    return !isPaid;
+  }
 
   async function payByApp(order: Order, app: UpiApp, link: string): Promise<void> {
     MyApp.hideMessage();
+    if (!(await isStillToPay())) return;
     await follow(order, 'begun');
     const end = await payInApp(app, upiRequestOf(link, amount));
     if (mayHavePaid(end)) return showOutcome(order);
     await follow(order, 'setAside');
     MyApp.showSnackBar(upiFailureText(end));
   }
-  function payOnPage(order: Order, url: string): void {
+  async function payOnPage(order: Order, url: string): Promise<void> {
     MyApp.hideMessage();
-    const isFollowed = follow(order, 'begun');
-    openPage<GatewayEnd>(<PaymentWebview url={url} />, {
+    const gateway = openPayWindow(label('app_str_loading', 'Loading'));
+    if (!(await isStillToPay())) return gateway?.close();
+    await follow(order, 'begun');
+    openPage<GatewayEnd>(<PaymentWebview url={url} ahead={gateway} />, {
       callback: async (end) => {
-        await isFollowed;
         if (end === 'cancelled') await follow(order, 'setAside');
         showOutcome(order);
       },
@@ -93,7 +143,8 @@ function WaysToPay({ previous, ...props }: PaymentSelectionProps & { previous: s
 
   return (
     <Screen title={label('app_str_payment', 'Payment')}>
-      <LoadedPage page={page} placeholder={<Waiting />}>
+      {/* An event that refuses an order has another price by now, which its page knows. */}
+      <LoadedPage page={page} placeholder={<Waiting />} mayBeGone={type === 'event'}>
         {({ ways, order }) => (
           <div className={styles.page}>
             <p className={styles.title}>{title}</p>
@@ -120,7 +171,7 @@ const Waiting = () => (
 interface WaysProps {
   ways: SendPayGPayment;
   onApp: (app: UpiApp, link: string) => Promise<void>;
-  onPage: (url: string) => void;
+  onPage: (url: string) => Promise<void>;
 }
 
 function Ways({ ways, onApp, onPage }: WaysProps) {

@@ -52,7 +52,8 @@ function Membership() {
     return { plan: isCurrentPlan ? data : null };
   });
   const openPlans = () => openPage(<PremiumPlans />, { callback: () => void page.reload() });
-  const isOffered = page.data !== null && page.data.plan === null;
+  // Nobody is kept from buying a plan by a question that brings no answer.
+  const isOffered = page.data ? page.data.plan === null : page.failure !== null;
   return (
     <Screen
       title={title()}

@@ -1,75 +1,33 @@
 import { useState } from 'react';
-import { ask } from '@/api/ask';
-import { getCurrentSubscriptionPlan, type SubscriptionData } from '@/api/payments';
+import type { PlanData, SubscriptionData } from '@/api/payments';
 import { ActionButton } from '@/components/ActionButton';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { InfoDialog } from '@/components/dialogs/commonDialogs';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Note } from '@/components/Note';
 import { NoDataFound } from '@/components/Notice';
 import { PullToRefresh } from '@/components/PullToRefresh';
 import { PremiumPlanShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
-import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
-import { orFail } from '@/core/Cubit';
-import { GivenUp } from '@/core/GivenUp';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { MyApp, withLoading } from '@/core/MyApp';
+import { fetched, MyApp, withLoading } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
-import { textOf } from '@/core/record';
-import { ErrorState } from '@/core/states';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
 import { openPayWindow } from '@/platform/payPage';
 import { type GatewayEnd, PaymentWebview } from '../gateway/PaymentWebview';
-import { paymentStateOf } from '../shared';
-import { reasonIn, Unanswered } from '../Unanswered';
+import { Unanswered, underWayText } from '../Unanswered';
 import { upiRequestOf } from '../upi/request';
 import { UpiPayment } from '../upi/UpiPayment';
 import { AlreadySubscribed } from './AlreadySubscribed';
 import { AskForRegisterBusiness } from './AskForRegisterBusiness';
 import { PaymentDialog } from './PaymentDialog';
 import styles from './PremiumPlans.module.css';
+import { hasBegunPayments, isAppliedFor, loadPlans, notePlanPayment, setPaymentsAside } from './planPayments';
 import { SupportContacts } from './SupportContacts';
 import { PremiumPlanSuccessState, SupportCubit } from './SupportCubit';
-
-/** A payment for a plan that the member has cancelled, or says they haven't made. Its money may still arrive. */
-const SET_ASIDE = 'setAside';
-const planPayment = (id: string) => ({ type: 'plan', id }) as const;
-
-async function setPaymentsAside(): Promise<void> {
-  for (const [id] of await begunPayments(planPayment(''))) await noteBegun(planPayment(id), SET_ASIDE);
-}
-
-/**
- * The member's plan, or those on offer. First it is reported what they have begun to pay: `open` has the back end's words
- * while it isn't known whether they have paid.
- */
-async function loadPlans(cubit: SupportCubit, isPaying: boolean) {
-  const begun = isPaying ? [] : await begunPayments(planPayment(''));
-  let open: string | null = null;
-  let message = '';
-  for (const [id, stage] of begun) {
-    const outcome = await cubit.sendPaygPaymentResponse(id);
-    const failure = outcome instanceof ErrorState ? outcome.cause : null;
-    if (failure instanceof GivenUp) throw failure;
-    message = outcome instanceof ErrorState ? reasonIn(failure) : textOf(outcome.model.message);
-    const hasFailed = !(outcome instanceof ErrorState) && paymentStateOf(outcome.model.status) === 'failed';
-    if (hasFailed) await noteEnded(planPayment(id));
-    else if (stage !== SET_ASIDE) open = message;
-  }
-  try {
-    const { isCurrentPlan, data: current } = await ask(getCurrentSubscriptionPlan);
-    if (isCurrentPlan) {
-      for (const [id] of begun) await noteEnded(planPayment(id));
-      MyApp.showSnackBar(message);
-      return { current, plans: [], open: null };
-    }
-  } catch (failure) {
-    if (open === null || failure instanceof GivenUp) throw failure;
-  }
-  return { current: null, plans: open === null ? orFail(await cubit.getSupports()).plans : [], open };
-}
 
 /** Where a premium membership is bought. */
 export function PremiumPlans() {
@@ -78,11 +36,26 @@ export function PremiumPlans() {
   const onTop = useOnTop();
   /** How many payments have ended here. After each, nothing is on offer until it's known what became of it. */
   const [payments, setPayments] = useState(0);
-  const page = useLoad(payments, () => loadPlans(cubit, !onTop));
+  // What is being paid above this page has come to no end yet.
+  const page = useLoad(payments, () => loadPlans(cubit, { isPaying: !onTop }));
   const showOutcome = () => setPayments((count) => count + 1);
   const payAnew = () => setPaymentsAside().then(showOutcome);
 
-  async function order({ id, price }: SubscriptionData, way: 'upi' | ''): Promise<void> {
+  /** Whether the plan can be ordered: not where an earlier payment is, or may be, under way. */
+  async function isStillToPay(plan: SubscriptionData, way: 'upi' | ''): Promise<boolean> {
+    if (!(await hasBegunPayments())) return true;
+    const latest = await fetched(() => loadPlans(cubit));
+    if (!latest) return false;
+    page.setData(latest);
+    if (latest.current || latest.open !== null) return false;
+    if (!latest.underWay) return true;
+    askFirst(underWayText(latest.underWay.price), label('app_str_pay_now', 'Pay now'), () => pay(plan, way));
+    return false;
+  }
+  const order = async (plan: SubscriptionData, way: 'upi' | '') => {
+    if (await isStillToPay(plan, way)) await pay(plan, way);
+  };
+  async function pay({ id, price }: SubscriptionData, way: 'upi' | ''): Promise<void> {
     MyApp.hideMessage();
     const gateway = way === '' ? openPayWindow(label('app_str_loading', 'Loading')) : null;
     const outcome = await withLoading(cubit.sendPaygPaymentReq(id, way));
@@ -95,17 +68,19 @@ export function PremiumPlans() {
       return;
     }
     const { payment_upi_link: link, payment_status_up_link: url } = outcome.model;
-    const payment = planPayment(outcome.plan_id);
     if (way === '' && url) {
-      await noteBegun(payment);
+      await notePlanPayment(id, 'begun');
       RouteGenerator.newPageWithouName(stack, <PaymentWebview url={url} ahead={gateway} />, {
         callback: (end?: GatewayEnd) => void (end === 'cancelled' ? payAnew() : showOutcome()),
       });
     } else if (link) {
-      await noteBegun(payment);
-      RouteGenerator.newPageWithouName(stack, <UpiPayment request={upiRequestOf(link, price)} />, {
-        callback: (end?: 'ended') => void (end ? showOutcome() : noteBegun(payment, SET_ASIDE)),
-      });
+      const upi = (
+        <UpiPayment
+          request={upiRequestOf(link, price)}
+          onTry={(mayHavePaid) => notePlanPayment(id, mayHavePaid ? 'begun' : 'setAside')}
+        />
+      );
+      RouteGenerator.newPageWithouName(stack, upi, { callback: showOutcome });
     } else {
       MyApp.showSnackBar(label('app_str_upi_error', 'Something went wrong. Please choose another payment method.'));
     }
@@ -135,8 +110,8 @@ export function PremiumPlans() {
     <Screen title={label('app_str_premium_plan', 'Premium plans')}>
       <PullToRefresh onRefresh={page.reload} />
       <LoadedPage page={page} placeholder={<PremiumPlanShimmer />}>
-        {({ current, plans, open }) => {
-          if (current) return <AlreadySubscribed plan={current} />;
+        {({ current, plans, open, hasPaidTwice }) => {
+          if (current) return <Current plan={current} hasPaidTwice={hasPaidTwice} />;
           if (open !== null) return <Unanswered reason={open} onRetry={showOutcome} onUnpaid={payAnew} />;
           return <Offer plans={plans} onChoose={choose} />;
         }}
@@ -145,7 +120,19 @@ export function PremiumPlans() {
   );
 }
 
-const isAppliedFor = ({ pendingStatus }: SubscriptionData) => pendingStatus === '2';
+const Current = ({ plan, hasPaidTwice }: { plan: PlanData; hasPaidTwice: boolean }) => (
+  <>
+    <AlreadySubscribed plan={plan} />
+    {hasPaidTwice && (
+      <>
+        <Note>
+          {label('app_str_plan_paid_twice', 'You may have paid for another plan, too. Please ask the club about it.')}
+        </Note>
+        <SupportContacts />
+      </>
+    )}
+  </>
+);
 
 interface OfferProps {
   plans: SubscriptionData[];

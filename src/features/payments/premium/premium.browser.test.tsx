@@ -77,6 +77,26 @@ test('nothing is on offer while a plan may have been paid, and who hasn’t paid
   await expect.element(button('Choose this plan').first()).toBeVisible();
 });
 
+test('whoever has cancelled a payment that gets under way all the same is asked before they pay for another plan', async () => {
+  await openPlans('Patel Handlooms');
+  vi.mocked(payByUpi).mockResolvedValueOnce('noResponse');
+  await button('Choose this plan').nth(1).click();
+  await button('Pay using UPI').click();
+  await button('Sample Pay').click();
+  await button('I haven’t paid yet').click();
+  await expect.element(button('Choose this plan').first()).toBeVisible();
+  const { settle, orders } = backend().store.of(paymentsSeed);
+  settle(orders[0]!.id, 'submitted', 'UPI');
+  // The bank takes its time.
+  orders[0]!.checks = -5;
+  await button('Choose this plan').first().click();
+  await button('Pay using UPI').click();
+  await expect.element(page.getByText('Another payment, of ₹ 1000.00, may be under way.')).toBeVisible();
+  expect(sent('payg_payment_android')).toHaveLength(1);
+  await button('Pay now').click();
+  await expect.element(button('Sample Pay')).toBeVisible();
+});
+
 test('the next member isn’t told what came of the last one’s payment', async () => {
   await openPlans('Patel Handlooms');
   vi.mocked(payByUpi).mockResolvedValueOnce('noResponse');

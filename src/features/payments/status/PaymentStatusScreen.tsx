@@ -42,6 +42,8 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
   const [isAsking, setAsking] = useState(false);
   const state = stateOf(order);
   const isPending = state === 'pending';
+  /** The button to check stays in its place, so that nothing moves once the payment has arrived. */
+  const [wasPending] = useState(isPending);
   const isWaiting = isPending && checks < CHECKS;
 
   async function check(): Promise<void> {
@@ -65,12 +67,13 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
   }, [isWaiting, onTop, isAsking]);
 
   const isForGroup = purchase.type === 'group';
+  /** What the member wants to pay now isn't paid by an earlier payment to a group, unless they came to look for that. */
+  const isAnother = isForGroup && isEarlier && amountText(order.transaction_amount) !== amountText(purchase.amount);
   const isPaid = state === 'paid';
   const noteSeen = useEffectEvent(() => {
     // A group takes any number of payments: whoever hasn't seen this one yet might make it a second time.
     if (isForGroup) void forgetOrder(purchase, order);
-    // What the member wants to pay now isn't paid by an earlier payment to a group.
-    if (!(isForGroup && isEarlier)) onPaid?.();
+    if (!isAnother) onPaid?.();
   });
   useEffect(() => {
     if (isPaid && onTop) noteSeen();
@@ -95,10 +98,10 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
       }
     >
       <div className={styles.page}>
-        {isForGroup && isEarlier && <Note>{earlierText(order, purchase)}</Note>}
-        {isPending && (
+        {isForGroup && isEarlier && <Note>{isAnother ? earlierText(order, purchase) : sameText(purchase)}</Note>}
+        {wasPending && (
           <PillButton
-            className={isWaiting ? styles.later : styles.check}
+            className={isWaiting || !isPending ? styles.later : styles.check}
             onClick={() => act(check, { mayLeave: true })}
           >
             {label('app_str_check_status', 'Check Status')}
@@ -106,7 +109,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
         )}
         <PaymentResult title={title} order={order} />
         {canPayAnew && (
-          <PillButton isFilled={isForGroup && isEarlier} className={styles.next} onClick={() => onPayAnew()}>
+          <PillButton isFilled={isAnother} className={styles.next} onClick={() => onPayAnew()}>
             {isPending && !isForGroup && !isCancelled(order)
               ? label('app_str_payment_not_made', 'I haven’t paid yet')
               : `${label('app_str_pay', 'Pay')} ${purchase.amount} ₹`}
@@ -125,7 +128,13 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
 const earlierText = (order: Order, { amount }: Purchase): string =>
   label(
     'app_str_payment_earlier',
-    'This is an earlier payment of ₹ {earlier}. The ₹ {now} that you want to pay now aren’t paid yet.',
+    'This is an earlier payment of ₹\u00a0{earlier}. The ₹\u00a0{now} that you want to pay now aren’t paid yet.',
   )
     .replace('{earlier}', amountText(order.transaction_amount))
     .replace('{now}', amountText(amount));
+
+const sameText = ({ amount }: Purchase): string =>
+  label(
+    'app_str_payment_earlier_same',
+    'You have made this payment of ₹\u00a0{amount} before. Pay again only if you mean another one.',
+  ).replace('{amount}', amountText(amount));

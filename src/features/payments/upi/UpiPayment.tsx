@@ -8,16 +8,24 @@ import { mayHavePaid, payInApp, upiFailureText } from './request';
 import { UpiApps } from './UpiApps';
 import styles from './UpiPayment.module.css';
 
-/** Pays in a UPI app. It closes with "ended" once money may have left; after a failure another app can be taken. */
-export function UpiPayment({ request }: { request: UpiRequest }) {
-  const close = useClose<'ended'>();
+interface UpiPaymentProps {
+  request: UpiRequest;
+  /** Called before an app is opened, in which the member may pay, and again if they surely haven't. */
+  onTry: (mayHavePaid: boolean) => Promise<void>;
+}
+
+/** Pays in a UPI app. It closes once money may have left; after a failure another app can be taken. */
+export function UpiPayment({ request, onTry }: UpiPaymentProps) {
+  const close = useClose();
   const [failure, setFailure] = useState<UpiResponse | UpiFailure | null>(null);
 
   async function pay(app: UpiApp): Promise<void> {
     setFailure(null);
+    await onTry(true);
     const end = await payInApp(app, request);
-    if (mayHavePaid(end)) close('ended');
-    else setFailure(end);
+    if (mayHavePaid(end)) return close();
+    await onTry(false);
+    setFailure(end);
   }
   return (
     <Screen title="UPI">

@@ -1,7 +1,7 @@
 import { ask, Refused } from '@/api/ask';
 import { claimOffer, claimsOf, type RedeemPointOffer } from '@/api/rewards';
 import { MayHaveArrived } from '@/api/settled';
-import { isOffline } from '@/api/transport';
+import { isOffline, isReachable } from '@/api/transport';
 import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 import { GivenUp } from '@/core/GivenUp';
 
@@ -16,7 +16,7 @@ export async function claimOnce({ id, point }: Pick<RedeemPointOffer, 'id' | 'po
     for (const before of begun) await noteEnded(claim(before));
   };
   const claims = await claimsOf(id).catch(async (failure) => {
-    if (isOffline(failure) || failure instanceof GivenUp) throw failure;
+    if (failure instanceof GivenUp || (isOffline(failure) && !(await isReachable()))) throw failure;
     if (begun.length === 0) return null;
     // The back end may never tell: once warned, the member can go on.
     await forgetBegun();

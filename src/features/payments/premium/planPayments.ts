@@ -1,0 +1,103 @@
+import { ask } from '@/api/ask';
+import { getCurrentSubscriptionPlan, type PlanData, type SubscriptionData } from '@/api/payments';
+import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
+import { orFail } from '@/core/Cubit';
+import { GivenUp } from '@/core/GivenUp';
+import { MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
+import { ErrorState } from '@/core/states';
+import { type PaymentState, paymentStateOf } from '../shared';
+import { reasonIn } from '../Unanswered';
+import type { SupportCubit } from './SupportCubit';
+
+/** One that is set aside the member has cancelled, or says they haven't made: its money may still arrive. */
+type Stage = 'begun' | 'setAside';
+
+const nameOf = (planId: string) => ({ type: 'plan', id: planId }) as const;
+
+export const notePlanPayment = (planId: string, stage: Stage): Promise<void> => noteBegun(nameOf(planId), stage);
+export const hasBegunPayments = async (): Promise<boolean> => (await begunPayments(nameOf(''))).length > 0;
+
+export async function setPaymentsAside(): Promise<void> {
+  for (const [planId] of await begunPayments(nameOf(''))) await notePlanPayment(planId, 'setAside');
+}
+
+interface Report {
+  planId: string;
+  isSetAside: boolean;
+  /** Null if no answer tells. */
+  state: PaymentState | null;
+  /** The back end's words. */
+  message: string;
+}
+
+/** Reports what the member has begun to pay, which tells what became of it. */
+async function reports(cubit: SupportCubit): Promise<Report[]> {
+  const all: Report[] = [];
+  for (const [planId, stage] of await begunPayments(nameOf(''))) {
+    const outcome = await cubit.sendPaygPaymentResponse(planId);
+    const isSetAside = stage === 'setAside';
+    if (outcome instanceof ErrorState) {
+      if (outcome.cause instanceof GivenUp) throw outcome.cause;
+      all.push({ planId, isSetAside, state: null, message: reasonIn(outcome.cause) });
+    } else {
+      const { status, message } = outcome.model;
+      all.push({ planId, isSetAside, state: paymentStateOf(status), message: textOf(message) });
+    }
+  }
+  return all;
+}
+
+interface Plans {
+  /** The member's plan. */
+  current: PlanData | null;
+  /** Those on offer. */
+  plans: SubscriptionData[];
+  /** The back end's words on a payment that may have been made; null if there is none. */
+  open: string | null;
+  /** A plan whose payment was set aside, and has got under way all the same. */
+  underWay: SubscriptionData | null;
+  /** Money may have arrived for another plan than the member's. */
+  hasPaidTwice: boolean;
+}
+
+/** Loads the member's plan, or those on offer, after it has asked what became of earlier payments. */
+export async function loadPlans(cubit: SupportCubit, { isPaying = false } = {}): Promise<Plans> {
+  const told = isPaying ? [] : await reports(cubit);
+  for (const { planId, state, message } of told) {
+    if (state !== 'failed') continue;
+    await noteEnded(nameOf(planId));
+    MyApp.showSnackBar(message);
+  }
+  const none: Plans = { current: null, plans: [], open: null, underWay: null, hasPaidTwice: false };
+  let failure: unknown = null;
+  try {
+    const { isCurrentPlan, data: current } = await ask(getCurrentSubscriptionPlan);
+    if (isCurrentPlan) return { ...none, current, hasPaidTwice: await welcome(current, told) };
+  } catch (error) {
+    if (error instanceof GivenUp) throw error;
+    failure = error;
+  }
+  const open = told.find(({ isSetAside, state }) => !isSetAside && state !== 'failed');
+  if (open) return { ...none, open: open.message };
+  // The back end itself refuses a second plan, so this question keeps nobody from buying one.
+  const outcome = await cubit.getSupports();
+  if (outcome instanceof ErrorState && failure !== null) throw failure;
+  const { plans } = orFail(outcome);
+  const isUnderWay = ({ id }: SubscriptionData) =>
+    told.some(({ planId, state }) => planId === id && state !== 'failed');
+  return { ...none, plans, underWay: plans.find((plan) => isAppliedFor(plan) && isUnderWay(plan)) ?? null };
+}
+
+/** Forgets the payment that has brought the plan. Returns whether another one may have arrived, too. */
+async function welcome(current: PlanData, told: readonly Report[]): Promise<boolean> {
+  const paid = told.filter(({ state }) => state === 'paid');
+  const own = paid.find(({ planId }) => planId === current.subscription_plan_id) ?? paid[0];
+  if (own) {
+    await noteEnded(nameOf(own.planId));
+    MyApp.showSnackBar(own.message);
+  }
+  return paid.some((report) => report !== own);
+}
+
+export const isAppliedFor = ({ pendingStatus }: SubscriptionData): boolean => pendingStatus === '2';
