@@ -448,6 +448,19 @@ test('who leaves the gateway’s page can pay anew, unless the money has left al
   expect(sent().at(-1)).toBe('joinEvent');
 });
 
+test('whoever pays anew while the cancelled payment has arrived sees that instead', async () => {
+  await open('event');
+  const leaveGateway = playGateway();
+  await button('PAY').click();
+  await expect.element(button('Open the payment page')).toBeVisible();
+  leaveGateway('left');
+  await sees('Payment cancelled');
+  settle('paid');
+  await button('Pay 250 ₹').click();
+  await sees('Payment Successful');
+  expect(orders()).toBe(1);
+});
+
 test('what a cancelled payment brings in later takes the place of the next one, and both are told if both arrive', async () => {
   await open('event');
   const leaveGateway = playGateway();

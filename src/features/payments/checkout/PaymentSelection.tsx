@@ -71,10 +71,10 @@ export function PaymentSelection(props: PaymentSelectionProps) {
   if (page.data?.order === null) return <WaysToPay {...props} previous={page.data.last} />;
   if (page.data && !page.data.isDoubtful) {
     const { order, isEarlier } = page.data;
-    // Another order is another page: it begins with its own state.
+    // The page goes on asking by itself: what has been found out here begins it anew.
     return (
       <PaymentStatusScreen
-        key={order.order_id}
+        key={`${order.order_id} ${order.status}`}
         {...{ purchase, title, order, isEarlier, onPaid }}
         onPayAnew={payAnew}
       />
