@@ -19,15 +19,18 @@ const addedBusiness = replyWith(optional(record(looseFields('business_id', 'busi
 /** The new business; its slug comes as `business_slag`. */
 export type AddBusiness = Read<typeof addedBusiness>;
 export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'), {
-  again: { isDone: ({ name }) => registered(name) },
+  of: [],
+  again: () =>
+    newAmong(
+      async () => [(await ownBusiness()).business_id],
+      async () => ({ data: await ownBusiness() }),
+    ),
   reply: addedBusiness,
 });
-/** The member's business, if it is the one of this name. */
-export async function registered(name: Scalar) {
+/** The member's business as their profile has it; its id is empty without one. */
+export async function ownBusiness() {
   const { business_id, business_name, business_slug } = (await ask(getProfile)).data;
-  return (
-    saysTheSame(textOf(business_name), name) && { data: { business_id, business_name, business_slag: business_slug } }
-  );
+  return { business_id, business_name, business_slag: business_slug };
 }
 
 /** A new activity has the id 0; one that goes is sent with "delete". */

@@ -40,9 +40,10 @@ function beInDoubt(since = performance.now()): void {
 }
 const BETWEEN_TRIES = 5000;
 
-/** A member may have changed some words before they tried again: that would be a second one. */
-export class HasArrivedBefore extends Failure {
-  constructor() {
+/** An earlier try has arrived, and the member has changed some words since: these would make a second one. */
+export class HasArrivedBefore<Reply = unknown> extends Failure {
+  /** `reply`: what the lost reply to the earlier try has told. */
+  constructor(readonly reply: Reply) {
     const text = 'What you sent before has arrived after all. If you mean this as well, send it again.';
     super(label('app_str_arrived_after_all', text));
     this.name = 'HasArrivedBefore';
@@ -82,7 +83,7 @@ export async function settled<Reply>(
     doubts.delete(about);
     if (before === 'unclear') throw new MayHaveArrived();
     if (isSame) return before;
-    throw new HasArrivedBefore();
+    throw new HasArrivedBefore(before);
   }
   // What can't leave the device hasn't arrived.
   if (way === 'unclear' && (await connectionType()) === 'none') throw new RequestFailed('network');

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { cleanup } from 'vitest-browser-react';
+import { doubtRefresh } from '@/api/settled';
 import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { thisBusinessId } from '@/core/ownBusiness';
@@ -9,6 +10,8 @@ import { rootStack } from '@/navigation/PageStack';
 import { chooseFile, takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from './backend';
 import type { Forms, FormToTry } from './forms';
+import { toldText } from './openPage';
+import { loseReply } from './replies';
 import { showStack } from './showStack';
 
 vi.mock(import('@/platform/photos'), { spy: true });
@@ -72,12 +75,16 @@ async function tap(target: Locator): Promise<void> {
   await settled();
 }
 
-async function open({ open: draw, first }: FormToTry): Promise<void> {
+async function open(form: FormToTry): Promise<void> {
   // Pages that are taken away this way aren't looked at by the outside checker: the rooms' own tests do that.
   await cleanup();
   MyApp.hideMessage();
   rootStack.reset(<p>Below</p>);
   await showStack();
+  await openAbove(form);
+}
+
+async function openAbove({ open: draw, first }: FormToTry): Promise<void> {
   rootStack.open('page', await draw((entered) => handedOn.push(entered)));
   if (first) await tap(page.getByText(first, { exact: true }));
   await expect.poll(() => onView(`:is(${WORDS}, ${CHOICES})`), { interval: 5 }).not.toEqual([]);
@@ -174,9 +181,8 @@ function valuesIn(sent: unknown, path = ''): [string, string][] {
   return Object.entries(inside).flatMap(([key, part]) => valuesIn(part, path ? `${path}.${key}` : key));
 }
 
-/** Fills the form in, saves it and gives what was sent. */
-async function save(form: FormToTry, isTurned: boolean): Promise<Map<string, string>> {
-  const { steps = [], sends } = form;
+/** Fills the form on view in, saves it and gives what was sent. */
+async function save({ steps = [], sends }: FormToTry, isTurned: boolean): Promise<Map<string, string>> {
   const sent = () =>
     sends
       ? backend()
@@ -185,7 +191,6 @@ async function save(form: FormToTry, isTurned: boolean): Promise<Map<string, str
       : handedOn;
   const { length } = sent();
   const known = steps.flatMap(({ fill, turn: turned, leave }) => [...Object.keys({ ...fill, ...turned }), leave]);
-  await open(form);
   for (const { fill = {}, turn: turned = {}, press } of steps) {
     for (const [name, text] of Object.entries(fill)) {
       const field = page.getByLabelText(name, { exact: true }).last();
@@ -208,7 +213,9 @@ async function save(form: FormToTry, isTurned: boolean): Promise<Map<string, str
 }
 
 test.each(forms.filter(([, { steps }]) => steps))('%s: each choice is sent as it was made', async (_, form) => {
+  await open(form);
   const before = await save(form, false);
+  await open(form);
   const after = await save(form, true);
   await cleanup();
   const changes = [...new Set([...before.keys(), ...after.keys()])]
@@ -217,3 +224,35 @@ test.each(forms.filter(([, { steps }]) => steps))('%s: each choice is sent as it
   const wanted = form.steps!.flatMap(({ turn: turned = {} }) => Object.values(turned).flat());
   expect(changes.sort()).toEqual(wanted.sort());
 });
+
+const editors = forms.filter(([, { edits }]) => edits);
+test.each(editors)(
+  '%s: a save undoes nothing of another device, and takes back what was sent in vain',
+  async (_, form) => {
+    const [ours, theirs] = form.edits!.map((name) => page.getByLabelText(name, { exact: true }).last());
+    await open(form);
+    const { id } = rootStack.top!;
+    const before = (ours!.element() as HTMLInputElement).value;
+    await openAbove(form);
+    await theirs!.fill('2468');
+    const saved = await save(form, false);
+    while (rootStack.top!.id !== id) rootStack.close(rootStack.top!.id);
+
+    await ours!.fill('1357');
+    const bringBack = loseReply(`/${form.sends}`, { goesDown: true });
+    await save(form, false);
+    await expect.poll(toldText).toContain('No connection');
+    bringBack();
+    // Some have come to another step or tab by now.
+    for (let step = 1; step < form.steps!.length && !ours!.query(); step += 1) {
+      rootStack.back();
+      await settled();
+    }
+    if (!onView(WORDS).includes(ours!.element() as HTMLInputElement)) await tap(page.getByRole('tab').first());
+    await ours!.fill(before);
+    doubtRefresh.raise();
+    await settled();
+    expect(await save(form, false)).toEqual(saved);
+    await cleanup();
+  },
+);

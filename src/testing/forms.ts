@@ -20,6 +20,8 @@ export interface FormToTry {
   first?: string;
   /** For a form with switches or choices: the way to where it saves. */
   steps?: Step[];
+  /** Two texts of a stored record that goes back as a whole. */
+  edits?: [string, string];
   /** The path of the request that it saves with, if it sends one. */
   sends?: string;
   /** Why its choices aren't sent. */

@@ -9,8 +9,11 @@ export interface StoredFiles {
   problems: readonly string[];
   /** Tries to get those again. */
   retry: () => Promise<unknown>;
-  /** All files in their order, once they are there. Fails while one can't be had, and brings the notice into view. */
-  files: () => Promise<File[]>;
+  /**
+   * All files in their order, once they are there, or those of another list. Fails while one can't be had, and brings
+   * the notice into view.
+   */
+  files: (wanted?: readonly (string | File)[]) => Promise<File[]>;
   /** What tells the member of the problems. */
   notice: RefObject<HTMLDivElement | null>;
 }
@@ -72,19 +75,18 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
     if (failures > 0) notice.current?.scrollIntoView({ block: 'center' });
   }, [failures]);
 
-  const problemAt = (index: number) => problemOf(index, files.length);
-  const fileAt = (file: string | File, index: number): File | Promise<File> => {
+  const fileAt = (file: string | File, index: number, { length }: readonly unknown[]): File | Promise<File> => {
     if (typeof file !== 'string') return file;
-    const copy = missing.includes(file) ? fetchCopy(file) : copies.get(file)!;
+    const copy = (!missing.includes(file) && copies.get(file)) || fetchCopy(file);
     return copy.catch(() => {
-      throw new Failure(problemAt(index));
+      throw new Failure(problemOf(index, length));
     });
   };
   return {
-    problems: files.flatMap((file, index) => (missing.includes(file as string) ? problemAt(index) : [])),
+    problems: files.flatMap((file, index) => (missing.includes(file as string) ? problemOf(index, files.length) : [])),
     retry: () => Promise.allSettled(missing.map(fetchCopy)),
-    files: () =>
-      Promise.all(files.map(fileAt)).catch((failure) => {
+    files: (wanted = files) =>
+      Promise.all(wanted.map(fileAt)).catch((failure) => {
         setFailures((count) => count + 1);
         throw failure;
       }),

@@ -46,6 +46,7 @@ export const forms: Forms = {
         press: 'Save',
       },
     ],
+    edits: ['Year established', 'Locality'],
     sends: 'saveBusiness',
   },
   'editor/StoreDialog.tsx': {
@@ -61,10 +62,16 @@ export const forms: Forms = {
     ),
     steps: [{ turn: { 'Store Name': 'id: 1 → 2' }, press: 'Save' }],
   },
-  'item/ItemForm.tsx': { open: () => <AddEditProductOrServiceScreen isProduct businessId="1" itemId="100" /> },
+  'item/ItemForm.tsx': {
+    open: () => <AddEditProductOrServiceScreen isProduct businessId="1" itemId="100" />,
+    steps: [{ press: 'SAVE' }],
+    edits: ['Cost', 'Product name'],
+    sends: 'saveProduct',
+  },
   'owner/OwnerForm.tsx': {
     open: () => <AddOwnerInfoScreen businessId="1" owner={asha} />,
     steps: [{ turn: { 'Country code': 'country_code: +91 → +1', Gender: 'gender: 2 → 1' }, press: 'Save' }],
+    edits: ['Designation', 'Native village'],
     sends: 'editOwner',
   },
   'registration/FreeBusinessListingScreen.tsx': {

@@ -17,6 +17,7 @@ export const forms: Forms = {
       { press: 'Review' },
       { press: 'Save Payment Details' },
     ],
+    edits: ['Payment Button Name *', 'Purpose of Collecting funds *'],
     sends: 'saveGroupPaymentInfo',
   },
   'paying/PayFrequentlyScreen.tsx': 'an amount is soon typed again',

@@ -20,6 +20,7 @@ export const forms: Forms = {
         press: 'Submit',
       },
     ],
+    edits: ['Event Name *', 'Description *'],
     sends: 'createEvent',
   },
   'edit/OrganizerScreen.tsx': { open: () => <OrganizerScreen onAdd={() => {}} /> },

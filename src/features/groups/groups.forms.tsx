@@ -57,6 +57,7 @@ export const forms: Forms = {
         press: 'Save',
       },
     ],
+    edits: ['Write Description', 'Group (Site) Name *'],
     sends: 'createOrUpdateSite',
   },
 };

@@ -22,6 +22,7 @@ export const forms: Forms = {
         press: 'UPDATE NOW',
       },
     ],
+    edits: ['Job Title *', 'Company name *'],
     sends: 'createUpdateJob',
   },
 };

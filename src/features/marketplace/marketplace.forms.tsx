@@ -11,8 +11,9 @@ export const forms: Forms = {
     unsent: 'the form of an existing ad has the same',
   },
   'form/EditExistingAdd.tsx': {
-    open: async () => <EditExistingAdd advertisement={await loadAd('1')} />,
+    open: async () => <EditExistingAdd advertisement={await loadAd('5')} />,
     steps: [{ turn: { Type: 'ads_type: 1 → 0' }, press: 'Submit' }],
+    edits: ['Title *', 'Price'],
     sends: 'addOrUpdateAds',
   },
   'form/SubmitAFreeAddPage2.tsx': 'a part of both forms above',

@@ -35,6 +35,7 @@ export const forms: Forms = {
         press: 'Publish',
       },
     ],
+    edits: ['News Headline *', 'Description'],
     sends: 'createUpdateNews',
   },
 };

@@ -25,6 +25,7 @@ export const forms: Forms = {
         press: 'Save',
       },
     ],
+    edits: ['Full name *', 'Interest'],
     sends: 'saveprofile',
   },
   'settings/AccountDeleteDialog.tsx': {

@@ -47,6 +47,7 @@ export const forms: Forms = {
       },
       { press: 'Publish' },
     ],
+    edits: ['Survey Name *', 'Survey Description *'],
     sends: 'createUpdateSurvey',
   },
   'wizard/QuestionChoiceUI.tsx': 'a part of the form above',

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessDetails } from '@/api/businesses';
 import { getCategoryPageData, saveBusinessCategories } from '@/api/businessManagement';
@@ -8,8 +7,10 @@ import { MainCategory } from '@/components/MainCategory';
 import { Parts } from '@/components/Parts';
 import { LoadTexts } from '@/components/placeholders/LoadTexts';
 import { Screen } from '@/components/Screen';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
+import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { type Loose, textOf } from '@/core/record';
@@ -19,34 +20,36 @@ import { change } from '../change';
 /** The same for the same categories, in whichever order they were chosen. */
 const inOrder = (ids: readonly Loose[]): string => ids.map(textOf).sort().join();
 
-/** What there is to choose from, and what the business has chosen so far. */
-async function loadCategories(business_id: string) {
-  const [{ data: categories }, { data: business }] = await Promise.all([
-    ask(getCategoryPageData),
-    ask(getBusinessDetails, { business_id }),
-  ]);
-  return { categories, stored: business.category_hierarchy.flatMap((main) => main.sub_category.map(({ id }) => id)) };
-}
+const loadChosen = async (business_id: string): Promise<Loose[]> =>
+  (await ask(getBusinessDetails, { business_id })).data.category_hierarchy.flatMap((main) =>
+    main.sub_category.map(({ id }) => id),
+  );
+
+const noCategory = () => label('app_str_marketplace_select_category', 'Please select a category');
 
 /** The page on which a business chooses what it is listed under. */
 export function EditCategoryPage({ businessId }: { businessId: string }) {
   const close = useClose<'success'>();
-  const page = useLoad(businessId, () => loadCategories(businessId));
+  const page = useLoad(businessId, async () => {
+    const [{ data: categories }, stored] = await Promise.all([ask(getCategoryPageData), loadChosen(businessId)]);
+    return { categories, stored };
+  });
   const stored = page.data?.stored ?? [];
-  const [picked, setPicked] = useState<readonly Loose[] | null>(null);
-  const chosen = picked ?? stored;
+  const { draft, change: edit, onTopOf } = useEdits({ chosen: stored }, { lists: ['chosen'] });
+  const { chosen } = draft;
   const isChosen = (id: Loose) => chosen.some((one) => textOf(one) === textOf(id));
   const toggle = (id: Loose) =>
-    setPicked(isChosen(id) ? chosen.filter((one) => textOf(one) !== textOf(id)) : [...chosen, id]);
+    edit({ chosen: isChosen(id) ? chosen.filter((one) => textOf(one) !== textOf(id)) : [...chosen, id] });
   useUnsavedChanges(inOrder(chosen) !== inOrder(stored));
 
   function save(): unknown {
-    if (chosen.length === 0) {
-      return MyApp.showSnackBar(label('app_str_marketplace_select_category', 'Please select a category'));
-    }
+    if (chosen.length === 0) return MyApp.showSnackBar(noCategory());
     return act(async () => {
+      const latest = onTopOf({ chosen: await loadChosen(businessId) }).chosen;
+      // Another device may have taken out the others.
+      if (latest.length === 0) throw new Failure(noCategory());
       // The back end wants the first one again at the end.
-      const sub_category_ids = [...chosen, chosen[0]!];
+      const sub_category_ids = [...latest, latest[0]!];
       const { message } = await change(saveBusinessCategories, { business_id: businessId, sub_category_ids });
       close('success');
       MyApp.showDone(message);

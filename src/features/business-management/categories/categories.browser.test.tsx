@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { saveBusinessCategories } from '@/api/businessManagement';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -33,6 +35,15 @@ test('what is ticked is sent in its order, the first once more at the end, and s
   await done();
   await vi.waitFor(() => expect(closed).toHaveBeenCalledExactlyOnceWith('success'));
   expect(sentIds()).toEqual(['[108,110,109,108]']);
+});
+
+test('a save leaves alone what another device has chosen since', async () => {
+  const { row, done, closed } = await open();
+  await row('Tailors').click();
+  await ask(saveBusinessCategories, { business_id: '1', sub_category_ids: [110, 102] });
+  await done();
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledOnce());
+  expect(sentIds().at(-1)).toBe('[110,102,109,110]');
 });
 
 test('without a category the page stays, and a back press asks before it loses the ticks', async () => {

@@ -27,7 +27,7 @@ import { Logo, Pictures } from './Pictures';
 import { PlaceFields } from './PlaceFields';
 import { Section } from './Section';
 import { Tags } from './Tags';
-import { useDraft } from './useDraft';
+import { useBusinessDraft } from './useBusinessDraft';
 import { useSavedBusiness } from './useSavedBusiness';
 
 interface EditBusinessProfileScreenProps {
@@ -47,9 +47,9 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
   const close = useClose<'save'>();
   const saved = useSavedBusiness(businessData, onChange);
   const { business, cubit } = saved;
-  const { isUnsaved, isChanged, onTop, ...fields } = useDraft(business);
+  const { isUnsaved, hasChanges, onTopOf, ...fields } = useBusinessDraft(business);
   const { draft, change } = fields;
-  useUnsavedChanges(isChanged);
+  useUnsavedChanges(hasChanges);
 
   function save(): unknown {
     if (business.category_hierarchy.length === 0) {
@@ -59,9 +59,8 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
       return;
     }
     return act(async () => {
-      // Another device may have saved something since the editor was opened.
       const latest = await saved.stored();
-      const merged = onTop(latest);
+      const merged = onTopOf(latest);
       const { model } = orFail(await cubit.saveBusiness(requestOf(latest, merged)));
       await keepBusiness({
         business_id: latest.id,
@@ -79,7 +78,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
     <Screen
       title={textOf(business.name)}
       actions={
-        <span className={styles.save} data-due={isChanged || undefined}>
+        <span className={styles.save} data-due={hasChanges || undefined}>
           <SaveButton form={form} text={label('app_str_save', 'Save')} />
         </span>
       }
@@ -146,7 +145,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
           info={label('app_str_info_business_social_profile', 'Web addresses begin with https://')}
           isUnsaved={isUnsaved('facebook_url', 'twitter_url', 'linkedin_url', 'instagram_url')}
         >
-          <SocialLinks value={draft.links} onChange={(links) => change({ links })} />
+          <SocialLinks value={draft} onChange={change} />
         </Section>
         <OnlineStores {...saved} />
         <Section title={label('app_str_meta_tags', 'Tags')} isUnsaved={isUnsaved('metatags')}>

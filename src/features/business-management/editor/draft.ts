@@ -3,7 +3,6 @@ import type { SaveBusinessReq } from '@/api/businessManagement';
 import { saysTheSame } from '@/api/saysTheSame';
 import type { Address } from '@/components/pincode';
 import { namesIn, textOf } from '@/core/record';
-import { withChanges } from '@/core/withChanges';
 import { allEntries, type Entries, type Entry, entriesOf } from '../fields/entries';
 import { type Links, linksOf } from '../fields/SocialLinks';
 import { plainText } from './description';
@@ -15,14 +14,13 @@ export type TextKey =
   | ('address' | 'latitude' | 'longitude' | 'street_address' | 'locality' | 'taluka');
 
 /** What the editor holds until it is saved as a whole. */
-export interface Draft extends Record<TextKey, string> {
+export interface Draft extends Record<TextKey, string>, Links {
   place: Address;
   activities: Entries;
   /** Those that the member began with. */
   knownActivities: readonly Entry[];
   week: readonly HoursOperation[];
   timezone: string;
-  links: Links;
   tags: readonly string[];
   /** Stands in the input below them. */
   newTag: string;
@@ -55,24 +53,18 @@ export function draftOf(business: BusinessDataList): Draft {
     knownActivities: activitiesOf(business),
     week: weekOf(business.hoursOperation),
     timezone: textOf(business.timezone),
-    links: linksOf(business.social_profiles),
+    ...linksOf(business.social_profiles),
     tags: tagsIn(textOf(business.metatags)),
     newTag: '',
   };
 }
 
 /** A place goes with its position, as the opening hours with their time zone. */
-const TOGETHER = [
+export const TOGETHER = [
   ['place', 'address', 'latitude', 'longitude', 'street_address', 'locality', 'taluka'],
   ['week', 'timezone'],
   ['activities', 'knownActivities'],
 ] as const;
-
-/** The form on top of a record that has come since: only what the member has changed from `start` on stays. */
-export const onTopOf = (now: Draft, start: Draft, draft: Draft): Draft => ({
-  ...withChanges(now, start, draft, TOGETHER),
-  links: withChanges(now.links, start.links, draft.links),
-});
 
 /** The tags of a text, each of them once. */
 export const tagsIn = (text: string): string[] => [...new Set(namesIn(text))];
@@ -102,7 +94,7 @@ function activitiesToSend(business: BusinessDataList, { activities, knownActivit
 
 /** What a save sends, with whatever still stands in an input that adds to a list. */
 export function requestOf(business: BusinessDataList, draft: Draft): SaveBusinessReq {
-  const { place, activities, knownActivities, week, timezone, links, tags, newTag, description, ...texts } = draft;
+  const { place, activities, knownActivities, week, timezone, tags, newTag, description, ...texts } = draft;
   const stored = textOf(business.descriptions);
   return {
     id: business.id,
@@ -114,7 +106,6 @@ export function requestOf(business: BusinessDataList, draft: Draft): SaveBusines
     email_id: draft.email_id.trim(),
     // Untouched, it keeps its formatting.
     description: description === plainText(stored) ? stored : description,
-    ...links,
     ...place,
     location_id: place.location_id || '0',
     metatags: allTags(draft).join(', ').replace(/[[\]]/g, ''),

@@ -12,13 +12,13 @@ export const linksOf = (stored: Partial<Record<keyof Links, Loose>>): Links => (
 });
 
 /** Where somebody can be found in the social networks. */
-export function SocialLinks({ value, onChange }: { value: Links; onChange: (links: Links) => void }) {
+export function SocialLinks({ value, onChange }: { value: Links; onChange: (changed: Partial<Links>) => void }) {
   return socialNetworks.map((network) => (
     <SocialLinkField
       key={network}
       network={network}
       value={value[`${network}_url`]}
-      onChange={(address) => onChange({ ...value, [`${network}_url`]: address })}
+      onChange={(address) => onChange({ [`${network}_url`]: address })}
     />
   ));
 }

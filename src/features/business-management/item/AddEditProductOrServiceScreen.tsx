@@ -7,7 +7,6 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { withChanges } from '@/core/withChanges';
 import { useClose } from '@/navigation/hooks';
 import { BusinessCubit } from '../BusinessCubit';
 import { ItemForm } from './ItemForm';
@@ -33,11 +32,10 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
   const lastTry = useRef<{ files: File[]; picturesBefore: number }>({ files: [], picturesBefore: 0 });
   const [arrived] = useState(() => new Set<File>());
 
-  const save = (item: Item, start: Item) =>
+  const save = (onTopOf: (now: Item) => Item) =>
     act(async () => {
-      // Another device may have saved something since the form was opened.
       const now = await load();
-      const { pictures, ...texts } = withChanges(now, start, item);
+      const { pictures, ...texts } = onTopOf(now);
       // Those of a try whose reply got lost may be there, and would be added a second time. Nothing deletes one.
       const { files, picturesBefore } = lastTry.current;
       if (now.pictures.length >= picturesBefore + files.length) for (const file of files) arrived.add(file);

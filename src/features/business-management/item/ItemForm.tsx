@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Form } from '@/components/Form';
 import { ProfileTextField } from '@/components/fields';
+import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
@@ -13,22 +13,21 @@ interface ItemFormProps {
   id: string;
   kind: ItemKind;
   start: Item;
-  /** Gets what the form began with, too. */
-  onSave: (item: Item, start: Item) => Promise<unknown>;
+  /** Gets what puts the member's changes on the item as it is by now. */
+  onSave: (onTopOf: (now: Item) => Item) => Promise<unknown>;
 }
 
 export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
-  const [untouched] = useState(start);
-  const [item, setItem] = useState(untouched);
-  useUnsavedChanges(item !== untouched);
+  const { draft, change, hasChanges, onTopOf } = useEdits(start);
+  useUnsavedChanges(hasChanges);
   const texts = kind.texts();
   const field = <K extends keyof Item>(key: K) => ({
-    value: item[key],
-    onChange: (value: Item[K]) => setItem((before) => ({ ...before, [key]: value })),
+    value: draft[key],
+    onChange: (value: Item[K]) => change({ [key]: value }),
   });
 
   return (
-    <Form id={id} className={styles.form} onSubmit={() => onSave(item, untouched)}>
+    <Form id={id} className={styles.form} onSubmit={() => onSave(onTopOf)}>
       <h2>{starred(texts.name)}</h2>
       <ProfileTextField
         {...field('name')}

@@ -12,7 +12,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { OwnerInfoCubit } from '../OwnerInfoCubit';
 import { OwnerForm } from './OwnerForm';
-import { type OwnerDraft, ownerDraft, ownerOnTopOf, ownerRequest } from './ownerDraft';
+import { type OwnerDraft, ownerDraft, ownerRequest } from './ownerDraft';
 
 interface AddOwnerInfoScreenProps {
   businessId: string;
@@ -30,9 +30,9 @@ export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProp
     owner ? ownerDraft(owner, orFail(await cubit.getOwnerInfo(owner.id)).model.data) : ownerDraft();
   const page = useLoad(null, load);
 
-  const save = (draft: OwnerDraft, start: OwnerDraft) =>
+  const save = (onTopOf: (now: OwnerDraft) => OwnerDraft) =>
     act(async () => {
-      const sent = { ...ownerRequest(ownerOnTopOf(await load(), start, draft)), business_id: businessId };
+      const sent = { ...ownerRequest(onTopOf(await load())), business_id: businessId };
       const outcome = owner ? await cubit.editOwner({ id: owner.id, ...sent }) : await cubit.addOwner(sent);
       const { data, message } = orFail(outcome).model;
       close(data);

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { Form } from '@/components/Form';
 import { BirthdayField, EditBusinessStringTextField, GenderField } from '@/components/fields';
 import { pickPhoto } from '@/components/picking/pick';
 import { PortraitButton } from '@/components/pictures/PortraitButton';
+import { useEdits } from '@/components/useEdits';
 import type { Loaded } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import type { CountryData } from '@/core/countries';
@@ -21,19 +22,17 @@ interface OwnerFormProps {
   id: string;
   start: OwnerDraft;
   countries: Loaded<CountryData[]>;
-  /** Gets what the form began with, too. */
-  onSave: (owner: OwnerDraft, start: OwnerDraft) => Promise<unknown>;
+  /** Gets what puts the member's changes on the owner as they are by now. */
+  onSave: (onTopOf: (now: OwnerDraft) => OwnerDraft) => Promise<unknown>;
 }
 
 type TextKey = { [K in keyof OwnerDraft]: OwnerDraft[K] extends string ? K : never }[keyof OwnerDraft];
 
 /** What a business tells of one of its owners. */
 export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
-  const [untouched] = useState(start);
-  const [owner, setOwner] = useState(untouched);
-  useUnsavedChanges(owner !== untouched);
+  const { draft: owner, change, hasChanges, onTopOf } = useEdits(start, { together: [['country_code', 'mobile']] });
+  useUnsavedChanges(hasChanges);
   const portrait = useRef<HTMLButtonElement>(null);
-  const change = (changed: Partial<OwnerDraft>) => setOwner((before) => ({ ...before, ...changed }));
   const field = <K extends keyof OwnerDraft>(key: K) => ({
     value: owner[key],
     onChange: (value: OwnerDraft[K]) => change({ [key]: value }),
@@ -45,7 +44,7 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
     if (photo) change({ photo });
   }
   function save(): unknown {
-    if (owner.photo !== '') return onSave(owner, untouched);
+    if (owner.photo !== '') return onSave(onTopOf);
     MyApp.showSnackBar(label('app_str_empty_profile_pic_error', 'Please choose a photo'));
     portrait.current!.focus();
   }
@@ -119,7 +118,7 @@ export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
           <InfoButton text={label('app_str_info_onwer_social_profile', 'Web addresses begin with https://')} />
         }
       />
-      <SocialLinks {...field('social_profiles')} />
+      <SocialLinks value={owner} onChange={change} />
     </Form>
   );
 }

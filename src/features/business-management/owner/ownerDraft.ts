@@ -2,7 +2,6 @@ import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { dayIn } from '@/core/dates';
 import { type Loose, textOf } from '@/core/record';
-import { withChanges } from '@/core/withChanges';
 import { allEntries, entriesOf } from '../fields/entries';
 import { linksOf } from '../fields/SocialLinks';
 
@@ -32,16 +31,10 @@ export function ownerDraft(owner?: Owners, profile?: OwnerData) {
     social_activities: entriesOf(
       (profile?.social_activities ?? []).map(({ id, activity_title }) => ({ id, text: textOf(activity_title) })),
     ),
-    social_profiles: linksOf(profile?.social_profiles ?? {}),
+    ...linksOf(profile?.social_profiles ?? {}),
   };
 }
 export type OwnerDraft = ReturnType<typeof ownerDraft>;
-
-/** What the member has changed from `start` on, on top of what another device has saved meanwhile. */
-export const ownerOnTopOf = (now: OwnerDraft, start: OwnerDraft, draft: OwnerDraft): OwnerDraft => ({
-  ...withChanges(now, start, draft, [['country_code', 'mobile']]),
-  social_profiles: withChanges(now.social_profiles, start.social_profiles, draft.social_profiles),
-});
 
 const operationOf = (id: Loose) => (id === 0 ? 'add' : 'update');
 
@@ -49,6 +42,7 @@ const operationOf = (id: Loose) => (id === 0 ? 'add' : 'update');
 export function ownerRequest({ photo, children, social_activities, ...others }: OwnerDraft) {
   return {
     ...others,
+    social_profiles: linksOf(others),
     photo: photo instanceof File ? photo : null,
     children: allEntries(children).map(
       ({ id, text }) => ({ id, children_name: text, operation: operationOf(id) }) as const,

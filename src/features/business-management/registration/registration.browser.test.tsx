@@ -73,24 +73,36 @@ test('a registered business is the member’s from then on, and no way back lead
   expect(rootStack.top?.element).toMatchObject({ props: { businessId: '151', isOtherUser: false } });
 });
 
-test.each(['', 'Cotton'])(
-  'a business whose confirmation got lost is registered all the same; then typed: "%s"',
-  async (text) => {
-    const { screen, button } = await openForm();
-    await screen.getByLabelText('Business name').fill('Mehta Looms');
-    await screen.getByLabelText('Address').fill('4, Mill Road');
-    const bringBack = loseReply('addBusiness', { goesDown: true });
-    await button('Register').click();
-    await expect.poll(() => messages.value[0]?.text).toContain('No connection');
-    bringBack();
-    await screen.getByLabelText('Description').fill(text);
-    await button('Register').click();
-    await expect.element(button('View business')).toBeVisible();
-    expect(messages.value[0]?.text).toContain(text ? 'Your first try has arrived.' : 'Done');
-    expect(sent('addBusiness')).toHaveLength(text ? 2 : 1);
-    expect(thisBusinessId.value).toBe('151');
-  },
-);
+test.each([
+  ['Description', ''],
+  ['Description', 'Cotton'],
+  ['Business name', 'Mehta Weavers'],
+])('a business whose confirmation got lost is registered once; then typed as %s: "%s"', async (field, text) => {
+  const { screen, button } = await openForm();
+  await screen.getByLabelText('Business name').fill('Mehta Looms');
+  await screen.getByLabelText('Address').fill('4, Mill Road');
+  const bringBack = loseReply('addBusiness', { goesDown: true });
+  await button('Register').click();
+  await expect.poll(() => messages.value[0]?.text).toContain('No connection');
+  bringBack();
+  await screen.getByLabelText(field).fill(text);
+  await button('Register').click();
+  await expect.element(button('View business')).toBeVisible();
+  expect(messages.value[0]?.text).toContain(text ? 'Your first try has arrived.' : 'Done');
+  expect(sent('addBusiness')).toHaveLength(1);
+  expect(thisBusinessId.value).toBe('151');
+});
+
+test('who has a business already reads why another one is refused, and not that it was registered', async () => {
+  await signInAs(1);
+  thisBusinessId.set('1');
+  const { screen, button } = await openForm();
+  await screen.getByLabelText('Business name').fill('Patel Looms');
+  await screen.getByLabelText('Address').fill('4, Mill Road');
+  backend().trouble('addBusiness', { body: { status: 0, message: 'You have a business already.' } });
+  await button('Register').click();
+  await expect.poll(() => messages.value[0]?.text).toBe('You have a business already.');
+});
 
 test('the form starts with the number and the place that the member has by now', async () => {
   Object.assign(backend().store.of(membersSeed).byId(2)!, { phone: '9876599999', pincode: '307001', city: 'Sirohi' });
@@ -123,7 +135,8 @@ test.each([
   await screen.getByLabelText('Business name').fill('Mehta Looms');
   await screen.getByLabelText('Address').fill('4, Mill Road');
   backend().trouble('addBusiness', { body: { status: 1, message: 'Registered' } });
-  backend().trouble('getprofile', profile);
+  // It is asked before, too.
+  backend().trouble('getprofile', { ...profile, times: 2 });
   await button('Register').click();
   await said('Registered');
   await expect.poll(() => rootStack.present).toHaveLength(pages);

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Refused } from '@/api/ask';
-import { type AddBusiness, registered } from '@/api/businessManagement';
+import { type AddBusiness, ownBusiness } from '@/api/businessManagement';
+import { HasArrivedBefore } from '@/api/settled';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { keepBusiness } from '@/core/ownBusiness';
+import { keepBusiness, thisBusinessId } from '@/core/ownBusiness';
+import { textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
 import { refreshBusiness } from '@/features/dashboard/shared';
 import { useClose, useStack } from '@/navigation/hooks';
@@ -21,10 +23,11 @@ export function useRegistration() {
   const [cubit] = useState(() => new BusinessCubit());
   return ({ place, ...business }: NewBusiness) =>
     act(async () => {
+      const before = thisBusinessId.value;
       const request = cubit.addBusiness({ ...business, ...place }).then(orFail);
       const { message, data } = await request.then(
         ({ model }) => model,
-        (failure) => earlierTry(business.name, failure),
+        (failure) => earlierTry(failure, before),
       );
       MyApp.showDone(message);
       // It is registered, whatever fails now: the form must not send it again.
@@ -36,15 +39,17 @@ export function useRegistration() {
 }
 
 /**
- * A try whose reply got lost may have registered the business all the same. With a word changed, the next one is
- * another, and is refused for it.
+ * The reply to an earlier try that has registered the business without an answer: the next one, with a word changed, finds
+ * that out, or is refused for it. Throws the failure if the member has no other business than `before`.
  */
-async function earlierTry(name: string, failure: unknown) {
-  const own = failure instanceof Refused && (await registered(name).catch(() => false as const));
-  if (!own) throw failure;
+async function earlierTry(failure: unknown, before: string): Promise<Pick<AddBusiness, 'message' | 'data'>> {
+  let data: AddBusiness['data'] = null;
+  if (failure instanceof HasArrivedBefore) ({ data } = failure.reply as AddBusiness);
+  else if (failure instanceof Refused) data = await ownBusiness().catch(() => null);
+  if (!data || ['', before].includes(textOf(data.business_id))) throw failure;
   const text =
     'Your first try has arrived. What you have changed since isn’t in it: you can change it on the business’s page.';
-  return { ...own, message: label('app_str_first_try_registered', text) };
+  return { data, message: label('app_str_first_try_registered', text) };
 }
 
 /** The member's profile tells of the new business where the reply doesn't. */

@@ -6,6 +6,7 @@ import { groupPaymentAdd, paymentDetails } from '@/api/payments';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -14,7 +15,16 @@ import { useBackGuard, useClose } from '@/navigation/hooks';
 import { BeneficiaryDetails } from './BeneficiaryDetails';
 import { BeneficiaryDocuments } from './BeneficiaryDocuments';
 import { CauseDetails } from './CauseDetails';
-import { collectionToSend, draftOf, MissingPaper, type PaymentCollection, STEPS, type StepProps } from './draft';
+import {
+  collectionToSend,
+  draftOf,
+  filesOf,
+  MissingPaper,
+  type PaymentCollection,
+  STEPS,
+  type StepProps,
+  TOGETHER,
+} from './draft';
 import { GroupPaymentReview } from './GroupPaymentReview';
 
 interface AddGeneralDetailsProps {
@@ -25,7 +35,7 @@ interface AddGeneralDetailsProps {
 
 /** Where the creator of a group sets up what it collects. Closes with "update" once that has been sent. */
 export function AddGeneralDetails({ groupId, hasCollection }: AddGeneralDetailsProps) {
-  const page = useLoad(groupId, async () => {
+  const load = async () => {
     const ofGroup = { site_id: groupId };
     const [group, collection] = await Promise.all([
       ask(getSite, { id: groupId }),
@@ -33,8 +43,9 @@ export function AddGeneralDetails({ groupId, hasCollection }: AddGeneralDetailsP
       hasCollection ? ask(paymentDetails, ofGroup) : Apis.getApiClient().send(paymentDetails, ofGroup),
     ]);
     return draftOf(collection.data, group.data);
-  });
-  if (page.data) return <Setup groupId={groupId} start={page.data} />;
+  };
+  const page = useLoad(groupId, load);
+  if (page.data) return <Setup groupId={groupId} start={page.data} load={load} />;
   return (
     <Screen title={label('app_str_payment_collection_details', 'Payment Collection Details')}>
       <LoadedPage page={page} placeholder={<LoadForm />} />
@@ -49,14 +60,18 @@ const steps: ComponentType<StepProps & { onPrevious: () => void; onNext: () => v
   BeneficiaryDocuments,
 ];
 
+interface SetupProps {
+  groupId: string;
+  start: PaymentCollection;
+  load: () => Promise<PaymentCollection>;
+}
+
 /** The steps share one draft, so that none of them loses what was entered. */
-function Setup({ groupId, start: loaded }: { groupId: string; start: PaymentCollection }) {
+function Setup({ groupId, start, load }: SetupProps) {
   const close = useClose<'update'>();
-  const [start] = useState(loaded);
-  const [draft, setDraft] = useState(start);
-  const change = (part: Partial<PaymentCollection>) => setDraft((before) => ({ ...before, ...part }));
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
   const [step, setStep] = useState(STEPS.cause);
-  useUnsavedChanges(draft !== start);
+  useUnsavedChanges(hasChanges);
   function goTo(next: number): void {
     MyApp.leavePage();
     setStep(next);
@@ -68,17 +83,24 @@ function Setup({ groupId, start: loaded }: { groupId: string; start: PaymentColl
 
   const save = () =>
     act(async () => {
-      const collection = await collectionToSend(groupId, draft).catch((failure) => {
-        // There it can be chosen again.
-        if (failure instanceof MissingPaper) setStep(STEPS.documents);
-        throw failure;
-      });
-      const { message } = await ask(groupPaymentAdd, collection).catch((failure) => {
-        // It may have arrived all the same, and the back end may have dropped the documents that it had before.
-        const { aadhar_frontside, aadhar_backside, pancard, organization_proof } = collection;
-        change({ aadhar_frontside, aadhar_backside, pancard, organization_proof: organization_proof ?? '' });
-        throw failure;
-      });
+      const copies = new Map<string, File>();
+      const fetchPapers = (of: PaymentCollection) =>
+        filesOf(of, copies).catch((failure) => {
+          // There it can be chosen again.
+          if (failure instanceof MissingPaper) setStep(STEPS.documents);
+          throw failure;
+        });
+      // These take long, so the record is loaded last: what another device saves until then would be undone.
+      await fetchPapers(draft);
+      const collection = onTopOf(await load());
+      const papers = await fetchPapers(collection);
+      const { message } = await ask(groupPaymentAdd, { ...collectionToSend(groupId, collection), ...papers }).catch(
+        (failure) => {
+          // It may have arrived all the same, and the back end may have dropped the documents that it had before.
+          change({ ...papers, organization_proof: papers.organization_proof ?? '' });
+          throw failure;
+        },
+      );
       close('update');
       MyApp.showDone(message, 'toast');
     });

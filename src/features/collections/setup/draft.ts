@@ -56,6 +56,14 @@ export const draftOf = (saved: PaymentData, group: Switches): PaymentCollection 
   confirmed_account_no: saved.account_no,
 });
 
+/** Who gets the money: the account is one thing, and so is each person's proof. */
+export const TOGETHER = [
+  ['bank_name', 'ifsc_code', 'account_no', 'confirmed_account_no', 'branch_name', 'account_type'],
+  ['authorized_person_aadhar', 'aadhar_frontside', 'aadhar_backside'],
+  ['authorized_person_panno', 'pan_holder_name', 'pancard'],
+  ['minimum_payment_amount', 'maximum_payment_amount', 'default_payments', 'typed_amount'],
+] as const;
+
 export const nameOf = (paper: Paper): string => (typeof paper === 'string' ? fileNameIn(paper) : paper.name);
 
 export const paperNames = (): Record<keyof Papers, string> => ({
@@ -68,33 +76,39 @@ export const paperNames = (): Record<keyof Papers, string> => ({
 /** A saved document couldn't be had, so that it can't be sent again. */
 export class MissingPaper extends Failure {}
 
-async function fileOf(draft: PaymentCollection, name: keyof Papers): Promise<File> {
+/** Copies of saved documents, by their addresses. */
+type Copies = Map<string, File>;
+
+async function fileOf(draft: PaymentCollection, name: keyof Papers, copies: Copies): Promise<File> {
   const paper = draft[name];
   if (typeof paper !== 'string') return paper;
-  return fetchDocument(paper).catch(() => {
-    const reason = label('app_str_document_not_loaded', 'The document could not be loaded');
-    throw new MissingPaper(`${paperNames()[name]}: ${reason}`);
-  });
+  const copy =
+    copies.get(paper) ??
+    (await fetchDocument(paper).catch(() => {
+      const reason = label('app_str_document_not_loaded', 'The document could not be loaded');
+      throw new MissingPaper(`${paperNames()[name]}: ${reason}`);
+    }));
+  copies.set(paper, copy);
+  return copy;
 }
 
-/** The whole collection for the back end, which wants the saved documents again, too. */
-export async function collectionToSend(site_id: string, draft: PaymentCollection) {
+/** All documents as files: the back end wants the saved ones again, too. */
+export async function filesOf(draft: PaymentCollection, copies: Copies) {
   const [aadhar_frontside, aadhar_backside, pancard, organization_proof] = await Promise.all([
-    fileOf(draft, 'aadhar_frontside'),
-    fileOf(draft, 'aadhar_backside'),
-    fileOf(draft, 'pancard'),
-    draft.organization_proof === '' ? null : fileOf(draft, 'organization_proof'),
+    fileOf(draft, 'aadhar_frontside', copies),
+    fileOf(draft, 'aadhar_backside', copies),
+    fileOf(draft, 'pancard', copies),
+    draft.organization_proof === '' ? null : fileOf(draft, 'organization_proof', copies),
   ]);
-  return {
-    ...draft,
-    site_id,
-    aadhar_frontside,
-    aadhar_backside,
-    pancard,
-    organization_proof,
-    is_payment_enable: bit(draft.is_payment_enable),
-    is_recent_payees_donors: bit(draft.is_recent_payees_donors),
-    is_top_payees_donors: bit(draft.is_top_payees_donors),
-    default_payments: draft.default_payments.map((amount) => ({ amount })),
-  };
+  return { aadhar_frontside, aadhar_backside, pancard, organization_proof };
 }
+
+/** All but the documents, as the back end wants it. */
+export const collectionToSend = (site_id: string, draft: PaymentCollection) => ({
+  ...draft,
+  site_id,
+  is_payment_enable: bit(draft.is_payment_enable),
+  is_recent_payees_donors: bit(draft.is_recent_payees_donors),
+  is_top_payees_donors: bit(draft.is_top_payees_donors),
+  default_payments: draft.default_payments.map((amount) => ({ amount })),
+});

@@ -1,5 +1,5 @@
 import { Info } from 'lucide-react';
-import { useId, useRef, useState } from 'react';
+import { useId } from 'react';
 import { ask } from '@/api/ask';
 import { createEvent } from '@/api/events';
 import { CoverPage } from '@/components/CoverPage';
@@ -11,17 +11,17 @@ import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { usePictureAddress } from '@/components/pictures/usePictureAddress';
 import { SocialButton } from '@/components/SocialButton';
+import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { starred } from '@/core/starred';
-import { fetchPicture } from '@/platform/pictureFiles';
 import { refreshPosition } from '../position';
 import { eventsRefresh, loadEvent } from '../shared';
 import { AboutFields } from './AboutFields';
 import styles from './edit.module.css';
-import { draftOf, type EventDraft, eventToSend, required, withEdits } from './eventDraft';
+import { draftOf, type EventDraft, eventToSend, required, TOGETHER } from './eventDraft';
 import { OrganizerFields } from './OrganizerFields';
 import { PlaceFields } from './PlaceFields';
 import { ScheduleFields } from './ScheduleFields';
@@ -34,33 +34,21 @@ interface EventFormProps {
   onSaved: (id: string) => void;
 }
 
-const isChanged = (start: EventDraft, draft: EventDraft) =>
-  (Object.keys(start) as (keyof EventDraft)[]).some((key) => draft[key] !== start[key]);
-
 /** Creates an event, or changes the one that it starts with. */
 export function EventForm({ title, start, onSaved }: EventFormProps) {
-  const [draft, setDraft] = useState(start);
-  const change = (changed: Partial<EventDraft>) => setDraft((before) => ({ ...before, ...changed }));
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
   const fields = { value: draft, start, onChange: change };
   const pictures = useStoredPictures(draft.cover === '' ? [] : [draft.cover]);
   // One that can't be had can't be sent.
   const cover = pictures.problems.length > 0 ? '' : draft.cover;
   const form = useId();
-  useUnsavedChanges(isChanged(start, draft));
+  useUnsavedChanges(hasChanges);
 
-  // If its reply got lost, it may have been saved: what has been turned back since then is a change, too.
-  const lastTry = useRef(start);
-  /** The draft, with all that others have saved since the form was opened. */
-  async function upToDate(): Promise<EventDraft> {
-    const now = draftOf(await loadEvent(start.id));
-    return withEdits(withEdits(now, start, draft), lastTry.current, draft);
-  }
   async function save(): Promise<void> {
     const isNew = start.id === '';
     if (isNew) await refreshPosition();
-    const event = isNew ? draft : await upToDate();
-    const [picture] = event.cover === draft.cover ? await pictures.files() : [await fetchPicture(String(event.cover))];
-    lastTry.current = draft;
+    const event = onTopOf(isNew ? start : draftOf(await loadEvent(start.id)));
+    const [picture] = await pictures.files([event.cover]);
     const { data } = await ask(createEvent, { ...eventToSend(event), cover_image: picture! });
     eventsRefresh.raise();
     onSaved(data.id);

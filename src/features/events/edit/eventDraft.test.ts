@@ -9,7 +9,6 @@ import {
   movedStartTime,
   newEvent,
   priceProblem,
-  withEdits,
 } from './eventDraft';
 
 const days = { ...newEvent(''), start_date: '2027-03-10', end_date: '2027-03-12', event_end_date: '2027-03-12' };
@@ -77,13 +76,6 @@ test('an event costs a number from 1 up, which goes out without its commas', () 
   expect([priceProblem('1,000'), sent('1,000'), sent('1,00,000.50 ')]).toEqual([false, '1000', '100000.50']);
   for (const price of ['0', '0.5', '-5']) expect(priceProblem(price)).toContain('less than 1');
   for (const price of ['', 'abc', '1e3', '1,5', ',100']) expect(priceProblem(price)).toContain('lease enter');
-});
-
-test('whoever changes the price of an event that another phone has made free lets it cost that', () => {
-  const paid = { ...days, event_type: 'paid', event_price: '100' } as const;
-  const free = { ...paid, title: 'Walk', event_type: 'free', event_price: '' } as const;
-  const now = withEdits(free, paid, { ...paid, event_price: '200' });
-  expect(now).toMatchObject({ title: 'Walk', event_type: 'paid', event_price: '200' });
 });
 
 test('a new event is still open to join once it is made', () => {

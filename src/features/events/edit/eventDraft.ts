@@ -4,7 +4,6 @@ import { dateText, dayOf } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
 import { bit, whole } from '@/core/record';
-import { withChanges } from '@/core/withChanges';
 import { isFree, isOnline } from '../kind';
 import { clockIn, momentOf } from '../moments';
 import { isRepeated, secondDay } from '../schedule';
@@ -158,10 +157,7 @@ const SCHEDULE = [
   ...(['event_repeat', 'start_date', 'start_time', 'end_date', 'end_time', 'event_end_date'] as const),
   ...(['timezone_id', 'timezoneName'] as const),
 ];
-
-/** An event as it is by now, with all that has been changed in the form from `before` to `after`. */
-export const withEdits = (now: EventDraft, before: EventDraft, after: EventDraft): EventDraft =>
-  withChanges(now, before, after, [PRICE, PLACE, SCHEDULE]);
+export const TOGETHER = [PRICE, PLACE, SCHEDULE];
 
 /** All but the cover, which may have to be fetched first. */
 export function eventToSend(draft: EventDraft) {

@@ -10,13 +10,13 @@ import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { Tabs } from '@/components/Tabs';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
-import { fetchPicture } from '@/platform/pictureFiles';
 import { ContactFields } from './ContactFields';
 import { CategoryField, DescriptionField, IdCardSwitch } from './GeneralFields';
 import { nameProblem } from './groupSettings';
@@ -25,14 +25,14 @@ import { PrivacyFields } from './PrivacyFields';
 import { SocialFields } from './SocialFields';
 import styles from './settings.module.css';
 import {
-  changesToSend,
   draftOf,
   firstWrongTab,
-  isChanged,
   problemsSince,
   type SettingsTab,
   type SiteDraft,
   settingsTabs,
+  siteToSend,
+  TOGETHER,
   withStored,
 } from './siteDraft';
 import { TextField } from './TextField';
@@ -90,44 +90,38 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   // What is deleted is told from the covers that the form began with, also if the page has loaded anew.
   const [group, setGroup] = useState(loaded);
   const [start] = useState(() => draftOf(group));
-  const [changed, setDraft] = useState(start);
+  const { draft: changed, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
   const problems = problemsSince(start);
-  /** What was changed, sent in vain and changed back is a change, too: it may have arrived. */
-  const earlier = useRef([start]);
   const lastTry = useRef<{ sentCovers: File[]; coversBefore: Images[] }>({ sentCovers: [], coversBefore: [] });
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
   // One that can't be had can't be sent.
   const draft: SiteDraft = logo.problems.length > 0 ? { ...changed, logo: '' } : changed;
-  const change = (part: Partial<SiteDraft>) => setDraft((before) => ({ ...before, ...part }));
   const fields = { value: draft, onChange: change };
-  useUnsavedChanges(isChanged(group, start, changed));
+  useUnsavedChanges(hasChanges);
 
   const save = () =>
     act(async () => {
-      const [file] = await logo.files();
-      // Since this form was opened, the group may have been changed on another device.
       const now = (await ask(getSite, { id: group.id })).data;
-      const hasOtherLogo = changed.logo === start.logo && now.logo !== start.logo;
-      const sentLogo = hasOtherLogo ? await fetchPicture(now.logo) : file!;
-      const [site, told] = withoutSentCovers(now);
-      const changes = changesToSend(now, earlier.current, site, told);
-      earlier.current.push(told);
-      lastTry.current = { sentCovers: changes.images, coversBefore: now.images };
-      const { message } = await ask(createOrUpdateSite, { ...changes, logo: sentLogo });
+      const changes = onTopOf(draftOf(now));
+      const [sentLogo] = await logo.files([changes.logo]);
+      const [site, covers] = withoutSentCovers(now);
+      const sent = siteToSend(site, { ...changes, covers });
+      lastTry.current = { sentCovers: sent.images, coversBefore: now.images };
+      const { message } = await ask(createOrUpdateSite, { ...sent, logo: sentLogo! });
       close();
       MyApp.showDone(message);
     });
 
   /** Those of a try whose reply got lost may be there, and would be added a second time. */
-  function withoutSentCovers({ images }: Site): [Site, SiteDraft] {
+  function withoutSentCovers({ images }: Site): [Site, SiteDraft['covers']] {
     const { sentCovers, coversBefore } = lastTry.current;
-    if (sentCovers.length === 0) return [group, draft];
+    if (sentCovers.length === 0) return [group, draft.covers];
     const added = images.filter((image) => !coversBefore.some((known) => known.id === image.id));
     const site = { ...group, images: [...group.images, ...added] };
     const covers = withStored(draft.covers, sentCovers, added);
     setGroup(site);
     change({ covers });
-    return [site, { ...draft, covers }];
+    return [site, covers];
   }
 
   /** Runs once the fields of the tab on view are right. */
@@ -166,9 +160,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
         </LogoField>
       </>
     ),
-    social: (
-      <SocialFields value={draft.socials} onChange={(socials) => change({ socials })} problemOf={problems.social} />
-    ),
+    social: <SocialFields {...fields} problemOf={problems.social} />,
     privacy: <PrivacyFields {...fields} wasPrivate={start.groupPrivacy === 'Private'} />,
     contact: <ContactFields value={draft} onChange={change} problems={problems} />,
   };

@@ -5,8 +5,8 @@ import styles from './settings.module.css';
 import type { Problems, SiteDraft } from './siteDraft';
 
 interface SocialFieldsProps {
-  value: SiteDraft['socials'];
-  onChange: (socials: SiteDraft['socials']) => void;
+  value: SiteDraft;
+  onChange: (changed: Partial<SiteDraft>) => void;
   problemOf: Problems['social'];
 }
 
@@ -24,7 +24,7 @@ export function SocialFields({ value, onChange, problemOf }: SocialFieldsProps) 
             key={network}
             network={network}
             value={value[network]}
-            onChange={(address) => onChange({ ...value, [network]: address })}
+            onChange={(address) => onChange({ [network]: address })}
             customValidator={(address) => problemOf(network, address)}
           />
         ))}

@@ -5,14 +5,12 @@ import { isPincode } from '@/core/isPincode';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
 import { Validations } from '@/core/Validations';
-import { withChanges } from '@/core/withChanges';
 import { categoryProblem, type GroupSettings, nameProblem, settingsToSend } from './groupSettings';
 import { type Logo, logoProblem } from './PictureFields';
 
 /** All that the settings of a group hold until they are saved. */
-export interface SiteDraft extends GroupSettings {
+export interface SiteDraft extends GroupSettings, Record<SocialNetwork, string> {
   website: string;
-  socials: Record<SocialNetwork, string>;
   contactPerson: string;
   contactNumber: string;
   streetAddress: string;
@@ -36,7 +34,7 @@ export function draftOf(site: Site): SiteDraft {
     isSecurityCode: site.is_security_code,
     extraFieldLabel: site.dynamic_field_label,
     website: site.link,
-    socials: site.socials,
+    ...site.socials,
     contactPerson: contact.name,
     contactNumber: contact.mobile_no,
     streetAddress: contact.address,
@@ -65,40 +63,17 @@ export const siteToSend = (site: Site, draft: SiteDraft) => ({
   address: draft.streetAddress,
   pincode: draft.place.pincode,
   location_id: draft.place.location_id,
-  socials: draft.socials,
+  socials: Object.fromEntries(socialNetworks.map((network) => [network, draft[network]])),
   delete_image_ids: site.images.filter((image) => !draft.covers.includes(image)).map(({ id }) => id),
   images: draft.covers.filter(isFile),
 });
 
 /** The street and the town are one place. */
-const TOGETHER = [['address', 'pincode', 'location_id']] as const;
-
-/**
- * What a save sends on top of what the group is by `now`: all that differs from one of the `earlier` drafts. What was
- * saved on another device meanwhile stays.
- */
-export function changesToSend(now: Site, earlier: readonly SiteDraft[], site: Site, draft: SiteDraft) {
-  const after = siteToSend(site, draft);
-  return earlier.reduce(
-    (record, one) => {
-      const before = siteToSend(site, one);
-      const socials = withChanges(record.socials, before.socials, after.socials);
-      return { ...withChanges(record, before, after, TOGETHER), socials };
-    },
-    // Lists of covers are made anew for each record, so the draft's always count as changed.
-    siteToSend(now, draftOf(now)),
-  );
-}
+export const TOGETHER = [['streetAddress', 'place']] as const;
 
 /** The covers once the back end has `added` those that were sent, which it does in their order. */
 export const withStored = (covers: SiteDraft['covers'], sent: readonly File[], added: readonly Images[]) =>
   covers.map((cover) => (isFile(cover) && added[sent.indexOf(cover)]) || cover);
-
-/** Whether there is anything to lose. */
-export function isChanged(site: Site, start: SiteDraft, draft: SiteDraft): boolean {
-  const sent = (one: SiteDraft) => JSON.stringify(siteToSend(site, one));
-  return draft.logo !== start.logo || sent(draft) !== sent(start);
-}
 
 const socialProblem = (network: SocialNetwork, address: string): Problem =>
   Validations.validateSocailProfileURL.problem(address, {
@@ -120,7 +95,7 @@ const placeProblem = (place: Address): Problem =>
 export const problemsSince = (start: SiteDraft) => ({
   website: (website: string): Problem => website !== start.website && linkProblem(website),
   social: (network: SocialNetwork, address: string): Problem =>
-    address !== start.socials[network] && socialProblem(network, address),
+    address !== start[network] && socialProblem(network, address),
   number: (number: string): Problem => number !== start.contactNumber && numberProblem(number),
   place: (place: Address): Problem => place.pincode !== start.place.pincode && placeProblem(place),
 });
@@ -133,7 +108,7 @@ const problems = {
     since.website(website),
     logoProblem(logo),
   ],
-  social: ({ socials }, since) => socialNetworks.map((network) => since.social(network, socials[network])),
+  social: (draft, since) => socialNetworks.map((network) => since.social(network, draft[network])),
   privacy: () => [],
   contact: ({ contactNumber, place }, since) => [since.number(contactNumber), since.place(place)],
 } satisfies Record<string, (draft: SiteDraft, since: Problems) => Problem[]>;

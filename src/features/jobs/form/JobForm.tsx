@@ -1,37 +1,37 @@
-import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { createUpdateJob } from '@/api/jobs';
+import { createUpdateJob, jobDetails } from '@/api/jobs';
 import { Fields, FormScreen } from '@/components/Form';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
+import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { act } from '@/core/MyApp';
 import { mediumHaptic } from '@/platform/device';
 import { AboutFields } from './AboutFields';
 import styles from './form.module.css';
-import { type JobDraft, jobToSend } from './jobDraft';
+import { draftOf, type JobDraft, jobToSend } from './jobDraft';
 import { PictureField } from './PictureField';
 import { RequirementFields } from './RequirementFields';
 
 interface JobFormProps {
   title: string;
   submitText: string;
-  /** Stays the same while the form is open. */
   start: JobDraft;
   onSaved: () => void;
 }
 
 /** Posts a job, or changes the one that it starts with. */
 export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
-  const [draft, setDraft] = useState(start);
-  const change = (changed: Partial<JobDraft>) => setDraft((before) => ({ ...before, ...changed }));
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: [['address', 'location_id']] });
   const pictures = useStoredPictures(draft.picture === '' ? [] : [draft.picture]);
-  useUnsavedChanges((Object.keys(start) as (keyof JobDraft)[]).some((key) => draft[key] !== start[key]));
+  useUnsavedChanges(hasChanges);
 
   const save = () =>
     act(async () => {
-      const [picture] = await pictures.files();
-      await ask(createUpdateJob, { ...jobToSend(draft), image_url: picture! });
+      const { id, site_id } = start;
+      const job = onTopOf(id === '' ? start : draftOf((await ask(jobDetails, { job_vacancy_id: id })).data, site_id));
+      const [picture] = await pictures.files([job.picture]);
+      await ask(createUpdateJob, { ...jobToSend(job), image_url: picture! });
       onSaved();
     });
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { JobDetails } from '@/api/jobs';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
@@ -15,12 +14,11 @@ interface UpdateJobPostProps {
 /** Closes with "updated". */
 export function UpdateJobPost({ job, siteId = '' }: UpdateJobPostProps) {
   const close = useClose<'updated'>();
-  const [start] = useState(() => draftOf(job, siteId));
   return (
     <JobForm
       title={label('app_str_update_job_post', 'Update Job Post')}
       submitText={label('app_str_update_now', 'Update Now')}
-      start={start}
+      start={draftOf(job, siteId)}
       onSaved={() => {
         MyApp.showDone(label('app_str_job_updated_successfully', 'Job post updated successfully'));
         close('updated');

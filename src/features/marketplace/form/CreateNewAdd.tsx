@@ -11,7 +11,7 @@ import { label } from '@/core/LanguageLabels';
 import { Observable, useObservable } from '@/core/observable';
 import { useClose, useOpenPage } from '@/navigation/hooks';
 import { adKinds } from '../store';
-import { isBegun, loadMainCategories, newAd } from './adDraft';
+import { type AdDraft, isBegun, loadMainCategories, makeAd, newAd } from './adDraft';
 import styles from './form.module.css';
 import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
@@ -27,7 +27,7 @@ export function CreateNewAdd() {
   useUnsavedChanges(isBegun(value));
 
   const openForm = (all: readonly ListEntry[]) =>
-    openPage(<SubmitAFreeAddPage2 isNew draft={draft} categories={all} />, {
+    openPage(<NewAdForm draft={draft} categories={all} />, {
       callback: (result?: 'saved') => result && close(),
     });
 
@@ -65,6 +65,24 @@ export function CreateNewAdd() {
         )}
       </LoadedPage>
     </Screen>
+  );
+}
+
+interface NewAdFormProps {
+  /** Belongs to the page below, so that it outlives this one. */
+  draft: Observable<AdDraft>;
+  categories: readonly ListEntry[];
+}
+
+function NewAdForm({ draft, categories }: NewAdFormProps) {
+  return (
+    <SubmitAFreeAddPage2
+      isNew
+      categories={categories}
+      value={useObservable(draft)}
+      onChange={(changes) => draft.set({ ...draft.value, ...changes })}
+      onSave={async (files) => makeAd(draft, await files())}
+    />
   );
 }
 

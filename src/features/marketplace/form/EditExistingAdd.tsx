@@ -1,14 +1,22 @@
-import { useState } from 'react';
 import type { AdDetails } from '@/api/marketplace';
+import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
-import { Observable, useObservable } from '@/core/observable';
-import { draftOf } from './adDraft';
+import { loadAd } from '../store';
+import { draftOf, saveAd } from './adDraft';
 import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
 /** Takes the ad as the back end has it now. Closes with "saved" once the change is. */
 export function EditExistingAdd({ advertisement }: { advertisement: AdDetails }) {
-  const [start] = useState(() => draftOf(advertisement));
-  const [draft] = useState(() => new Observable(start));
-  useUnsavedChanges(useObservable(draft) !== start);
-  return <SubmitAFreeAddPage2 draft={draft} />;
+  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(advertisement));
+  useUnsavedChanges(hasChanges);
+  return (
+    <SubmitAFreeAddPage2
+      value={draft}
+      onChange={change}
+      onSave={async (files) => {
+        const ad = onTopOf(draftOf(await loadAd(draft.id)));
+        await saveAd(ad, await files(ad.pictures));
+      }}
+    />
+  );
 }

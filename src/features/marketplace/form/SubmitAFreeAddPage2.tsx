@@ -1,15 +1,14 @@
 import { Fields, FormScreen } from '@/components/Form';
 import { LabelledField, PickerField, SelectField } from '@/components/fields';
 import type { ListEntry } from '@/components/ListSelection';
-import { useStoredPictures } from '@/components/picking/useStoredPictures';
+import { type StoredFiles, useStoredPictures } from '@/components/picking/useStoredPictures';
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
 import { act, fetched, MyApp } from '@/core/MyApp';
-import { type Observable, useObservable } from '@/core/observable';
 import { starred } from '@/core/starred';
 import { useClose, useStack } from '@/navigation/hooks';
 import { adKinds } from '../store';
-import { type AdDraft, loadMainCategories, saveAd } from './adDraft';
+import { type AdDraft, loadMainCategories } from './adDraft';
 import { CityField } from './CityField';
 import { ListField } from './ListField';
 import { Pictures } from './Pictures';
@@ -17,8 +16,10 @@ import { Videos } from './Videos';
 
 interface SubmitAFreeAddPage2Props {
   isNew?: boolean;
-  /** Belongs to the caller, so that it outlives this page. */
-  draft: Observable<AdDraft>;
+  value: AdDraft;
+  onChange: (changes: Partial<AdDraft>) => void;
+  /** Gets what fetches the pictures that the back end has, since they are sent again. */
+  onSave: (files: StoredFiles['files']) => Promise<void>;
   /** The main categories, where they are at hand. */
   categories?: readonly ListEntry[];
 }
@@ -26,16 +27,14 @@ interface SubmitAFreeAddPage2Props {
 const LONGEST = 10_000;
 
 /** The form of new and edited ads. Closes with "saved". */
-export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: SubmitAFreeAddPage2Props) {
+export function SubmitAFreeAddPage2(props: SubmitAFreeAddPage2Props) {
+  const { isNew = false, value, onChange: change, onSave, categories } = props;
   const stack = useStack();
   const close = useClose<'saved'>();
-  const value = useObservable(draft);
-  const change = (changes: Partial<AdDraft>) => draft.set({ ...draft.value, ...changes });
   const pictures = useStoredPictures(value.pictures);
 
   async function submit(): Promise<void> {
-    const images = await fetched(pictures.files);
-    if (!images || !(await act(() => saveAd(draft, images)))) return;
+    if (!(await fetched(pictures.files)) || !(await act(() => onSave(pictures.files)))) return;
     MyApp.showDone(
       isNew
         ? label('app_str_ad_saved', "Advertisement saved successfully. It's under review.")
@@ -111,7 +110,7 @@ export function SubmitAFreeAddPage2({ isNew = false, draft, categories }: Submit
         <Pictures
           value={value.pictures}
           stored={pictures}
-          onAdd={(picture) => change({ pictures: [...draft.value.pictures, picture] })}
+          onAdd={(picture) => change({ pictures: [...value.pictures, picture] })}
           onRemove={(index) => change({ pictures: value.pictures.toSpliced(index, 1) })}
         />
         <Videos value={value.video_link} onChange={(video_link) => change({ video_link })} />

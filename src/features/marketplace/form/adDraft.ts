@@ -1,8 +1,9 @@
-import { ask, Refused } from '@/api/ask';
-import type { Arguments } from '@/api/keys';
+import { ask } from '@/api/ask';
 import { type AdDetails, addOrUpdateAds, editExtstingAd, getMainCategory, uploadAdImages } from '@/api/marketplace';
+import { HasArrivedBefore } from '@/api/settled';
 import type { ListEntry } from '@/components/ListSelection';
 import type { Observable } from '@/core/observable';
+import type { Read } from '@/core/record';
 import { loadAd } from '../store';
 
 /** An ad while it is being written. */
@@ -60,43 +61,42 @@ export async function loadMainCategories(): Promise<ListEntry[]> {
   return data.map(({ category_id, name }) => ({ id: category_id, name }));
 }
 
-type NewAd = Arguments<typeof addOrUpdateAds.keys>;
-/** What was sent of a draft without an answer: the ad may be there. */
-const unanswered = new WeakMap<Observable<AdDraft>, NewAd>();
+const adToSend = ({ id, city_name, pictures, video_link, ...ad }: AdDraft) => ({ ...ad, video_link: [...video_link] });
 
-/** Words may have been changed since. Repeated as it was, the try finds its ad, or makes it now. */
-async function finishLastTry(draft: Observable<AdDraft>): Promise<void> {
-  const sent = unanswered.get(draft);
-  if (!sent) return;
-  const reply = await ask(addOrUpdateAds, sent).catch((failure) => {
-    if (failure instanceof Refused) return null;
-    throw failure;
-  });
-  unanswered.delete(draft);
-  if (reply) draft.set({ ...draft.value, id: reply.data.id });
-}
-
-function makeAd(draft: Observable<AdDraft>, ad: NewAd) {
-  return ask(addOrUpdateAds, ad).catch((failure) => {
-    if (!(failure instanceof Refused)) unanswered.set(draft, ad);
-    throw failure;
-  });
-}
+/** New ads of which a try has failed. */
+const tried = new WeakSet<Observable<AdDraft>>();
 
 /**
- * Saves the ad, then its pictures. Where those fail, the draft knows the ad by then, and the next try changes it
- * instead of making another.
+ * Makes the ad, then saves its pictures. Where those fail, or an earlier try has arrived after all, the draft knows the
+ * ad, which is changed instead of making another.
  */
-export async function saveAd(draft: Observable<AdDraft>, image_name: readonly File[]): Promise<void> {
-  await finishLastTry(draft);
-  const { id, city_name, pictures, video_link, ...ad } = draft.value;
-  const sent = { ...ad, video_link: [...video_link] };
-  const { data } = await (id === '' ? makeAd(draft, sent) : ask(editExtstingAd, { ...sent, id: Number(id) }));
-  draft.set({ ...draft.value, id: data.id });
+export async function makeAd(draft: Observable<AdDraft>, pictures: readonly File[]): Promise<void> {
+  const noteId = ({ data }: Read<typeof addOrUpdateAds.reply>) => draft.set({ ...draft.value, id: data.id });
+  if (draft.value.id === '') {
+    try {
+      noteId(await ask(addOrUpdateAds, adToSend(draft.value)));
+      return await savePictures(draft.value.id, pictures);
+    } catch (failure) {
+      const isThere = failure instanceof HasArrivedBefore && tried.has(draft);
+      tried.add(draft);
+      if (!isThere) throw failure;
+      noteId(failure.reply as Read<typeof addOrUpdateAds.reply>);
+    }
+  }
+  return saveAd(draft.value, pictures);
+}
+
+/** Changes an ad, and puts the pictures in place of those that it had. */
+export async function saveAd(ad: AdDraft, pictures: readonly File[]): Promise<void> {
+  await ask(editExtstingAd, { ...adToSend(ad), id: Number(ad.id) });
+  await savePictures(ad.id, pictures);
+}
+
+async function savePictures(advertisement_id: string, image_name: readonly File[]): Promise<void> {
   // The ad is saved, whether or not this brings it back to the lists.
-  const refresh = () => loadAd(data.id).catch(() => {});
+  const refresh = () => loadAd(advertisement_id).catch(() => {});
   try {
-    await ask(uploadAdImages, { advertisement_id: data.id, image_name });
+    await ask(uploadAdImages, { advertisement_id, image_name });
   } catch (failure) {
     void refresh();
     throw failure;

@@ -1,7 +1,7 @@
 import { ChevronRight } from 'lucide-react';
-import { useId, useRef, useState } from 'react';
+import { useId, useRef } from 'react';
 import { ask } from '@/api/ask';
-import { createUpdateNews, type NewsDetails } from '@/api/news';
+import { createUpdateNews, type NewsDetails, newsDetails } from '@/api/news';
 import { askFirst } from '@/components/dialogs/askFirst';
 import { Fields, Form, isFormRight, submitForm } from '@/components/Form';
 import { ChosenField, LabelledField, SwitchRow } from '@/components/fields';
@@ -10,6 +10,7 @@ import { PillButton } from '@/components/PillButton';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
+import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -21,7 +22,7 @@ import { DraftList, NewsDetailsScreen } from '..';
 import { loadNewsCategories, newsRefresh } from '../shared';
 import { BannerField } from './BannerField';
 import { CategoryField } from './CategoryField';
-import { draftOf, type NewsDraft, newsToSend } from './newsDraft';
+import { draftOf, newsToSend } from './newsDraft';
 import { PlacesField } from './PlacesField';
 import styles from './writing.module.css';
 
@@ -42,22 +43,18 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const replace = useReplace();
   const form = useId();
   const text = useRef<HtmlEditorHandle>(null);
-  const [start] = useState(() => draftOf(article));
-  const [draft, setDraft] = useState(start);
-  const [isTextChanged, setTextChanged] = useState(false);
-  const [hasText, setHasText] = useState(!!article?.description);
-  const change = (changes: Partial<NewsDraft>) => setDraft((before) => ({ ...before, ...changes }));
+  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(article));
   const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
-  useUnsavedChanges(draft !== start || isTextChanged);
+  useUnsavedChanges(hasChanges);
   const isPublished = article?.news.save_status === false;
 
   const send = (isDraft: boolean) =>
     act(async () => {
-      const description = text.current!.html();
-      const [banner_image] = await pictures.files();
-      const category_id = draft.category || (await loadNewsCategories())[0]!.category_id;
-      const save_status = bit(isDraft);
-      const sent = { ...newsToSend(draft), category_id, description, save_status, banner_image: banner_image! };
+      const now = article && (await ask(newsDetails, { news_id: article.id })).data.newsDetails;
+      const latest = onTopOf(draftOf(now));
+      const [banner_image] = await pictures.files([latest.banner]);
+      const category_id = latest.category || (await loadNewsCategories())[0]!.category_id;
+      const sent = { ...newsToSend(latest), category_id, save_status: bit(isDraft), banner_image: banner_image! };
       const { data } = await ask(createUpdateNews, sent);
       if (!isDraft) {
         const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
@@ -117,7 +114,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
           />
           <ChosenField
             title={description}
-            problem={!hasText && label('app_str_enter_news_desc', 'Please enter news description')}
+            problem={draft.description === '' && label('app_str_enter_news_desc', 'Please enter news description')}
           >
             <HtmlEditor
               ref={text}
@@ -126,10 +123,8 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
               start={article?.description}
               maxLength={2000}
               height={300}
-              onChange={() => {
-                setTextChanged(true);
-                setHasText(text.current?.html() !== '');
-              }}
+              // It reports once more when the page closes.
+              onChange={() => text.current && change({ description: text.current.html() })}
             />
           </ChosenField>
           <BannerField banner={draft.banner} pictures={pictures} onChange={(banner) => change({ banner })} />

@@ -5,6 +5,8 @@ export interface NewsDraft {
   /** Empty while the article is new. */
   id: string;
   headline: string;
+  /** As HTML. */
+  description: string;
   /** Where a stored picture lies, the one chosen in its place, or nothing yet. */
   banner: string | File;
   /** Empty for the first category that there is. */
@@ -18,6 +20,7 @@ export interface NewsDraft {
 const newArticle: NewsDraft = {
   id: '',
   headline: '',
+  description: '',
   banner: '',
   category: '',
   places: [],
@@ -28,10 +31,11 @@ const newArticle: NewsDraft = {
 
 export function draftOf(article?: NewsDetails): NewsDraft {
   if (!article) return newArticle;
-  const { id, name, business_logo_url, comment_allowed, news } = article;
+  const { id, name, description, business_logo_url, comment_allowed, news } = article;
   return {
     id,
     headline: name,
+    description,
     banner: business_logo_url,
     category: news.category_id,
     places: namesIn(news.locations),
@@ -45,6 +49,7 @@ export function draftOf(article?: NewsDetails): NewsDraft {
 export const newsToSend = (draft: NewsDraft) => ({
   id: draft.id,
   title: draft.headline,
+  description: draft.description,
   locations: draft.places,
   comment_allowed: bit(draft.takesComments),
   is_breaking: bit(draft.isBreaking),

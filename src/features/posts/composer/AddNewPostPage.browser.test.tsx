@@ -45,6 +45,16 @@ function holdBack(address: string) {
   return picture;
 }
 
+test('whoever changes the words of a post leaves alone what another device has changed since', async () => {
+  await edit(995);
+  const now = backend().store.of(postsSeed).find(995)!;
+  Object.assign(now, { link: 'https://example.com/kites' });
+  await text().fill('Kites for all');
+  await post();
+  await isDone();
+  expect(await stored(995)).toMatchObject({ content: 'Kites for all', external_link: 'https://example.com/kites' });
+});
+
 test('a picture is added once the member has answered whether to crop it, and not when they go back', async () => {
   const onPicture = vi.fn();
   const photo = new File(['x'], 'lake.jpg');

@@ -5,14 +5,16 @@ import { BorderlessStringTextField } from '@/components/fields';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredDocuments, useStoredPictures } from '@/components/picking/useStoredPictures';
 import { Screen } from '@/components/Screen';
+import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { PostButton } from '@/features/news/shared';
 import { useClose } from '@/navigation/hooks';
 import { fileNameIn } from '@/platform/pictureFiles';
+import { loadPost } from '../store';
 import styles from './AddNewPostPage.module.css';
-import { type Draft, draftOf, isEmpty } from './draft';
+import { draftOf, isEmpty } from './draft';
 import { PostAuthor } from './PostAuthor';
 import { PostParts } from './PostParts';
 import { PostPictures } from './PostPictures';
@@ -42,12 +44,11 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   const [groups, setGroups] = useState(groupId ? [groupId] : groupIds);
 
   const [start] = useState(() => (edited ? draftOf(edited) : sharedDraft(props)));
-  const [draft, setDraft] = useState(start);
-  const change = (changes: Partial<Draft>) => setDraft((before) => ({ ...before, ...changes }));
+  const { draft, change, hasChanges, onTopOf } = useEdits(start);
   const pictures = useStoredPictures(draft.pictures);
   const documents = useStoredDocuments(draft.documents);
   const close = useClose();
-  useUnsavedChanges(draft !== start && !isEmpty(draft));
+  useUnsavedChanges(hasChanges && !isEmpty(draft));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, since an opened page keeps its props
   useEffect(() => tellWhatIsLeftOut(props), []);
 
@@ -66,8 +67,10 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
     if (isEmpty(draft)) return;
     let post!: Complete;
     const complete = async () => {
-      const [images, [document = null]] = await Promise.all([pictures.files(), documents.files()]);
-      post = { ...draft, images, document };
+      const latest = edited ? onTopOf(draftOf(await loadPost(edited.id))) : draft;
+      const files = [pictures.files(latest.pictures), documents.files(latest.documents)] as const;
+      const [images, [document = null]] = await Promise.all(files);
+      post = { ...latest, images, document };
     };
     const isSent = (await act(complete, { mayLeave: true })) && (await act(() => send(post)));
     if (!isSent) return;
@@ -107,7 +110,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
         draft={draft}
         groupId={groupId}
         onChange={change}
-        onPicture={(picture) => setDraft((before) => ({ ...before, pictures: [...before.pictures, picture] }))}
+        onPicture={(picture) => change(({ pictures }) => ({ pictures: [...pictures, picture] }))}
       />
     </Screen>
   );

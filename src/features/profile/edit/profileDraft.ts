@@ -5,7 +5,6 @@ import { dayIn } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isOn, type Loose, textOf } from '@/core/record';
 import { Validations } from '@/core/Validations';
-import { withChanges } from '@/core/withChanges';
 
 /** The back end writes "0" for what a record doesn't have. */
 const orNothing = (value: unknown) => (textOf(value) === '0' ? '' : textOf(value));
@@ -34,14 +33,10 @@ export const isLookingForJob = ({ is_hiring, looking_for_job }: UserProfileData)
   is_hiring !== 1 && looking_for_job === 1;
 
 /** A place goes with its id, a number with its country. */
-const TOGETHER = [
+export const TOGETHER = [
   ['pincode', 'country', 'state', 'district', 'city', 'location_id'],
   ['country_code', 'phone'],
 ] as const;
-
-/** The form's record on top of one that has come since: only what the member has changed from `start` on stays. */
-export const onTopOf = (now: UserProfileData, start: UserProfileData, draft: UserProfileData) =>
-  withChanges(now, start, draft, TOGETHER);
 
 /** Keyboards leave a blank behind a word that they complete. */
 export function trimmed(profile: UserProfileData): UserProfileData {

@@ -3,6 +3,7 @@ import { verifyUserPhone } from '@/api/accounts';
 import { ask } from '@/api/ask';
 import type { UserProfileData } from '@/api/profile';
 import { pickPhoto } from '@/components/picking/pick';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { orFail } from '@/core/Cubit';
@@ -16,7 +17,7 @@ import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { CodeSheet } from './CodeSheet';
 import { type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
-import { draftOf, loadProfile, onTopOf, trimmed } from './profileDraft';
+import { draftOf, loadProfile, TOGETHER, trimmed } from './profileDraft';
 
 export type ProfileSaves = ReturnType<typeof useProfileSaves>;
 
@@ -27,35 +28,31 @@ export function useProfileSaves(profile: UserProfileData) {
   /** What the back end has by now, once the page has saved something and stayed open. */
   const [saved, setSaved] = useState<UserProfileData>();
   const [start, setStart] = useState(() => draftOf(profile));
-  const [draft, setDraft] = useState(start);
+  const { draft, change, onTopOf, forget, ...edits } = useEdits(start, { together: TOGETHER });
   const jobDetails = useLoad(null, loadJobDetails);
   /** Null while there is nothing of them to save. */
   const [changedDetails, setChangedDetails] = useState<Partial<JobDetails> | null>(null);
   const details = jobDetails.data && { ...jobDetails.data, ...changedDetails };
-  const hasChanges = JSON.stringify(draft) !== JSON.stringify(start) || changedDetails !== null;
-  useUnsavedChanges(hasChanges, saved);
+  useUnsavedChanges(edits.hasChanges || changedDetails !== null, saved);
 
   // After a lost reply the profile comes anew. What the member hasn't changed follows it.
   const [loaded, setLoaded] = useState(profile);
   if (profile !== loaded) {
-    const next = draftOf(profile);
     setLoaded(profile);
     setSaved(saved && profile);
-    setStart(next);
-    setDraft(onTopOf(next, start, draft));
+    setStart(draftOf(profile));
   }
 
   /** Goes on from a saved record. */
   function settle(record: UserProfileData): void {
-    const next = draftOf(record);
     setSaved(record);
-    setStart(next);
-    setDraft(next);
+    setStart(draftOf(record));
+    forget();
   }
 
   /** The whole record goes back, so it takes along what has been saved on another device since the form was opened. */
-  async function saveRecord(changed = draft): Promise<UserProfileData> {
-    const record = onTopOf(draftOf(await loadProfile()), start, changed);
+  async function saveRecord(changed?: Partial<UserProfileData>): Promise<UserProfileData> {
+    const record = { ...onTopOf(draftOf(await loadProfile())), ...changed };
     const { message, data } = orFail(await cubit.saveUserData(trimmed(record))).model;
     // Others see it: the page has closed, or takes the code now.
     speak(textOf(message));
@@ -84,7 +81,7 @@ export function useProfileSaves(profile: UserProfileData) {
   async function verify(phone: string, countryCode: string): Promise<void> {
     let record = draft;
     const isSent = await act(async () => {
-      record = await saveRecord({ ...draft, phone, country_code: countryCode });
+      record = await saveRecord({ phone, country_code: countryCode });
       settle(record);
       await ask(verifyUserPhone, { phone, country_code: countryCode, otp: '' });
     });
@@ -106,7 +103,7 @@ export function useProfileSaves(profile: UserProfileData) {
   return {
     start,
     draft,
-    change: (changed: Partial<UserProfileData>) => setDraft((before) => ({ ...before, ...changed })),
+    change,
     picture: (saved ?? profile).profile_url,
     jobDetails: { ...jobDetails, data: details },
     hasChangedDetails: changedDetails !== null,

@@ -3,6 +3,7 @@ import { askFirst } from '@/components/dialogs/askFirst';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -12,7 +13,7 @@ import { NOTHING_TYPED } from './audience';
 import { CreateSurveyStep2 } from './CreateSurveyStep2';
 import { SurveyBasics } from './SurveyBasics';
 import { SurveySummeryPage } from './SurveySummeryPage';
-import { type AddSurveyDetails, loadDraft } from './surveyDraft';
+import { type AddSurveyDetails, latestOf, loadDraft } from './surveyDraft';
 import { TargetedAudience } from './TargetedAudience';
 
 interface CreateSurveyProps {
@@ -36,21 +37,22 @@ export function CreateSurvey({ siteId, surveyId, ...group }: CreateSurveyProps) 
 
 interface StepsProps {
   types: readonly string[];
+  /** What the wizard starts with. */
   draft: AddSurveyDetails;
   groupName: string;
   groupPicture: string;
 }
 
+const DATES = ['startDate', 'endDate', 'expireDate'] as const;
+
 /** The survey's details, a step for each question, who is asked, and the summary. */
-function Steps({ types, draft: loaded, ...group }: StepsProps) {
+function Steps({ types, draft: start, ...group }: StepsProps) {
   const close = useClose();
-  const [start] = useState(loaded);
-  const [draft, setDraft] = useState(start);
-  const change = (changed: Partial<AddSurveyDetails>) => setDraft((before) => ({ ...before, ...changed }));
+  const { draft, change, onTopOf, ...edits } = useEdits(start, { together: [DATES] });
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const [step, setStep] = useState(0);
   const { questionList, targetAudience } = draft;
-  const hasChanges = JSON.stringify([draft, typed]) !== JSON.stringify([start, NOTHING_TYPED]);
+  const hasChanges = edits.hasChanges || Object.values(typed).some(Boolean);
   useUnloadQuestion(hasChanges);
 
   function go(to: number): void {
@@ -108,5 +110,5 @@ function Steps({ types, draft: loaded, ...group }: StepsProps) {
       />
     );
   }
-  return <SurveySummeryPage draft={draft} {...group} />;
+  return <SurveySummeryPage draft={draft} latest={async () => onTopOf(await latestOf(start))} {...group} />;
 }

@@ -21,6 +21,8 @@ import styles from './wizard.module.css';
 
 interface SurveySummeryPageProps {
   draft: AddSurveyDetails;
+  /** The draft with all that has been saved on other devices meanwhile. */
+  latest: () => Promise<AddSurveyDetails>;
   groupName: string;
   groupPicture: string;
 }
@@ -33,7 +35,7 @@ const waitsForClub = (id: string): Promise<boolean> =>
   );
 
 /** The last look at a survey before the group gets it. */
-export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySummeryPageProps) {
+export function SurveySummeryPage({ draft, latest, groupName, groupPicture }: SurveySummeryPageProps) {
   const openPage = useOpenPage();
   const replace = useReplace();
 
@@ -46,9 +48,10 @@ export function SurveySummeryPage({ draft, groupName, groupPicture }: SurveySumm
 
   const publish = () =>
     act(async () => {
-      const { data } = await ask(createUpdateSurvey, surveyToSend(draft));
+      const survey = await latest();
+      const { data } = await ask(createUpdateSurvey, surveyToSend(survey));
       const isWaiting = await waitsForClub(data.id);
-      replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={draft} isWaiting={isWaiting} />);
+      replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={survey} isWaiting={isWaiting} />);
     });
 
   return (

@@ -70,21 +70,27 @@ function draftOf(siteId: string, survey: SurveyDetails, questions: readonly Surv
   };
 }
 
-async function storedDraft(siteId: string, survey_id: string): Promise<AddSurveyDetails> {
+async function loadStored(siteId: string, survey_id: string) {
   const [survey, questions] = await Promise.all([
     ask(surveyDetails, { id: survey_id }),
     ask(surveyAnswerList, { survey_id }),
   ]);
-  const problem = editProblem(survey.data);
-  if (problem) throw new Failure(problem);
-  return draftOf(siteId, survey.data, whole(questions.data));
+  return { problem: editProblem(survey.data), draft: draftOf(siteId, survey.data, whole(questions.data)) };
 }
 
 /** What the wizard starts with: a new survey, or a stored one with its questions. */
 export async function loadDraft(siteId: string, surveyId?: string) {
   const { data: types } = await ask(getCategory, { key: 'surveyCategory' });
-  const draft = surveyId ? await storedDraft(siteId, surveyId) : newSurvey(siteId);
+  const { problem, draft } = surveyId ? await loadStored(siteId, surveyId) : { draft: newSurvey(siteId) };
+  if (problem) throw new Failure(problem);
   return { types, draft: { ...draft, surveyType: draft.surveyType || (types[0] ?? '') } };
+}
+
+/** What the back end has by now of what the wizard started with. An earlier try may have published it. */
+export async function latestOf(start: AddSurveyDetails): Promise<AddSurveyDetails> {
+  if (start.survey_id === '') return start;
+  const { draft } = await loadStored(start.siteId, start.survey_id);
+  return { ...draft, surveyType: draft.surveyType || start.surveyType };
 }
 
 export const surveyToSend = (draft: AddSurveyDetails) => ({

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+const keysOf = Object.keys as <T extends object>(record: T) => (keyof T)[];
+const pick = <T extends object>(from: T, keys: Iterable<keyof T>) =>
+  Object.fromEntries([...keys].map((key) => [key, from[key]])) as Partial<T>;
+/** As a text, since lists are made anew with each record. */
+const written = (value: unknown) =>
+  JSON.stringify(value, (_, part) => (part instanceof File ? [part.name, part.size, part.lastModified] : part));
+const isSame = (one: unknown, other: unknown) => written(one) === written(other);
+
+interface Options<T> {
+  /** Fields that only make sense together, as a place and its id: whoever changes one keeps them all. */
+  together?: readonly (readonly (keyof T)[])[];
+  /** Lists of texts, to which several devices may add: what was added or taken out here is changed, and no more. */
+  lists?: readonly (keyof T)[];
+}
+
+/**
+ * For a form that changes a `record` which the back end takes as a whole. Only what the member changes is stored here:
+ * by the time they save, another device may have changed the rest.
+ *
+ *   const { draft, change, hasChanges, onTopOf } = useEdits(record);
+ *   await ask(saveRecord, onTopOf(await loadRecord()));
+ */
+export function useEdits<T extends object>(record: T, { together = [], lists = [] }: Options<T> = {}) {
+  const [edits, setEdits] = useState<Partial<T>>({});
+  /** The fields as they were before they were changed. */
+  const [before] = useState(() => new Map<keyof T, T[keyof T]>());
+  /** What earlier tries have sent. It may have arrived without an answer, so what is turned back goes out, too. */
+  const [sent] = useState(() => new Map<keyof T, T[keyof T][]>());
+  const draft: T = { ...record, ...edits };
+  const groupOf = (key: keyof T) => together.find((keys) => keys.includes(key)) ?? [key];
+  const changed = keysOf(edits).filter((key) => groupOf(key).some((one) => !isSame(draft[one], record[one])));
+
+  function valueOnTopOf(now: T, key: keyof T): T[keyof T] {
+    const start = before.get(key);
+    if (!lists.includes(key) || isSame(now[key], start)) return draft[key];
+    const known = [start, ...sent.get(key)!] as unknown[][];
+    return mergeLists(now[key] as unknown[], known, draft[key] as unknown[]) as T[keyof T];
+  }
+
+  return {
+    draft,
+    /** As a function, `part` gets the latest draft: what takes a while may have been overtaken by other changes. */
+    change(part: Partial<T> | ((draft: T) => Partial<T>)): void {
+      setEdits((earlier) => {
+        const latest = { ...record, ...earlier };
+        const changes = typeof part === 'function' ? part(latest) : part;
+        const keys = keysOf(changes).flatMap(groupOf);
+        for (const key of keys) if (!before.has(key)) before.set(key, record[key]);
+        return { ...earlier, ...pick(latest, keys), ...changes };
+      });
+    },
+    /** Whether leaving would lose anything. */
+    hasChanges: changed.length > 0,
+    /** What to send: the record as the back end has it `now`, with all that the member has changed. */
+    onTopOf(now: T): T {
+      for (const key of changed) if (!sent.has(key)) sent.set(key, []);
+      const result = { ...now };
+      for (const [key, values] of sent) {
+        result[key] = valueOnTopOf(now, key);
+        values.push(draft[key]);
+      }
+      return result;
+    },
+    /** For a form that stays open once it has been saved. */
+    forget(): void {
+      setEdits({});
+      before.clear();
+      sent.clear();
+    },
+  };
+}
+
+/**
+ * A list as it is `now`, with what has been added since the first of the `known` ones, and without what one of them had
+ * and the member has taken out.
+ */
+function mergeLists<Item>(now: readonly Item[], known: readonly Item[][], draft: readonly Item[]): Item[] {
+  const isTakenOut = (item: Item) => !draft.includes(item) && known.some((list) => list.includes(item));
+  const added = draft.filter((item) => !known[0]!.includes(item) && !now.includes(item));
+  return [...now.filter((item) => !isTakenOut(item)), ...added];
+}

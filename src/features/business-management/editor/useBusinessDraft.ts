@@ -1,0 +1,32 @@
+import { useEffect, useMemo, useState } from 'react';
+import type { BusinessDataList } from '@/api/businesses';
+import type { SaveBusinessReq } from '@/api/businessManagement';
+import { useEdits } from '@/components/useEdits';
+import { LocData } from '@/core/LocData';
+import { positionOf } from '@/platform/directions';
+import type { Position } from '@/platform/location';
+import { draftOf, TOGETHER, unsavedKeys } from './draft';
+
+/** What the member changes until it is saved as a whole. A business without a position gets the phone's. */
+export function useBusinessDraft(business: BusinessDataList) {
+  const [found, setFound] = useState<Position | null>(null);
+  const located = (record: BusinessDataList) => draftOf(positionOf(record) ? record : { ...record, ...found });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads nothing else
+  const start = useMemo(() => located(business), [business, found]);
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the business that was opened counts
+  useEffect(() => {
+    if (!positionOf(business)) new LocData().getLocationData().then(setFound, () => {});
+  }, []);
+
+  const unsaved = unsavedKeys(business, draft);
+  return {
+    start,
+    draft,
+    change,
+    isUnsaved: (...keys: (keyof SaveBusinessReq)[]) => keys.some((key) => unsaved.includes(key)),
+    hasChanges,
+    onTopOf: (now: BusinessDataList) => onTopOf(located(now)),
+  };
+}
