@@ -20,15 +20,19 @@ const addedBusiness = replyWith(optional(record(looseFields('business_id', 'busi
 export type AddBusiness = Read<typeof addedBusiness>;
 export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'), {
   of: [],
-  again: () =>
+  // Another device may have registered another one meanwhile.
+  again: ({ name }) =>
     newAmong(
-      async () => [(await ownBusiness()).business_id],
+      async () => {
+        const { business_id, business_name } = await ownBusiness();
+        return saysTheSame(textOf(business_name), name) ? [business_id] : [];
+      },
       async () => ({ data: await ownBusiness() }),
     ),
   reply: addedBusiness,
 });
 /** The member's business as their profile has it; its id is empty without one. */
-export async function ownBusiness() {
+async function ownBusiness() {
   const { business_id, business_name, business_slug } = (await ask(getProfile)).data;
   return { business_id, business_name, business_slag: business_slug };
 }

@@ -18,11 +18,11 @@ import { useClose } from '@/navigation/hooks';
 import { change } from '../change';
 
 /** The same for the same categories, in whichever order they were chosen. */
-const inOrder = (ids: readonly Loose[]): string => ids.map(textOf).sort().join();
+const inOrder = (ids: readonly string[]): string => ids.toSorted().join();
 
-const loadChosen = async (business_id: string): Promise<Loose[]> =>
+const loadChosen = async (business_id: string): Promise<string[]> =>
   (await ask(getBusinessDetails, { business_id })).data.category_hierarchy.flatMap((main) =>
-    main.sub_category.map(({ id }) => id),
+    main.sub_category.map(({ id }) => textOf(id)),
   );
 
 const noCategory = () => label('app_str_marketplace_select_category', 'Please select a category');
@@ -37,9 +37,9 @@ export function EditCategoryPage({ businessId }: { businessId: string }) {
   const stored = page.data?.stored ?? [];
   const { draft, change: edit, onTopOf } = useEdits({ chosen: stored }, { lists: ['chosen'] });
   const { chosen } = draft;
-  const isChosen = (id: Loose) => chosen.some((one) => textOf(one) === textOf(id));
+  const isChosen = (id: Loose) => chosen.includes(textOf(id));
   const toggle = (id: Loose) =>
-    edit({ chosen: isChosen(id) ? chosen.filter((one) => textOf(one) !== textOf(id)) : [...chosen, id] });
+    edit({ chosen: isChosen(id) ? chosen.filter((one) => one !== textOf(id)) : [...chosen, textOf(id)] });
   useUnsavedChanges(inOrder(chosen) !== inOrder(stored));
 
   function save(): unknown {
@@ -49,7 +49,7 @@ export function EditCategoryPage({ businessId }: { businessId: string }) {
       // Another device may have taken out the others.
       if (latest.length === 0) throw new Failure(noCategory());
       // The back end wants the first one again at the end.
-      const sub_category_ids = [...latest, latest[0]!];
+      const sub_category_ids = [...latest, latest[0]!].map(Number);
       const { message } = await change(saveBusinessCategories, { business_id: businessId, sub_category_ids });
       close('success');
       MyApp.showDone(message);

@@ -21,7 +21,7 @@ import styles from './EditBusinessProfileScreen.module.css';
 import { Line } from './fields';
 import { Offers } from './Offers';
 import { OnlineStores } from './OnlineStores';
-import { Timezone, Week } from './OpeningHours';
+import { Timezone, WeekFields } from './OpeningHours';
 import { OwnerRows } from './OwnerRows';
 import { Logo, Pictures } from './Pictures';
 import { PlaceFields } from './PlaceFields';
@@ -136,7 +136,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
           isUnsaved={isUnsaved('working_hours')}
         >
           <Timezone cubit={cubit} value={draft.timezone} onChange={(timezone) => change({ timezone })} />
-          <Week value={draft.week} onChange={(week) => change({ week })} />
+          <WeekFields value={draft} onChange={change} />
         </Section>
         <Logo {...saved} />
         <Pictures {...saved} />
@@ -149,7 +149,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
         </Section>
         <OnlineStores {...saved} />
         <Section title={label('app_str_meta_tags', 'Tags')} isUnsaved={isUnsaved('metatags')}>
-          <Tags value={draft} onChange={change} />
+          <Tags value={draft.tags} onChange={(tags) => change({ tags })} />
         </Section>
         <OwnerRows {...saved} />
         <Offers {...saved} kind="products" />

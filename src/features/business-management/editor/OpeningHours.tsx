@@ -10,7 +10,7 @@ import { label } from '@/core/LanguageLabels';
 import { textOf } from '@/core/record';
 import { ErrorState } from '@/core/states';
 import type { BusinessCubit } from '../BusinessCubit';
-import { clockOf, isOpen, timeOf, withOpen } from './hours';
+import { clockOf, DAYS, isOpen, timeOf, type Week, withOpen } from './hours';
 import styles from './OpeningHours.module.css';
 
 interface TimezoneProps {
@@ -47,17 +47,17 @@ export function Timezone({ cubit, value, onChange }: TimezoneProps) {
   );
 }
 
-interface WeekProps {
-  value: readonly HoursOperation[];
-  onChange: (week: readonly HoursOperation[]) => void;
+interface WeekFieldsProps {
+  value: Week;
+  onChange: (changed: Partial<Week>) => void;
 }
 
-export function Week({ value, onChange }: WeekProps) {
+export function WeekFields({ value, onChange }: WeekFieldsProps) {
   return (
     <ul className={styles.week}>
-      {value.map((day, index) => (
-        <li key={textOf(day.name)}>
-          <Day value={day} onChange={(changed) => onChange(value.with(index, changed))} />
+      {DAYS.map((name) => (
+        <li key={name}>
+          <Day value={value[name]} onChange={(day) => onChange({ [name]: day })} />
         </li>
       ))}
     </ul>

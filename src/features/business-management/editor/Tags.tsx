@@ -1,26 +1,39 @@
 import { CirclePlus } from 'lucide-react';
+import { useState } from 'react';
 import { ChosenChips } from '@/components/career';
 import { EditBusinessStringTextField } from '@/components/fields';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { allTags, type Draft, tagsIn } from './draft';
+import { tagsIn } from './draft';
 import styles from './rows.module.css';
 
 interface TagsProps {
-  value: Draft;
-  onChange: (changed: Partial<Draft>) => void;
+  /** With those that stand in the input: they are saved, too. */
+  value: readonly string[];
+  onChange: (tags: readonly string[]) => void;
 }
 
 /** Words by which the business is found. */
 export function Tags({ value, onChange }: TagsProps) {
-  const { tags, newTag } = value;
+  const [typed, setTyped] = useState('');
+  /** Those that only the input has brought. */
+  const [added, setAdded] = useState<readonly string[]>([]);
+  const tags = value.filter((tag) => !added.includes(tag));
   const name = label('app_str_meta_tags', 'Tags');
+  function type(text: string): void {
+    const latest = tagsIn(text).filter((tag) => !tags.includes(tag));
+    setTyped(text);
+    setAdded(latest);
+    onChange([...tags, ...latest]);
+  }
   function add(): void {
-    const typed = tagsIn(newTag);
-    if (typed.length > 0 && typed.every((tag) => tags.includes(tag))) {
+    if (tagsIn(typed).length > 0 && added.length === 0) {
       MyApp.showSnackBar(label('app_str_same_tag', 'Already added this tag to the list'));
-    } else onChange({ tags: allTags(value), newTag: '' });
+      return;
+    }
+    setTyped('');
+    setAdded([]);
   }
   return (
     <div className={styles.tags}>
@@ -28,17 +41,17 @@ export function Tags({ value, onChange }: TagsProps) {
         labelText={name}
         visibilityOfLabel={false}
         padding={0}
-        value={newTag}
-        onChange={(typed) => onChange({ newTag: typed })}
-        enterKeyHint={newTag === '' ? 'next' : 'done'}
-        onSubmitted={newTag === '' ? undefined : add}
+        value={typed}
+        onChange={type}
+        enterKeyHint={typed === '' ? 'next' : 'done'}
+        onSubmitted={typed === '' ? undefined : add}
         end={
           <IconButton name={`${label('app_str_add', 'Add')}: ${name}`} className={styles.add} onClick={add}>
             <CirclePlus size={24} />
           </IconButton>
         }
       />
-      <ChosenChips texts={tags} onRemove={(tag) => onChange({ tags: tags.filter((one) => one !== tag) })} />
+      <ChosenChips texts={tags} onRemove={(tag) => onChange(value.filter((one) => one !== tag))} />
     </div>
   );
 }

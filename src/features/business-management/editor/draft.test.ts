@@ -33,33 +33,17 @@ test('what nobody has touched goes back as it came, and without "null"', () => {
   });
 });
 
-test('a save takes along what still stands in an input, and names the activities that go', () => {
-  const draft = draftOf(opened);
-  const [weaving, dyeing] = draft.activities.rows;
-  const changed = {
-    ...draft,
-    newTag: 'silk, cotton, [new]',
-    activities: { rows: [weaving!], typed: 'Hand weaving', edited: weaving! },
-  };
-  expect(requestOf(opened, changed)).toMatchObject({
-    metatags: 'cotton, sarees, silk, new',
-    business_activities: [
-      { id: 5, activity_title: 'Hand weaving', operation: '' },
-      { id: dyeing!.id, activity_title: 'Dyeing', operation: 'delete' },
-    ],
-  });
-  expect(unsavedKeys(opened, changed)).toEqual(['metatags', 'business_activities']);
-  const added = { ...draft, activities: { ...draft.activities, typed: 'Classes' } };
-  expect(requestOf(opened, added).business_activities.at(-1)).toEqual({
-    id: 0,
-    activity_title: 'Classes',
-    operation: '',
-  });
-  // An earlier save has brought it though its reply got lost, and another phone has added one.
-  const arrived = ['Classes', 'Repairs'].map((activity_title, index) => ({ id: 8 + index, activity_title }));
-  const now = business({ ...opened, business_activities: [...opened.business_activities, ...arrived] });
-  const sent = requestOf(now, added).business_activities;
-  expect(sent.map(({ id, operation }) => [id, operation])).toEqual([5, 6, 8].map((id) => [id, '']));
+test.each([
+  ['one is added', ['Weaving', 'Dyeing', 'Classes'], ['5 Weaving', '6 Dyeing', '0 Classes']],
+  ['one is mended', ['Hand weaving', 'Dyeing'], ['5 Hand weaving', '6 Dyeing']],
+  ['one goes', ['Dyeing'], ['6 Dyeing', '5 Weaving delete']],
+  ['one goes and one comes', ['Dyeing', 'Classes'], ['6 Dyeing', '0 Classes', '5 Weaving delete']],
+  ['one stands there twice', ['Weaving', 'Dyeing', 'Weaving'], ['5 Weaving', '6 Dyeing', '0 Weaving']],
+])('activities keep their ids where %s', (_, activities, rows) => {
+  const changed = { ...draftOf(opened), activities };
+  const sent = requestOf(opened, changed).business_activities;
+  expect(sent.map((row) => `${row.id} ${row.activity_title} ${row.operation}`.trim())).toEqual(rows);
+  expect(unsavedKeys(opened, changed)).toEqual(['business_activities']);
 });
 
 test('a week has seven days from Monday on, whichever the record tells', () => {
@@ -69,20 +53,20 @@ test('a week has seven days from Monday on, whichever the record tells', () => {
     start_time,
     end_time: null,
   });
-  const names = (rows: Parameters<typeof weekOf>[0]) => weekOf(rows).map(({ name }) => name);
+  const names = (rows: Parameters<typeof weekOf>[0]) => Object.values(weekOf(rows)).map(({ name }) => name);
   const english = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
   const hindi = ['सोमवार', 'मंगलवार', 'बुधवार', 'गुरुवार', 'शुक्रवार', 'शनिवार', 'रविवार'];
   expect(names([])).toEqual(english);
   expect(names([day('Sunday', 'Open'), day('Friday', 'Closed')])).toEqual(english);
   expect(names(hindi.map((name) => day(name, 'Open')))).toEqual(hindi);
 
-  const [monday, tuesday] = weekOf([day('Monday', 'Open', '10:00 AM'), day('Tuesday', 'open')]);
+  const { Monday, Tuesday } = weekOf([day('Monday', 'Open', '10:00 AM'), day('Tuesday', 'open')]);
   // An open day has the times that it shows.
-  expect(monday).toMatchObject({ start_time: '10:00 AM', end_time: '6:00 PM' });
-  expect(tuesday).toMatchObject({ start_time: null });
-  const closed = withOpen(monday!, false);
-  const { working_hours } = requestOf(opened, { ...draftOf(opened), week: [closed, withOpen(tuesday!, true)] });
-  expect(working_hours).toEqual({
+  expect(Monday).toMatchObject({ start_time: '10:00 AM', end_time: '6:00 PM' });
+  expect(Tuesday).toMatchObject({ start_time: null });
+  const closed = withOpen(Monday, false);
+  const { working_hours } = requestOf(opened, { ...draftOf(opened), Monday: closed, Tuesday: withOpen(Tuesday, true) });
+  expect(working_hours).toMatchObject({
     mon_open_close: '0',
     mon_start_time: '10:00',
     mon_start_time_am_pm: 'AM',

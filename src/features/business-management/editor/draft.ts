@@ -1,12 +1,11 @@
-import type { BusinessDataList, HoursOperation } from '@/api/businesses';
+import type { BusinessDataList } from '@/api/businesses';
 import type { SaveBusinessReq } from '@/api/businessManagement';
-import { saysTheSame } from '@/api/saysTheSame';
 import type { Address } from '@/components/pincode';
 import { namesIn, textOf } from '@/core/record';
-import { allEntries, type Entries, type Entry, entriesOf } from '../fields/entries';
+import { rowsOf } from '../fields/entries';
 import { type Links, linksOf } from '../fields/SocialLinks';
 import { plainText } from './description';
-import { weekOf, workingHours } from './hours';
+import { type Week, weekOf, workingHours } from './hours';
 
 /** The texts of the form, by the wire's keys. */
 export type TextKey =
@@ -14,16 +13,11 @@ export type TextKey =
   | ('address' | 'latitude' | 'longitude' | 'street_address' | 'locality' | 'taluka');
 
 /** What the editor holds until it is saved as a whole. */
-export interface Draft extends Record<TextKey, string>, Links {
+export interface Draft extends Record<TextKey, string>, Links, Week {
   place: Address;
-  activities: Entries;
-  /** Those that the member began with. */
-  knownActivities: readonly Entry[];
-  week: readonly HoursOperation[];
+  activities: readonly string[];
   timezone: string;
   tags: readonly string[];
-  /** Stands in the input below them. */
-  newTag: string;
 }
 
 export function draftOf(business: BusinessDataList): Draft {
@@ -49,52 +43,31 @@ export function draftOf(business: BusinessDataList): Draft {
       city: textOf(city),
       location_id: '0',
     },
-    activities: entriesOf(activitiesOf(business)),
-    knownActivities: activitiesOf(business),
-    week: weekOf(business.hoursOperation),
+    activities: activitiesOf(business).map(({ text }) => text),
+    ...weekOf(business.hoursOperation),
     timezone: textOf(business.timezone),
     ...linksOf(business.social_profiles),
     tags: tagsIn(textOf(business.metatags)),
-    newTag: '',
   };
 }
 
-/** A place goes with its position, as the opening hours with their time zone. */
-export const TOGETHER = [
-  ['place', 'address', 'latitude', 'longitude', 'street_address', 'locality', 'taluka'],
-  ['week', 'timezone'],
-  ['activities', 'knownActivities'],
-] as const;
-
 /** The tags of a text, each of them once. */
-export const tagsIn = (text: string): string[] => [...new Set(namesIn(text))];
+export const tagsIn = (text: string): string[] => [...new Set(namesIn(text.replace(/[[\]]/g, '')))];
 
-/** The tags with what stands in the input. */
-export const allTags = ({ tags, newTag }: Draft): string[] => tagsIn([...tags, newTag].join(','));
-
-const activitiesOf = ({ business_activities }: BusinessDataList): Entry[] =>
+const activitiesOf = ({ business_activities }: BusinessDataList) =>
   business_activities.map(({ id, activity_title }) => ({ id, text: textOf(activity_title) }));
 
-/** Those that the member has left alone go as the business has them by now. */
-function activitiesToSend(business: BusinessDataList, { activities, knownActivities }: Draft) {
-  const stored = activitiesOf(business);
-  const known = new Map(knownActivities.map(({ id, text }) => [id, text]));
-  const entries = allEntries(activities);
-  /** A new one may be there already: only the reply to an earlier save has got lost. */
-  const idOf = (text: string) => stored.find((one) => !known.has(one.id) && saysTheSame(one.text, text))?.id ?? 0;
-  const kept = entries.flatMap(({ id, text }) =>
-    known.get(id) === text ? stored.filter((one) => one.id === id) : { id: id || idOf(text), text },
-  );
-  const removed = stored.filter(({ id }) => known.has(id) && !entries.some((entry) => entry.id === id));
+function activitiesToSend(business: BusinessDataList, activities: readonly string[]) {
+  const { rows, gone } = rowsOf(activities, activitiesOf(business));
   const row =
     (operation: '' | 'delete') =>
-    ({ id, text }: Entry) => ({ id, activity_title: text, operation });
-  return [...kept.map(row('')), ...removed.map(row('delete'))];
+    ({ id, text }: (typeof rows)[number]) => ({ id, activity_title: text, operation });
+  return [...rows.map(row('')), ...gone.map(row('delete'))];
 }
 
-/** What a save sends, with whatever still stands in an input that adds to a list. */
+/** What a save sends to make the business, as it is stored, what the draft says. */
 export function requestOf(business: BusinessDataList, draft: Draft): SaveBusinessReq {
-  const { place, activities, knownActivities, week, timezone, tags, newTag, description, ...texts } = draft;
+  const { place, activities, tags, description, ...texts } = draft;
   const stored = textOf(business.descriptions);
   return {
     id: business.id,
@@ -108,9 +81,9 @@ export function requestOf(business: BusinessDataList, draft: Draft): SaveBusines
     description: description === plainText(stored) ? stored : description,
     ...place,
     location_id: place.location_id || '0',
-    metatags: allTags(draft).join(', ').replace(/[[\]]/g, ''),
-    business_activities: activitiesToSend(business, draft),
-    working_hours: workingHours(week, timezone),
+    metatags: tags.join(', '),
+    business_activities: activitiesToSend(business, activities),
+    working_hours: workingHours(draft, draft.timezone),
   };
 }
 

@@ -80,7 +80,7 @@ test('Save moves nothing that nobody has touched, takes the typed along, and say
     address: before.address,
     website_url: 'https://looms.example',
     twitter_url: 'patel.looms',
-    working_hours: { sun_open_close: '1', sun_start_time: '9:00', sun_end_time_am_pm: 'PM', timezone: before.timezone },
+    working_hours: { sun_open_close: '1', sun_start_time: '9:00', sun_end_time_am_pm: 'PM', timezone: 'Asia/Dubai' },
   });
   expect(await Pref.getString(Pref.businessName)).toBe('Patel Looms');
 });

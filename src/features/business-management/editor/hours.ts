@@ -2,7 +2,9 @@ import type { HoursOperation } from '@/api/businesses';
 import { type Loose, textOf } from '@/core/record';
 import { Strings } from '@/core/Strings';
 
-const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+export const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
+export type Week = Record<(typeof DAYS)[number], HoursOperation>;
+
 /** What a day opens with that never had any times. */
 const USUAL = { start_time: '9:00 AM', end_time: '6:00 PM' };
 
@@ -19,15 +21,16 @@ export function withOpen(day: HoursOperation, open: boolean): HoursOperation {
   };
 }
 
-/** All seven days from Monday on, whichever of them the record tells. */
-export function weekOf(rows: readonly HoursOperation[]): HoursOperation[] {
+/** All seven days, whichever of them the record tells. */
+export function weekOf(rows: readonly HoursOperation[]): Week {
   const named = DAYS.map((name) => rows.find((row) => textOf(row.name) === name));
   // In other languages the days are told apart by their place.
   const found = rows.every((row) => named.includes(row)) ? named : rows;
-  return DAYS.map((name, index) => {
+  const days = DAYS.map((name, index) => {
     const day = found[index] ?? { name, start_time: null, end_time: null, open_close: 'Closed' };
-    return withOpen(day, isOpen(day));
+    return [name, withOpen(day, isOpen(day))];
   });
+  return Object.fromEntries(days);
 }
 
 /** "9:05 AM" travels as "9:05" and "AM". */
@@ -37,10 +40,11 @@ function apart(time: Loose): [time: string, half: string] {
 }
 
 /** The hours as a save sends them, from `mon_open_close` to `sun_end_time_am_pm`, and their `timezone`. */
-export function workingHours(week: readonly HoursOperation[], timezone: string): Record<string, string> {
+export function workingHours(week: Week, timezone: string): Record<string, string> {
   const sent: Record<string, string> = {};
-  for (const [index, day] of week.entries()) {
-    const key = DAYS[index]!.slice(0, 3).toLowerCase();
+  for (const name of DAYS) {
+    const day = week[name];
+    const key = name.slice(0, 3).toLowerCase();
     sent[`${key}_open_close`] = isOpen(day) ? '1' : '0';
     for (const end of ['start_time', 'end_time'] as const) {
       [sent[`${key}_${end}`], sent[`${key}_${end}_am_pm`]] = apart(day[end]);

@@ -56,6 +56,10 @@ async function openEditor() {
   };
 }
 
+/** Whoever looks at a form again may change something, each time to another value. */
+let tries = 0;
+const another = (text: string) => `${text} ${++tries}`;
+
 /** The reply gets lost, and the connection with it. Once that is back, the member does the same again. */
 async function twice(path: string, change: () => Promise<unknown>): Promise<void> {
   const bringBack = loseReply(path, { goesDown: true });
@@ -93,13 +97,23 @@ test('owners, products and services are there once, and gone at once, though the
   await fill('Full name *', 'Ravi');
   await fill('E-mail *', 'ravi@example.com');
   await fill('Mobile number', '9876512345');
-  await twice('/addOwner', save);
+  await twice('/addOwner', async () => {
+    await fill('Children', another('Tara'));
+    await save();
+  });
+  const ravi = backend().store.of(directorySeed).find(1)!.owners.at(-1)!;
+  expect(ravi.children).toEqual([{ id: expect.any(Number), children_name: `Tara ${tries}` }]);
   await twice('/deleteOwner', remove('Delete: Kiran Patel'));
 
   await add(2);
   await fill('Product name', 'Shawl');
-  await fill('Enter description', 'Of wool');
-  await twice('/saveProduct', save);
+  await twice('/saveProduct', async () => {
+    await fill('Enter description', another('Of wool'));
+    await save();
+  });
+  expect(backend().store.of(directorySeed).find(1)!.products.at(-1)).toMatchObject({
+    descriptions: `Of wool ${tries}`,
+  });
   await add(3);
   await fill('Service name', 'Repairs');
   await fill('Enter description', 'Of looms');
@@ -109,11 +123,8 @@ test('owners, products and services are there once, and gone at once, though the
   await twice('/removeService', remove('Delete: Mending'));
   await tap('Edit: Cotton saree');
   await tap('Choose a picture');
-  let cost = 1800;
   await twice('/saveProduct', async () => {
-    // Whoever looks at the form again may change the price.
-    cost += 100;
-    await fill('Cost', String(cost));
+    await fill('Cost', another('1900'));
     await save();
   });
 
@@ -125,22 +136,21 @@ test('owners, products and services are there once, and gone at once, though the
   ]);
   expect(profile()).toEqual(await stored());
   const saree = (await ask(getProductDetails, { product_id: '100' })).data;
-  expect(saree).toMatchObject({ cost: '2000', product_images: { length: 4 } });
+  expect(saree).toMatchObject({ cost: `1900 ${tries}`, product_images: { length: 4 } });
 });
 
-test('a new activity is saved once with the rest, though the first reply got lost', async () => {
+test('activities and tags are saved as they were last typed, though the first reply got lost', async () => {
   const { fill, save, closed } = await openEditor();
-  await fill('Business activities', 'Classes');
-  let words = 'We weave';
   await twice('/saveBusiness', async () => {
-    // Whoever reads it again mends a word.
-    words += ' cotton';
-    await fill('Description', words);
+    await fill('Business activities', another('Classes'));
+    await fill('Tags', another('silk'));
     await save();
   });
   expect(closed).toHaveBeenCalledExactlyOnceWith('save');
-  const titles = (await stored()).business_activities.map(({ activity_title }) => activity_title);
-  expect(titles).toEqual(['Weaving', 'Dyeing', 'Sale of yarn', 'Classes']);
+  const { business_activities, metatags } = await stored();
+  const titles = business_activities.map(({ activity_title }) => activity_title);
+  expect(titles).toEqual(['Weaving', 'Dyeing', 'Sale of yarn', `Classes ${tries - 1}`]);
+  expect(metatags).toBe(`cotton, sarees, silk ${tries}`);
 });
 
 test('what was asked for before a save doesn’t take that back', async () => {

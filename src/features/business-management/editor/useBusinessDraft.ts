@@ -5,7 +5,7 @@ import { useEdits } from '@/components/useEdits';
 import { LocData } from '@/core/LocData';
 import { positionOf } from '@/platform/directions';
 import type { Position } from '@/platform/location';
-import { draftOf, TOGETHER, unsavedKeys } from './draft';
+import { draftOf, unsavedKeys } from './draft';
 
 /** What the member changes until it is saved as a whole. A business without a position gets the phone's. */
 export function useBusinessDraft(business: BusinessDataList) {
@@ -13,7 +13,10 @@ export function useBusinessDraft(business: BusinessDataList) {
   const located = (record: BusinessDataList) => draftOf(positionOf(record) ? record : { ...record, ...found });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it reads nothing else
   const start = useMemo(() => located(business), [business, found]);
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, {
+    together: [['address', 'latitude', 'longitude']],
+    lists: ['activities', 'tags'],
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the business that was opened counts
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { CirclePlus, Pencil, Trash2 } from 'lucide-react';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import { InfoButton } from '@/components/dialogs/InfoButton';
 import { EditBusinessStringTextField } from '@/components/fields';
@@ -7,14 +7,14 @@ import { IconButton } from '@/components/IconButton';
 import { Parts } from '@/components/Parts';
 import { label } from '@/core/LanguageLabels';
 import styles from './EntryField.module.css';
-import { allEntries, type Entries, type Entry, editing, entriesOf, without } from './entries';
 
 interface EntryFieldProps {
   labelText: string;
   /** What belongs into the list. */
   info: string;
-  value: Entries;
-  onChange: (value: Entries) => void;
+  /** With what stands in the input: it is saved, too. */
+  value: readonly string[];
+  onChange: (texts: readonly string[]) => void;
   /** More than one makes an input that grows with its text. */
   maxLines?: number;
   /** Asked before an entry goes. */
@@ -24,24 +24,43 @@ interface EntryFieldProps {
 /** Any number of texts, each added, changed and removed by itself. */
 export function EntryField({ labelText, info, value, onChange, maxLines = 1, question }: EntryFieldProps) {
   const input = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
+  const [typed, setTyped] = useState('');
+  /** The text that the input has taken up, as it was before. */
+  const [edited, setEdited] = useState<{ index: number; text: string } | null>(null);
+  const [{ length: storedCount }] = useState(value);
+  const isAdding = !edited && typed.trim() !== '';
+  const withEdited = (text: string) => value.map((one, index) => (index === edited?.index ? text : one));
+  const rows = isAdding ? value.slice(0, -1) : withEdited(edited?.text ?? '');
 
+  function type(text: string): void {
+    setTyped(text);
+    const entry = text.trim();
+    if (edited) onChange(withEdited(entry || edited.text));
+    else onChange(entry ? [...rows, entry] : rows);
+  }
   function add(): void {
-    onChange(entriesOf(allEntries(value)));
+    setTyped('');
+    setEdited(null);
     input.current?.focus();
   }
-  function edit(entry: Entry): void {
-    onChange(editing(entry, value));
+  function edit(index: number): void {
+    if (index !== edited?.index) {
+      setTyped(value[index]!);
+      setEdited({ index, text: value[index]! });
+    }
     input.current?.focus();
   }
-  function remove(entry: Entry): void {
-    const removeNow = () => onChange(without(entry, value));
+  function remove(index: number): void {
+    const removeNow = () => {
+      onChange(value.toSpliced(index, 1));
+      if (index === edited?.index) setTyped('');
+      if (edited && index <= edited.index)
+        setEdited(index < edited.index ? { ...edited, index: edited.index - 1 } : null);
+    };
     if (question) askToDelete(question, removeNow, label('app_str_ok', 'OK').toUpperCase());
     else removeNow();
   }
 
-  const stored = value.rows.filter(({ id }) => id !== 0);
-  /** They show at once, however many there were. */
-  const added = value.rows.filter(({ id }) => id === 0);
   return (
     <>
       <EditBusinessStringTextField
@@ -50,25 +69,29 @@ export function EntryField({ labelText, info, value, onChange, maxLines = 1, que
         visibilityOfTextfield={false}
         actionWidget={<InfoButton text={info} />}
       />
-      <Parts items={stored}>
+      <Parts items={rows.slice(0, storedCount)}>
         {(shown) => (
           <ul className={styles.entries}>
-            {[...shown, ...added].map((entry, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: new entries have no id yet
-              <li key={index} aria-current={entry === value.edited || undefined}>
-                <span>{entry.text}</span>
-                <IconButton name={`${label('app_str_edit', 'Edit')}: ${entry.text}`} onClick={() => edit(entry)}>
-                  <Pencil size={18} />
-                </IconButton>
-                <IconButton
-                  name={`${label('app_str_delete', 'Delete')}: ${entry.text}`}
-                  className={styles.delete}
-                  onClick={() => remove(entry)}
-                >
-                  <Trash2 size={18} />
-                </IconButton>
-              </li>
-            ))}
+            {rows.map(
+              (text, index) =>
+                // What was added shows at once, however many there were.
+                (index < shown.length || index >= storedCount) && (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the same text may be there twice
+                  <li key={index} aria-current={index === edited?.index || undefined}>
+                    <span>{text}</span>
+                    <IconButton name={`${label('app_str_edit', 'Edit')}: ${text}`} onClick={() => edit(index)}>
+                      <Pencil size={18} />
+                    </IconButton>
+                    <IconButton
+                      name={`${label('app_str_delete', 'Delete')}: ${text}`}
+                      className={styles.delete}
+                      onClick={() => remove(index)}
+                    >
+                      <Trash2 size={18} />
+                    </IconButton>
+                  </li>
+                ),
+            )}
           </ul>
         )}
       </Parts>
@@ -78,8 +101,8 @@ export function EntryField({ labelText, info, value, onChange, maxLines = 1, que
           labelText={labelText}
           visibilityOfLabel={false}
           padding={0}
-          value={value.typed}
-          onChange={(typed) => onChange({ ...value, typed })}
+          value={typed}
+          onChange={type}
           minLines={Math.min(3, maxLines)}
           maxLines={maxLines}
           onSubmitted={maxLines === 1 ? add : undefined}

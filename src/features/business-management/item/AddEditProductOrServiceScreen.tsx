@@ -9,6 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { BusinessCubit } from '../BusinessCubit';
+import { useArrived } from '../useArrived';
 import { ItemForm } from './ItemForm';
 import { type Item, newItem, product, service } from './kinds';
 
@@ -27,13 +28,15 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
   const form = useId();
   const close = useClose<ProductData | ServiceData | null>();
   const [cubit] = useState(() => new BusinessCubit());
-  const load = async () => (itemId === '' ? newItem : kind.load(cubit, itemId));
+  const id = useRef(itemId);
+  const arrivedId = useArrived('name');
+  const load = async () => (id.current === '' ? newItem : kind.load(cubit, id.current));
   const page = useLoad(null, load);
   const lastTry = useRef<{ files: File[]; picturesBefore: number }>({ files: [], picturesBefore: 0 });
   const [arrived] = useState(() => new Set<File>());
 
   const save = (onTopOf: (now: Item) => Item) =>
-    act(async () => {
+    act(async function send(): Promise<void> {
       const now = await load();
       const { pictures, ...texts } = onTopOf(now);
       // Those of a try whose reply got lost may be there, and would be added a second time. Nothing deletes one.
@@ -41,9 +44,15 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
       if (now.pictures.length >= picturesBefore + files.length) for (const file of files) arrived.add(file);
       const added = pictures.filter((picture) => picture instanceof File && !arrived.has(picture)) as File[];
       lastTry.current = { files: added, picturesBefore: now.pictures.length };
-      const { data, message } = await kind.save(cubit, { ...texts, business_id: businessId, id: itemId }, added);
-      close(data);
-      MyApp.showDone(message);
+      const sent = { ...texts, business_id: businessId, id: id.current };
+      try {
+        const { data, message } = await kind.save(cubit, sent, added);
+        close(data);
+        MyApp.showDone(message);
+      } catch (failure) {
+        id.current = arrivedId(failure, sent.name);
+        return send();
+      }
     });
 
   return (

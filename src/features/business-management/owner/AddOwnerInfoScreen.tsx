@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { LoadedPage } from '@/components/LoadedPage';
@@ -9,8 +9,10 @@ import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import { textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { OwnerInfoCubit } from '../OwnerInfoCubit';
+import { useArrived } from '../useArrived';
 import { OwnerForm } from './OwnerForm';
 import { type OwnerDraft, ownerDraft, ownerRequest } from './ownerDraft';
 
@@ -26,17 +28,27 @@ export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProp
   const close = useClose<OwnerData | null>();
   const [cubit] = useState(() => new OwnerInfoCubit());
   const countries = useLoad(null, async () => orFail(await cubit.getCountryCode()).countries);
-  const load = async () =>
-    owner ? ownerDraft(owner, orFail(await cubit.getOwnerInfo(owner.id)).model.data) : ownerDraft();
+  const id = useRef(textOf(owner?.id));
+  const arrivedId = useArrived('full_name');
+  async function load() {
+    const profile = id.current === '' ? undefined : orFail(await cubit.getOwnerInfo(id.current)).model.data;
+    return { profile, draft: ownerDraft(owner, profile) };
+  }
   const page = useLoad(null, load);
 
   const save = (onTopOf: (now: OwnerDraft) => OwnerDraft) =>
-    act(async () => {
-      const sent = { ...ownerRequest(onTopOf(await load())), business_id: businessId };
-      const outcome = owner ? await cubit.editOwner({ id: owner.id, ...sent }) : await cubit.addOwner(sent);
-      const { data, message } = orFail(outcome).model;
-      close(data);
-      MyApp.showDone(message);
+    act(async function send(): Promise<void> {
+      const { profile, draft } = await load();
+      const sent = { ...ownerRequest(onTopOf(draft), profile), business_id: businessId };
+      try {
+        const outcome = id.current === '' ? cubit.addOwner(sent) : cubit.editOwner({ id: id.current, ...sent });
+        const { data, message } = orFail(await outcome).model;
+        close(data);
+        MyApp.showDone(message);
+      } catch (failure) {
+        id.current = arrivedId(failure, sent.full_name);
+        return send();
+      }
     });
 
   return (
@@ -45,7 +57,7 @@ export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProp
       actions={page.data && <SaveButton form={form} text={label('app_str_save', 'Save')} />}
     >
       <LoadedPage page={page} placeholder={<LoadForm />}>
-        {(start) => <OwnerForm id={form} start={start} countries={countries} onSave={save} />}
+        {({ draft }) => <OwnerForm id={form} start={draft} countries={countries} onSave={save} />}
       </LoadedPage>
     </Screen>
   );

@@ -30,7 +30,15 @@ type TextKey = { [K in keyof OwnerDraft]: OwnerDraft[K] extends string ? K : nev
 
 /** What a business tells of one of its owners. */
 export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
-  const { draft: owner, change, hasChanges, onTopOf } = useEdits(start, { together: [['country_code', 'mobile']] });
+  const {
+    draft: owner,
+    change,
+    hasChanges,
+    onTopOf,
+  } = useEdits(start, {
+    together: [['country_code', 'mobile']],
+    lists: ['children', 'social_activities'],
+  });
   useUnsavedChanges(hasChanges);
   const portrait = useRef<HTMLButtonElement>(null);
   const field = <K extends keyof OwnerDraft>(key: K) => ({

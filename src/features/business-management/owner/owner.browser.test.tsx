@@ -40,7 +40,7 @@ async function openForm(owner?: Owners) {
   return { button, field, closed };
 }
 
-test('an edited owner keeps what nobody has touched, and each child its own id', async () => {
+test('an edited owner keeps what nobody has touched, and the child that another phone has added', async () => {
   backend().store.of(directorySeed).find(1)!.owners[0]!.country_code = '+999';
   backend().trouble('getOwnerInfo', { status: 500 });
   const { button, field, closed } = await openForm(asha);
@@ -56,7 +56,9 @@ test('an edited owner keeps what nobody has touched, and each child its own id',
   // Typed, but not added: it is saved all the same.
   await field('Children').fill('Mira');
   // Saved on another phone meanwhile.
-  backend().store.of(directorySeed).find(1)!.owners[0]!.designation = 'Master weaver';
+  const stored = backend().store.of(directorySeed).find(1)!.owners[0]!;
+  stored.designation = 'Master weaver';
+  stored.children.push({ id: 77, children_name: 'Tara' });
   await button('Save').click();
   await said('The owner has been saved.');
 
@@ -71,10 +73,9 @@ test('an edited owner keeps what nobody has touched, and each child its own id',
     country_code: '+999',
     mobile: '9876543210',
   });
-  expect(JSON.parse(String(values.children))).toEqual([
-    { id: 1, children_name: 'Diya Patel', operation: 'update' },
-    { id: 0, children_name: 'Mira', operation: 'add' },
-  ]);
+  const children = backend().store.of(directorySeed).find(1)!.owners[0]!.children;
+  expect(children.map(({ children_name }) => children_name)).toEqual(['Tara', 'Diya Patel', 'Mira']);
+  expect(children[0]!.id).toBe(77);
   expect(JSON.parse(String(values.social_activities))).toEqual([
     { id: expect.any(Number), activity_title: expect.any(String), operation: 'update' },
   ]);

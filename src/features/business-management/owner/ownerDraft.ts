@@ -1,8 +1,8 @@
 import type { Owners } from '@/api/businesses';
 import type { OwnerData } from '@/api/businessManagement';
 import { dayIn } from '@/core/dates';
-import { type Loose, textOf } from '@/core/record';
-import { allEntries, entriesOf } from '../fields/entries';
+import { textOf } from '@/core/record';
+import { type Entry, rowsOf } from '../fields/entries';
 import { linksOf } from '../fields/SocialLinks';
 
 /**
@@ -25,30 +25,37 @@ export function ownerDraft(owner?: Owners, profile?: OwnerData) {
     native_village: textOf(profile?.native_village),
     maternal_home: textOf(profile?.maternal_home),
     kul_gotra: textOf(profile?.kul_gotra),
-    children: entriesOf(
-      (profile?.children ?? []).map(({ id, children_name }) => ({ id, text: textOf(children_name) })),
-    ),
-    social_activities: entriesOf(
-      (profile?.social_activities ?? []).map(({ id, activity_title }) => ({ id, text: textOf(activity_title) })),
-    ),
+    children: childrenOf(profile).map(({ text }) => text) as readonly string[],
+    social_activities: activitiesOf(profile).map(({ text }) => text) as readonly string[],
     ...linksOf(profile?.social_profiles ?? {}),
   };
 }
 export type OwnerDraft = ReturnType<typeof ownerDraft>;
 
-const operationOf = (id: Loose) => (id === 0 ? 'add' : 'update');
+const childrenOf = (profile?: OwnerData): Entry[] =>
+  (profile?.children ?? []).map(({ id, children_name }) => ({ id, text: textOf(children_name) }));
+const activitiesOf = (profile?: OwnerData): Entry[] =>
+  (profile?.social_activities ?? []).map(({ id, activity_title }) => ({ id, text: textOf(activity_title) }));
 
-/** What a save sends of it. */
-export function ownerRequest({ photo, children, social_activities, ...others }: OwnerDraft) {
+/** The rows that an owner has from then on. */
+const rowsToSend = (texts: readonly string[], stored: readonly Entry[]) =>
+  rowsOf(texts, stored).rows.map((row) => ({ ...row, operation: row.id === 0 ? 'add' : 'update' }) as const);
+
+/** What a save sends to make an owner, whose stored `profile` this is, what the draft says. */
+export function ownerRequest({ photo, children, social_activities, ...others }: OwnerDraft, profile?: OwnerData) {
   return {
     ...others,
     social_profiles: linksOf(others),
     photo: photo instanceof File ? photo : null,
-    children: allEntries(children).map(
-      ({ id, text }) => ({ id, children_name: text, operation: operationOf(id) }) as const,
-    ),
-    social_activities: allEntries(social_activities).map(
-      ({ id, text }) => ({ id, activity_title: text, operation: operationOf(id) }) as const,
-    ),
+    children: rowsToSend(children, childrenOf(profile)).map(({ id, text, operation }) => ({
+      id,
+      children_name: text,
+      operation,
+    })),
+    social_activities: rowsToSend(social_activities, activitiesOf(profile)).map(({ id, text, operation }) => ({
+      id,
+      activity_title: text,
+      operation,
+    })),
   };
 }

@@ -6,6 +6,7 @@ import { LoadedPage } from '@/components/LoadedPage';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { TextButton } from '@/components/TextButton';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -30,11 +31,10 @@ function Registration({ start }: { start: NewBusiness }) {
   const form = useId();
   const close = useClose();
   const register = useRegistration();
-  const [untouched] = useState(start);
-  const [business, setBusiness] = useState(untouched);
+  const { draft: business, change, hasChanges } = useEdits(start);
   const [answer, setAnswer] = useState('');
   const isOwner = answer === 'yes';
-  useUnsavedChanges(business !== untouched);
+  useUnsavedChanges(hasChanges);
   const skip = label('app_str_skip', 'Skip');
   return (
     <Screen
@@ -70,10 +70,7 @@ function Registration({ start }: { start: NewBusiness }) {
         />
         {isOwner ? (
           <Form id={form} onSubmit={() => register(business)}>
-            <BusinessFields
-              value={business}
-              onChange={(changed) => setBusiness((before) => ({ ...before, ...changed }))}
-            />
+            <BusinessFields value={business} onChange={change} />
           </Form>
         ) : (
           <SocialButton text={skip} onClick={() => close()} />

@@ -12,6 +12,7 @@ import { sent, signInAs, startBackend } from '@/testing/backend';
 import { said } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
+import { directorySeed } from '../../../../backend/data/directory';
 import { membersSeed } from '../../../../backend/data/members';
 import { FreeBusinessListingScreen } from '..';
 
@@ -74,10 +75,11 @@ test('a registered business is the member’s from then on, and no way back lead
 });
 
 test.each([
-  ['Description', ''],
-  ['Description', 'Cotton'],
-  ['Business name', 'Mehta Weavers'],
-])('a business whose confirmation got lost is registered once; then typed as %s: "%s"', async (field, text) => {
+  ['Description', '', 'Done'],
+  ['Description', 'Cotton', 'Your business has been saved.'],
+  ['Business name', 'Mehta Weavers', 'Your business has been saved.'],
+  ['Business name', 'Mehta Cotton', 'Your first try has arrived.'],
+])('a business whose confirmation got lost is registered once; then typed as %s: "%s"', async (field, text, told) => {
   const { screen, button } = await openForm();
   await screen.getByLabelText('Business name').fill('Mehta Looms');
   await screen.getByLabelText('Address').fill('4, Mill Road');
@@ -86,11 +88,21 @@ test.each([
   await expect.poll(() => messages.value[0]?.text).toContain('No connection');
   bringBack();
   await screen.getByLabelText(field).fill(text);
+  const isRefused = told.startsWith('Your first try');
+  if (isRefused) backend().trouble('saveBusiness', { body: { status: 0, message: 'No' } });
+  else if (text) {
+    backend().trouble('saveBusiness', { status: 500 });
+    await button('Register').click();
+    await said('Something went wrong. Please try again.');
+  }
   await button('Register').click();
   await expect.element(button('View business')).toBeVisible();
-  expect(messages.value[0]?.text).toContain(text ? 'Your first try has arrived.' : 'Done');
+  expect(messages.value[0]?.text).toContain(told);
   expect(sent('addBusiness')).toHaveLength(1);
   expect(thisBusinessId.value).toBe('151');
+  const { name, descriptions } = backend().store.of(directorySeed).find(151)!;
+  expect([name, descriptions].includes(text)).toBe(!isRefused);
+  expect(await Pref.getString(Pref.businessName)).toBe(name);
 });
 
 test('who has a business already reads why another one is refused, and not that it was registered', async () => {

@@ -1,18 +1,19 @@
-import { useState } from 'react';
-import { Refused } from '@/api/ask';
-import { type AddBusiness, ownBusiness } from '@/api/businessManagement';
+import { useRef, useState } from 'react';
+import { ask, Refused } from '@/api/ask';
+import { getBusinessDetails } from '@/api/businesses';
+import type { AddBusiness } from '@/api/businessManagement';
 import { HasArrivedBefore } from '@/api/settled';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { keepBusiness, thisBusinessId } from '@/core/ownBusiness';
-import { textOf } from '@/core/record';
+import { keepBusiness } from '@/core/ownBusiness';
 import { Validations } from '@/core/Validations';
 import { refreshBusiness } from '@/features/dashboard/shared';
 import { useClose, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { BusinessCubit } from '../BusinessCubit';
+import { draftOf, requestOf } from '../editor/draft';
 import { InfoFreeBusinessListingDialog } from './InfoFreeBusinessListingDialog';
 import type { NewBusiness } from './newBusiness';
 
@@ -21,14 +22,24 @@ export function useRegistration() {
   const stack = useStack();
   const close = useClose();
   const [cubit] = useState(() => new BusinessCubit());
-  return ({ place, ...business }: NewBusiness) =>
+  /** What an earlier try has registered without an answer: it gets what the member has changed since. */
+  const registered = useRef<AddBusiness['data']>(null);
+
+  async function register(business: NewBusiness): Promise<Pick<AddBusiness, 'message' | 'data'>> {
+    if (registered.current) return changeTo(business, registered.current, cubit);
+    try {
+      return orFail(await cubit.addBusiness({ ...business, ...business.place })).model;
+    } catch (failure) {
+      const made = failure instanceof HasArrivedBefore && (failure.reply as AddBusiness).data;
+      if (!made) throw failure;
+      registered.current = made;
+      return register(business);
+    }
+  }
+
+  return (business: NewBusiness) =>
     act(async () => {
-      const before = thisBusinessId.value;
-      const request = cubit.addBusiness({ ...business, ...place }).then(orFail);
-      const { message, data } = await request.then(
-        ({ model }) => model,
-        (failure) => earlierTry(failure, before),
-      );
+      const { message, data } = await register(business);
       MyApp.showDone(message);
       // It is registered, whatever fails now: the form must not send it again.
       await keep(data).then(
@@ -38,18 +49,23 @@ export function useRegistration() {
     });
 }
 
-/**
- * The reply to an earlier try that has registered the business without an answer: the next one, with a word changed, finds
- * that out, or is refused for it. Throws the failure if the member has no other business than `before`.
- */
-async function earlierTry(failure: unknown, before: string): Promise<Pick<AddBusiness, 'message' | 'data'>> {
-  let data: AddBusiness['data'] = null;
-  if (failure instanceof HasArrivedBefore) ({ data } = failure.reply as AddBusiness);
-  else if (failure instanceof Refused) data = await ownBusiness().catch(() => null);
-  if (!data || ['', before].includes(textOf(data.business_id))) throw failure;
-  const text =
-    'Your first try has arrived. What you have changed since isn’t in it: you can change it on the business’s page.';
-  return { data, message: label('app_str_first_try_registered', text) };
+/** Saves the form's values in the business that is registered already, or says that the back end refuses them. */
+async function changeTo(
+  { name, email_id, address, description, place }: NewBusiness,
+  data: NonNullable<AddBusiness['data']>,
+  cubit: BusinessCubit,
+): Promise<Pick<AddBusiness, 'message' | 'data'>> {
+  try {
+    const stored = (await ask(getBusinessDetails, { business_id: data.business_id })).data;
+    const draft = { ...draftOf(stored), name, email_id, address, description, place };
+    const { message } = orFail(await cubit.saveBusiness(requestOf(stored, draft))).model;
+    return { message, data: { ...data, business_name: name } };
+  } catch (failure) {
+    if (!(failure instanceof Refused)) throw failure;
+    const text =
+      'Your first try has arrived. What you have changed since isn’t in it: you can change it on the business’s page.';
+    return { data, message: label('app_str_first_try_registered', text) };
+  }
 }
 
 /** The member's profile tells of the new business where the reply doesn't. */
