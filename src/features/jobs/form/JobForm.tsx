@@ -22,7 +22,10 @@ interface JobFormProps {
 
 /** Posts a job, or changes the one that it starts with. */
 export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: [['address', 'location_id']] });
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, {
+    together: [['address', 'location_id']],
+    lists: ['skills', 'degrees'],
+  });
   const pictures = useStoredPictures(draft.picture === '' ? [] : [draft.picture]);
   useUnsavedChanges(hasChanges);
 

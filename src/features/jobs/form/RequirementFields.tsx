@@ -1,4 +1,4 @@
-import { ChosenTexts, chosenDegrees, DegreeSelectionScreen, showSkills } from '@/components/career';
+import { ChosenTexts, chosenDegrees, DegreeSelectionScreen, getEducation, showSkills } from '@/components/career';
 import { LabelledField, LinkField } from '@/components/fields';
 import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
@@ -11,13 +11,15 @@ import { yearsProblem } from './jobDraft';
 export function RequirementFields({ value, onChange }: DraftProps) {
   const openPage = useOpenPage();
   const { skills, degrees } = value;
-  const chosen = chosenDegrees(degrees);
 
   const addSkill = () => showSkills({ skills, onChange: (changed) => onChange({ skills: changed }) });
   const addDegree = () =>
-    openPage(<DegreeSelectionScreen degreeList={degrees} callback={(list) => onChange({ degrees: list })} />);
-  const untick = (name: string) =>
-    onChange({ degrees: degrees.map((degree) => (degree.name === name ? { ...degree, selected: false } : degree)) });
+    openPage(
+      <DegreeSelectionScreen
+        degreeList={getEducation(degrees)}
+        callback={(list) => onChange({ degrees: chosenDegrees(list) })}
+      />,
+    );
 
   return (
     <>
@@ -36,13 +38,13 @@ export function RequirementFields({ value, onChange }: DraftProps) {
       <ChosenTexts
         title={label('app_str_education_qualification_you_require', 'Education Qualification')}
         problem={
-          chosen.length === 0 && label('app_str_add_education', 'Please select at least one education qualification')
+          degrees.length === 0 && label('app_str_add_education', 'Please select at least one education qualification')
         }
         addText={label('app_str_add_job_education', 'Add Education')}
         onAdd={addDegree}
-        texts={chosen}
+        texts={degrees}
         read={choiceText}
-        onRemove={untick}
+        onRemove={(degree) => onChange({ degrees: degrees.filter((one) => one !== degree) })}
       />
       <LabelledField
         labelText={label('app_str_experience_needed', 'Experience Needed')}

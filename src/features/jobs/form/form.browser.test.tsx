@@ -116,3 +116,18 @@ test('an edit returns what it doesn’t change or doesn’t know, once the pictu
   await expect.poll(() => closed.mock.calls).toEqual([['updated']]);
   expect(jobs().find(9)).toEqual({ ...before, picture: expect.stringContaining('/files/') });
 });
+
+test('skills and degrees of another device stay, and those taken out here go', async () => {
+  const { data } = await ask(jobDetails, { job_vacancy_id: '9' });
+  const { tap } = await openPage(<UpdateJobPost job={data} />);
+  const job = jobs().find(9)!;
+  Object.assign(job, { skills: [...job.skills, 'Weaving'], degrees: `${job.degrees}, Any` });
+  await tap('Remove: Printing');
+  await tap('Remove: Diploma in Weaving');
+  await tap('Add Education');
+  await tap('Doctor of Law');
+  rootStack.back();
+  await tap('UPDATE NOW');
+  await said('Job post updated successfully');
+  expect(job).toMatchObject({ skills: ['Natural dyes', 'Weaving'], degrees: 'Any, Doctor of Law' });
+});

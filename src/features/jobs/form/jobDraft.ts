@@ -1,11 +1,5 @@
 import type { JobDetails } from '@/api/jobs';
-import {
-  chosenDegrees,
-  type Education,
-  employmentTypeList,
-  getEducation,
-  workplaceTypeList,
-} from '@/components/career';
+import { chosenDegrees, employmentTypeList, getEducation, workplaceTypeList } from '@/components/career';
 import type { Problem } from '@/components/fields';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -25,7 +19,7 @@ export interface JobDraft {
   employment_type: string;
   description: string;
   skills: readonly string[];
-  degrees: readonly Education[];
+  degrees: readonly string[];
   experience: string;
   external_link: string;
   /** By its address once it is on the back end; empty for none. */
@@ -43,7 +37,7 @@ export const newJob = (site_id: string): JobDraft => ({
   employment_type: '',
   description: '',
   skills: [],
-  degrees: getEducation(),
+  degrees: [],
   experience: '0',
   external_link: '',
   picture: '',
@@ -65,7 +59,8 @@ export const draftOf = (job: JobDetails, siteId: string): JobDraft => ({
   employment_type: typeIn(employmentTypeList, job.employment_type),
   description: job.description,
   skills: job.jobskill,
-  degrees: getEducation(job.qualification),
+  // In the order in which the list of degrees gives them back.
+  degrees: chosenDegrees(getEducation(job.qualification)),
   experience: job.experience,
   external_link: job.external_link,
   picture: job.image_fullurl,
@@ -79,7 +74,7 @@ export const jobToSend = ({ skills, degrees, picture, ...texts }: JobDraft) => (
   ...texts,
   application_id: globals.application_id,
   skills: withoutBrackets(skills),
-  qualification: withoutBrackets(chosenDegrees(degrees)),
+  qualification: withoutBrackets(degrees),
 });
 
 export const yearsProblem = (years: string): Problem =>
