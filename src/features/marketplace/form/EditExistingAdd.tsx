@@ -1,20 +1,28 @@
+import { useState } from 'react';
 import type { AdDetails } from '@/api/marketplace';
 import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { loadAd } from '../store';
-import { draftOf, saveAd } from './adDraft';
+import { draftOf, recognised, saveAd } from './adDraft';
 import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
 /** Takes the ad as the back end has it now. Closes with "saved" once the change is. */
 export function EditExistingAdd({ advertisement }: { advertisement: AdDetails }) {
-  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(advertisement));
+  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(advertisement), {
+    together: [['city', 'city_name']],
+    lists: ['video_link', 'pictures'],
+  });
   useUnsavedChanges(hasChanges);
+  /** All pictures that this form has had when it was saved: a try may have arrived without an answer. */
+  const [known] = useState(() => new Set<string | File>(advertisement.advertisement_images));
   return (
     <SubmitAFreeAddPage2
       value={draft}
       onChange={change}
       onSave={async (files) => {
-        const ad = onTopOf(draftOf(await loadAd(draft.id)));
+        const now = draftOf(await loadAd(draft.id));
+        for (const picture of draft.pictures) known.add(picture);
+        const ad = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], files) });
         await saveAd(ad, await files(ad.pictures));
       }}
     />

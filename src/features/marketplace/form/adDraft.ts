@@ -1,7 +1,9 @@
 import { ask } from '@/api/ask';
 import { type AdDetails, addOrUpdateAds, editExtstingAd, getMainCategory, uploadAdImages } from '@/api/marketplace';
+import { saysTheSame } from '@/api/saysTheSame';
 import { HasArrivedBefore } from '@/api/settled';
 import type { ListEntry } from '@/components/ListSelection';
+import type { StoredFiles } from '@/components/picking/useStoredPictures';
 import type { Observable } from '@/core/observable';
 import type { Read } from '@/core/record';
 import { loadAd } from '../store';
@@ -63,27 +65,56 @@ export async function loadMainCategories(): Promise<ListEntry[]> {
 
 const adToSend = ({ id, city_name, pictures, video_link, ...ad }: AdDraft) => ({ ...ad, video_link: [...video_link] });
 
-/** New ads of which a try has failed. */
-const tried = new WeakSet<Observable<AdDraft>>();
+/** The names under which each new ad was sent without success. */
+const triedNames = new WeakMap<Observable<AdDraft>, string[]>();
 
 /**
  * Makes the ad, then saves its pictures. Where those fail, or an earlier try has arrived after all, the draft knows the
  * ad, which is changed instead of making another.
  */
 export async function makeAd(draft: Observable<AdDraft>, pictures: readonly File[]): Promise<void> {
-  const noteId = ({ data }: Read<typeof addOrUpdateAds.reply>) => draft.set({ ...draft.value, id: data.id });
+  const setId = (id: string) => draft.set({ ...draft.value, id });
   if (draft.value.id === '') {
+    const names = triedNames.get(draft) ?? [];
     try {
-      noteId(await ask(addOrUpdateAds, adToSend(draft.value)));
+      setId((await ask(addOrUpdateAds, adToSend(draft.value))).data.id);
       return await savePictures(draft.value.id, pictures);
     } catch (failure) {
-      const isThere = failure instanceof HasArrivedBefore && tried.has(draft);
-      tried.add(draft);
-      if (!isThere) throw failure;
-      noteId(failure.reply as Read<typeof addOrUpdateAds.reply>);
+      triedNames.set(draft, [...names, draft.value.name]);
+      const id = failure instanceof HasArrivedBefore && (await idAmong(names, failure.reply));
+      if (!id) throw failure;
+      setId(id);
     }
   }
   return saveAd(draft.value, pictures);
+}
+
+/** The id of the ad that has arrived, if it has one of the names: the member may have left another one unfinished. */
+async function idAmong(names: readonly string[], reply: unknown): Promise<string | undefined> {
+  const { id } = (reply as Read<typeof addOrUpdateAds.reply>).data;
+  const ad = await loadAd(id).catch(() => undefined);
+  return ad && names.some((tried) => saysTheSame(ad.name, tried)) ? id : undefined;
+}
+
+/**
+ * Gives stored pictures the names that they have among the `known` ones, files or addresses: each save of an ad gives
+ * all of them new addresses. What another device has added keeps its own.
+ */
+export async function recognised(
+  pictures: AdDraft['pictures'],
+  known: AdDraft['pictures'],
+  files: StoredFiles['files'],
+): Promise<AdDraft['pictures']> {
+  if (pictures.every((picture) => known.includes(picture))) return pictures;
+  const contents = async (list: AdDraft['pictures']) => Promise.all((await files(list)).map((file) => file.text()));
+  // One that can't be had any more is like no other.
+  const left = await Promise.all(
+    known.map(async (picture) => ({ picture, content: (await contents([picture]).catch(() => []))[0] })),
+  );
+  return (await contents(pictures)).map((content, index) => {
+    const place = left.findIndex((one) => one.content === content);
+    return place < 0 ? pictures[index]! : left.splice(place, 1)[0]!.picture;
+  });
 }
 
 /** Changes an ad, and puts the pictures in place of those that it had. */

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ask } from '@/api/ask';
+import { uploadAdImages } from '@/api/marketplace';
 import { MyApp, waits } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
@@ -123,4 +125,58 @@ test('an edit waits for its pictures, keeps their order and whatever isn’t cha
   const after = ads().find(5)!;
   expect(after).toEqual({ ...before, name: 'Hand loom', isApproved: false, pictures: after.pictures });
   expect(await contents(after.pictures)).toEqual(pictures);
+});
+
+test('pictures of another device stay, and those taken out here go, also after a lost reply', async () => {
+  const { pictures } = ads().find(5)!;
+  const [first, second, third] = await contents(pictures);
+  const { screen, tap } = await openPage(<EditExistingAdd advertisement={await loadAd('5')} />);
+  const theirs = [first!, second!, third!, 'theirs'].map((content) => new File([content], 'photo.svg'));
+  await ask(uploadAdImages, { advertisement_id: '5', image_name: theirs });
+
+  await screen
+    .getByRole('button', { name: /^Remove: .*1/ })
+    .first()
+    .click();
+  vi.mocked(takePhoto).mockResolvedValue(new File(['ours'], 'ours.jpg'));
+  await tap('Browse');
+  await tap('From Gallery');
+  const bringBack = loseReply('/uploadAdsImage', { goesDown: true });
+  await tap('Submit');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  await tap('Submit');
+  await said('Advertisement updated successfully');
+  expect(await contents(ads().find(5)!.pictures)).toEqual([second, third, 'theirs', 'ours']);
+});
+
+test('a new ad never takes the place of another one that was left unfinished and has arrived', async () => {
+  const { screen, tap } = await openPage(<CreateNewAdd />);
+  async function write(name: string): Promise<void> {
+    await tap('Next');
+    await screen.getByLabelText('Title *').fill(name);
+    await screen.getByLabelText('Description *').fill('As new');
+  }
+  const offline = 'No connection. Please check your internet and try again.';
+  await write('Kite reel');
+  const bringBack = loseReply('/addOrUpdateAds', { goesDown: true });
+  await tap('Submit');
+  await said(offline);
+  bringBack();
+
+  rootStack.reset(<p>Below</p>);
+  rootStack.open('page', <CreateNewAdd />);
+  await write('Bicycle');
+  MyApp.hideMessage();
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await tap('Submit');
+  await said(offline);
+  globalThis.fetch = fetch;
+  await tap('Submit');
+  await said('What you sent before has arrived after all. If you mean this as well, send it again.');
+  await tap('Submit');
+  await said("Advertisement saved successfully. It's under review.");
+  const names = ads().ads.map(({ name }) => name);
+  expect(names).toEqual(expect.arrayContaining(['Kite reel', 'Bicycle']));
 });
