@@ -3,7 +3,6 @@ import { askFirst } from '@/components/dialogs/askFirst';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadForm } from '@/components/placeholders/LoadForm';
 import { Screen } from '@/components/Screen';
-import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnloadQuestion } from '@/components/useUnsavedChanges';
 import { label } from '@/core/LanguageLabels';
@@ -15,6 +14,7 @@ import { SurveyBasics } from './SurveyBasics';
 import { SurveySummeryPage } from './SurveySummeryPage';
 import { type AddSurveyDetails, latestOf, loadDraft } from './surveyDraft';
 import { TargetedAudience } from './TargetedAudience';
+import { useSurveyEdits } from './useSurveyEdits';
 
 interface CreateSurveyProps {
   siteId: string;
@@ -43,15 +43,13 @@ interface StepsProps {
   groupPicture: string;
 }
 
-const DATES = ['startDate', 'endDate', 'expireDate'] as const;
-
 /** The survey's details, a step for each question, who is asked, and the summary. */
 function Steps({ types, draft: start, ...group }: StepsProps) {
   const close = useClose();
-  const { draft, change, onTopOf, ...edits } = useEdits(start, { together: [DATES] });
+  const { draft, change, changeAudience, onTopOf, ...edits } = useSurveyEdits(start);
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const [step, setStep] = useState(0);
-  const { questionList, targetAudience } = draft;
+  const { questionList } = draft;
   const hasChanges = edits.hasChanges || Object.values(typed).some(Boolean);
   useUnloadQuestion(hasChanges);
 
@@ -102,8 +100,8 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
   if (step === questionList.length + 1) {
     return (
       <TargetedAudience
-        value={targetAudience}
-        onChange={(changed) => change({ targetAudience: { ...targetAudience, ...changed } })}
+        value={draft.targetAudience}
+        onChange={changeAudience}
         typed={typed}
         onType={(changed) => setTyped({ ...typed, ...changed })}
         onNext={next}

@@ -15,7 +15,7 @@ import styles from './wizard.module.css';
 
 interface DraftProps {
   value: AddSurveyDetails;
-  onChange: (changed: Partial<AddSurveyDetails>) => void;
+  onChange: (changed: Partial<Omit<AddSurveyDetails, 'targetAudience'>>) => void;
 }
 
 interface SurveyBasicsProps extends DraftProps {

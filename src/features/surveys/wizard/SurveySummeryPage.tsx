@@ -1,5 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import { ask } from '@/api/ask';
+import { HasArrivedBefore } from '@/api/settled';
 import { createUpdateSurvey, surveyDetails } from '@/api/surveys';
 import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
@@ -49,7 +50,12 @@ export function SurveySummeryPage({ draft, latest, groupName, groupPicture }: Su
   const publish = () =>
     act(async () => {
       const survey = await latest();
-      const { data } = await ask(createUpdateSurvey, surveyToSend(survey));
+      const send = () => ask(createUpdateSurvey, surveyToSend(survey));
+      const { data } = await send().catch((failure) => {
+        // An edit that has arrived has published the survey: what the back end says to another one holds at once.
+        if (survey.survey_id !== '' && failure instanceof HasArrivedBefore) return send();
+        throw failure;
+      });
       const isWaiting = await waitsForClub(data.id);
       replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={survey} isWaiting={isWaiting} />);
     });

@@ -217,3 +217,48 @@ test('a survey for everybody drops its audience, and the group is invited by a p
   // Back to the group, since nothing is left to do.
   await expect.poll(() => rootStack.present).toHaveLength(1);
 });
+
+test('questions and cities of another device stay beside those that are changed here', async () => {
+  const { tap, type } = await openWizard(19);
+  await tap('One question more');
+  const survey = stored(19)!;
+  const [first, second] = survey.questions;
+  survey.questions = [
+    first!,
+    { ...second!, question_title: 'Second, theirs' },
+    { ...first!, question_title: 'Theirs' },
+  ];
+  survey.audience = survey.audience.replace('Mount Abu', 'Mount Abu,Surat');
+  await tap('Next');
+  await type('Question Title', 'First, ours');
+  await tap('Next');
+  await tap('Next');
+  await type('Question Title', 'Ours');
+  await type('Enter an answer choice', 'Yes');
+  await tap('Next');
+  await tap('Clear: Mount Abu');
+  await tap('Next');
+  await tap('Publish');
+  await expect
+    .poll(() => stored(19)!.questions.map((question) => question.question_title))
+    .toEqual(['First, ours', 'Second, theirs', 'Theirs', 'Ours']);
+  expect(JSON.parse(stored(19)!.audience).city).toBe('Surat');
+});
+
+test('who changes an edit that has published the survey already is told so', async () => {
+  const { screen, tap, type } = await openWizard(19);
+  await screen.getByLabelText('Select Survey Type').selectOptions('Quick poll');
+  for (let step = 0; step < 4; step += 1) await tap('Next');
+  const bringBack = loseReply('/createUpdateSurvey', { goesDown: true });
+  await tap('Publish');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  for (const heading of ['Question 2 out of 2', 'Question 1 out of 2', 'Add Survey Details']) {
+    rootStack.back();
+    await expect.element(screen.getByRole('heading', { name: heading })).toBeVisible();
+  }
+  await type('Survey Name', 'Wool order');
+  for (let step = 0; step < 4; step += 1) await tap('Next');
+  await tap('Publish');
+  await said('This survey has been published already.');
+});
