@@ -8,10 +8,11 @@ import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
-import { holdReply } from '@/testing/replies';
+import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { membersSeed } from '../../../backend/data/members';
 import { BloodDonateList, BloodDonorProfile } from '.';
+import { UpdateBloodGroupScreen } from './update/UpdateBloodGroupScreen';
 
 const fetchAsset = globalThis.fetch;
 const backend = startBackend();
@@ -174,6 +175,23 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
 
   rootStack.reset(donors({ isFromDeepLink: true, openBloodGroupUpdate: true }));
   await expect.element(page.getByRole('radio', { name: 'O+' })).toBeChecked();
+});
+
+test('a blood group leaves what another phone has saved, and one sent in vain can be taken back', async () => {
+  const asha = backend().store.of(membersSeed).byId(1)!;
+  rootStack.reset(<p>Below</p>);
+  rootStack.open('page', <UpdateBloodGroupScreen />);
+  await page.getByRole('radio', { name: 'O-' }).click();
+  asha.email = 'asha@new.example';
+  const bringBack = loseReply('/saveprofile', { goesDown: true });
+  await button('SAVE').click();
+  await expect.poll(() => messages.value).toMatchObject([{ text: expect.stringContaining('No connection') }]);
+  expect(asha).toMatchObject({ email: 'asha@new.example', blood_group: 'O-' });
+  await page.getByRole('radio', { name: 'B+', exact: true }).click();
+  bringBack();
+  await button('SAVE').click();
+  await expect.element(page.getByText('Below')).toBeVisible();
+  expect(asha).toMatchObject({ email: 'asha@new.example', blood_group: 'B+' });
 });
 
 test('a linked donor is reached by code and number, and their card leads back to them', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { BLOOD_GROUPS } from '@/api/bloodDonors';
 import { getProfile, saveProfile, type UserProfileData } from '@/api/profile';
@@ -7,6 +6,7 @@ import { optionsOf, RadioGroup, SwitchRow } from '@/components/fields';
 import { LoadedPage } from '@/components/LoadedPage';
 import { Bar, Circle, CustomShimmer, Gap, Row } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
+import { useEdits } from '@/components/useEdits';
 import { useLoad } from '@/components/useLoad';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { dayIn } from '@/core/dates';
@@ -17,9 +17,16 @@ import { useClose } from '@/navigation/hooks';
 
 const title = () => label('app_str_update_blood_group', 'Update Blood Group');
 
-/** The member's own blood group, and whether they give blood. The whole profile is saved, so it has to be there first. */
+/** The member's profile, as the back end takes it: without the zeros that it has for a missing date of birth. */
+async function loadProfile(): Promise<UserProfileData> {
+  const { data } = await ask(getProfile);
+  const { dob, blood_group, is_blood_donor } = data;
+  return { ...data, dob: dayIn(dob), blood_group: textOf(blood_group), is_blood_donor: bit(isOn(is_blood_donor)) };
+}
+
+/** The member's own blood group, and whether they give blood. */
 export function UpdateBloodGroupScreen() {
-  const page = useLoad(null, async () => (await ask(getProfile)).data);
+  const page = useLoad(null, loadProfile);
   if (page.data) return <BloodGroupForm profile={page.data} />;
   return (
     <Screen title={title()}>
@@ -45,25 +52,17 @@ const LoadChoices = () => (
 
 function BloodGroupForm({ profile }: { profile: UserProfileData }) {
   const close = useClose();
-  const before = { bloodGroup: textOf(profile.blood_group), isWilling: isOn(profile.is_blood_donor) };
-  const [bloodGroup, setBloodGroup] = useState(before.bloodGroup);
-  const [isWilling, setWilling] = useState(before.isWilling);
-  useUnsavedChanges(bloodGroup !== before.bloodGroup || isWilling !== before.isWilling);
+  const { draft, change, hasChanges, onTopOf } = useEdits(profile);
+  useUnsavedChanges(hasChanges);
 
-  function changeWilling(willing: boolean): void {
-    if (willing && bloodGroup === '')
+  function changeWilling(isWilling: boolean): void {
+    if (isWilling && draft.blood_group === '') {
       MyApp.showToast(label('app_str_blood_group_first', 'Please Select your blood group'));
-    else setWilling(willing);
+    } else change({ is_blood_donor: bit(isWilling) });
   }
   const save = () =>
     act(async () => {
-      const { message } = await ask(saveProfile, {
-        ...profile,
-        // The back end doesn't take back the zeros that it has for a missing one.
-        dob: dayIn(profile.dob),
-        blood_group: bloodGroup,
-        is_blood_donor: bit(isWilling),
-      });
+      const { message } = await ask(saveProfile, onTopOf(await loadProfile()));
       MyApp.showDone(message);
       close();
     });
@@ -74,12 +73,12 @@ function BloodGroupForm({ profile }: { profile: UserProfileData }) {
         <RadioGroup
           labelText={label('app_str_select_blood_group', 'Select blood group')}
           options={optionsOf(BLOOD_GROUPS)}
-          value={bloodGroup}
-          onChange={setBloodGroup}
+          value={textOf(draft.blood_group)}
+          onChange={(blood_group) => change({ blood_group })}
         />
         <SwitchRow
           text={label('app_str_willing_to_donate_blood', 'Willing to donate blood!')}
-          isOn={isWilling}
+          isOn={isOn(draft.is_blood_donor)}
           onChange={changeWilling}
         />
       </Fields>
