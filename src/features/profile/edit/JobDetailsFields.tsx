@@ -3,7 +3,9 @@ import {
   ChosenTexts,
   chosenDegrees,
   DegreeSelectionScreen,
+  type Education,
   employmentTypeList,
+  getEducation,
   showSkills,
   workplaceTypeList,
 } from '@/components/career';
@@ -15,7 +17,7 @@ import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { useOpenPage } from '@/navigation/hooks';
 import styles from './edit.module.css';
-import type { JobDetails } from './jobDetails';
+import { type JobDetails, placeOf, withoutBrackets } from './jobDetails';
 
 interface JobDetailsFieldsProps {
   /** Where they begin. */
@@ -32,9 +34,9 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
 
   // The places of a district read alike.
   const addLocation = (address: string, locationId: string) =>
-    onChange({ locations: [...locations, { address, locationId }] });
-  const untick = (name: string) =>
-    onChange({ degrees: degrees.map((one) => (one.name === name ? { ...one, selected: false } : one)) });
+    onChange({ locations: [...locations, placeOf(locationId, address)] });
+  const addSkills = (chosen: string[]) => onChange({ skills: withoutBrackets(chosen) });
+  const tickDegrees = (list: Education[]) => onChange({ degrees: withoutBrackets(chosenDegrees(list)) });
 
   return (
     <>
@@ -46,7 +48,7 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
             'Add skill keywords to make your job more visible to the right candidate (Select up to 10)',
           )}
           addText={label('app_str_add_skills', 'Add Skill')}
-          onAdd={() => showSkills({ skills, onChange: (chosen) => onChange({ skills: chosen }) })}
+          onAdd={() => showSkills({ skills, onChange: addSkills })}
           texts={skills}
           onRemove={(skill) => onChange({ skills: skills.filter((one) => one !== skill) })}
         />
@@ -61,13 +63,10 @@ export function JobDetailsFields({ ref, value, onChange, onSave }: JobDetailsFie
       <ChosenTexts
         title={label('app_str_education_qualification_you_require', 'Education Qualification')}
         addText={label('app_str_add_job_education', 'Add Education')}
-        onAdd={() => {
-          const change = (list: JobDetails['degrees']) => onChange({ degrees: list });
-          openPage(<DegreeSelectionScreen degreeList={degrees} callback={change} />);
-        }}
-        texts={chosenDegrees(degrees)}
+        onAdd={() => openPage(<DegreeSelectionScreen degreeList={getEducation(degrees)} callback={tickDegrees} />)}
+        texts={degrees}
         read={choiceText}
-        onRemove={untick}
+        onRemove={(degree) => onChange({ degrees: degrees.filter((one) => one !== degree) })}
       />
       <div className={styles.experience}>
         <h2>{starred(label('app_str_experience', 'Experience'))}</h2>

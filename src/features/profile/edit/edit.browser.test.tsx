@@ -130,17 +130,18 @@ test('the profile waits until the job details have been accepted, and places go 
   expect(sentTo('saveprofile')).toEqual([]);
 
   // Saving the profile doesn't lose them, nor what another phone has saved meanwhile.
-  backend()
+  const rohan = backend()
     .store.of(jobSeekersSeed)
-    .find(({ member }) => member === 2)!.experience = '9';
+    .find(({ member }) => member === 2)!;
+  Object.assign(rohan, { experience: '9', skills: [...rohan.skills, 'PHP'], locations: [...rohan.locations, 4] });
   await button('Save').click();
   await said('Job details updated successfully');
   expect(closed).toHaveBeenCalledOnce();
   expect(sentTo('saveUpdateLookingforJob').at(-1)!.values).toMatchObject({
-    locations: ['1'],
+    locations: ['1', '4'],
     experience: '9',
     qualification: 'Bachelor of Commerce - BCom, Diploma in Weaving',
-    skills: 'Weaving, Plant dyes, Selling, Looms hand',
+    skills: 'Weaving, Plant dyes, Selling, PHP, Looms hand',
   });
 });
 
@@ -164,15 +165,17 @@ test('the first job details can be changed and saved again, though nobody heard 
   const bringBack = loseReply('/saveUpdateLookingforJob', { goesDown: true });
   await button('Update job details').click();
   await said('No connection. Please check your internet and try again.');
-  bringBack();
+  // What is taken out again doesn't stay, though the app hasn't heard from the back end yet.
+  await addSkill('JAVA');
   await addSkill('PHP');
+  bringBack();
   await button('Update job details').click();
   await said('Job details updated successfully');
   expect(closed).toHaveBeenCalledOnce();
   const offers = backend()
     .store.of(jobSeekersSeed)
     .filter(({ member }) => member === 6);
-  expect(offers).toMatchObject([{ skills: ['JAVA', 'PHP'] }]);
+  expect(offers).toMatchObject([{ skills: ['PHP'], locations: [4] }]);
 });
 
 test('a lost save leaves what was typed, and the rest follows what the back end has', async () => {

@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
 import { type MyJobsData, myJobs } from '@/api/jobs';
 import { saveUpdateLookingforJob } from '@/api/profile';
-import { chosenDegrees, type Education, getEducation } from '@/components/career';
+import { chosenDegrees, getEducation } from '@/components/career';
 import { label } from '@/core/LanguageLabels';
 import { namesIn, textOf } from '@/core/record';
 
@@ -11,27 +11,34 @@ export interface PincodeData {
   address: string;
 }
 
+const places = new Map<string, PincodeData>();
+/** The same object for a place each time: its address reads differently where it is chosen and where it is stored. */
+export function placeOf(locationId: string, address: string): PincodeData {
+  const place = places.get(locationId) ?? { locationId, address };
+  places.set(locationId, place);
+  return place;
+}
+
 /** What a member who looks for work offers. */
 export interface JobDetails {
   /** Empty until they have been saved once. */
   id: string;
   skills: string[];
   locations: PincodeData[];
-  degrees: Education[];
+  degrees: string[];
   experience: string;
   workplaceType: string;
   employmentType: string;
 }
 
-function detailsOf(saved?: MyJobsData): JobDetails {
+export function detailsOf(saved?: MyJobsData): JobDetails {
   return {
     id: textOf(saved?.id),
     skills: (saved?.jobskill ?? []).map(({ skill_name }) => textOf(skill_name)),
-    locations: (saved?.job_location ?? []).map(({ location_id, city, district, state }) => ({
-      locationId: textOf(location_id),
-      address: [city, district, state].map(textOf).filter(Boolean).join(', '),
-    })),
-    degrees: getEducation(namesIn(saved?.qualification)),
+    locations: (saved?.job_location ?? []).map(({ location_id, city, district, state }) =>
+      placeOf(textOf(location_id), [city, district, state].map(textOf).filter(Boolean).join(', ')),
+    ),
+    degrees: namesIn(saved?.qualification),
     experience: textOf(saved?.experience),
     workplaceType: textOf(saved?.workplace_type),
     employmentType: textOf(saved?.employment_type),
@@ -45,7 +52,7 @@ export function detailsProblem(details: JobDetails): string | null {
   const { skills, locations, degrees, workplaceType, employmentType } = details;
   if (skills.length === 0) return label('app_str_select_skill', 'Please select at least one skill');
   if (locations.length === 0) return label('app_str_location_required', 'Please select at least one location');
-  if (chosenDegrees(degrees).length === 0) {
+  if (degrees.length === 0) {
     return label('app_str_add_education', 'Please select at least one education qualification');
   }
   if (workplaceType === '') return label('app_str_workplace_required', 'Workplace Type is Required');
@@ -53,16 +60,16 @@ export function detailsProblem(details: JobDetails): string | null {
 }
 
 /** The back end takes square brackets for the ends of a list. */
-const joined = (texts: string[]) => texts.join(', ').replace(/[[\]]/g, '');
+export const withoutBrackets = (texts: string[]) => texts.map((text) => text.replace(/[[\]]/g, ''));
 
 export async function saveJobDetails(details: JobDetails): Promise<void> {
   await ask(saveUpdateLookingforJob, {
     id: details.id,
     locations: details.locations.map(({ locationId }) => locationId),
-    qualification: joined(chosenDegrees(details.degrees)),
+    qualification: chosenDegrees(getEducation(details.degrees)).join(', '),
     experience: details.experience,
     workplace_type: details.workplaceType,
     employment_type: details.employmentType,
-    skills: joined(details.skills),
+    skills: details.skills.join(', '),
   });
 }

@@ -16,7 +16,7 @@ import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
 import { CodeSheet } from './CodeSheet';
-import { type JobDetails, loadJobDetails, saveJobDetails } from './jobDetails';
+import { detailsOf, loadJobDetails, saveJobDetails } from './jobDetails';
 import { draftOf, loadProfile, TOGETHER, trimmed } from './profileDraft';
 
 export type ProfileSaves = ReturnType<typeof useProfileSaves>;
@@ -30,10 +30,10 @@ export function useProfileSaves(profile: UserProfileData) {
   const [start, setStart] = useState(() => draftOf(profile));
   const { draft, change, onTopOf, forget, ...edits } = useEdits(start, { together: TOGETHER });
   const jobDetails = useLoad(null, loadJobDetails);
-  /** Null while there is nothing of them to save. */
-  const [changedDetails, setChangedDetails] = useState<Partial<JobDetails> | null>(null);
-  const details = jobDetails.data && { ...jobDetails.data, ...changedDetails };
-  useUnsavedChanges(edits.hasChanges || changedDetails !== null, saved);
+  const details = useEdits(jobDetails.data ?? detailsOf(), { lists: ['skills', 'degrees', 'locations'] });
+  /** Whether a try has failed: it may have arrived all the same, so also what is turned back has to be sent. */
+  const [hasTriedDetails, setTriedDetails] = useState(false);
+  useUnsavedChanges(edits.hasChanges || details.hasChanges, saved);
 
   // After a lost reply the profile comes anew. What the member hasn't changed follows it.
   const [loaded, setLoaded] = useState(profile);
@@ -60,10 +60,12 @@ export function useProfileSaves(profile: UserProfileData) {
   }
 
   async function saveDetails(): Promise<void> {
-    const sent = { ...(await loadJobDetails()), ...changedDetails };
+    const sent = details.onTopOf(await loadJobDetails());
+    setTriedDetails(true);
     await saveJobDetails(sent);
     jobDetails.setData(await loadJobDetails().catch(() => sent));
-    setChangedDetails(null);
+    details.forget();
+    setTriedDetails(false);
   }
 
   /** Closes the page once all is saved. The record goes only after the job details have been accepted. */
@@ -105,9 +107,9 @@ export function useProfileSaves(profile: UserProfileData) {
     draft,
     change,
     picture: (saved ?? profile).profile_url,
-    jobDetails: { ...jobDetails, data: details },
-    hasChangedDetails: changedDetails !== null,
-    changeDetails: (changed: Partial<JobDetails>) => setChangedDetails((before) => ({ ...before, ...changed })),
+    jobDetails: { ...jobDetails, data: jobDetails.data && details.draft },
+    hasChangedDetails: details.hasChanges || hasTriedDetails,
+    changeDetails: details.change,
     save,
     verify,
     changePicture,
