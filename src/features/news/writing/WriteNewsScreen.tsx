@@ -36,6 +36,8 @@ interface WriteNewsScreenProps {
   onSaved?: (isWaiting: boolean) => void;
 }
 
+const isPublished = (article?: NewsDetails) => article?.news.save_status === false;
+
 /** Writes a new article, or changes the given one. */
 export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const openPage = useOpenPage();
@@ -43,10 +45,9 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
   const replace = useReplace();
   const form = useId();
   const text = useRef<HtmlEditorHandle>(null);
-  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(article));
+  const { draft, change, hasChanges, onTopOf } = useEdits(draftOf(article), { lists: ['places'] });
   const pictures = useStoredPictures(draft.banner === '' ? [] : [draft.banner]);
   useUnsavedChanges(hasChanges);
-  const isPublished = article?.news.save_status === false;
 
   const send = (isDraft: boolean) =>
     act(async () => {
@@ -61,7 +62,8 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
         MyApp.showDone(label('app_str_news_publish_soon', promise), 'toast');
       }
       newsRefresh.raise();
-      const isWaiting = !isDraft && !isPublished;
+      // Another device may have taken it back to the drafts meanwhile.
+      const isWaiting = !isDraft && !(isPublished(article) && isPublished(now));
       if (onSaved) {
         close();
         onSaved(isWaiting);
@@ -69,7 +71,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
     });
 
   function keepAsDraft(): unknown {
-    if (!isPublished) return send(true);
+    if (!isPublished(article)) return send(true);
     const warning = 'Members can’t see this article while it is a draft.';
     askFirst(label('app_str_news_back_to_draft', warning), label('app_str_save_as_draft', 'Save as draft'), () =>
       send(true),

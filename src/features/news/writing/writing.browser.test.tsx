@@ -9,6 +9,7 @@ import { takePhoto } from '@/platform/photos';
 import { signInAs, startBackend } from '@/testing/backend';
 import { button, toldText } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
+import { newsSeed } from '../../../../backend/data/news';
 import { NewsSettings, WriteNewsScreen } from '..';
 
 vi.mock('@/platform/photos', async (original) => ({ ...(await original<object>()), takePhoto: vi.fn() }));
@@ -32,8 +33,13 @@ test('an edited word takes all that was not touched along', async () => {
   await showStack();
   await page.getByText('eight looms').dblClick();
   await userEvent.keyboard('nine');
+  // Another phone has added a place and taken the article back to the drafts since.
+  await button(/Surat/).click();
+  const stored = backend().store.of(newsSeed).find('10')!;
+  Object.assign(stored, { locations: `${stored.locations}, Jaipur`, state: 'draft' });
   await button('Publish').click();
-  await expect.poll(() => onSaved.mock.calls.length).toBe(1);
+  // It waits for the club again.
+  await expect.poll(() => onSaved.mock.calls).toEqual([[true]]);
   expect(sent('createUpdateNews')[0]!.values).toMatchObject({
     id: '10',
     title: 'A loom for everybody',
@@ -41,7 +47,7 @@ test('an edited word takes all that was not touched along', async () => {
     comment_allowed: '1',
     is_breaking: '0',
     is_featured: '1',
-    locations: 'Surat, Bengaluru',
+    locations: 'Bengaluru, Jaipur',
     save_status: '0',
     description: expect.stringContaining('<b>eight nine</b>'),
   });
