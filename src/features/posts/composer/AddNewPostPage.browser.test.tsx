@@ -6,6 +6,7 @@ import { messages } from '@/core/MyApp';
 import { homeFeedRefresh } from '@/features/dashboard/shared';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { postsSeed } from '../../../../backend/data/posts';
 import { AddNewPostPage } from './AddNewPostPage';
@@ -45,14 +46,29 @@ function holdBack(address: string) {
   return picture;
 }
 
-test('whoever changes the words of a post leaves alone what another device has changed since', async () => {
+test('an edited post keeps what another phone has changed since, and loses words that were sent in vain', async () => {
   await edit(995);
-  const now = backend().store.of(postsSeed).find(995)!;
-  Object.assign(now, { link: 'https://example.com/kites' });
+  const { content } = await stored(995);
+  Object.assign(backend().store.of(postsSeed).find(995)!, { link: 'https://example.com/kites' });
   await text().fill('Kites for all');
+  const bringBack = loseReply('/updatePost', { goesDown: true });
+  await post();
+  await expect.poll(told).toEqual([expect.stringContaining('No connection')]);
+  bringBack();
+  expect(await stored(995)).toMatchObject({ content: 'Kites for all', external_link: 'https://example.com/kites' });
+  await text().fill(content);
   await post();
   await isDone();
-  expect(await stored(995)).toMatchObject({ content: 'Kites for all', external_link: 'https://example.com/kites' });
+  expect(await stored(995)).toMatchObject({ content, external_link: 'https://example.com/kites' });
+});
+
+test('whoever goes back asks for nothing where a choice is what it was', async () => {
+  await edit(2001, 5);
+  await page.getByRole('button', { name: 'Committee' }).click();
+  await page.getByRole('button', { name: 'Committee' }).last().click();
+  await expect.element(text()).toBeVisible();
+  rootStack.back();
+  await expect.element(page.getByText('Home')).toBeVisible();
 });
 
 test('a picture is added once the member has answered whether to crop it, and not when they go back', async () => {

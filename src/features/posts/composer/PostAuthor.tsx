@@ -2,7 +2,6 @@ import { ChevronDown, Globe, UsersRound } from 'lucide-react';
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getSite } from '@/api/groups';
-import type { ListEntry } from '@/components/ListSelection';
 import { Picture } from '@/components/Picture';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
@@ -18,7 +17,7 @@ interface PostAuthorProps extends Pick<Draft, 'tagged' | 'privacy'> {
   groupId: string;
   /** All groups that the post is for. */
   groups: readonly string[];
-  onPrivacy: (privacy: ListEntry) => void;
+  onPrivacy: (privacy: string) => void;
 }
 
 /** Who writes the post, with whom and for whom. */
@@ -68,14 +67,15 @@ function GroupNames({ groups }: Pick<PostAuthorProps, 'groups'>) {
 /** A group's post can be meant for those with one designation. */
 function GroupPrivacy({ groupId, privacy, onPrivacy }: Omit<PostAuthorProps, 'tagged' | 'groups'>) {
   const { items, choose } = useChoices(groupId, () => fetchPrivacyOptions(groupId));
-  const name =
-    privacy.name || items.find(({ id }) => id === privacy.id)?.name || label('app_str_some_members', 'Some members');
+  const isForAll = ['', '0'].includes(privacy);
+  const unnamed = isForAll ? label('app_str_public1', 'Public') : label('app_str_some_members', 'Some members');
+  const name = items.find(({ id }) => id === privacy)?.name || unnamed;
   const title = label('app_str_select_post_privacy', 'Select Options');
   return (
     <button
       type="button"
       className={styles.privacy}
-      onClick={() => choose({ title, selected: privacy.id, onSelect: onPrivacy })}
+      onClick={() => choose({ title, selected: privacy, onSelect: ({ id }) => onPrivacy(id) })}
     >
       <Globe size={16} />
       {name}

@@ -11,7 +11,7 @@ test('without a connection only the first group is tried, and each is left for t
     asked.push(await new Request(input, init).text());
     throw new TypeError('Failed to fetch');
   };
-  const post = { text: 'Hello', category: '', link: '', privacy: { id: '', name: '' }, tagged: [] };
+  const post = { text: 'Hello', category: '', link: '', privacy: '', tagged: [] };
   const groups = new Set(['5', '32']);
   await expect(publishInGroups(groups, { ...post, images: [], document: null })).rejects.toThrow('No connection');
   expect([...groups]).toEqual(['5', '32']);

@@ -27,7 +27,7 @@ const contentOf = ({ text, category, link, images, document }: Complete) => ({
 });
 
 const forGroup = ({ privacy, tagged }: Complete) => ({
-  group_post_privacy: privacy.id,
+  group_post_privacy: privacy,
   taggedUserIds: tagged.map(({ id }) => id),
 });
 
