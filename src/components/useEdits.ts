@@ -52,7 +52,8 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
       });
     },
     /** Whether leaving would lose anything. */
-    hasChanges: changed.length > 0,
+    hasChanges:
+      changed.length > 0 || [...sent].some(([key, values]) => values.some((value) => !isSame(value, draft[key]))),
     /** What to send: the record as the back end has it `now`, with all that the member has changed. */
     onTopOf(now: T): T {
       for (const key of changed) if (!sent.has(key)) sent.set(key, []);
@@ -78,6 +79,7 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
  */
 function mergeLists<Item>(now: readonly Item[], known: readonly Item[][], draft: readonly Item[]): Item[] {
   const isTakenOut = (item: Item) => !draft.includes(item) && known.some((list) => list.includes(item));
-  const added = draft.filter((item) => !known[0]!.includes(item) && !now.includes(item));
+  const isNew = (item: Item) => !known.every((list) => list.includes(item));
+  const added = draft.filter((item) => isNew(item) && !now.includes(item));
   return [...now.filter((item) => !isTakenOut(item)), ...added];
 }
