@@ -1,7 +1,7 @@
-import { type ComponentProps, type ReactNode, useId, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useId, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
-import { createOrUpdateSite, getSite, type Images, type Site } from '@/api/groups';
+import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
 import { Fields, Form } from '@/components/Form';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MissingPictures } from '@/components/picking/MissingPictures';
@@ -25,6 +25,8 @@ import { PrivacyFields } from './PrivacyFields';
 import { SocialFields } from './SocialFields';
 import styles from './settings.module.css';
 import {
+  arrivedAmong,
+  coversToSend,
   draftOf,
   firstWrongTab,
   problemsSince,
@@ -33,7 +35,6 @@ import {
   settingsTabs,
   siteToSend,
   TOGETHER,
-  withStored,
 } from './siteDraft';
 import { TextField } from './TextField';
 
@@ -87,12 +88,12 @@ interface SettingsFormProps extends Pick<SettingsPageProps, 'tab' | 'onTab'> {
 function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   const id = useId();
   const close = useClose();
-  // What is deleted is told from the covers that the form began with, also if the page has loaded anew.
-  const [group, setGroup] = useState(loaded);
+  // What has changed is told from what the form began with, also if the page has loaded anew.
+  const [group] = useState(loaded);
   const [start] = useState(() => draftOf(group));
   const { draft: changed, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
   const problems = problemsSince(start);
-  const lastTry = useRef<{ sentCovers: File[]; coversBefore: Images[] }>({ sentCovers: [], coversBefore: [] });
+  const [sentCovers] = useState(() => new Set<File>());
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
   // One that can't be had can't be sent.
   const draft: SiteDraft = logo.problems.length > 0 ? { ...changed, logo: '' } : changed;
@@ -104,25 +105,17 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
       const now = (await ask(getSite, { id: group.id })).data;
       const changes = onTopOf(draftOf(now));
       const [sentLogo] = await logo.files([changes.logo]);
-      const [site, covers] = withoutSentCovers(now);
-      const sent = siteToSend(site, { ...changes, covers });
-      lastTry.current = { sentCovers: sent.images, coversBefore: now.images };
-      const { message } = await ask(createOrUpdateSite, { ...sent, logo: sentLogo! });
+      const added = now.images.filter(({ id }) => !group.images.some((known) => known.id === id));
+      const covers = coversToSend(group.images, draft.covers, await arrivedAmong(added, [...sentCovers]));
+      for (const cover of covers.images) sentCovers.add(cover);
+      const { message } = await ask(createOrUpdateSite, {
+        ...siteToSend(group.id, changes),
+        ...covers,
+        logo: sentLogo!,
+      });
       close();
       MyApp.showDone(message);
     });
-
-  /** Those of a try whose reply got lost may be there, and would be added a second time. */
-  function withoutSentCovers({ images }: Site): [Site, SiteDraft['covers']] {
-    const { sentCovers, coversBefore } = lastTry.current;
-    if (sentCovers.length === 0) return [group, draft.covers];
-    const added = images.filter((image) => !coversBefore.some((known) => known.id === image.id));
-    const site = { ...group, images: [...group.images, ...added] };
-    const covers = withStored(draft.covers, sentCovers, added);
-    setGroup(site);
-    change({ covers });
-    return [site, covers];
-  }
 
   /** Runs once the fields of the tab on view are right. */
   function submit(): unknown {

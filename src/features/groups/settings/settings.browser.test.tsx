@@ -131,7 +131,7 @@ test('a group abroad can have another pincode of its country', async () => {
 });
 
 test.each(['', 'Come and spin'])(
-  'a new cover is added once, though a reply got lost; then typed: "%s"',
+  'a new cover is added once, though a reply got lost, beside one of another device; then typed: "%s"',
   async (text) => {
     const { screen, tap } = await openSettings(1, 5);
     vi.mocked(choosePhotos).mockResolvedValueOnce([new File(['picture'], 'photo.jpg')]);
@@ -140,12 +140,13 @@ test.each(['', 'Come and spin'])(
     const bringBack = loseReply('/createOrUpdateSite', { goesDown: true });
     await tap('Save');
     await said('No connection. Please check your internet and try again.');
+    stored(5).covers.push({ id: 777, path: stored(5).covers[0]!.path });
     bringBack();
     if (text) await screen.getByLabelText('Write Description').fill(text);
     await tap('Save');
     await expect.poll(() => rootStack.present).toHaveLength(1);
     expect(stored(5).description).toContain(text);
-    expect(stored(5).covers.map(({ id }) => id)).toEqual([500, 501, 502, expect.any(Number)]);
+    expect(stored(5).covers.map(({ id }) => id)).toEqual([500, 501, 502, expect.any(Number), 777]);
   },
 );
 

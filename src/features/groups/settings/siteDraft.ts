@@ -5,6 +5,7 @@ import { isPincode } from '@/core/isPincode';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
 import { Validations } from '@/core/Validations';
+import { fetchPicture } from '@/platform/pictureFiles';
 import { categoryProblem, type GroupSettings, nameProblem, settingsToSend } from './groupSettings';
 import { type Logo, logoProblem } from './PictureFields';
 
@@ -51,12 +52,10 @@ export function draftOf(site: Site): SiteDraft {
   };
 }
 
-export const isFile = (cover: Images | File): cover is File => cover instanceof File;
-
-/** What a save sends, but for the logo. */
-export const siteToSend = (site: Site, draft: SiteDraft) => ({
+/** What a save sends, but for the pictures. */
+export const siteToSend = (id: string, draft: SiteDraft) => ({
   ...settingsToSend(draft),
-  id: site.id,
+  id,
   link: draft.website,
   contact_name: draft.contactPerson,
   mobile_no: draft.contactNumber,
@@ -64,16 +63,39 @@ export const siteToSend = (site: Site, draft: SiteDraft) => ({
   pincode: draft.place.pincode,
   location_id: draft.place.location_id,
   socials: Object.fromEntries(socialNetworks.map((network) => [network, draft[network]])),
-  delete_image_ids: site.images.filter((image) => !draft.covers.includes(image)).map(({ id }) => id),
-  images: draft.covers.filter(isFile),
 });
 
-/** The street and the town are one place. */
-export const TOGETHER = [['streetAddress', 'place']] as const;
+/** A street and its town, a person and their number, the code and what is asked along with it. */
+export const TOGETHER = [
+  ['streetAddress', 'place'],
+  ['contactPerson', 'contactNumber'],
+  ['isSecurityCode', 'extraFieldLabel'],
+] as const;
 
-/** The covers once the back end has `added` those that were sent, which it does in their order. */
-export const withStored = (covers: SiteDraft['covers'], sent: readonly File[], added: readonly Images[]) =>
-  covers.map((cover) => (isFile(cover) && added[sent.indexOf(cover)]) || cover);
+/**
+ * Which of the covers that were `sent` without an answer are among those `added` since the form was opened. Another
+ * device may have added some, too: only their content tells them apart.
+ */
+export async function arrivedAmong(added: readonly Images[], sent: readonly File[]): Promise<Map<File, Images>> {
+  const arrived = new Map<File, Images>();
+  if (sent.length === 0) return arrived;
+  const pictures = await Promise.all(added.map(({ url }) => fetchPicture(url)));
+  for (const [index, { size }] of pictures.entries()) {
+    const file = sent.find((one) => one.size === size && !arrived.has(one));
+    if (file) arrived.set(file, added[index]!);
+  }
+  return arrived;
+}
+
+/** What a save tells of the covers: only what was taken out and added here, so that those of other devices stay. */
+export function coversToSend(start: readonly Images[], covers: SiteDraft['covers'], arrived: Map<File, Images>) {
+  const files = covers.filter((cover) => cover instanceof File);
+  const kept = [...covers, ...files.map((file) => arrived.get(file))];
+  return {
+    delete_image_ids: [...start, ...arrived.values()].filter((image) => !kept.includes(image)).map(({ id }) => id),
+    images: files.filter((file) => !arrived.has(file)),
+  };
+}
 
 const socialProblem = (network: SocialNetwork, address: string): Problem =>
   Validations.validateSocailProfileURL.problem(address, {
