@@ -16,6 +16,7 @@ import { BeneficiaryDetails } from './BeneficiaryDetails';
 import { BeneficiaryDocuments } from './BeneficiaryDocuments';
 import { CauseDetails } from './CauseDetails';
 import {
+  type Copies,
   collectionToSend,
   draftOf,
   filesOf,
@@ -24,6 +25,7 @@ import {
   STEPS,
   type StepProps,
   TOGETHER,
+  withCopies,
 } from './draft';
 import { GroupPaymentReview } from './GroupPaymentReview';
 
@@ -67,8 +69,11 @@ interface SetupProps {
 }
 
 /** The steps share one draft, so that none of them loses what was entered. */
-function Setup({ groupId, start, load }: SetupProps) {
+function Setup({ groupId, start: loaded, load }: SetupProps) {
   const close = useClose<'update'>();
+  // The page may load anew while the form is open: what was typed and turned back is no change then.
+  const [start] = useState(loaded);
+  const [copies, setCopies] = useState<Copies>(() => new Map());
   const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
   const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(hasChanges);
@@ -81,31 +86,32 @@ function Setup({ groupId, start, load }: SetupProps) {
     return step > 0;
   });
 
+  /** What to send. Documents take long to fetch, so the record is loaded again after that, until none is new. */
+  async function newest() {
+    for (;;) {
+      const collection = onTopOf(await load());
+      const known = copies.size;
+      const papers = await filesOf(collection, copies);
+      if (copies.size === known) return { ...collectionToSend(groupId, collection), ...papers };
+    }
+  }
   const save = () =>
     act(async () => {
-      const copies = new Map<string, File>();
-      const fetchPapers = (of: PaymentCollection) =>
-        filesOf(of, copies).catch((failure) => {
-          // There it can be chosen again.
-          if (failure instanceof MissingPaper) setStep(STEPS.documents);
-          throw failure;
-        });
-      // These take long, so the record is loaded last: what another device saves until then would be undone.
-      await fetchPapers(draft);
-      const collection = onTopOf(await load());
-      const papers = await fetchPapers(collection);
-      const { message } = await ask(groupPaymentAdd, { ...collectionToSend(groupId, collection), ...papers }).catch(
-        (failure) => {
-          // It may have arrived all the same, and the back end may have dropped the documents that it had before.
-          change({ ...papers, organization_proof: papers.organization_proof ?? '' });
-          throw failure;
-        },
-      );
-      close('update');
-      MyApp.showDone(message, 'toast');
+      try {
+        const { message } = await ask(groupPaymentAdd, await newest());
+        close('update');
+        MyApp.showDone(message, 'toast');
+      } catch (failure) {
+        // There it can be chosen again.
+        if (failure instanceof MissingPaper) setStep(STEPS.documents);
+        // The save may have arrived, and the back end may have dropped the documents on view.
+        setCopies(new Map(copies));
+        throw failure;
+      }
     });
 
-  if (step === STEPS.review) return <GroupPaymentReview draft={draft} onEdit={goTo} onSave={save} />;
+  const shown = withCopies(draft, copies);
+  if (step === STEPS.review) return <GroupPaymentReview draft={shown} onEdit={goTo} onSave={save} />;
   const Step = steps[step]!;
-  return <Step value={draft} onChange={change} onPrevious={() => goTo(step - 1)} onNext={() => goTo(step + 1)} />;
+  return <Step value={shown} onChange={change} onPrevious={() => goTo(step - 1)} onNext={() => goTo(step + 1)} />;
 }

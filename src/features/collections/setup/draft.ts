@@ -77,7 +77,16 @@ export const paperNames = (): Record<keyof Papers, string> => ({
 export class MissingPaper extends Failure {}
 
 /** Copies of saved documents, by their addresses. */
-type Copies = Map<string, File>;
+export type Copies = Map<Paper, File>;
+
+/** The draft with copies in place of saved documents, as far as there are any. */
+export const withCopies = (draft: PaymentCollection, copies: Copies): PaymentCollection => ({
+  ...draft,
+  aadhar_frontside: copies.get(draft.aadhar_frontside) ?? draft.aadhar_frontside,
+  aadhar_backside: copies.get(draft.aadhar_backside) ?? draft.aadhar_backside,
+  pancard: copies.get(draft.pancard) ?? draft.pancard,
+  organization_proof: copies.get(draft.organization_proof) ?? draft.organization_proof,
+});
 
 async function fileOf(draft: PaymentCollection, name: keyof Papers, copies: Copies): Promise<File> {
   const paper = draft[name];
