@@ -161,7 +161,8 @@ test('what has been saved on another device meanwhile stays, and nothing is sent
   await screen.getByLabelText('Event Name *').fill('Wool day');
   await screen.getByLabelText('Street Address *').fill('Athwa Lines, Surat');
   const schedule = { start_date: '2100-05-07', end_date: '2100-05-07', event_end_date: '2100-05-07' };
-  Object.assign(event.fields, schedule, { description: 'Bring wool.', event_location: 'Old mill' });
+  const elsewhere = { description: 'Bring wool.', event_location: 'Old mill', event_nature: 'online' };
+  Object.assign(event.fields, schedule, elsewhere);
   const uploads = backend().store.of(uploadsSeed);
   event.cover = uploads.keep(new File(['<svg><!-- New --></svg>'], 'new.svg'));
   backend().trouble('eventDetails', { status: 500 });
@@ -178,6 +179,7 @@ test('what has been saved on another device meanwhile stays, and nothing is sent
     ...schedule,
     title: 'Loom workshop',
     description: 'Bring wool.',
+    event_nature: 'offline',
     event_location: 'Patel Handlooms',
     street_address: 'Athwa Lines, Surat',
     latitude: '0.0',

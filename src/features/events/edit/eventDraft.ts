@@ -51,7 +51,7 @@ export interface EventDraft {
   show_map: boolean;
   external_link: string;
   allow_attendees: boolean;
-  event_organizers: readonly Organizer[];
+  event_organizers: Organizer[];
   terms_conditions: string;
   /** A picture on the back end by its address, a new one as a file; empty for none. */
   cover: string | File;
@@ -124,7 +124,7 @@ export function draftOf(event: EventDetailsData): EventDraft {
   const locationName = placeName(event.location);
   return {
     ...event,
-    event_organizers: whole(event.event_organizers),
+    event_organizers: whole(event.event_organizers).map(({ name, email, phone }) => ({ name, email, phone })),
     event_category: known(CATEGORIES, event.event_category),
     event_type: isFree(event) ? 'free' : 'paid',
     event_repeat: known(REPETITIONS, event.event_repeat || ONCE),
@@ -145,6 +145,7 @@ export function draftOf(event: EventDetailsData): EventDraft {
 /** What only makes sense together: what the event costs, where it takes place, and when. */
 const PRICE = ['event_type', 'event_price'] as const;
 const PLACE = [
+  'event_nature',
   'event_location',
   'street_address',
   'location_id',
@@ -169,7 +170,6 @@ export function eventToSend(draft: EventDraft) {
     show_map: bit(isOffline && draft.show_map),
     location_id: isOffline ? draft.location_id : '',
     event_end_date: isRepeated(draft) ? draft.event_end_date : draft.end_date,
-    event_organizers: draft.event_organizers.map(({ name, email, phone }) => ({ name, email, phone })),
     allow_attendees: bit(draft.allow_attendees),
   };
 }
