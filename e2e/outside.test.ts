@@ -72,7 +72,8 @@ test('the payment page can’t put another page in the app’s place, and its en
   const payPage = await opened;
   await payPage.getByRole('link', { name: 'Pay' }).click();
   await expectSoon(() => payPage.isClosed()).toBe(true);
-  await page.getByRole('button', { name: 'Choose this plan' }).first().waitFor();
+  // The gateway has told nobody of a payment.
+  await page.getByRole('button', { name: 'Check again' }).waitFor();
 });
 
 test('a message that starts the app opens its page there, once, and nothing in an app that was open', async () => {
