@@ -31,8 +31,6 @@ export function useProfileSaves(profile: UserProfileData) {
   const { draft, change, onTopOf, forget, ...edits } = useEdits(start, { together: TOGETHER });
   const jobDetails = useLoad(null, loadJobDetails);
   const details = useEdits(jobDetails.data ?? detailsOf(), { lists: ['skills', 'degrees', 'locations'] });
-  /** Whether a try has failed: it may have arrived all the same, so also what is turned back has to be sent. */
-  const [hasTriedDetails, setTriedDetails] = useState(false);
   useUnsavedChanges(edits.hasChanges || details.hasChanges, saved);
 
   // After a lost reply the profile comes anew. What the member hasn't changed follows it.
@@ -61,11 +59,9 @@ export function useProfileSaves(profile: UserProfileData) {
 
   async function saveDetails(): Promise<void> {
     const sent = details.onTopOf(await loadJobDetails());
-    setTriedDetails(true);
     await saveJobDetails(sent);
     jobDetails.setData(await loadJobDetails().catch(() => sent));
     details.forget();
-    setTriedDetails(false);
   }
 
   /** Closes the page once all is saved. The record goes only after the job details have been accepted. */
@@ -108,7 +104,7 @@ export function useProfileSaves(profile: UserProfileData) {
     change,
     picture: (saved ?? profile).profile_url,
     jobDetails: { ...jobDetails, data: jobDetails.data && details.draft },
-    hasChangedDetails: details.hasChanges || hasTriedDetails,
+    hasChangedDetails: details.hasChanges,
     changeDetails: details.change,
     save,
     verify,
