@@ -1,7 +1,6 @@
 import { ArrowRight } from 'lucide-react';
 import { ask } from '@/api/ask';
-import { HasArrivedBefore } from '@/api/settled';
-import { createUpdateSurvey, surveyDetails } from '@/api/surveys';
+import { surveyDetails } from '@/api/surveys';
 import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
@@ -17,7 +16,7 @@ import { ONE_AT_A_TIME } from '../formats';
 import { DraftFacts } from './DraftFacts';
 import { questionToSend } from './questions';
 import { SurveySuccessfullyPublishedPage } from './SurveySuccessfullyPublishedPage';
-import { type AddSurveyDetails, surveyToSend } from './surveyDraft';
+import { type AddSurveyDetails, saveSurvey } from './surveyDraft';
 import styles from './wizard.module.css';
 
 interface SurveySummeryPageProps {
@@ -50,14 +49,9 @@ export function SurveySummeryPage({ draft, latest, groupName, groupPicture }: Su
   const publish = () =>
     act(async () => {
       const survey = await latest();
-      const send = () => ask(createUpdateSurvey, surveyToSend(survey));
-      const { data } = await send().catch((failure) => {
-        // An edit that has arrived has published the survey: what the back end says to another one holds at once.
-        if (survey.survey_id !== '' && failure instanceof HasArrivedBefore) return send();
-        throw failure;
-      });
-      const isWaiting = await waitsForClub(data.id);
-      replace(<SurveySuccessfullyPublishedPage surveyId={data.id} draft={survey} isWaiting={isWaiting} />);
+      const surveyId = await saveSurvey(survey);
+      const isWaiting = await waitsForClub(surveyId);
+      replace(<SurveySuccessfullyPublishedPage surveyId={surveyId} draft={survey} isWaiting={isWaiting} />);
     });
 
   return (

@@ -1,9 +1,17 @@
 import { ask } from '@/api/ask';
 import { getCategory } from '@/api/directory';
-import { type SurveyDetails, type SurveyQuestion, surveyAnswerList, surveyDetails } from '@/api/surveys';
+import { saysTheSame } from '@/api/saysTheSame';
+import { HasArrivedBefore } from '@/api/settled';
+import {
+  createUpdateSurvey,
+  type SurveyDetails,
+  type SurveyQuestion,
+  surveyAnswerList,
+  surveyDetails,
+} from '@/api/surveys';
 import { dayIn, dayOf, today } from '@/core/dates';
 import { Failure } from '@/core/failures';
-import { bit, whole } from '@/core/record';
+import { bit, type Read, whole } from '@/core/record';
 import { editProblem } from '../editProblem';
 import { CLASSIC } from '../formats';
 import { EVERYBODY, type TargetAudience, targetAudienceIn, targetAudienceToSend } from './audience';
@@ -93,7 +101,7 @@ export async function latestOf(start: AddSurveyDetails): Promise<AddSurveyDetail
   return { ...draft, surveyType: draft.surveyType || start.surveyType };
 }
 
-export const surveyToSend = (draft: AddSurveyDetails) => ({
+const surveyToSend = (draft: AddSurveyDetails) => ({
   site_id: draft.siteId,
   title: draft.surveyName,
   description: draft.surveyDescription,
@@ -110,3 +118,18 @@ export const surveyToSend = (draft: AddSurveyDetails) => ({
   show_certificates: bit(draft.show_certificates),
   category: draft.surveyType,
 });
+
+/** Saves the survey, and gives its id. Where an earlier try has arrived after all, that one is changed. */
+export async function saveSurvey(draft: AddSurveyDetails): Promise<string> {
+  const send = async (survey: AddSurveyDetails) => (await ask(createUpdateSurvey, surveyToSend(survey))).data.id;
+  try {
+    return await send(draft);
+  } catch (failure) {
+    if (!(failure instanceof HasArrivedBefore)) throw failure;
+    const { id } = (failure.reply as Read<typeof createUpdateSurvey.reply>).data;
+    const { data } = await ask(surveyDetails, { id });
+    // Under another name it may be a survey of its own.
+    if (id !== draft.survey_id && !saysTheSame(data.title, draft.surveyName)) throw failure;
+    return send({ ...draft, survey_id: id });
+  }
+}

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useEdits } from '@/components/useEdits';
+import type { TargetAudience } from './audience';
 import type { SurveyQuestionModel } from './questions';
 import type { AddSurveyDetails } from './surveyDraft';
 
-/** Questions by their places. Those that come after the first `count` are texts in a list, to which devices may add. */
+/** The first questions by their places, and those added later as JSON texts, since two devices may each add some. */
 interface Questions {
   [place: number]: SurveyQuestionModel | undefined;
   added: readonly string[];
@@ -19,9 +20,9 @@ const inOrder = ({ added, ...first }: Questions): SurveyQuestionModel[] => [
   ...added.map((question) => JSON.parse(question)),
 ];
 
-/** The edits of a survey: devices may change a question, or a part of the audience, each. */
+/** As `useEdits`, but for each question and each part of the audience: two devices may each change another one. */
 export function useSurveyEdits(start: AddSurveyDetails) {
-  // The survey may come anew with what was added here.
+  // Stays: after a lost reply the survey comes anew, with the questions that were added here.
   const [count] = useState(start.questionList.length);
   const survey = useEdits(start, { together: [['startDate', 'endDate', 'expireDate']] });
   const questions = useEdits(byPlace(start.questionList, count), { lists: ['added'] });
@@ -31,10 +32,18 @@ export function useSurveyEdits(start: AddSurveyDetails) {
 
   function changeQuestions(list: readonly SurveyQuestionModel[]): void {
     const { added, ...first } = byPlace(list, count);
+    // The others may still change elsewhere.
     for (let place = 0; place < count; place += 1) {
       if (first[place] !== questions.draft[place]) questions.change({ [place]: first[place] });
     }
-    questions.change({ added });
+    if (added.join() !== questions.draft.added.join()) questions.change({ added });
+  }
+
+  function audienceOnTopOf(now: TargetAudience): TargetAudience {
+    const merged = audience.onTopOf(now);
+    // Who asks everybody means everybody, whatever another device has added.
+    const isForAll = Object.values(audience.draft).every((part) => part.length === 0);
+    return audience.hasChanges && isForAll ? audience.draft : merged;
   }
 
   return {
@@ -48,7 +57,7 @@ export function useSurveyEdits(start: AddSurveyDetails) {
     onTopOf: (now: AddSurveyDetails): AddSurveyDetails => ({
       ...survey.onTopOf(now),
       questionList: inOrder(questions.onTopOf(byPlace(now.questionList, count))),
-      targetAudience: audience.onTopOf(now.targetAudience),
+      targetAudience: audienceOnTopOf(now.targetAudience),
     }),
   };
 }

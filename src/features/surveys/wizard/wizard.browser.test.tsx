@@ -218,8 +218,11 @@ test('a survey for everybody drops its audience, and the group is invited by a p
   await expect.poll(() => rootStack.present).toHaveLength(1);
 });
 
-test('questions and cities of another device stay beside those that are changed here', async () => {
-  const { tap, type } = await openWizard(19);
+test.each([
+  ['some', 'Surat'],
+  ['all', ''],
+])('what another device has added stays beside what is changed here, in a survey for %s', async (who, city) => {
+  const { screen, tap, type } = await openWizard(19);
   await tap('One question more');
   const survey = stored(19)!;
   const [first, second] = survey.questions;
@@ -237,12 +240,41 @@ test('questions and cities of another device stay beside those that are changed 
   await type('Enter an answer choice', 'Yes');
   await tap('Next');
   await tap('Clear: Mount Abu');
+  if (who === 'some') await type('Pincode(s)', '380001');
+  else await screen.getByRole('radio', { name: 'Send To All' }).click();
   await tap('Next');
   await tap('Publish');
   await expect
     .poll(() => stored(19)!.questions.map((question) => question.question_title))
     .toEqual(['First, ours', 'Second, theirs', 'Theirs', 'Ours']);
-  expect(JSON.parse(stored(19)!.audience).city).toBe('Surat');
+  expect(JSON.parse(stored(19)!.audience).city).toBe(city);
+});
+
+test('a new survey that is changed after a lost reply is there once, as it was last written', async () => {
+  const { screen, tap, type } = await openWizard();
+  await type('Survey Name', 'Loom days');
+  await type('Survey Description', 'Once a year');
+  await tap('Next');
+  await type('Question Title', 'When?');
+  await type('Enter an answer choice', 'Now');
+  await tap('Next');
+  await tap('Next');
+  const bringBack = loseReply('/createUpdateSurvey', { goesDown: true });
+  await tap('Publish');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  for (const heading of ['Question 1 out of 1', 'Add Survey Details']) {
+    rootStack.back();
+    await expect.element(screen.getByRole('heading', { name: heading })).toBeVisible();
+  }
+  await type('Survey Description', 'Twice a year');
+  for (let step = 0; step < 3; step += 1) await tap('Next');
+  await tap('Publish');
+  await expect.element(screen.getByText('Survey has been successfully published.')).toBeVisible();
+  const made = backend()
+    .store.of(surveysSeed)
+    .surveys.filter(({ title }) => title === 'Loom days');
+  expect(made).toMatchObject([{ description: 'Twice a year' }]);
 });
 
 test('who changes an edit that has published the survey already is told so', async () => {
