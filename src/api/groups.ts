@@ -132,18 +132,11 @@ export const createOrUpdateSite = upload(
   ),
   {
     of: ['id'],
-    again: ({ id, images: added }) =>
-      // New covers would be added a second time; all else is only saved again.
-      added.length === 0
-        ? 'harmless'
-        : newAmong(
-            () => coversOf(id),
-            () => ({ data: { id: textOf(id) } }),
-          ),
+    // The settings look themselves which new covers have arrived: another device may have added some, too.
+    again: 'harmless',
     reply: createOrUpdateSiteModel,
   },
 );
-const coversOf = async (id: Scalar) => (await ask(getSite, { id })).data.images.map(idOf);
 /** Asks the club to delete a group. */
 export const removeGroupRequest = post('removeGroupRequest', keys('id reason'), {
   again: { isDone: async ({ id }) => isOn((await ask(getSite, { id })).data.is_delete_request) },

@@ -11,7 +11,7 @@ const isSame = (one: unknown, other: unknown) => written(one) === written(other)
 interface Options<T> {
   /** Fields that only make sense together, as a place and its id: whoever changes one keeps them all. */
   together?: readonly (readonly (keyof T)[])[];
-  /** Lists of texts, to which several devices may add: what was added or taken out here is changed, and no more. */
+  /** Lists, to which several devices may add: what was added or taken out here is changed, and no more. */
   lists?: readonly (keyof T)[];
 }
 
@@ -78,8 +78,9 @@ export function useEdits<T extends object>(record: T, { together = [], lists = [
  * and the member has taken out.
  */
 function mergeLists<Item>(now: readonly Item[], known: readonly Item[][], draft: readonly Item[]): Item[] {
-  const isTakenOut = (item: Item) => !draft.includes(item) && known.some((list) => list.includes(item));
-  const isNew = (item: Item) => !known.every((list) => list.includes(item));
-  const added = draft.filter((item) => isNew(item) && !now.includes(item));
+  const has = (list: readonly Item[], item: Item) => list.some((one) => isSame(one, item));
+  const isTakenOut = (item: Item) => !has(draft, item) && known.some((list) => has(list, item));
+  const isNew = (item: Item) => !known.every((list) => has(list, item));
+  const added = draft.filter((item) => isNew(item) && !has(now, item));
   return [...now.filter((item) => !isTakenOut(item)), ...added];
 }

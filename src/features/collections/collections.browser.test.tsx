@@ -137,7 +137,7 @@ test('a collection that the group’s page knows of never begins anew, also when
 test('a saved document that is gone is named, and another takes its place, however large it is', async () => {
   const { data } = await ask(paymentDetails, { site_id: '32' });
   backend().trouble('paymentDetails', {
-    // The form asks when it opens, and once it has all documents.
+    // The form asks when it opens, and when it saves.
     times: 2,
     body: {
       status: 1,

@@ -36,7 +36,7 @@ interface EventFormProps {
 
 /** Creates an event, or changes the one that it starts with. */
 export function EventForm({ title, start, onSaved }: EventFormProps) {
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER, lists: ['event_organizers'] });
   const fields = { value: draft, start, onChange: change };
   const pictures = useStoredPictures(draft.cover === '' ? [] : [draft.cover]);
   // One that can't be had can't be sent.

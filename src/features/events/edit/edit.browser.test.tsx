@@ -187,6 +187,19 @@ test('what has been saved on another device meanwhile stays, and nothing is sent
   expect(await uploads.find(event.cover!)!.text()).toContain('New');
 });
 
+test('an organiser taken out here goes, and one added on another device stays', async () => {
+  const event = events().find(3)!;
+  const [host] = event.organizers;
+  const { tap, closed } = await openEdit('3');
+  await tap(`Delete: ${host!.name}`);
+  await tap('Delete');
+  const added = { name: 'Bina', email: 'bina@example.com', phone: '9876512345' };
+  event.organizers.push(added);
+  await tap('Submit');
+  await expect.poll(() => closed.mock.calls).toEqual([['update']]);
+  expect(events().find(3)!.organizers).toEqual([added]);
+});
+
 test('an event without an end keeps none, and a cover that can’t be had is asked for', async () => {
   Object.assign(events().find(7)!, { host: 1 });
   Object.assign(events().find(7)!.fields, { description: 'Kites', terms_conditions: 'None' });

@@ -150,6 +150,27 @@ test.each(['', 'Come and spin'])(
   },
 );
 
+test('a new cover that never left is sent, though another device has added one meanwhile', async () => {
+  const { tap } = await openSettings(1, 5);
+  vi.mocked(choosePhotos).mockResolvedValueOnce([new File(['picture'], 'photo.jpg')]);
+  await tap('Click here to upload - cover');
+  await tap('Take Image From Gallery');
+  const { fetch } = globalThis;
+  let isDown = false;
+  globalThis.fetch = async (input, init) => {
+    isDown ||= new Request(input).url.endsWith('/createOrUpdateSite');
+    if (isDown) throw new TypeError('Failed to fetch');
+    return fetch(input, init);
+  };
+  await tap('Save');
+  await said('No connection. Please check your internet and try again.');
+  globalThis.fetch = fetch;
+  stored(5).covers.push({ id: 777, path: stored(5).covers[0]!.path });
+  await tap('Save');
+  await expect.poll(() => rootStack.present).toHaveLength(1);
+  expect(stored(5).covers.map(({ id }) => id)).toEqual([500, 501, 502, 777, expect.any(Number)]);
+});
+
 test('a public group can become private, and needs a logo', async () => {
   const { screen, tap, open } = await openSettings(7, 8);
   await open('Privacy');
