@@ -71,6 +71,19 @@ test('whoever goes back asks for nothing where a choice is what it was', async (
   await expect.element(page.getByText('Home')).toBeVisible();
 });
 
+test('members whom two phones name with a post stay with it', async () => {
+  await edit(2001, 5);
+  await page.getByRole('button', { name: 'Tag member' }).click();
+  await page.getByRole('button', { name: 'Remove: Vikram Rathod' }).click();
+  rootStack.back();
+  const now = backend().store.of(postsSeed).find(2001)!;
+  now.tagged = [...now.tagged, 102];
+  const others = now.tagged.slice(1);
+  await post();
+  await isDone();
+  expect(backend().store.of(postsSeed).find(2001)!.tagged).toEqual(others);
+});
+
 test('a picture is added once the member has answered whether to crop it, and not when they go back', async () => {
   const onPicture = vi.fn();
   const photo = new File(['x'], 'lake.jpg');
@@ -97,8 +110,12 @@ test('an edited post keeps its pictures in their order, and waits for those that
   await post();
   expect(sent()).toEqual([]);
   picture.isThere = false;
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Photo 1 of 3: This photo could not be loaded');
+  const problem = 'Photo 1 of 3: This photo could not be loaded';
+  await expect.element(page.getByRole('alert')).toHaveTextContent(problem);
+  await expect.poll(told).toEqual([problem]);
+  messages.set([]);
   await post();
+  await expect.poll(told).toEqual([problem]);
   expect(sent()).toEqual([]);
 
   picture.isThere = true;

@@ -44,7 +44,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   const [groups, setGroups] = useState(groupId ? [groupId] : groupIds);
 
   const [start] = useState(() => (edited ? draftOf(edited) : sharedDraft(props)));
-  const { draft, change, hasChanges, onTopOf } = useEdits(start);
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, { lists: ['tagged'] });
   const pictures = useStoredPictures(draft.pictures);
   const documents = useStoredDocuments(draft.documents);
   const close = useClose();
