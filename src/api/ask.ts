@@ -7,7 +7,7 @@ import { wayOf } from './again';
 import { hasSession } from './authorization';
 import type { Arguments, Keys } from './keys';
 import { type Layer, type Operation, succeeded } from './operation';
-import { heardBack, settled } from './settled';
+import { doubtRefresh, heardBack, settled } from './settled';
 import { RequestFailed } from './transport';
 
 interface Answered {
@@ -52,7 +52,13 @@ export async function ask<K extends Keys, Reply extends Answered>(
   // What still runs when a session has ended would go out as nobody's.
   if (operation.token && !(await hasSession())) throw new RequestFailed('session');
   const given = (args[0] ?? {}) as Arguments<K>;
-  return settled(nameOf(operation, given), () => wayOf(again, given), send);
+  try {
+    return await settled(nameOf(operation, given), () => wayOf(again, given), send);
+  } catch (failure) {
+    // Whoever was offered what the back end refuses has an old page before them.
+    if (failure instanceof Refused && operation.token && !operation.isAutomatic) doubtRefresh.raise();
+    throw failure;
+  }
 }
 
 /** Another try of the same change has the same name. Without `of`, it is about all that it sends. */

@@ -26,6 +26,8 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
    * the same thing, while nobody knows whether the first have arrived, may mean them instead of these.
    */
   of?: readonly (keyof Arguments<K>)[];
+  /** The app sends this change by itself, as while a page loads: a refusal says nothing about what is on view. */
+  isAutomatic?: boolean;
   /** Takes over on the device what each accepted reply tells; `asked` orders replies that overtake one another. */
   keep?(reply: NoInfer<Reply>, asked: number): Promise<void>;
   /** Milliseconds to wait for an answer, where the usual time is too long. */

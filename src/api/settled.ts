@@ -18,7 +18,10 @@ export class MayHaveArrived extends Failure {
   }
 }
 
-/** Raised once the back end can be asked again after a change whose fate nobody knows: what is on view may be old. */
+/**
+ * Raised when what is on view may be old: after a change that was refused or whose fate nobody knew, and after a long time
+ * away. By then the back end can be asked again.
+ */
 export const doubtRefresh = new Refresh();
 let inDoubtSince = Number.POSITIVE_INFINITY;
 
@@ -28,6 +31,9 @@ export function heardBack(asked: number): void {
   inDoubtSince = Number.POSITIVE_INFINITY;
   doubtRefresh.raise();
 }
+
+/** For whoever comes back after a long time: what is on view loads anew once there is a connection. */
+export const renewViews = (): void => beInDoubt();
 
 /** Any answer will do. Until one comes it is tried again, unless the reply to something else is quicker. */
 function beInDoubt(since = performance.now()): void {

@@ -21,8 +21,8 @@ export function LoadedPage<T>({
   mayBeGone,
   children,
 }: LoadedPageProps<T>) {
+  if (mayBeGone && failure instanceof Refused) return <NoDataFound text={failureText(failure)} />;
   if (data !== null) return children?.(data);
   if (failure === null) return placeholder;
-  if (mayBeGone && failure instanceof Refused) return <NoDataFound text={failureText(failure)} />;
   return <LoadFailed failure={failure} onRetry={reload} />;
 }

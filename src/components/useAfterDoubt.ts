@@ -4,8 +4,9 @@ import { useObservable } from '@/core/observable';
 import { PlaceContext } from '@/navigation/hooks';
 
 /**
- * Calls `reload` after a change whose fate nobody knew, since what is on view may be old. What is covered waits until it
- * is in use again: a line that has just come back would have to carry all that is open at once.
+ * Calls `reload` when what is on view may be old: after a change that was refused or whose fate nobody knew, and after a
+ * long time away. What is covered waits until it is in use again: a line that has just come back would have to carry all
+ * that is open at once.
  */
 export function useAfterDoubt(reload: () => unknown): void {
   const doubts = useObservable(doubtRefresh);

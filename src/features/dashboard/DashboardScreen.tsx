@@ -2,7 +2,7 @@ import { House, type LucideIcon, Newspaper, PencilLine, Search, UsersRound } fro
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBrandingData } from '@/api/home';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh, renewViews } from '@/api/settled';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
@@ -39,7 +39,7 @@ import { checkCommunity, setCurrentLocation } from './startChecks';
 import { checkUserVerification } from './verification';
 
 const EXIT_WINDOW = 2000;
-const LONG_AWAY = 30 * 60_000;
+const HOUR = 60 * 60_000;
 
 /** A tab keeps a stack of its own; Search and Banner open pages over the dashboard instead. */
 type TabName = 'home' | 'market' | 'groups';
@@ -108,15 +108,16 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
       if ((await checkUserVerification()) && !isFromRegistration) offerVerification();
     };
     const news = [showBrandingBanner, loadHomePage, loadInstructionData];
-    void run(checkVerification, checkCommunity, ...news, followBusiness, setCurrentLocation, openWhatComesIn)
+    void run(checkVerification, checkCommunity, ...news, refreshBusiness, setCurrentLocation, openWhatComesIn)
       // The other screens come after all that this one needs.
       .then(fetchOtherScreens);
     return onResume(async (away) => {
       // The dashboard may lie below a sign-in.
       if (!(await isSignedIn())) return;
       void run(checkVerification, followBusiness);
+      if (away > HOUR) renewViews();
       // The ages of posts come as texts, which grow old themselves.
-      if (away > LONG_AWAY && feed.current?.scrollTop === 0) homeFeedRefresh.raise();
+      else if (away > HOUR / 2 && feed.current?.scrollTop === 0) homeFeedRefresh.raise();
     });
   }, [isFromRegistration]);
   useRefreshed(refreshRecord, doubtRefresh);

@@ -36,6 +36,9 @@ export async function loadHomePage(): Promise<void> {
   await Pref.setString(Pref.breakingNewsList, JSON.stringify(outcome.data.breakingNews));
 }
 
+/** Renews all that Home shows beside the posts. */
+export const renewHomePage = (): Promise<unknown> => Promise.all([loadHomePage(), loadInstructionData()]);
+
 /** Shows the last known at once, so that the posts below it stay where they are when the reply says the same. */
 export async function loadInstructionData(): Promise<void> {
   const stored = await Pref.getString(Pref.instructionData);

@@ -1,6 +1,5 @@
 import { requestVerification } from '@/api/accounts';
 import { ask, Refused } from '@/api/ask';
-import { getProfile } from '@/api/profile';
 import {
   UserNotVerifyDialog,
   UserProfileDialog,
@@ -16,6 +15,7 @@ import { textOf } from '@/core/record';
 import { UserEditProfile } from '@/features/profile';
 import { rootStack } from '@/navigation/PageStack';
 import { showDialog, showPage } from '@/navigation/RouteGenerator';
+import { loadOwnProfile } from './refreshBusiness';
 
 /** Whether the club has checked who the member is, for all that is only open to verified members. */
 export const verification = {
@@ -35,7 +35,7 @@ export async function checkUserVerification(): Promise<boolean> {
   verification.isRequired.set(!['', '0'].includes(await storedText(Pref.user_approval_required)));
   verification.state.set(await storedText(Pref.isUserVerified));
   if (!verification.isRequired.value || verification.state.value === '2') return false;
-  const { data } = await ask(getProfile);
+  const { data } = await loadOwnProfile();
   await keepState(textOf(data.is_user_verified));
   return ['0', '3'].includes(verification.state.value);
 }

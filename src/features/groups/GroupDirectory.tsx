@@ -104,13 +104,13 @@ interface GroupRowProps {
   group: GroupingListData;
   /** Joining it ends with the card for new members. */
   bringsCard: boolean;
-  /** Loads the list anew: the member comes back from the group's page, or what it says is old. */
+  /** The member comes back from the group's page. */
   reload: () => void;
 }
 
 function GroupRow({ group, bringsCard, reload }: GroupRowProps) {
   // The screen waits where the card is to come.
-  const { step, take } = useJoining(group, reload, bringsCard ? act : undefined);
+  const { step, take } = useJoining(group, bringsCard ? act : undefined);
   const open = () => showPage(<ViewGroup groupId={group.id} />, { callback: reload });
 
   async function join(): Promise<void> {

@@ -248,9 +248,12 @@ export async function register(purchase: Purchase, order: Order): Promise<void> 
   }
 }
 
+/** The event's page registers whoever has paid. Where that is refused, it would load anew and try again without end. */
+const automatic = <O extends object>(operation: O) => ({ ...operation, isAutomatic: true });
+
 async function notePayment({ id }: Purchase, order: Order): Promise<void> {
   const { name, email, phone } = await Pref.getUserData();
-  await ask(eventPayment, {
+  await ask(automatic(eventPayment), {
     event_id: id,
     payment_type: 'upi',
     amount: order.transaction_amount,
@@ -267,7 +270,7 @@ async function notePayment({ id }: Purchase, order: Order): Promise<void> {
 }
 
 const join = ({ id }: Purchase, { payment_transaction_id, transaction_amount }: Order) =>
-  ask(joinEvent, {
+  ask(automatic(joinEvent), {
     status: 'joined',
     event_id: id,
     payment_transaction_id,

@@ -9,7 +9,7 @@ import { hasMore, usePagedList } from '@/components/usePagedList';
 import { useScrollsOn } from '@/components/useScrollsOn';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { CustomTopButton, homeFeedRefresh, openMenu } from '@/features/dashboard/shared';
+import { CustomTopButton, homeFeedRefresh, openMenu, renewHomePage } from '@/features/dashboard/shared';
 import { CommonBusinessListingScreen } from '@/features/directory';
 import { NotificationList } from '@/features/notifications';
 import { WriteQuote } from '@/features/quotes';
@@ -38,9 +38,13 @@ export function PostsPage({ scrollRef, isCovered }: PostsPageProps) {
   const [pinned, setPinned] = useState(0);
   const countPinned = () => ask(getPinnedPosts).then(({ data }) => setPinned(data.length));
 
+  /** The dashboard loads the rest of Home at the start. Whatever renews the posts later renews all that stands there. */
+  const isRenewed = useRef(false);
   const loadPage = async (page: number) => {
     const isFirst = page === 1;
     if (isFirst) countPinned().catch(() => {});
+    if (isFirst && isRenewed.current) renewHomePage().catch(() => {});
+    isRenewed.current = true;
     const question = { user_id: '', limit: isFirst ? 20 : 10, page, isMyVillage: '' };
     const { data, loadMore } = await ask(getAllPosts, question);
     if (isFirst) storePosts(data).catch(() => {});

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ask, Refused } from '@/api/ask';
+import { ask } from '@/api/ask';
 import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
@@ -75,14 +75,8 @@ async function register(event_id: string, status: 'joined' | 'not joined'): Prom
   await refreshPosition();
   const { currentLatitude: latitude, currentLongitude: longitude } = globals;
   const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
-  try {
-    const { message } = await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
-    // Others see it: the page has other buttons now.
-    speak(textOf(message));
-  } catch (failure) {
-    // Perhaps it is so already, and only the page is old.
-    if (failure instanceof Refused) await loadEvent(event_id).catch(() => {});
-    throw failure;
-  }
+  const { message } = await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
+  // Others see it: the page has other buttons now.
+  speak(textOf(message));
   changeEvent(event_id, { isUserAttendees: status === 'joined' });
 }

@@ -6,13 +6,13 @@ import styles from './JoinButton.module.css';
 
 interface JoinButtonProps {
   group: Site;
-  /** The member has joined, asked to join, or taken that back, or the group's record turns out to be old. */
+  /** The member has joined, asked to join, or taken that back. */
   onChange: () => void;
 }
 
 /** What the member can do about belonging to the group; nothing for those who belong to it. */
 export function JoinButton({ group, onChange }: JoinButtonProps) {
-  const { step, take } = useJoining(group, onChange, act);
+  const { step, take } = useJoining(group, act);
   const isWaitingForClub = group.is_approved === 'Pending';
   if (!step || (step === 'join' && isWaitingForClub)) return null;
   return (

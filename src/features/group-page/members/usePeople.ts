@@ -20,10 +20,11 @@ export function usePeople<T>(
     const isDone = await act(async () => {
       MyApp.showDone((await request()).message);
     });
-    if (isDone) list.change((people) => people.filter((one) => idOf(one) !== idOf(person)));
-    // Those behind them have moved up a page; and a refusal may mean that others have changed the list, too.
-    if (!isDone || list.more) void list.reload();
-    return isDone;
+    if (!isDone) return false;
+    list.change((people) => people.filter((one) => idOf(one) !== idOf(person)));
+    // Those behind them have moved up a page.
+    if (list.more) void list.reload();
+    return true;
   }
   return { list, takeOff };
 }

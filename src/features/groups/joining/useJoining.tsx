@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ask, Refused } from '@/api/ask';
+import { ask } from '@/api/ask';
 import { type GroupingListData, joinOrLeaveSite } from '@/api/groups';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -70,10 +70,9 @@ interface Joining {
 
 /**
  * How the member joins a group, or takes back the request. What they do shows at once, and until a newer record
- * of the group comes. `reload` asks for that one after a refusal, which tells that the old one no longer holds. `run`
- * may be `act`, for a page that waits with the member.
+ * of the group comes. `run` may be `act`, for a page that waits with the member.
  */
-export function useJoining(group: Joinable, reload: () => void, run: typeof attempt = attempt): Joining {
+export function useJoining(group: Joinable, run: typeof attempt = attempt): Joining {
   const [own, setOwn] = useState<{ group: Joinable; marks: Marks } | null>(null);
   const step = stepOf(own?.group === group ? { ...group, ...own.marks } : group);
 
@@ -97,10 +96,7 @@ export function useJoining(group: Joinable, reload: () => void, run: typeof atte
       step === 'join' && asksForMore(group)
         ? await askForMore(group, (request) => send(outcome, request, act))
         : await send(outcome, async () => {
-            const { message } = await ask(joinOrLeaveSite, { site_id: group.id, type: step }).catch((failure) => {
-              if (failure instanceof Refused) reload();
-              throw failure;
-            });
+            const { message } = await ask(joinOrLeaveSite, { site_id: group.id, type: step });
             // Others see it: the button reads differently now.
             speak(textOf(message));
           });

@@ -1,4 +1,4 @@
-import { ask, Refused } from '@/api/ask';
+import { ask } from '@/api/ask';
 import { type ApplicantUsers, UpdateJobStatus } from '@/api/jobs';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
@@ -34,11 +34,7 @@ export function Decisions({ applicant, name, jobId, onDecided }: DecisionsProps)
       act(async () => {
         const user_id = applicant.applicant_id;
         const decision = { job_vacancy_id: jobId, message, status, user_id };
-        const reply = await ask(UpdateJobStatus, decision).catch((failure) => {
-          // Who has withdrawn meanwhile leaves the list.
-          if (failure instanceof Refused) void onDecided();
-          throw failure;
-        });
+        const reply = await ask(UpdateJobStatus, decision);
         close();
         MyApp.showDone(reply.message);
         await onDecided();

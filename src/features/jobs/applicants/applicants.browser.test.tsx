@@ -101,6 +101,7 @@ test('who withdraws while the member decides leaves the list', async () => {
   job.applications = job.applications.filter(({ member }) => member !== ROHAN);
   await screen.getByRole('dialog').getByRole('button', { name: 'Submit' }).click();
   await expect.poll(() => messages.value[0]?.text).toBe('This member has withdrawn the application.');
+  rootStack.close(rootStack.top!.id);
   await expect.element(rohan).not.toBeInTheDocument();
 });
 

@@ -11,7 +11,7 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
-import { loadHomePage, loadInstructionData } from '@/features/dashboard/shared';
+import { renewHomePage } from '@/features/dashboard/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { usePostEdits } from '../store';
 import { useHidingBar } from '../useHidingBar';
@@ -38,7 +38,7 @@ export function PinnedPostsPage() {
     const known = await fetched(async () => (await reasons.current?.catch(fetchReasons)) ?? []);
     if (known) showDialog(<ReportDialog postId={postId} reasons={known} />);
   }, []);
-  const refresh = () => Promise.all([reload(), loadHomePage(), loadInstructionData()]);
+  const refresh = () => Promise.all([reload(), renewHomePage()]);
 
   return (
     <Screen title={label('app_str_pinned_post', 'Pinned Post')} contentRef={scroller}>
