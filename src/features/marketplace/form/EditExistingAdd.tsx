@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { AdDetails } from '@/api/marketplace';
+import { recognised } from '@/components/picking/recognised';
 import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { loadAd } from '../store';
-import { draftOf, recognised, saveAd } from './adDraft';
+import { draftOf, saveAd } from './adDraft';
 import { SubmitAFreeAddPage2 } from './SubmitAFreeAddPage2';
 
 /** Takes the ad as the back end has it now. Closes with "saved" once the change is. */

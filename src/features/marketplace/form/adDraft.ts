@@ -3,7 +3,6 @@ import { type AdDetails, addOrUpdateAds, editExtstingAd, getMainCategory, upload
 import { saysTheSame } from '@/api/saysTheSame';
 import { HasArrivedBefore } from '@/api/settled';
 import type { ListEntry } from '@/components/ListSelection';
-import type { StoredFiles } from '@/components/picking/useStoredPictures';
 import type { Observable } from '@/core/observable';
 import type { Read } from '@/core/record';
 import { loadAd } from '../store';
@@ -94,27 +93,6 @@ async function idAmong(names: readonly string[], reply: unknown): Promise<string
   const { id } = (reply as Read<typeof addOrUpdateAds.reply>).data;
   const ad = await loadAd(id).catch(() => undefined);
   return ad && names.some((tried) => saysTheSame(ad.name, tried)) ? id : undefined;
-}
-
-/**
- * Gives stored pictures the names that they have among the `known` ones, files or addresses: each save of an ad gives
- * all of them new addresses. What another device has added keeps its own.
- */
-export async function recognised(
-  pictures: AdDraft['pictures'],
-  known: AdDraft['pictures'],
-  files: StoredFiles['files'],
-): Promise<AdDraft['pictures']> {
-  if (pictures.every((picture) => known.includes(picture))) return pictures;
-  const contents = async (list: AdDraft['pictures']) => Promise.all((await files(list)).map((file) => file.text()));
-  // One that can't be had any more is like no other.
-  const left = await Promise.all(
-    known.map(async (picture) => ({ picture, content: (await contents([picture]).catch(() => []))[0] })),
-  );
-  return (await contents(pictures)).map((content, index) => {
-    const place = left.findIndex((one) => one.content === content);
-    return place < 0 ? pictures[index]! : left.splice(place, 1)[0]!.picture;
-  });
 }
 
 /** Changes an ad, and puts the pictures in place of those that it had. */

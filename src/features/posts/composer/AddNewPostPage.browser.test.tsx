@@ -84,6 +84,18 @@ test('members whom two phones name with a post stay with it', async () => {
   expect(backend().store.of(postsSeed).find(2001)!.tagged).toEqual(others);
 });
 
+test('a picture taken out here goes, and one that another phone has added stays', async () => {
+  const record = backend().store.of(postsSeed).find(995)!;
+  const [own = '', other = ''] = ['1', '2'].map((name) => `${record.pictures[0]}?${name}`);
+  record.pictures = [record.pictures[0]!, own];
+  await edit(995);
+  await page.getByRole('button', { name: /^Remove/ }).first().click();
+  record.pictures = [...record.pictures, other];
+  await post();
+  await isDone();
+  expect(backend().store.of(postsSeed).find(995)!.pictures).toHaveLength(2);
+});
+
 test('a picture is added once the member has answered whether to crop it, and not when they go back', async () => {
   const onPicture = vi.fn();
   const photo = new File(['x'], 'lake.jpg');

@@ -3,6 +3,7 @@ import type { Post } from '@/api/posts';
 import { FilterChip } from '@/components/FilterChip';
 import { BorderlessStringTextField } from '@/components/fields';
 import { MissingPictures } from '@/components/picking/MissingPictures';
+import { recognised } from '@/components/picking/recognised';
 import { useStoredDocuments, useStoredPictures } from '@/components/picking/useStoredPictures';
 import { Screen } from '@/components/Screen';
 import { useEdits } from '@/components/useEdits';
@@ -14,7 +15,7 @@ import { useClose } from '@/navigation/hooks';
 import { fileNameIn } from '@/platform/pictureFiles';
 import { loadPost } from '../store';
 import styles from './AddNewPostPage.module.css';
-import { draftOf, isEmpty } from './draft';
+import { type Draft, draftOf, isEmpty, MOST_PICTURES } from './draft';
 import { PostAuthor } from './PostAuthor';
 import { PostParts } from './PostParts';
 import { PostPictures } from './PostPictures';
@@ -44,7 +45,9 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   const [groups, setGroups] = useState(groupId ? [groupId] : groupIds);
 
   const [start] = useState(() => (edited ? draftOf(edited) : sharedDraft(props)));
-  const { draft, change, hasChanges, onTopOf } = useEdits(start, { lists: ['tagged'] });
+  const { draft, change, hasChanges, onTopOf } = useEdits(start, { lists: ['tagged', 'pictures'] });
+  /** All pictures that this page has had when it was saved: a try may have arrived without an answer. */
+  const [known] = useState(() => new Set(start.pictures));
   const pictures = useStoredPictures(draft.pictures);
   const documents = useStoredDocuments(draft.documents);
   const close = useClose();
@@ -63,11 +66,18 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
       throw failure;
     }
   }
+  /** The post as the back end has it by now, with all that the member has changed. */
+  async function latestOf(id: string): Promise<Draft> {
+    const now = draftOf(await loadPost(id));
+    for (const picture of draft.pictures) known.add(picture);
+    const latest = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], pictures.files) });
+    return { ...latest, pictures: latest.pictures.slice(0, MOST_PICTURES) };
+  }
   async function submit(): Promise<void> {
     if (isEmpty(draft)) return;
     let post!: Complete;
     const complete = async () => {
-      const latest = edited ? onTopOf(draftOf(await loadPost(edited.id))) : draft;
+      const latest = edited ? await latestOf(edited.id) : draft;
       const files = [pictures.files(latest.pictures), documents.files(latest.documents)] as const;
       const [images, [document = null]] = await Promise.all(files);
       post = { ...latest, images, document };
