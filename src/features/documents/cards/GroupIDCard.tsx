@@ -11,8 +11,8 @@ import { Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { act } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
-import { Pref } from '@/core/Pref';
 import { ShareData } from '@/core/ShareData';
+import { loadOwnProfile } from '@/features/dashboard/shared';
 import styles from './GroupIDCard.module.css';
 import { IdCard } from './IdCard';
 import { chooseTemplate, templateOf, useWithTemplate } from './templates';
@@ -25,15 +25,16 @@ interface GroupIDCardProps {
 }
 
 async function loadCard(site_id: string) {
-  const [{ data }, template, member] = await forThisMember(
+  const [{ data }, template, profile] = await forThisMember(
     Promise.all([
       ask(getGroupUserIdCard, { site_id }),
       // A card can do without a picture of the group's own.
       templateOf(site_id, 'groupIdTemplate').catch(() => ''),
-      Pref.getUserData(),
+      // The card is saved and shared, so a blood group that another phone has changed must not stand on it.
+      loadOwnProfile(),
     ]),
   );
-  return { card: data, template, member };
+  return { card: data, template, member: profile.data };
 }
 export type LoadedCard = Awaited<ReturnType<typeof loadCard>>;
 

@@ -13,6 +13,7 @@ import { button, toldText } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { documentsSeed } from '../../../../backend/data/documents';
+import { membersSeed } from '../../../../backend/data/members';
 import { GroupIDCard, JoinedGroupDialog, UploadGroupJoiningTemplate } from '..';
 
 vi.mock(import('@/platform/photos'), { spy: true });
@@ -29,7 +30,6 @@ beforeEach(async () => {
   const askBackend = globalThis.fetch;
   globalThis.fetch = (...request) => (/assets|\.wasm/.test(String(request[0])) ? fetchAsset : askBackend)(...request);
   await signInAs(1);
-  await Pref.setString(Pref.userData, JSON.stringify({ id: 1, blood_group: 'B+', city: '', district: 'Ahmedabad' }));
   vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'photo.jpg', { type: 'image/jpeg' }));
   vi.mocked(savePicture).mockReset().mockResolvedValue(true);
 });
@@ -39,6 +39,10 @@ test('an ID card says what is known, and keeps its size while the keyboard is op
   await page.viewport(390, 844);
   // It can do without a picture of the group's own.
   backend().trouble('getBusinessDoc', { status: 500 });
+  // Another phone has saved the profile since this one last heard of it.
+  await Pref.setString(Pref.userData, JSON.stringify({ id: 1, blood_group: 'A-', city: 'Surat', state: 'Gujarat' }));
+  const saved = { blood_group: 'B+', city: '', district: 'Ahmedabad', state: undefined };
+  Object.assign(backend().store.of(membersSeed).byId(1)!, saved);
   rootStack.reset(<GroupIDCard siteId="6" isAdmin={false} />);
   await showStack();
   await expect.element(page.getByText('ID: 1-6')).toBeVisible();
