@@ -72,3 +72,9 @@ test('a rating reaches whoever asked, and isn’t lost without a question', asyn
   await button('Submit').click();
   expect(onRating).toHaveBeenCalledExactlyOnceWith(4, 'Dry all day');
 });
+
+test('whoever has reviewed before in words that aren’t known reads that they will be replaced', async () => {
+  const { screen } = await openDialog(<DialogWithRatingBar initialText={null} onSubmit={vi.fn()} />);
+  await expect.element(screen.getByText(/your earlier review .* will be replaced/)).toBeVisible();
+  await expect.element(screen.getByLabelText('Add a review')).toHaveValue('');
+});

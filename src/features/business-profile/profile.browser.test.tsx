@@ -1,11 +1,8 @@
 import { type ComponentProps, isValidElement, type ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { ask } from '@/api/ask';
-import { getProfile } from '@/api/profile';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp, messages } from '@/core/MyApp';
-import { keepProfile } from '@/core/member';
 import { thisBusinessId } from '@/core/ownBusiness';
 import { Pref } from '@/core/Pref';
 import { EditBusinessProfileScreen } from '@/features/business-management';
@@ -16,6 +13,7 @@ import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { claimsSeed } from '../../../backend/areas/claims';
 import { directorySeed } from '../../../backend/data/directory';
+import { membersSeed } from '../../../backend/data/members';
 import { OwnerInfoScreen } from './OwnerInfoScreen';
 import { ViewProductsScreen } from './offers/ViewProductsScreen';
 import { TabbedBusinessProfile } from './TabbedBusinessProfile';
@@ -64,8 +62,8 @@ test('a linked business is asked for by its slug, then by its id; a review stays
   await expect.element(page.getByText('8 reviews')).toBeVisible();
 
   expect(asked('addBusinessRating')).toEqual([{ user_id: '2', business_id: '1', rating: 4, comment: 'Lovely cloth' }]);
-  // Sent as it opens, another one changes nothing.
-  await keepProfile((await ask(getProfile)).data);
+  // Sent as it opens, another one changes nothing, also where another phone has changed the member's name.
+  backend().store.of(membersSeed).byId(2)!.name = 'Rohan K. Mehta';
   await button('Rate').click();
   await expect.element(page.getByRole('textbox')).toHaveValue('Lovely cloth');
   await expect.element(page.getByRole('button', { name: '4 / 5' })).toHaveAttribute('aria-pressed', 'true');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { MultilineField } from '@/components/fields';
+import { Note } from '@/components/Note';
 import { SocialButton } from '@/components/SocialButton';
 import { StarRating } from '@/components/StarRating';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
@@ -9,7 +10,8 @@ import styles from './DialogWithRatingBar.module.css';
 
 interface DialogWithRatingBarProps {
   initialRating?: number;
-  initialText?: string;
+  /** Null if the member has an earlier review whose text isn't known. */
+  initialText?: string | null;
   /** Gets what the member chose and wrote; the dialog stays until the caller closes it. */
   onSubmit: (rating: number, text: string) => unknown;
 }
@@ -17,14 +19,22 @@ interface DialogWithRatingBarProps {
 /** Asks for a rating and a review. */
 export function DialogWithRatingBar({ initialRating = 1, initialText = '', onSubmit }: DialogWithRatingBarProps) {
   const [rating, setRating] = useState(initialRating);
-  const [text, setText] = useState(initialText);
-  useUnsavedChanges(text !== initialText);
+  const [text, setText] = useState(initialText ?? '');
+  useUnsavedChanges(text !== (initialText ?? ''));
   return (
     <DialogCard title={label('app_str_write_your_review', 'Write your review')}>
       <div className={styles.rating}>
         <span aria-hidden="true">{label('app_str_rating', 'Rating')}</span>
         <StarRating rating={rating} onRating={setRating} size={30} />
       </div>
+      {initialText === null && (
+        <Note>
+          {label(
+            'app_str_earlier_review_replaced',
+            'What you wrote in your earlier review can’t be shown here. It will be replaced.',
+          )}
+        </Note>
+      )}
       <MultilineField hint={label('app_str_add_review', 'Add a review')} value={text} onChange={setText} />
       <SocialButton text={label('app_str_submit', 'Submit')} onClick={() => onSubmit(rating, text)} />
     </DialogCard>

@@ -1,19 +1,19 @@
 import type { Rating, Reviews } from '@/api/businesses';
-import type { LoginData } from '@/core/LoginData';
+import type { UserProfileData } from '@/api/profile';
 import { numberOf, textOf } from '@/core/record';
 
-type Member = Pick<LoginData, 'name' | 'profile_pic_thumbnail' | 'profile_pic_original' | 'profile_url'>;
+type Member = Pick<UserProfileData, 'name' | 'profile_pic_thumbnail' | 'profile_pic_original' | 'profile_url'>;
 
 /**
  * What the member has said of a business before; no stars for nothing. Only the stars are marked as theirs: the text
- * is that of the one review that has their stars, name and picture.
+ * is that of the one review that has their stars, name and picture, or null where no single one has.
  */
-export function ownReview({ user_rating, reviews }: Pick<Rating, 'user_rating' | 'reviews'>, member: Member | null) {
+export function ownReview({ user_rating, reviews }: Pick<Rating, 'user_rating' | 'reviews'>, member: Member) {
   const stars = numberOf(user_rating);
-  if (stars === 0 || !member) return { stars, text: '' };
+  if (stars === 0) return { stars, text: '' };
   const pictures = [member.profile_pic_thumbnail, member.profile_pic_original, member.profile_url].map(textOf);
   const isOwn = ({ rating, name, image_url }: Reviews) =>
     numberOf(rating) === stars && textOf(name) === textOf(member.name) && pictures.includes(textOf(image_url));
   const own = reviews.filter(isOwn);
-  return { stars, text: own.length === 1 ? textOf(own[0]!.review) : '' };
+  return { stars, text: own.length === 1 ? textOf(own[0]!.review) : null };
 }

@@ -2,8 +2,8 @@ import { ask, Refused } from '@/api/ask';
 import { addBusinessRating, getBusinessRatings } from '@/api/businesses';
 import { globals } from '@/core/globals';
 import { act, fetched, MyApp } from '@/core/MyApp';
-import { Pref } from '@/core/Pref';
 import { type Loose, textOf } from '@/core/record';
+import { loadOwnProfile } from '@/features/dashboard/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { DialogWithRatingBar } from './DialogWithRatingBar';
 import { ownReview } from './ownReview';
@@ -14,14 +14,16 @@ import { ownReview } from './ownReview';
  */
 export async function writeReview(businessId: Loose, onSent: () => unknown): Promise<void> {
   const before = await fetched(async () => {
-    try {
-      const { data } = await ask(getBusinessRatings, { business_id: textOf(businessId) });
-      return ownReview(data, await Pref.getUserData().catch(() => null));
-    } catch (failure) {
-      // Where nobody has rated yet, there may be no ratings to tell of.
-      if (failure instanceof Refused) return { stars: 0, text: '' };
-      throw failure;
-    }
+    const [ratings, profile] = await Promise.all([
+      ask(getBusinessRatings, { business_id: textOf(businessId) }).catch((failure) => {
+        // Where nobody has rated yet, there may be no ratings to tell of.
+        if (failure instanceof Refused) return null;
+        throw failure;
+      }),
+      // Reviews have the name and picture that the member has now, maybe from another phone.
+      loadOwnProfile(),
+    ]);
+    return ratings ? ownReview(ratings.data, profile.data) : { stars: 0, text: '' };
   });
   if (!before) return;
   const send = (rating: number, comment: string) =>
