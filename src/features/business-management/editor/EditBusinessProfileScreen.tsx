@@ -13,10 +13,11 @@ import { useClose } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
 import { EntryField } from '../fields/EntryField';
 import { SocialLinks } from '../fields/SocialLinks';
+import { askAboutAddress } from './askAboutAddress';
 import { Categories } from './Categories';
 import { ContactFields } from './ContactFields';
 import { Contents } from './Contents';
-import { requestOf } from './draft';
+import { isAddressLeftBehind, requestOf } from './draft';
 import styles from './EditBusinessProfileScreen.module.css';
 import { Line } from './fields';
 import { Offers } from './Offers';
@@ -44,6 +45,7 @@ interface EditBusinessProfileScreenProps {
 export function EditBusinessProfileScreen({ businessData, onChange }: EditBusinessProfileScreenProps) {
   const form = useId();
   const categories = useRef<HTMLElement>(null);
+  const location = useRef<HTMLElement>(null);
   const close = useClose<'save'>();
   const saved = useSavedBusiness(businessData, onChange);
   const { business, cubit } = saved;
@@ -51,14 +53,24 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
   const { draft, change } = fields;
   useUnsavedChanges(hasChanges);
 
-  function save(): unknown {
+  function goToAddress(): void {
+    location.current!.scrollIntoView();
+    location.current!.querySelector('h2')!.focus({ preventScroll: true });
+  }
+
+  function check(): unknown {
     if (business.category_hierarchy.length === 0) {
       void mediumHaptic();
       MyApp.showSnackBar(label('app_str_marketplace_select_category', 'Please select a category'));
       categories.current!.scrollIntoView();
       return;
     }
-    return act(async () => {
+    if (!isAddressLeftBehind(business, draft)) return save();
+    askAboutAddress(draft.place.city, { onChange: goToAddress, onSave: save });
+  }
+
+  const save = () =>
+    act(async () => {
       const latest = await saved.stored();
       const merged = onTopOf(latest);
       const { model } = orFail(await cubit.saveBusiness(requestOf(latest, merged)));
@@ -72,7 +84,6 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
       close('save');
       MyApp.showDone(model.message);
     });
-  }
 
   return (
     <Screen
@@ -83,7 +94,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
         </span>
       }
     >
-      <Form id={form} data-fields="filled" onSubmit={save}>
+      <Form id={form} data-fields="filled" onSubmit={check}>
         <Contents />
         {business.approved !== 1 && (
           <p className={styles.review}>
@@ -98,6 +109,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
         </Section>
         <Categories {...saved} ref={categories} />
         <Section
+          ref={location}
           title={label('app_str_marketplace_add_ads_location', 'Location')}
           isUnsaved={isUnsaved('address', 'latitude', 'longitude', 'street_address', 'locality', 'taluka')}
         >

@@ -25,6 +25,8 @@ async function findPosition() {
   );
 }
 
+export const mapAddress = () => label('app_str_edit_business_map_address', 'Address on the map');
+
 /** Where the business is on the map, and how one finds it there. */
 export function PlaceFields(form: DraftProps) {
   const { draft, change } = form;
@@ -37,11 +39,10 @@ export function PlaceFields(form: DraftProps) {
     const position = await fetched(findPosition);
     if (position) change(position);
   }
-  const mapAddress = label('app_str_edit_business_map_address', 'Address on the map');
   return (
     <>
       <EditBusinessStringTextField
-        labelText={mapAddress}
+        labelText={mapAddress()}
         value=""
         visibilityOfTextfield={false}
         actionWidget={
@@ -53,7 +54,7 @@ export function PlaceFields(form: DraftProps) {
       <div className={styles.search}>
         <div inert>
           <EditBusinessStringTextField
-            labelText={mapAddress}
+            labelText={mapAddress()}
             visibilityOfLabel={false}
             padding={0}
             value={draft.address}
@@ -61,7 +62,7 @@ export function PlaceFields(form: DraftProps) {
             end={<Search size={20} />}
           />
         </div>
-        <button type="button" aria-label={`${mapAddress}: ${draft.address}`} onClick={search} />
+        <button type="button" aria-label={`${mapAddress()}: ${draft.address}`} onClick={search} />
       </div>
       <Line
         {...form}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type BusinessDataList, businessDetails } from '@/api/businesses';
-import { draftOf, requestOf, unsavedKeys } from './draft';
+import { draftOf, isAddressLeftBehind, requestOf, unsavedKeys } from './draft';
 import { clockOf, timeOf, weekOf, withOpen } from './hours';
 import { placeProblems } from './problems';
 
@@ -44,6 +44,20 @@ test.each([
   const sent = requestOf(opened, changed).business_activities;
   expect(sent.map((row) => `${row.id} ${row.activity_title} ${row.operation}`.trim())).toEqual(rows);
   expect(unsavedKeys(opened, changed)).toEqual(['business_activities']);
+});
+
+const [lake, here] = [{ address: '1, Lake Road' }, { latitude: '23.1' }];
+test.each([
+  ['the address stays, though the position is new', { city: 'Surat', ...lake, ...here }, { latitude: '26.9' }, true],
+  ['the address is new', { city: 'Surat', ...lake, ...here }, { address: '2, Hill Road' }, false],
+  ['there is only a position, which stays', { city: 'Surat', ...here }, {}, true],
+  ['there is neither', { city: 'Surat' }, {}, false],
+  ['no city was known', lake, {}, false],
+])('a shop that moves leaves its address behind where %s', (_, stored, changed, isLeft) => {
+  const before = business(stored);
+  const draft = draftOf(before);
+  expect(isAddressLeftBehind(before, { ...draft, ...changed })).toBe(false);
+  expect(isAddressLeftBehind(before, { ...draft, ...changed, place: { ...draft.place, city: 'Jaipur' } })).toBe(isLeft);
 });
 
 test('a week has seven days from Monday on, whichever the record tells', () => {

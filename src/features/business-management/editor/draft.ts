@@ -87,6 +87,14 @@ export function requestOf(business: BusinessDataList, draft: Draft): SaveBusines
   };
 }
 
+/** Whether the city has changed, but not the address on the map or, without one, the position. */
+export function isAddressLeftBehind(business: BusinessDataList, draft: Draft): boolean {
+  const stored = draftOf(business);
+  const key = stored.address ? 'address' : 'latitude';
+  const hasMoved = stored.place.city !== '' && draft.place.city !== stored.place.city;
+  return hasMoved && stored[key] !== '' && draft[key] === stored[key];
+}
+
 /** The keys whose values a save would change. */
 export function unsavedKeys(business: BusinessDataList, draft: Draft): (keyof SaveBusinessReq)[] {
   const stored = requestOf(business, draftOf(business));

@@ -108,6 +108,24 @@ test('what can’t be right is refused at its field, and what may be missing is 
   expect([email_id, latitude, pincode]).toEqual(['looms@shop.example', '', '44600']);
 });
 
+test('a shop that moves to another city is asked about its address before it is saved', async () => {
+  const { screen, button, closed } = await openEditor();
+  await screen.getByLabelText('Pincode').fill('302001');
+  await button('Jaipur').click();
+  await expect.element(button(/^City: Jaipur/)).toBeVisible();
+  await button('Save').click();
+  await expect.element(screen.getByText(/The city is now Jaipur, but “Address on the map” hasn’t/)).toBeVisible();
+  await button('Change address').click();
+  await expect.element(screen.getByRole('heading', { name: 'Location' })).toHaveFocus();
+  await expect.element(button(/^Address on the map: /)).toBeInViewport();
+  expect(sent('saveBusiness')).toEqual([]);
+
+  await button('Save').click();
+  await button('Save anyway').click();
+  await vi.waitFor(() => expect(closed).toHaveBeenCalledExactlyOnceWith('save'));
+  expect(sent('saveBusiness')).toHaveLength(1);
+});
+
 test('a back press asks before it loses what was typed, but not for what the phone has found', async () => {
   const { screen, button, closed } = await openEditor({ latitude: null, longitude: 'null', category_hierarchy: [] });
   await expect.element(screen.getByLabelText('Latitude')).toHaveValue('19.07');

@@ -1,0 +1,32 @@
+import { flushSync } from 'react-dom';
+import { AlertDialog } from '@/components/dialogs/AlertDialog';
+import { label } from '@/core/LanguageLabels';
+import { showDialog } from '@/navigation/RouteGenerator';
+import { mapAddress } from './PlaceFields';
+
+interface Answers {
+  /** Leads to the address. */
+  onChange: () => unknown;
+  onSave: () => unknown;
+}
+
+/** Says that a business which has moved to another city still has its old address, and asks what to do. */
+export function askAboutAddress(city: string, { onChange, onSave }: Answers): void {
+  const closeAnd = (run: () => unknown) => () => {
+    // The page gets its focus back at once, so that `run` can move it.
+    flushSync(() => close());
+    void run();
+  };
+  const close = showDialog(
+    <AlertDialog
+      actions={[
+        { text: label('app_str_change_address', 'Change address'), run: closeAnd(onChange) },
+        { text: label('app_str_save_anyway', 'Save anyway'), run: closeAnd(onSave), destructive: true },
+      ]}
+    >
+      {label('app_str_address_left_behind', 'The city is now {city}, but “{field}” hasn’t changed. Customers go by it.')
+        .replace('{city}', () => city)
+        .replace('{field}', mapAddress)}
+    </AlertDialog>,
+  );
+}
