@@ -17,6 +17,7 @@ export const labels: Labels = {
   // A donor
   app_str_blood_donor: ['रक्तदाता', 'રક્તદાતા'],
   app_str_chat: ['चैट', 'ચૅટ'],
+  app_str_no_longer_blood_donor: ['यह सदस्य अब रक्तदान नहीं करते।', 'આ સભ્ય હવે રક્તદાન કરતા નથી.'],
   app_str_user_id: ['सदस्य ID', 'સભ્ય ID'],
   app_str_blood_card_quote: [
     'समाज के प्रत्येक ज़रूरतमंद को रक्तदान हेतु मैं बना रक्तवीर',

@@ -221,6 +221,19 @@ test('a linked donor is reached by code and number, and their card leads back to
   await expect.element(button('Back')).toBeVisible();
 });
 
+test('a link to a donor who has stopped says so, and offers no way to ask them for blood', async () => {
+  const donor: { is_blood_donor?: 0 | 1 } = backend().store.of(membersSeed).byId(134)!;
+  donor.is_blood_donor = 0;
+  rootStack.reset(<BloodDonorProfile donorId="134" />);
+  await expect.element(page.getByText('This member has stopped giving blood.')).toBeVisible();
+  for (const name of ['Chat', 'Call', 'Share']) await expect.element(button(name)).not.toBeInTheDocument();
+
+  // Not every back end tells.
+  delete donor.is_blood_donor;
+  rootStack.reset(<BloodDonorProfile donorId="134" />);
+  await expect.element(button('Call')).toBeVisible();
+});
+
 test('a long name leaves the card its shape, so that its background is whole', async () => {
   const donor = { name: 'Venkatanarasimha Krishnamurthy Iyer '.repeat(2), blood_group: 'A-', profile_url: '' };
   rootStack.reset(<BloodDonorProfile donorId="134" donor={{ ...donor, country_code: '+91', phone: '' }} />);

@@ -5,6 +5,7 @@ import type { DonorData } from '@/api/bloodDonors';
 import { getVisitorProfile } from '@/api/profile';
 import { saveToPhotos } from '@/components/codes/saveToPhotos';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Note } from '@/components/Note';
 import { PillButton } from '@/components/PillButton';
 import { Portrait } from '@/components/Portrait';
 import { Bar, Circle, CustomShimmer } from '@/components/placeholders/CustomShimmer';
@@ -13,7 +14,7 @@ import { ShareBar } from '@/components/ShareBar';
 import { useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { textOf } from '@/core/record';
+import { isOn, textOf } from '@/core/record';
 import { CustomTopButton } from '@/features/dashboard/shared';
 import { lightHaptic } from '@/platform/device';
 import { callDonor, writeToDonor } from '../contact';
@@ -31,9 +32,12 @@ interface BloodDonorProfileProps {
 
 const title = () => label('app_str_blood_donor', 'Blood Donor');
 
-async function loadDonor(user_id: string): Promise<ShownDonor> {
-  const { name, country_code, phone, blood_group, profile_url } = (await ask(getVisitorProfile, { user_id })).data;
+async function loadDonor(user_id: string) {
+  const { data } = await ask(getVisitorProfile, { user_id });
+  const { name, country_code, phone, blood_group, profile_url, is_blood_donor } = data;
   return {
+    // Not every profile tells.
+    hasStopped: textOf(is_blood_donor) !== '' && !isOn(is_blood_donor),
     name: textOf(name),
     country_code: textOf(country_code),
     phone: textOf(phone),
@@ -48,6 +52,7 @@ export const BloodDonorProfile = ({ donorId, donor }: BloodDonorProfileProps) =>
 
 function LinkedDonor({ donorId }: { donorId: string }) {
   const page = useLoad(donorId, () => loadDonor(donorId));
+  if (page.data?.hasStopped) return <FormerDonor donor={page.data} />;
   if (page.data) return <Donor donorId={donorId} donor={page.data} />;
   return (
     <Screen title={title()}>
@@ -55,6 +60,17 @@ function LinkedDonor({ donorId }: { donorId: string }) {
     </Screen>
   );
 }
+
+/** Who has stopped giving blood has no card to share, and nobody asks them for blood. */
+const FormerDonor = ({ donor }: { donor: ShownDonor }) => (
+  <Screen title={title()}>
+    <div className={styles.donor}>
+      <Portrait src={donor.profile_url} size={120} />
+      <h2>{donor.name}</h2>
+      <Note>{label('app_str_no_longer_blood_donor', 'This member has stopped giving blood.')}</Note>
+    </div>
+  </Screen>
+);
 
 const LoadDonor = () => (
   <CustomShimmer>

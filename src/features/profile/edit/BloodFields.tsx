@@ -42,6 +42,10 @@ export function BloodFields({ draft, change }: EditedProfile) {
       <SwitchRow
         isOn={draft.is_blood_donor === 1}
         text={label('app_str_willing_to_donate_blood', 'Willing to donate blood!')}
+        note={label(
+          'app_str_donors_are_seen',
+          'While this is on, other members find you among the blood donors and see your phone number.',
+        )}
         onChange={turnDonor}
       />
     </>
