@@ -1,6 +1,6 @@
 import { Apis } from '@/api/Apis';
 import { logout } from '@/api/accounts';
-import { RequestFailed } from '@/api/transport';
+import { isOffline, RequestFailed } from '@/api/transport';
 import { globals } from '@/core/globals';
 import { Pref } from '@/core/Pref';
 import { list, parse, type Read, record, texts } from '@/core/record';
@@ -25,23 +25,48 @@ export async function noteEndedSession(): Promise<void> {
   await keep([...(await read()), { loginToken, device_type, device_token, device_id }]);
 }
 
-/** Whether the back end knows now, or knew before. */
-async function hasHeard({ loginToken, ...device }: EndedSession): Promise<boolean> {
+/** Milliseconds for a report's answer, which the next sign-in waits for. */
+const PATIENCE = 4000;
+const BETWEEN_TRIES = 5000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+/** Tells the back end that a session has ended. True if it knows now, or knew before. */
+async function report({ loginToken, ...device }: EndedSession): Promise<boolean> {
+  // A member who signed in again may have got the same token.
+  if (loginToken === (await Pref.getString(Pref.loginToken))) return true;
   const headers = { Authorization: Strings.token_prefix + loginToken };
   try {
-    await Apis.getApiClient().send({ ...logout, headers }, device);
+    await Apis.getApiClient().send({ ...logout, headers, patience: PATIENCE }, device);
     return true;
   } catch (error) {
+    if (isOffline(error)) tryAgainSoon();
     return error instanceof RequestFailed && error.kind === 'session';
   }
 }
 
-/** Tells the back end of the sign-outs that it may not have heard of. What it doesn't hear now waits for the next start. */
+function tryAgainSoon(): void {
+  clearTimeout(nextTry);
+  nextTry = setTimeout(reportEndedSessions, BETWEEN_TRIES);
+}
+
+/**
+ * Tells the back end of the sign-outs that it may not have heard of. Without a connection it goes on trying; what the
+ * back end fails at waits for the next sign-in or start.
+ */
 export async function reportEndedSessions(): Promise<void> {
-  for (const session of await read()) {
-    const { loginToken } = session;
-    // A member who signed in again may have got the same token.
-    const isAlive = loginToken === (await Pref.getString(Pref.loginToken));
-    if (isAlive || (await hasHeard(session))) await keep((await read()).filter((one) => one.loginToken !== loginToken));
-  }
+  clearTimeout(nextTry);
+  const sessions = await read();
+  const areKnown = await Promise.all(sessions.map(report));
+  const known = new Set(sessions.filter((_, index) => areKnown[index]).map(({ loginToken }) => loginToken));
+  if (known.size > 0) await keep((await read()).filter(({ loginToken }) => !known.has(loginToken)));
+}
+
+/**
+ * Reports the last members' sign-outs before the next one signs in. Those without an answer are reported later, but not
+ * for this device: that would take the new member's address for messages away.
+ */
+export async function closeEndedSessions(): Promise<void> {
+  await reportEndedSessions();
+  const sessions = await read();
+  if (sessions.length > 0) await keep(sessions.map((one) => ({ ...one, device_token: '', device_id: '' })));
 }

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { getProfile, saveProfile } from '@/api/profile';
 import { begunPayments, noteBegun } from '@/core/begunPayments';
@@ -9,7 +9,7 @@ import { Pref, storedText } from '@/core/Pref';
 import { signInAs, startBackend } from '@/testing/backend';
 import { membersSeed } from '../../../backend/data/members';
 import { reportEndedSessions } from './endedSessions';
-import { acceptSession, endSession, isSignedIn } from './session';
+import { acceptSession, endSession, isSignedIn, presentDevice } from './session';
 
 const backend = startBackend();
 const member = (values: Record<string, unknown>) =>
@@ -101,6 +101,45 @@ test('a sign-out that the back end did not hear of is told again, as that sessio
   expect(logouts()).toEqual([['Bearer 1.first', 'pushes for 1']]);
   expect(await isSignedIn()).toBe(true);
   expect(await Pref.getString(Pref.endedSessions)).toBe('');
+});
+
+test('a sign-out without a connection is reported once there is one, but never for the next member’s device', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  const { fetch } = globalThis;
+  const goOffline = () => {
+    globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  };
+  const signOutOffline = async (loginToken: string) => {
+    await acceptSession(member({ id: 1, loginToken }));
+    goOffline();
+    await endSession();
+    await vi.advanceTimersByTimeAsync(6000);
+    expect(logouts()).toEqual([]);
+  };
+  globals.device_token = 'this phone';
+  try {
+    await signOutOffline('1.first');
+    globalThis.fetch = fetch;
+    await vi.advanceTimersByTimeAsync(6000);
+    await vi.waitFor(() => expect(logouts()).toEqual([['Bearer 1.first', 'this phone']]));
+
+    backend().received.length = 0;
+    await signOutOffline('1.second');
+    globalThis.fetch = fetch;
+    await presentDevice();
+    expect(logouts()).toEqual([['Bearer 1.second', 'this phone']]);
+
+    backend().received.length = 0;
+    await signOutOffline('1.third');
+    await presentDevice();
+    globalThis.fetch = fetch;
+    await acceptSession(member({ id: 2, loginToken: '2.first' }));
+    await vi.advanceTimersByTimeAsync(6000);
+    await vi.waitFor(() => expect(logouts()).toEqual([['Bearer 1.third', '']]));
+  } finally {
+    globalThis.fetch = fetch;
+    vi.useRealTimers();
+  }
 });
 
 test('a session that the back end has forgotten, or has given out again, is not ended a second time', async () => {

@@ -12,7 +12,7 @@ import { atMost } from '@/platform/atMost';
 import { forgetWebPages } from '@/platform/inAppBrowser';
 import { removePhoneFiles } from '@/platform/phoneFiles';
 import { registerForPushes, unregisterFromPushes } from '@/platform/push';
-import { noteEndedSession, reportEndedSessions } from './endedSessions';
+import { closeEndedSessions, noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
 
 /** How long a sign-in waits until the device has stored its session, in milliseconds. */
@@ -39,6 +39,7 @@ async function forgetLastMember(id: string): Promise<void> {
 
 /** What a sign-in tells about the device, which gets messages again from then on. */
 export async function presentDevice() {
+  await closeEndedSessions();
   if (globals.device_token === '') await registerForPushes().catch(() => {});
   const { device_type, device_token, device_id } = globals;
   return { device_type, device_token, device_id };
