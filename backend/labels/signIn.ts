@@ -3,6 +3,10 @@ import type { Labels } from '.';
 export const labels: Labels = {
   app_str_sign_in: ['साइन इन', 'સાઇન ઇન', 'Sign in'],
   app_str_pls_sign_in_continue: ['आगे बढ़ने के लिए साइन इन करें।', 'આગળ વધવા માટે સાઇન ઇન કરો.'],
+  app_str_number_without_account: [
+    'आपका सत्र समाप्त हो गया है, और आपके मोबाइल नंबर का अब कोई खाता नहीं है। अगर आपने नंबर बदला है, तो कृपया नए नंबर से साइन इन करें।',
+    'તમારું સત્ર પૂરું થયું છે, અને તમારા મોબાઇલ નંબરનું હવે કોઈ ખાતું નથી. જો તમે નંબર બદલ્યો હોય, તો કૃપા કરીને નવા નંબરથી સાઇન ઇન કરો.',
+  ],
   sign_in_with_mobile: ['मोबाइल से साइन इन करें', 'મોબાઇલથી સાઇન ઇન કરો', 'Sign in with mobile'],
   app_str_truecaller_login: ['Truecaller से साइन इन करें', 'Truecallerથી સાઇન ઇન કરો'],
   app_str_don_t_have_an_account: ['खाता नहीं है?', 'ખાતું નથી?'],

@@ -561,6 +561,19 @@ test('a session that the back end has ended leads to the sign-in, and its member
   await expect.element(screen.getByText('Home')).toBeVisible();
 });
 
+test('whose account is gone learns at the sign-in that no account has their number, and loses nothing yet', async () => {
+  const members = backend().store.of(membersSeed);
+  const asha = members.byId(1)!;
+  await acceptSession(loginData({ id: 1, loginToken: '1.ended', phone: asha.phone }));
+  const { screen, field } = await open(<p>Home</p>);
+  rootStack.open('page', <textarea placeholder="Letter" />);
+  await field('Letter').fill('Dear Rohan');
+  members.remove(asha);
+  await leaveEndedSession();
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('no account has your mobile number any more');
+  expect(screen.getByPlaceholder('Letter').element()).toHaveValue('Dear Rohan');
+});
+
 test('whoever else signs in after an ended session starts afresh, with nothing of the last member', async () => {
   const draft = memberValue('');
   draft.set('Dear Rohan');

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isAccountGone } from '@/api/accounts';
 import { orFail } from '@/core/Cubit';
 import type { CountryData } from '@/core/countries';
 import { label } from '@/core/LanguageLabels';
@@ -26,6 +27,7 @@ interface LoginScreenProps {
 export function LoginScreen({ hasSessionEnded = false, account }: LoginScreenProps) {
   const openPage = useOpenPage();
   const [countries, setCountries] = useState<CountryData[]>([]);
+  const [isNumberUnknown, setIsNumberUnknown] = useState(false);
   // Ending the app would take what lies below with it.
   useBackGuard(() => hasSessionEnded && putAside());
   useEffect(() => {
@@ -37,6 +39,10 @@ export function LoginScreen({ hasSessionEnded = false, account }: LoginScreenPro
     loadSignInSettings().catch(() => {});
     new LocData().getLocationData().catch(() => {});
   }, []);
+  useEffect(() => {
+    // Another phone may have deleted the account, or only changed its number: nothing tells which.
+    if (hasSessionEnded) void isAccountGone().then(setIsNumberUnknown);
+  }, [hasSessionEnded]);
 
   return (
     <AuthPage
@@ -44,7 +50,12 @@ export function LoginScreen({ hasSessionEnded = false, account }: LoginScreenPro
       subtitle={
         hasSessionEnded ? (
           <strong className={styles.reason} role="alert">
-            {label('app_str_session_ended', 'Your session has ended. Please sign in again.')}
+            {isNumberUnknown
+              ? label(
+                  'app_str_number_without_account',
+                  'Your session has ended, and no account has your mobile number any more. If you have changed it, please sign in with the new one.',
+                )
+              : label('app_str_session_ended', 'Your session has ended. Please sign in again.')}
           </strong>
         ) : (
           label('app_str_pls_sign_in_continue', 'Please sign in to continue.')
