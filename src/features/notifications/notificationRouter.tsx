@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { forThisMember } from '@/core/memberValue';
+import { thisBusinessId } from '@/core/ownBusiness';
 import { isObject, parse, textOf } from '@/core/record';
 import { TabbedBusinessProfile } from '@/features/business-profile';
 import { ChatPage } from '@/features/chat';
@@ -24,9 +25,8 @@ function given(id: unknown, page: (id: string) => ReactNode): ReactNode {
   return textOf(id) === '' ? null : page(textOf(id));
 }
 
-const business = (isOtherUser: boolean) => (id: string) => (
-  <TabbedBusinessProfile isOtherUser={isOtherUser} businessId={id} />
-);
+/** Whatever a message claims, the page tells by the profile whether the business is the member's own. */
+const business = (id: string) => <TabbedBusinessProfile isOtherUser businessId={id} />;
 
 /** What each type of message opens; `item` holds the ids of whatever the message is about. */
 function screenFor(type: string, message: Values, item: Values): ReactNode {
@@ -34,10 +34,10 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
     case '2':
       return given(message.thread_id, (id) => <ChatPage threadId={id} />);
     case '3':
-      return given(message.user_business_id, business(true));
+      return given(message.user_business_id, business);
     case '4':
     case '8':
-      return given(message.business_id, business(false));
+      return given(message.business_id, business);
     case '16':
       return given(item.site_id, (id) => <ViewGroup groupId={id} isJoinedNotification showJoinedCard />);
     case '17':
@@ -78,8 +78,8 @@ function screenFor(type: string, message: Values, item: Values): ReactNode {
 /** Fails when the member leaves meanwhile: what they tapped then opens and stores nothing more. */
 const pause = (time: number) => forThisMember(new Promise((resolve) => setTimeout(resolve, time)));
 
-/** Opens the screen that a message is about. */
-export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>): void {
+/** Opens the screen that a message is about. One that nobody has tapped opens nothing but the member's own business. */
+export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>, { isTapped = true } = {}): void {
   const type = textOf(data.type);
   if (type === '33' || type === '34') {
     goHome();
@@ -90,9 +90,9 @@ export function whenUserClickOnNotification({ data }: Pick<PushMessage, 'data'>)
   if (!screen) return;
   const open = () => {
     if (type === '2' && isDiscussionInUse(textOf(data.thread_id))) return;
+    if (!isTapped && textOf(data.business_id) !== thisBusinessId.value) return;
     showPage(screen);
   };
-  // Whatever a message claims, only the profile tells which business is the member's own.
   if (type === '8')
     pause(100)
       .then(refreshBusiness)

@@ -108,11 +108,22 @@ test.each([
   expect(opened()).toEqual(screen ? [screen] : []);
 });
 
-test("a message about the member's business doesn't say which one that is", async () => {
+test("a changed business opens by itself only if it is the member's own, which the message doesn't say", async () => {
+  PushNotificationService.openTappedMessages();
+  for (const business_id of [99, 1]) {
+    await send('push', { type: 8, business_id });
+    await vi.advanceTimersByTimeAsync(100);
+    for (let turn = 0; turn < 5; turn++) await settle();
+    await vi.advanceTimersByTimeAsync(900);
+  }
+  expect(opened()).toEqual([[TabbedBusinessProfile, { businessId: '1', isOtherUser: true }]]);
+
+  rootStack.reset(createElement('i'));
+  backend().received.length = 0;
   whenUserClickOnNotification({ data: { type: '8', business_id: 99 } });
   await vi.advanceTimersByTimeAsync(1000);
   for (let turn = 0; turn < 5; turn++) await settle();
   expect(backend().received.map(({ operation }) => operation)).toEqual(['getProfile']);
   expect(await Pref.getString(Pref.businessName)).toBe('Patel Handlooms');
-  expect(opened()[0]).toMatchObject([TabbedBusinessProfile, { businessId: '99', isOtherUser: false }]);
+  expect(opened()[0]).toMatchObject([TabbedBusinessProfile, { businessId: '99', isOtherUser: true }]);
 });

@@ -17,23 +17,24 @@ export { HiddenSwitch } from './HiddenSwitch';
 
 let isListening = false;
 let dashboardIsOpen = false;
-/** What was tapped before there was a dashboard to open it on, as when the tap started the app. */
-let launchMessage: PushMessage | null = null;
+/** Opens what was tapped before there was a dashboard to open it on, as when the tap started the app. */
+let openAtLaunch: (() => void) | null = null;
 onForgetMember(() => {
-  launchMessage = null;
+  openAtLaunch = null;
 });
 
-async function open(message: PushMessage): Promise<void> {
+async function open(message: PushMessage, isTapped = true): Promise<void> {
   if (!(await isSignedIn())) return;
-  if (dashboardIsOpen) whenUserClickOnNotification(message);
-  else launchMessage = message;
+  const show = () => whenUserClickOnNotification(message, { isTapped });
+  if (dashboardIsOpen) show();
+  else openAtLaunch = show;
 }
 
 async function onMessage(message: PushMessage): Promise<void> {
   if (!(await isSignedIn())) return;
   if (message.title || message.body) void showNotification(message).catch(() => {});
   // A change of the member's own business shows itself, without a tap.
-  if (textOf(message.data.type) === '8') await open(message);
+  if (textOf(message.data.type) === '8') await open(message, false);
 }
 
 async function storeToken(token: string | null): Promise<void> {
@@ -42,7 +43,7 @@ async function storeToken(token: string | null): Promise<void> {
 }
 
 async function listen(): Promise<void> {
-  await listenToPushes({ onToken: storeToken, onMessage, onTap: open });
+  await listenToPushes({ onToken: storeToken, onMessage, onTap: (message) => open(message) });
   // A phone without a connection couldn't give its address up when its member signed out.
   await ((await isSignedIn()) ? registerForPushes() : unregisterFromPushes());
 }
@@ -59,8 +60,8 @@ export const PushNotificationService = {
   openTappedMessages(): () => void {
     dashboardIsOpen = true;
     void askForNotifications().catch(() => {});
-    if (launchMessage) whenUserClickOnNotification(launchMessage);
-    launchMessage = null;
+    openAtLaunch?.();
+    openAtLaunch = null;
     return () => {
       dashboardIsOpen = false;
     };
