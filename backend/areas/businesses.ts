@@ -3,6 +3,7 @@ import { chatSeed } from '../data/chat';
 import { directorySeed } from '../data/directory';
 import type { Entity } from '../data/entities';
 import { entityRecord, ratingRecord } from '../data/entityRecord';
+import { membersSeed } from '../data/members';
 import { text } from '../values';
 
 /** Answers for the entity that a request names by its id. */
@@ -39,7 +40,7 @@ export const handlers: Handlers = {
   }),
 
   sendEnquiry: about(({ store, member, values }, { user }) => {
-    if (!user) return refuse('Nobody answers for this business yet.');
+    if (!user || !store.of(membersSeed).byId(user.id)) return refuse('Nobody answers for this business yet.');
     store.of(chatSeed).write(member!.id, user.id, text(values.message), { title: text(values.title) });
     return said('Your enquiry has been sent.');
   }),

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ask } from '@/api/ask';
-import { getThreadListing, getThreadMessages } from '@/api/chat';
+import { sendEnquiry } from '@/api/businesses';
+import { getThreadListing, getThreadMessages, sendEnquiryMessage } from '@/api/chat';
 import { getAdsDetailById, sendAdvertisementEnquiry } from '@/api/marketplace';
 import { signInAs, startBackend } from '@/testing/backend';
 
@@ -19,4 +20,13 @@ test('an enquiry begins the thread that its ad leads to, and reaches the owner',
   await signInAs(LAKSHMI);
   const { data: threads } = await ask(getThreadListing);
   expect(threads[0]).toMatchObject({ name: 'Asha Patel', title: 'Teak dining table', unread_count: 1 });
+});
+
+test('a new enquiry opens a closed discussion again', async () => {
+  const [ASHA, VIKRAM] = [1, 6];
+  const write = () => sendEnquiryMessage({ thread_id: 500 + ASHA, message: 'Are you there?' });
+  await signInAs(VIKRAM);
+  await expect(write()).rejects.toThrow('This enquiry is closed.');
+  await ask(sendEnquiry, { business_id: '1', message: 'Do you sell yarn, too?' });
+  await write();
 });

@@ -78,6 +78,7 @@ export const handlers: Handlers = {
     if (!thread) return refuse(NOT_YOURS);
     if (thread.isClosed) return refuse('This enquiry is closed.');
     const other = partnerIn(values.thread_id);
+    if (!store.of(membersSeed).byId(other)) return refuse('This member is no longer there.');
     const { write } = store.of(chatSeed);
     write(member!.id, other, text(values.message));
     if (other === IMRAN) write(IMRAN, member!.id, 'Thank you, I’ll see to it.', { wait: 3000 });

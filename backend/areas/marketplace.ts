@@ -153,10 +153,11 @@ export const handlers: Handlers = {
 
   'API.sendAdvertisementEnquiry': onAd((ad, { store, member, values }) => {
     if (ad.owner === member!.id) return refuse('This advertisement is your own.');
-    if (ad.owner === null || !ad.takesEnquiries || ad.isClosed) return refuse('The owner takes no more enquiries.');
+    const owner = store.of(membersSeed).byId(ad.owner);
+    if (!owner || !ad.takesEnquiries || ad.isClosed) return refuse('The owner takes no more enquiries.');
     const message = text(values.message);
     ad.enquiries.push({ member: member!.id, message, created: new Date().toISOString() });
-    store.of(chatSeed).write(member!.id, ad.owner, message, { title: ad.name });
+    store.of(chatSeed).write(member!.id, owner.id, message, { title: ad.name });
     return said('Your enquiry has been sent.');
   }),
   'API.removeAdvertisement': onOwnAd((ad) => {

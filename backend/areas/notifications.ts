@@ -81,7 +81,9 @@ export const handlers: Handlers = {
   sendEnquiryToCustomer({ store, member, values }) {
     const message = text(values.message);
     if (!message.trim()) return refuse('Please write a message');
-    store.of(chatSeed).write(member!.id, Number(values.customer_id), message);
+    const customer = store.of(membersSeed).byId(values.customer_id);
+    if (!customer) return refuse('This member is no longer there.');
+    store.of(chatSeed).write(member!.id, customer.id, message);
     return said('Your message has been sent');
   },
 

@@ -103,14 +103,14 @@ export function chatSeed() {
   return {
     between,
     of: (member: number) => conversations.filter(({ members }) => members.includes(member)),
-    /** The first message begins their conversation. One about something new gives it another title. */
+    /** The first message begins their conversation. One about something new gives it another title, and opens it again. */
     write(from: number, to: number, text: string, { title, picture, wait = 0 }: More = {}): void {
       let known = between(from, to);
       if (!known) {
         known = conversation([from, to], null, []);
         conversations.push(known);
       }
-      known.title = title ?? known.title;
+      if (title !== undefined) Object.assign(known, { title, isClosed: false });
       known.messages.push({ from, text, picture, time: Date.now() + wait, isRead: false });
     },
   };

@@ -17,6 +17,7 @@ import { memberValue } from '@/core/memberValue';
 import { useRefreshed } from '@/core/Refresh';
 import { useBackGuard, useOnTop } from '@/navigation/hooks';
 import { CustomChatButton } from './CustomChatButton';
+import { partnerOf } from './Messages';
 import { sentRefresh } from './outbox';
 
 /** What the list held last: it stands at once when it is opened again. */
@@ -92,9 +93,12 @@ function useReloadOnReturn(reload: () => Promise<void>): void {
   useRefreshed(() => onTop && reload(), sentRefresh);
 }
 
-function isAbout({ name, title, last_message, customer_business_name }: Thread, query: string): boolean {
+function isAbout(thread: Thread, query: string): boolean {
+  const { title, last_message, customer_business_name } = thread;
   const words = query.trim().toLowerCase();
-  return [name, title, last_message.message, customer_business_name].some((text) => text.toLowerCase().includes(words));
+  return [partnerOf(thread), title, last_message.message, customer_business_name].some((text) =>
+    text.toLowerCase().includes(words),
+  );
 }
 
 function Threads({ threads }: { threads: Thread[] }) {

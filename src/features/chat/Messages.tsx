@@ -2,6 +2,7 @@ import { startTransition, useCallback, useState } from 'react';
 import { inGroups } from '@/components/inGroups';
 import { PartEnd } from '@/components/ListEnd';
 import { MOST_ROWS_AT_ONCE } from '@/components/usePagedList';
+import { memberName } from '@/core/memberName';
 import { CustomChat } from './CustomChat';
 import styles from './Messages.module.css';
 import { messageRows } from './messageRows';
@@ -50,7 +51,8 @@ export function Messages({ thread, sending }: MessagesProps) {
 }
 
 /** What the member knows them by. */
-export const partnerOf = ({ name, customer_business_name }: ListedThread): string => name || customer_business_name;
+export const partnerOf = ({ name, customer_business_name }: Pick<ListedThread, 'name' | 'customer_business_name'>) =>
+  memberName(name || customer_business_name);
 
 /** Where the last part of so many messages begins. */
 const firstOfLast = (count: number): number => Math.max(0, Math.ceil((count - MOST_ROWS_AT_ONCE) / GROUP) * GROUP);

@@ -11,6 +11,7 @@ import { signInNext } from '@/testing/nextMember';
 import { holdReply, loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { chatSeed } from '../../../backend/data/chat';
+import { membersSeed } from '../../../backend/data/members';
 import { ChatListingPage, ChatPage } from '.';
 
 const [ASHA, ROHAN, LAKSHMI] = [1, 2, 5];
@@ -315,4 +316,16 @@ test('a discussion is open once, whether in a tab or above, and the one in use s
   await expect.element(page.getByText('News')).toBeVisible();
   rootStack.back();
   await expect.element(button(/^Rohan/)).toBeVisible();
+});
+
+test('who has left the club is a former member, and a message to them comes back', async () => {
+  const members = backend().store.of(membersSeed);
+  members.remove(members.byId(ROHAN)!);
+  rootStack.reset(<ChatListingPage />);
+  await button(/^Former member/).click();
+  await expect.element(page.getByRole('heading', { name: 'Former member' })).toBeVisible();
+  await field.fill('Are you there?');
+  await button('Send').click();
+  await expect.poll(() => messages.value.map(({ text }) => text)).toEqual(['This member is no longer there.']);
+  await expect.element(field).toHaveValue('Are you there?');
 });
