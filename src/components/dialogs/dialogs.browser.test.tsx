@@ -40,17 +40,23 @@ test('a text reaches whoever asked; a dialog that opens in its field gives the f
   const onText = vi.fn();
   const words = { title: 'A title of its own', fieldLabel: 'Message', buttonLabel: 'Send' };
   const { screen, button, close } = await openDialog(
-    <DialogWithTextfield {...words} quotedText="Rain" onSubmit={onText} />,
+    <DialogWithTextfield
+      {...words}
+      quotedText="Rain"
+      customValidator={(text) => text === '' && 'Please write something first'}
+      onSubmit={onText}
+    />,
   );
   await expect.element(screen.getByRole('heading', { name: words.title })).toBeVisible();
   await expect.element(screen.getByText('Re: Rain')).toBeVisible();
   await expect.element(screen.getByLabelText('Message')).toHaveFocus();
+  await userEvent.keyboard('   ');
   await button('Send').click();
   await expect.element(screen.getByLabelText('Message')).toHaveAccessibleDescription('Please write something first');
   await expect.element(screen.getByLabelText('Message')).toHaveFocus();
   await userEvent.keyboard('Take an umbrella');
   await button('Send').click();
-  expect(onText).toHaveBeenCalledExactlyOnceWith('Take an umbrella');
+  expect(onText).toHaveBeenCalledExactlyOnceWith('   Take an umbrella');
   close();
   await expect.element(button('Open')).toHaveFocus();
 });

@@ -50,11 +50,14 @@ export const LinkField = (props: LabelledFieldProps) => (
   <LabelledField maxLength={2000} inputMode="url" enterKeyHint="done" {...props} />
 );
 
-/** The text field of the dialogs that ask for a longer text. It gives way where the screen is low. */
-export function MultilineField(props: FieldProps) {
-  const { customValidator, ...field } = props;
+/**
+ * The text field of the dialogs that ask for a longer text. It gives way where the screen is low. Its check gets the text
+ * without the blanks around it: these alone say nothing.
+ */
+export function MultilineField({ customValidator, ...field }: FieldProps) {
+  const check = customValidator && ((text: string) => customValidator(text.trim()));
   return (
-    <Checked {...checkOf(props)} className={styles.yielding}>
+    <Checked {...checkOf({ ...field, customValidator: check })} className={styles.yielding}>
       <div className={styles.outlined}>
         <TextInput minLines={3} maxLines={20} {...field} />
       </div>

@@ -32,6 +32,8 @@ beforeEach(async () => {
 test('a comment that fails can be posted again, and then stands first on the article', async () => {
   rootStack.reset(<NewsDetailsScreen newsId={FAIR} />);
   await button('Add a comment..').click();
+  await page.getByRole('textbox').fill('   ');
+  await expect.element(button('Post')).toBeDisabled();
   await page.getByRole('textbox').fill('See you there');
   backend().trouble('commentPost', { status: 500 });
   await button('Post').click();

@@ -24,7 +24,8 @@ interface CommentScreenProps {
 export function CommentScreen({ item, answered }: CommentScreenProps) {
   const [text, setText] = useState('');
   const close = useClose<'posted'>();
-  useUnsavedChanges(text.trim() !== '');
+  const isBlank = text.trim() === '';
+  useUnsavedChanges(!isBlank);
 
   async function post(): Promise<void> {
     void lightHaptic();
@@ -40,7 +41,7 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
   return (
     <Screen
       title={label('app_str_comment', 'Comment')}
-      actions={<PostButton isReady={text !== ''} disabled={text === ''} onClick={post} />}
+      actions={<PostButton isReady={!isBlank} disabled={isBlank} onClick={post} />}
     >
       <div className={styles.text}>
         {answered && (
