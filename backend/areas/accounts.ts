@@ -1,7 +1,7 @@
 import { type Handlers, ok, type Received, refuse, said } from '../call';
 import { codesSeed } from '../data/codes';
 import { directorySeed } from '../data/directory';
-import { groupsSeed } from '../data/groups';
+import { type Group, groupsSeed } from '../data/groups';
 import { membersSeed, ownProfileOf } from '../data/members';
 import type { Member } from '../data/people';
 import { pictureUrl } from '../pictures';
@@ -188,7 +188,12 @@ export const handlers: Handlers = {
     const { groups } = store.of(groupsSeed);
     const { businesses, others } = store.of(directorySeed);
     const { id } = member!;
-    if (groups.some(({ creator }) => creator === id)) return refuse('Please hand over your groups first.');
+    // The club decides about the others anyway, and there is no way to ask it to delete one that waits for approval.
+    const isKept = ({ creator, isApproved, deleteReason }: Group) =>
+      creator === id && isApproved && deleteReason === '';
+    if (groups.some(isKept)) {
+      return refuse('Please ask the club to delete your groups first: choose “Delete Group” in the menu of each.');
+    }
     const isOthers = (one: { member: number }) => one.member !== id;
     for (const group of groups) {
       group.members = group.members.filter(isOthers);

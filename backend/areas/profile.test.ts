@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { deleteAccount, verifyUserPhone } from '@/api/accounts';
 import { ask } from '@/api/ask';
-import { getSite } from '@/api/groups';
+import { getSite, removeGroupRequest } from '@/api/groups';
 import { getAllPosts } from '@/api/posts';
 import {
   blockedUserList,
@@ -17,6 +17,7 @@ import {
 import { whole } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
 import { codesSeed } from '../data/codes';
+import { groupsSeed } from '../data/groups';
 import { membersSeed } from '../data/members';
 
 const backend = startBackend();
@@ -82,9 +83,9 @@ test('everybody has privacy switches of their own', async () => {
   expect([await on('5'), await on('6')]).toEqual([['email_visibility'], []]);
 });
 
-test('an account is deleted once its groups have another hand, and leaves no member behind', async () => {
+test('an account is deleted once the club has been asked to delete its groups, and leaves no member behind', async () => {
   const remove = () => ask(deleteAccount, { delete_reason: 'Others' });
-  await expect(remove()).rejects.toThrow('Please hand over your groups first.');
+  await expect(remove()).rejects.toThrow('delete your groups first');
   const count = async () => (await ask(getSite, { id: '6' })).data.members_count;
   const before = await count();
   await signInAs(4);
@@ -93,4 +94,11 @@ test('an account is deleted once its groups have another hand, and leaves no mem
   await signInAs(1);
   expect(await count()).toBe(before - 1);
   await expect(ask(getVisitorProfile, { user_id: '4' })).rejects.toThrow('This member is no longer there.');
+
+  const { groups } = backend().store.of(groupsSeed);
+  for (const { id, creator, isApproved } of groups) {
+    if (creator === 1 && isApproved) await ask(removeGroupRequest, { id: String(id), reason: 'I move away' });
+  }
+  await remove();
+  expect(backend().store.of(membersSeed).byId(1)).toBe(null);
 });

@@ -33,9 +33,9 @@ export const accounts = {
   ],
   'Your password has been changed.': ['आपका पासवर्ड बदल गया है।', 'તમારો પાસવર્ડ બદલાઈ ગયો છે.'],
   'The current password is wrong.': ['मौजूदा पासवर्ड ग़लत है।', 'હાલનો પાસવર્ડ ખોટો છે.'],
-  'Please hand over your groups first.': [
-    'कृपया पहले अपने समूह किसी और को सौंपें।',
-    'કૃપા કરીને પહેલાં તમારાં ગ્રૂપ બીજા કોઈને સોંપો.',
+  'Please ask the club to delete your groups first: choose “Delete Group” in the menu of each.': [
+    'कृपया पहले क्लब से अपने समूह हटाने को कहें: हर समूह के मेनू में “समूह हटाएँ” चुनें।',
+    'કૃપા કરીને પહેલાં ક્લબને તમારાં ગ્રૂપ કાઢી નાખવા કહો: દરેક ગ્રૂપના મેનૂમાં “ગ્રૂપ કાઢી નાખો” પસંદ કરો.',
   ],
   'Your account has been deleted.': ['आपका खाता हटा दिया गया है।', 'તમારું ખાતું કાઢી નાખવામાં આવ્યું છે.'],
   India: ['भारत', 'ભારત'],

@@ -97,7 +97,7 @@ test('an account is deleted with a reason and the terms accepted, and leaves not
   await expect.element(page.getByRole('checkbox')).toHaveAccessibleDescription('Please accept terms & Condition');
   await page.getByRole('checkbox').click();
   await ask.click();
-  await expect.poll(toldText).toBe('Please hand over your groups first.');
+  await expect.poll(toldText).toMatch('delete your groups first');
   expect(member(1)).toBeTruthy();
 
   await open(4);
