@@ -99,7 +99,8 @@ test('a teacher turns the pages of the day, and stays there when a task is added
   await told('Done');
   await expect.poll(rows).toBe(3);
   const ownTasks = sent('taskList').filter(({ class_name }) => class_name === '');
-  expect(ownTasks.map(({ page: asked }) => asked)).toEqual(['1', '2', '2']);
+  // Once more after the refusal, which may mean that others have changed the list.
+  expect(ownTasks.map(({ page: asked }) => asked)).toEqual(['1', '2', '2', '2']);
   expect(sent('taskList')[0]).toMatchObject({ user_id: '1', class_name: '', is_filter_today: 'today' });
 });
 
