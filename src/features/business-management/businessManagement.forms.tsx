@@ -62,6 +62,8 @@ export const forms: Forms = {
     ),
     steps: [{ turn: { 'Store Name': 'id: 1 → 2' }, press: 'Save' }],
   },
+  'editor/Tags.tsx': 'a part of the profile editor',
+  'fields/EntryField.tsx': 'a part of the forms of a business and its owners',
   'item/ItemForm.tsx': {
     open: () => <AddEditProductOrServiceScreen isProduct businessId="1" itemId="100" />,
     steps: [{ press: 'SAVE' }],
