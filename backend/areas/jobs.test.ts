@@ -64,7 +64,7 @@ test('who has posted a job decides on its applicants, one state at a time', asyn
   );
   const [first] = await applicants('rejected');
   const user_id = first!.applicant_id;
-  const decision = { job_vacancy_id: '1', message: 'Welcome', user_id, status: 'select' } as const;
+  const decision = { job_vacancy_id: '1', message: 'Welcome', user_id, status: 'select', isRepeated: false } as const;
   expect((await ask(UpdateJobStatus, decision)).message).toBe(`${first!.applicant_name} has been told.`);
   const messages = backend().store.of(chatSeed).between(1, Number(user_id))!.messages;
   expect(messages.at(-1)).toMatchObject({ from: 1, text: 'Welcome' });

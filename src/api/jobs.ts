@@ -16,7 +16,7 @@ import {
 import { newAmong } from './again';
 import { allRows } from './allRows';
 import { ask, isGone } from './ask';
-import type { Scalar } from './keys';
+import type { Kind, Scalar } from './keys';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
 import { saysTheSame } from './saysTheSame';
@@ -124,8 +124,14 @@ export const createUpdateJob = upload(
   {
     of: ['site_id', 'id'],
     again: ({ id, title, site_id }) =>
-      textOf(id) === '' ? newAmong(() => ownJobs(textOf(title).trim(), site_id)) : 'harmless',
-    reply: commonResponse,
+      textOf(id) === ''
+        ? newAmong(
+            () => ownJobs(textOf(title).trim(), site_id),
+            (made) => ({ data: { id: made } }),
+          )
+        : 'harmless',
+    /** The back end doesn't name a new job: only one that was found after a lost reply has its id here. */
+    reply: replyWith(part(texts('id'))),
   },
 );
 async function ownJobs(title: string, site_id: Scalar): Promise<string[]> {
@@ -145,13 +151,15 @@ export const getJobAppliedUsersByJobVacancyId = read(
   }),
   { reply: replyWith(part({ applicant_users: rows(applicantUsers) })) },
 );
+/** Whether the applicant has this decision already, or may have it. */
+const isRepeated: Kind<boolean> = { isUnsent: true, isPassing: true };
 export const UpdateJobStatus = post(
   'UpdateJobStatus',
-  keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id'),
+  keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id', { isRepeated }),
   {
     of: ['job_vacancy_id', 'user_id', 'status'],
     // Nothing tells a second time from the one before.
-    again: async (decision) => ((await isDecided(decision)) ? 'unclear' : { isDone: isDecided }),
+    again: ({ isRepeated }) => (isRepeated ? 'unclear' : { isDone: isDecided }),
     reply: commonResponse,
   },
 );

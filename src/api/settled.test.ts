@@ -116,7 +116,7 @@ test('the next try is the same change, wherever the member is by then', async ()
   expect(sent('joinEvent')).toBe(1);
 });
 
-const word = { job_vacancy_id: '1', user_id: '2', status: 'reject' } as const;
+const word = { job_vacancy_id: '1', user_id: '2', status: 'reject', isRepeated: false } as const;
 test.each<[string, (isChanged: boolean) => Promise<unknown>]>([
   ['createUpdateJob', (isChanged) => ask(createUpdateJob, isChanged ? { ...job, location_id: '7' } : job)],
   ['UpdateJobStatus', (isChanged) => ask(UpdateJobStatus, { ...word, message: isChanged ? 'Sorry' : 'No' })],
@@ -181,7 +181,9 @@ test('what never arrived isn’t taken for the same decision before it', async (
   await signInAs(1);
   await ask(UpdateJobStatus, { ...word, message: 'No' });
   const unblock = block('/UpdateJobStatus');
-  await expect(ask(UpdateJobStatus, { ...word, message: 'Sorry' })).rejects.toThrow('may have arrived');
+  await expect(ask(UpdateJobStatus, { ...word, message: 'Sorry', isRepeated: true })).rejects.toThrow(
+    'may have arrived',
+  );
   unblock();
 });
 

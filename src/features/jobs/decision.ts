@@ -1,3 +1,5 @@
+import { label } from '@/core/LanguageLabels';
+
 export type Decision = 'rejected' | 'selected' | 'shortlisted';
 
 type Decided = Record<'is_rejected' | 'is_selected' | 'is_short_listed', boolean>;
@@ -7,4 +9,11 @@ export function decisionOn({ is_rejected, is_selected, is_short_listed }: Decide
   if (is_rejected) return 'rejected';
   if (is_selected) return 'selected';
   return is_short_listed ? 'shortlisted' : null;
+}
+
+/** What an applicant is once that has been decided. */
+export function nameOf(decision: Decision): string {
+  if (decision === 'rejected') return label('app_str_applicants_rejected', 'Rejected');
+  if (decision === 'selected') return label('app_str_applicants_selected', 'Selected');
+  return label('app_str_applicants_shortlisted', 'Shortlisted');
 }

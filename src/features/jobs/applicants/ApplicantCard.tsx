@@ -1,5 +1,4 @@
 import { Paperclip } from 'lucide-react';
-import type { ApplicantUsers } from '@/api/jobs';
 import { IconButton } from '@/components/IconButton';
 import { ListCard } from '@/components/ListCard';
 import { Portrait } from '@/components/Portrait';
@@ -9,25 +8,12 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
 import { openFile } from '@/platform/openFile';
-import { type Decision, decisionOn } from '../decision';
+import { decisionOn, nameOf } from '../decision';
 import colors from '../decision.module.css';
 import styles from './applicants.module.css';
-import { Decisions } from './Decisions';
+import { Decisions, type DecisionsProps } from './Decisions';
 
-/** What an applicant is once that has been decided. */
-export function nameOf(decision: Decision): string {
-  if (decision === 'rejected') return label('app_str_applicants_rejected', 'Rejected');
-  if (decision === 'selected') return label('app_str_applicants_selected', 'Selected');
-  return label('app_str_applicants_shortlisted', 'Shortlisted');
-}
-
-interface ApplicantCardProps {
-  applicant: ApplicantUsers;
-  jobId: string;
-  onDecided: () => unknown;
-}
-
-export function ApplicantCard({ applicant, jobId, onDecided }: ApplicantCardProps) {
+export function ApplicantCard({ applicant, ...decisions }: Omit<DecisionsProps, 'name'>) {
   const { applicant_image, current_company_name, city, district, document_fullurl, applied_time } = applicant;
   const name = Strings.toTitleCase(applicant.applicant_name);
   const place = [city, district].filter(Boolean).join(', ');
@@ -51,7 +37,7 @@ export function ApplicantCard({ applicant, jobId, onDecided }: ApplicantCardProp
           <Paperclip size={20} />
         </IconButton>
       )}
-      <Decisions applicant={applicant} name={name} jobId={jobId} onDecided={onDecided} />
+      <Decisions applicant={applicant} name={name} {...decisions} />
     </ListCard>
   );
 }

@@ -1,21 +1,27 @@
 import { ask } from '@/api/ask';
 import { type ApplicantUsers, UpdateJobStatus } from '@/api/jobs';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
-import { act, MyApp } from '@/core/MyApp';
+import { act, fetched, MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
+import { decisionOn, nameOf } from '../decision';
 import styles from './applicants.module.css';
 
-interface DecisionsProps {
+export interface DecisionsProps {
   applicant: ApplicantUsers;
   /** As the page shows it. */
   name: string;
   jobId: string;
+  /** Asks for the applicant's page of the list again: undefined if they no longer stand there. */
+  loadAnew: () => Promise<ApplicantUsers | undefined>;
+  /** Something has been decided, here or on another device. */
   onDecided: () => unknown;
 }
 
 type Status = 'shortList' | 'select' | 'reject';
+const MARKS = { shortList: 'is_short_listed', select: 'is_selected', reject: 'is_rejected' } as const;
 
 /** What can still become of an applicant. */
 function openDecisions({ is_short_listed, is_selected, is_rejected }: ApplicantUsers): [Status, string][] {
@@ -27,25 +33,56 @@ function openDecisions({ is_short_listed, is_selected, is_rejected }: ApplicantU
   return all.flatMap(([status, text, isOpen]) => (isOpen ? [[status, text]] : []));
 }
 
-export function Decisions({ applicant, name, jobId, onDecided }: DecisionsProps) {
+/** What to ask the member before their decision goes out; empty if nobody has decided since the list came. */
+function doubtAbout(name: string, shown: ApplicantUsers, latest: ApplicantUsers | undefined): string {
+  if (!latest) {
+    const text =
+      '{name} no longer stands where this list had them. They may have withdrawn, or somebody has decided already. Send your decision all the same?';
+    return label('app_str_applicant_moved', text).replace('{name}', name);
+  }
+  const isNew = (mark: (typeof MARKS)[Status]) => latest[mark] && !shown[mark];
+  const decision = decisionOn({
+    is_rejected: isNew('is_rejected'),
+    is_selected: isNew('is_selected'),
+    is_short_listed: isNew('is_short_listed'),
+  });
+  if (decision === null) return '';
+  const text = 'This has been decided on another device: {name} – {decision}. Send your decision all the same?';
+  return label('app_str_applicant_decided', text).replace('{name}', name).replace('{decision}', nameOf(decision));
+}
+
+export function Decisions({ applicant, name, jobId, loadAnew, onDecided }: DecisionsProps) {
   /** The applicant gets the message. The dialog stays, with its text, until that has been sent. */
   function decide(status: Status, text: string): void {
-    const send = (message: string) =>
+    let isTried = false;
+    const send = (message: string, isRepeated: boolean) =>
       act(async () => {
+        isTried = true;
         const user_id = applicant.applicant_id;
-        const decision = { job_vacancy_id: jobId, message, status, user_id };
+        const decision = { job_vacancy_id: jobId, message, status, user_id, isRepeated };
         const reply = await ask(UpdateJobStatus, decision);
         close();
         MyApp.showDone(reply.message);
         await onDecided();
       });
+    async function submit(message: string): Promise<void> {
+      const answer = await fetched(async () => ({ latest: await loadAnew() }));
+      if (!answer) return;
+      const { latest } = answer;
+      const isRepeated = !latest || latest[MARKS[status]];
+      // An earlier try may have arrived without an answer.
+      const doubt = isTried && isRepeated ? '' : doubtAbout(name, applicant, latest);
+      if (doubt === '') return void (await send(message, isRepeated));
+      void onDecided();
+      askFirst(doubt, text, () => send(message, isRepeated));
+    }
     const close = showDialog(
       <DialogWithTextfield
         title={`${text}: ${name}`}
         fieldLabel={label('app_str_please_leave_msg', 'Please leave a message')}
         buttonLabel={label('app_str_submit', 'Submit')}
         customValidator={(typed) => typed.trim() === '' && label('app_str_empty_msg_error', 'Please enter message')}
-        onSubmit={send}
+        onSubmit={submit}
       />,
       { dismissible: false },
     );

@@ -8,7 +8,8 @@ import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
 import { goesOn } from '@/core/goesOn';
 import { label } from '@/core/LanguageLabels';
-import { ApplicantCard, LoadApplicants, nameOf } from './ApplicantCard';
+import { nameOf } from '../decision';
+import { ApplicantCard, LoadApplicants } from './ApplicantCard';
 import styles from './applicants.module.css';
 
 type State = 'all' | 'shortListed' | 'selected' | 'rejected';
@@ -23,18 +24,32 @@ const states = (): [State, string][] => [
 /** Who has applied for a job of the member's own, and what becomes of them. */
 export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: string }) {
   const [sortBy, setSortBy] = useState<State>('all');
+  const load = useCallback(
+    (page: number) => ask(getJobAppliedUsersByJobVacancyId, { job_vacancy_id, page, sortBy }),
+    [job_vacancy_id, sortBy],
+  );
   const list = usePagedList(
     { sortBy },
     async (page) => {
-      const { data, loadMore } = await ask(getJobAppliedUsersByJobVacancyId, { job_vacancy_id, page, sortBy });
-      return { items: data.applicant_users, more: goesOn(loadMore) };
+      const { data, loadMore } = await load(page);
+      return { items: data.applicant_users.map((applicant) => ({ ...applicant, page })), more: goesOn(loadMore) };
     },
     ({ applicant_id }) => applicant_id,
   );
   const { reload } = list;
   const draw = useCallback(
-    (applicant: ApplicantUsers) => <ApplicantCard applicant={applicant} jobId={job_vacancy_id} onDecided={reload} />,
-    [job_vacancy_id, reload],
+    ({ page, ...applicant }: ApplicantUsers & { page: number }) => (
+      <ApplicantCard
+        applicant={applicant}
+        jobId={job_vacancy_id}
+        loadAnew={async () => {
+          const { data } = await load(page);
+          return data.applicant_users.find(({ applicant_id }) => applicant_id === applicant.applicant_id);
+        }}
+        onDecided={reload}
+      />
+    ),
+    [job_vacancy_id, load, reload],
   );
   return (
     <Screen

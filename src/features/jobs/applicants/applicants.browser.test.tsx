@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ask } from '@/api/ask';
+import { UpdateJobStatus } from '@/api/jobs';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs, startBackend } from '@/testing/backend';
@@ -19,6 +21,8 @@ const decisionsOnRohan = () =>
     .store.of(jobsSeed)
     .find(1)!
     .applications.find(({ member }) => member === ROHAN)!.decisions;
+const decideElsewhere = (status: 'shortList' | 'select') =>
+  ask(UpdateJobStatus, { job_vacancy_id: '1', user_id: String(ROHAN), status, message: 'Welcome', isRepeated: false });
 
 async function openApplicants(jobId: string) {
   rootStack.reset(<EmployerDashboardScreen jobId={jobId} />);
@@ -86,11 +90,30 @@ test('a word to an applicant goes once, and isn’t taken for the same decision 
 
   // Decided on another device since the list came.
   await decide('Shortlist', 'We need you after all');
-  decisionsOnRohan().push('shortListed');
-  loseReply('/UpdateJobStatus');
+  await decideElsewhere('shortList');
   await submit.click();
+  loseReply('/UpdateJobStatus');
+  await screen.getByRole('alertdialog').getByRole('button', { name: 'Shortlist' }).click();
   await told().toContain('may have arrived');
   await expect.element(screen.getByLabelText('Please leave a message')).toHaveValue('We need you after all');
+});
+
+test('who has been selected on another device is rejected only after a question', async () => {
+  const { screen, rohan } = await openApplicants('1');
+  await rohan.getByRole('button', { name: 'Reject' }).click();
+  await screen.getByLabelText('Please leave a message').fill('We need somebody nearby');
+  await decideElsewhere('select');
+  await screen.getByRole('dialog').getByRole('button', { name: 'Submit' }).click();
+  const question = screen.getByRole('alertdialog');
+  await expect.element(question.getByText('Rohan Mehta – Selected')).toBeVisible();
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  expect(decisionsOnRohan()).toEqual(['selected']);
+  await expect.element(screen.getByLabelText('Please leave a message')).toHaveValue('We need somebody nearby');
+  await screen.getByRole('dialog').getByRole('button', { name: 'Submit' }).click();
+  await question.getByRole('button', { name: 'Reject' }).click();
+  await expect.poll(() => messages.value[0]?.text).toBe('Rohan Mehta has been told.');
+  expect(decisionsOnRohan()).toEqual(['rejected']);
+  await expect.element(rohan.getByText('Rejected')).toBeVisible();
 });
 
 test('who withdraws while the member decides leaves the list', async () => {
@@ -100,6 +123,8 @@ test('who withdraws while the member decides leaves the list', async () => {
   const job = backend().store.of(jobsSeed).find(1)!;
   job.applications = job.applications.filter(({ member }) => member !== ROHAN);
   await screen.getByRole('dialog').getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('They may have withdrawn')).toBeVisible();
+  await screen.getByRole('alertdialog').getByRole('button', { name: 'Select' }).click();
   await expect.poll(() => messages.value[0]?.text).toBe('This member has withdrawn the application.');
   rootStack.close(rootStack.top!.id);
   await expect.element(rohan).not.toBeInTheDocument();

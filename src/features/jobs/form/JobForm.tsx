@@ -1,11 +1,15 @@
+import { useRef } from 'react';
 import { ask } from '@/api/ask';
 import { createUpdateJob, jobDetails } from '@/api/jobs';
+import { saysTheSame } from '@/api/saysTheSame';
+import { HasArrivedBefore } from '@/api/settled';
 import { Fields, FormScreen } from '@/components/Form';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
 import { useEdits } from '@/components/useEdits';
 import { useUnsavedChanges } from '@/components/useUnsavedChanges';
 import { act } from '@/core/MyApp';
+import type { Read } from '@/core/record';
 import { mediumHaptic } from '@/platform/device';
 import { AboutFields } from './AboutFields';
 import styles from './form.module.css';
@@ -29,12 +33,38 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
   const pictures = useStoredPictures(draft.picture === '' ? [] : [draft.picture]);
   useUnsavedChanges(hasChanges);
 
+  /** Empty until the job is on the back end. */
+  const id = useRef(start.id);
+  /** The titles under which a new job was sent from here. */
+  const titles = useRef<string[]>([]);
+
+  const load = async (job_vacancy_id: string) =>
+    draftOf((await ask(jobDetails, { job_vacancy_id })).data, start.site_id);
+
+  async function send(): Promise<void> {
+    const job = onTopOf(id.current === '' ? start : await load(id.current));
+    const [picture] = await pictures.files([job.picture]);
+    titles.current.push(job.title);
+    await ask(createUpdateJob, { ...jobToSend(job), image_url: picture! });
+  }
+
+  /** Where an earlier try has arrived after all, that job is changed instead of making another. */
+  async function sendOnce(): Promise<void> {
+    try {
+      await send();
+    } catch (failure) {
+      if (!(failure instanceof HasArrivedBefore)) throw failure;
+      const arrived = await load((failure.reply as Read<typeof createUpdateJob.reply>).data.id);
+      // The member may have left another new job unfinished.
+      if (!titles.current.some((title) => saysTheSame(arrived.title, title))) throw failure;
+      id.current = arrived.id;
+      await send();
+    }
+  }
+
   const save = () =>
     act(async () => {
-      const { id, site_id } = start;
-      const job = onTopOf(id === '' ? start : draftOf((await ask(jobDetails, { job_vacancy_id: id })).data, site_id));
-      const [picture] = await pictures.files([job.picture]);
-      await ask(createUpdateJob, { ...jobToSend(job), image_url: picture! });
+      await sendOnce();
       onSaved();
     });
 

@@ -10,6 +10,8 @@ import { openPage, said } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { jobsSeed } from '../../../../backend/data/jobs';
 import { CreateJobPost } from './CreateJobPost';
+import { JobForm } from './JobForm';
+import { draftOf } from './jobDraft';
 import { UpdateJobPost } from './UpdateJobPost';
 
 vi.mock('@/platform/photos', async (original) => ({
@@ -94,6 +96,24 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   });
   const made = jobs().jobs.filter(({ title }) => title === 'Dyer');
   expect(made).toMatchObject([{ place: { city: 'Ahmedabad' } }]);
+});
+
+test('a new job that has arrived without an answer is changed, not made twice', async () => {
+  const { data } = await ask(jobDetails, { job_vacancy_id: '9' });
+  const start = { ...draftOf(data, ''), id: '' };
+  const { screen, tap } = await openPage(<JobForm title="" submitText="Submit" start={start} onSaved={() => {}} />);
+  const title = screen.getByLabelText('Job Title *');
+  await title.fill('Dier');
+  const bringBack = loseReply('/createUpdateJob', { goesDown: true });
+  await tap('SUBMIT');
+  await said('No connection. Please check your internet and try again.');
+  bringBack();
+  await title.fill('Dyer');
+  await screen.getByLabelText('Company name *').fill('Patel Handlooms');
+  await tap('SUBMIT');
+  await expect.poll(() => jobs().jobs.filter(({ title }) => title === 'Dyer')).toHaveLength(1);
+  expect(jobs().jobs.filter(({ title }) => title === 'Dier')).toEqual([]);
+  expect(sent('createUpdateJob').at(-1)!.values).toMatchObject({ company_name: 'Patel Handlooms' });
 });
 
 test('an edit returns what it doesn’t change or doesn’t know, once the picture is there', async () => {
