@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { ask } from '@/api/ask';
+import { claimOffer } from '@/api/rewards';
 import { MyApp, messages } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
@@ -45,15 +47,16 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   }
   expect(sent('claimOffer')).toEqual([]);
 
+  // Meanwhile on another phone.
+  await ask(claimOffer, { redeem_offer_id: '1', point: 50, before: 0 });
   await button('Avail for 50 points').click();
   await button('Confirm').click();
-  await expect.element(text('Closing Balance: 270.0')).toBeVisible();
+  await expect.element(text('Closing Balance: 220')).toBeVisible();
   await button('Tap to copy this coupon code').click();
   expect(copy).toHaveBeenCalledWith('SWEET50');
   await button('Go to home').click();
-  await expect.element(text('270.0')).toBeVisible();
+  await expect.element(text('220')).toBeVisible();
   await expect.element(tab('Redeem Points Offers')).toHaveAttribute('aria-selected', 'true');
-  expect(sent('rewardActivityList')).toHaveLength(1);
 });
 
 test('an offer can be claimed again from among the claimed ones, and leads back to the rewards page', async () => {
@@ -120,7 +123,7 @@ test('who has spent points gets the code, though the reply came without it', asy
   await button('Avail for 50 points').click();
   await button('Confirm').click();
   await expect.element(text('SWEET50')).toBeVisible();
-  await expect.element(text('Closing Balance: 270.0')).toBeVisible();
+  await expect.element(text('Closing Balance: 270')).toBeVisible();
 });
 
 test('two claims in a row are taken from one balance', async () => {
@@ -129,7 +132,7 @@ test('two claims in a row are taken from one balance', async () => {
   await expect.element(text('Offer claimed')).not.toBeInTheDocument();
   await button('Avail this offer for 120 points').click();
   await button('Confirm').click();
-  await expect.element(text('Closing Balance: 200.0')).toBeVisible();
+  await expect.element(text('Closing Balance: 200')).toBeVisible();
 
   await button('Click here to scratch card').click();
   await expect.element(button('Show the code')).toHaveFocus();
@@ -146,10 +149,10 @@ test('two claims in a row are taken from one balance', async () => {
   await button('Avail this offer for 120 points').click();
   await button('Confirm').click();
   await expect.element(text('You have redeemed the reward for')).toBeVisible();
-  await expect.element(text('Closing Balance: 80.0')).toBeVisible();
+  await expect.element(text('Closing Balance: 80')).toBeVisible();
   await button(/^Earn Points/).click();
   await expect.element(tab('Earn Points')).toHaveAttribute('aria-selected', 'true');
-  await expect.element(text('80.0')).toBeVisible();
+  await expect.element(text('80')).toBeVisible();
 });
 
 test('a code is scratched free, and stays so', async () => {
@@ -193,21 +196,19 @@ test('after a claim that is refused, without an answer or without a code, the po
 
 test('a balance that was asked for before a claim doesn’t take the place of what is left', async () => {
   await openOffers();
-  const offers = [{ id: 1, title: 'Sweets as before', point: 50 }];
-  const body = { status: 1, currentBalance: '320', redeem_point_offers: offers };
+  const body = { status: 1, currentBalance: '320', redeem_point_offers: [] };
   backend().trouble('claimOffer', { status: 500 });
   backend().trouble('rewardActivityList', { body });
   const older = holdReply('/rewardActivityList');
   // The first claim gets no answer, so the points are asked for anew.
-  for (const left of ['320', 'Closing Balance: 270.0']) {
+  for (const left of ['320', 'Closing Balance: 270']) {
     await button('Avail for 50 points').click();
     await button('Confirm').click();
     await expect.element(text(left)).toBeVisible();
   }
   await older();
   await button('Go to home').click();
-  await expect.element(button('Sweets as before')).toBeVisible();
-  await expect.element(text('270.0')).toBeVisible();
+  await expect.element(text('270')).toBeVisible();
   // The reply had no activities, so the known ones stay.
   await tab('Earn Points').click();
   await expect.element(button(/^Invite a friend/)).toBeVisible();

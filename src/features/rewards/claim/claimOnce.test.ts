@@ -5,7 +5,6 @@ import { MayHaveArrived } from '@/api/settled';
 import { noteBegun } from '@/core/begunPayments';
 import { signInAs, startBackend } from '@/testing/backend';
 import { rewardsSeed } from '../../../../backend/data/rewards';
-import { balance, spend } from '../home/balance';
 import { claimOnce } from './claimOnce';
 
 const backend = startBackend();
@@ -37,15 +36,4 @@ test('who can’t be told of earlier claims can still make one', async () => {
   await expect(claimOnce(sweets)).rejects.toThrow(MayHaveArrived);
   await claimOnce(sweets);
   expect(balanceOf(1)).toBe(before - 2 * sweets.point);
-});
-
-test.each([
-  ['300', 30, '270.0'],
-  ['1.1', 1, '0.1'],
-  // Nobody knows how many are left.
-  ['', 5, ''],
-])('of %j points, %d go: %j are left', (before, points, left) => {
-  balance.set(before);
-  spend(points);
-  expect(balance.value).toBe(left);
 });

@@ -1,9 +1,10 @@
+import { Refused } from '@/api/ask';
 import type { ClaimOfferData, RedeemPointOffer } from '@/api/rewards';
 import { askInSheet } from '@/components/sheets';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { useOpenPage } from '@/navigation/hooks';
-import { balanceUnknown, forgetBalance, spend } from '../home/balance';
+import { balanceUnknown, forgetBalance } from '../home/balance';
 import { ClaimOfferSuccessPage } from './ClaimOfferSuccessPage';
 import { claimOnce } from './claimOnce';
 
@@ -29,8 +30,8 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
   const claim = (offer: Claimable) =>
     act(async () => {
       const { data, message } = await claimOnce(offer).catch((failure) => {
-        // Without an answer the points may be gone or not, and who is refused may have spent them on another device.
-        balanceUnknown.raise();
+        // Without an answer the points may be gone or not. After a refusal all pages load anew.
+        if (!(failure instanceof Refused)) balanceUnknown.raise();
         throw failure;
       });
       onClaimed?.(data);
@@ -39,9 +40,8 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
         balanceUnknown.raise();
         return;
       }
-      // One that was found out about later may be taken off by now.
-      if (message === '') forgetBalance();
-      else spend(offer.point);
+      // Points may have come and gone on another device, too.
+      forgetBalance();
       openPage<RewardsTab>(<ClaimOfferSuccessPage offer={data} />, {
         callback: (tab) => tab && onLeave(tab),
       });

@@ -30,10 +30,10 @@ export function RewardsPage() {
   // Filters are for the offers: what earns points stays as it is.
   const [activities, setActivities] = useState<Activity[] | null>(null);
   const offers = useLoad(JSON.stringify(filter), async () => {
-    const before = balance.value;
+    const asked = balanceUnknown.value;
     const reply = await ask(rewardActivityList, filter);
     // A reply that was on its way during a claim may not know of it.
-    if (balance.value === before) balance.set(reply.currentBalance);
+    if (balanceUnknown.value === asked) balance.set(reply.currentBalance);
     setActivities((known) => reply.earn_point_offers ?? known ?? []);
     return reply.redeem_point_offers;
   });
