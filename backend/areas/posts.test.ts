@@ -14,8 +14,9 @@ import {
   uploadNewPost,
 } from '@/api/posts';
 import { signInAs, startBackend } from '@/testing/backend';
+import { groupsSeed } from '../data/groups';
 
-startBackend();
+const backend = startBackend();
 beforeEach(() => signInAs(1));
 
 const drawing = new File(['<?xml version="1.0"?><svg xmlns="http://www.w3.org/2000/svg"/>'], 'copy.png');
@@ -82,6 +83,18 @@ test('members delete their own posts, but none that is pinned', async () => {
   await expect(ask(deletePost, { post_id: '998' })).rejects.toThrow('This post isn’t yours.');
   await ask(deletePost, { post_id: '995' });
   await expect(ask(postDetails, { post_id: '995' })).rejects.toThrow('This post is no longer there.');
+});
+
+test('a group’s post tells others whom it is for, as long as they can see the group', async () => {
+  const [post] = (await ask(getAllGroupingPosts, { site_id: '6' })).data;
+  const [waiting] = (await ask(getWaitingPosts, { site_id: '5' })).data;
+  await signInAs(2);
+  const read = ({ id }: { id: string }) => ask(postDetails, { post_id: id });
+  await expect(read(post!)).rejects.toThrow('This post is for the members of its group.');
+  await expect(read(waiting!)).rejects.toThrow('This post is no longer there.');
+  const { groups } = backend().store.of(groupsSeed);
+  groups.find(({ id }) => id === 6)!.isApproved = false;
+  await expect(read(post!)).rejects.toThrow('This post is no longer there.');
 });
 
 test('a post in a moderated group waits for the group’s creator, whatever the app asked for', async () => {

@@ -7,6 +7,7 @@ import { uploadsSeed } from '../files';
 import { text } from '../values';
 
 const GONE = 'This post is no longer there.';
+const FOR_MEMBERS = 'This post is for the members of its group.';
 
 const CATEGORIES = ['General', 'Events', 'Business', 'Help wanted', 'Nature', 'Health', 'Food', 'Sport'];
 
@@ -46,10 +47,16 @@ export function findPost(received: Received, id: unknown): Post | null {
   return post && isSeen(received, post) ? post : null;
 }
 
+/** Whether the asking member can see the post's group, and would see the post as a member of it. */
+function isForOthers(received: Received, { author, group: id, isWaiting }: Post): boolean {
+  return id !== null && groupOf(received, id) !== null && !isWaiting && !hasBlocked(received, author);
+}
+
 /** Answers for the post that the request names. */
 const onPost = (answer: (post: Post, received: Received) => Reply) => (received: Received) => {
-  const post = findPost(received, received.values.post_id);
-  return post ? answer(post, received) : refuse(GONE);
+  const post = received.store.of(postsSeed).find(received.values.post_id);
+  if (post && isSeen(received, post)) return answer(post, received);
+  return refuse(post && isForOthers(received, post) ? FOR_MEMBERS : GONE);
 };
 
 /** What the forms tell of a post. Its pictures are always sent whole. */

@@ -3,6 +3,7 @@ import type { Texts } from '.';
 /** Of posts, news, magazines and comments, and why members report something. */
 export const posts = {
   'This post is no longer there.': ['यह पोस्ट अब यहाँ नहीं है।', 'આ પોસ્ટ હવે અહીં નથી.'],
+  'This post is for the members of its group.': ['यह पोस्ट इसके समूह के सदस्यों के लिए है।', 'આ પોસ્ટ તેના ગ્રૂપના સભ્યો માટે છે.'],
   "Posts about lotteries aren't allowed.": ['लॉटरी के बारे में पोस्ट की अनुमति नहीं है।', 'લૉટરી વિશેની પોસ્ટની મંજૂરી નથી.'],
   'Your post waits for the group’s creator.': [
     'समूह बनाने वाले की मंज़ूरी के बाद आपकी पोस्ट दिखेगी।',
