@@ -54,6 +54,16 @@ beforeEach(async () => {
   await showStack();
 });
 
+test('nobody is invited to a group before the club has approved it', async () => {
+  await open(ASHA, WALKERS);
+  await expect.element(button('Invite Relatives')).toBeVisible();
+  await expect.element(button('Share').first()).toBeVisible();
+  await open(ASHA, OLD_TOWN_TRADERS);
+  await expect.element(page.getByText('The club still has to approve this group.')).toBeVisible();
+  await expect.element(button('Invite Relatives')).not.toBeInTheDocument();
+  await expect.element(page.getByRole('banner').getByRole('button', { name: 'Share' })).not.toBeInTheDocument();
+});
+
 test('who leaves a group loses its content at once, and also in the copy on the device', async () => {
   await open(ASHA, WALKERS);
   await tab('Managers').click();

@@ -2,6 +2,7 @@ import type { Site } from '@/api/groups';
 import { SocialButton } from '@/components/SocialButton';
 import { act } from '@/core/MyApp';
 import { joinStepText, useJoining } from '@/features/groups/shared';
+import { waitsForClub } from '../page/standing';
 import styles from './JoinButton.module.css';
 
 interface JoinButtonProps {
@@ -13,8 +14,7 @@ interface JoinButtonProps {
 /** What the member can do about belonging to the group; nothing for those who belong to it. */
 export function JoinButton({ group, onChange }: JoinButtonProps) {
   const { step, take } = useJoining(group, act);
-  const isWaitingForClub = group.is_approved === 'Pending';
-  if (!step || (step === 'join' && isWaitingForClub)) return null;
+  if (!step || (step === 'join' && waitsForClub(group))) return null;
   return (
     <div className={styles.join}>
       <SocialButton text={joinStepText(step)} topMargin={0} onClick={async () => (await take()) && onChange()} />

@@ -16,6 +16,7 @@ import { CollectionCard } from './CollectionCard';
 import { GroupHead } from './GroupHead';
 import { PendingRequests } from './PendingRequests';
 import { Shortcuts } from './Shortcuts';
+import { waitsForClub } from './standing';
 import { Tiles } from './Tiles';
 import type { OpenedGroup } from './useGroup';
 
@@ -38,7 +39,7 @@ export function AboutTab({ opened, onJoining }: AboutTabProps) {
       />
       <div className={styles.about}>
         <GroupHead opened={opened} />
-        {group.is_approved === 'Pending' && (
+        {waitsForClub(group) && (
           <Note Icon={Hourglass}>
             {label('app_str_group_waits', 'The club still has to approve this group. Nobody can join before that.')}
           </Note>

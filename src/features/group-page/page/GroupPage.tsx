@@ -15,6 +15,7 @@ import styles from './GroupPage.module.css';
 import { groupTabs } from './groupTabs';
 import { openGroupMenu } from './openGroupMenu';
 import { shareGroup } from './shareGroup';
+import { waitsForClub } from './standing';
 import type { OpenedGroup } from './useGroup';
 import { useGroupTab } from './useGroupTab';
 import { useRequestsFirst } from './useRequestsFirst';
@@ -58,9 +59,11 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
       onRefresh={reload}
       actions={
         <>
-          <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareGroup(group)}>
-            <Share2 size={20} />
-          </IconButton>
+          {!waitsForClub(group) && (
+            <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareGroup(group)}>
+              <Share2 size={20} />
+            </IconButton>
+          )}
           <IconButton name={label('app_str_group_menu', 'Group menu')} onClick={openMenu}>
             <Menu size={22} />
           </IconButton>

@@ -8,7 +8,7 @@ import { WriteQuote } from '@/features/quotes';
 import { useOpenPage } from '@/navigation/hooks';
 import { groupPostsRefresh } from '../posts/PostsPageInGrouping';
 import { shareGroup } from './shareGroup';
-import { leads } from './standing';
+import { leads, waitsForClub } from './standing';
 import styles from './Tiles.module.css';
 import type { OpenedGroup } from './useGroup';
 
@@ -33,11 +33,13 @@ export function Tiles({ opened }: { opened: OpenedGroup }) {
     <div className={styles.tiles}>
       {belongs && (
         <>
-          <CustomTopButtons
-            CornerIcon={Plus}
-            title={label('app_str_invite', 'Invite Relatives')}
-            onClick={() => shareGroup(group)}
-          />
+          {!waitsForClub(group) && (
+            <CustomTopButtons
+              CornerIcon={Plus}
+              title={label('app_str_invite', 'Invite Relatives')}
+              onClick={() => shareGroup(group)}
+            />
+          )}
           <ButtonWriteQuoteTop
             colors={[]}
             text={label('app_str_create_banner', 'Create Banner')}

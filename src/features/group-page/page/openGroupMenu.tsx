@@ -12,6 +12,7 @@ import { EditGroupDetails } from '@/features/groups';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator, showDialog, showPage } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
+import { waitsForClub } from './standing';
 import type { OpenedGroup } from './useGroup';
 
 interface GroupMenuOptions {
@@ -42,7 +43,7 @@ export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }:
       run: () => RouteGenerator.newPageWithouName(stack, payments),
     },
     isCreator &&
-      group.is_approved.toLowerCase() !== 'pending' && {
+      !waitsForClub(group) && {
         Icon: Trash2,
         text: label('app_str_delete_group', 'Delete Group'),
         isRed: true,

@@ -1,7 +1,8 @@
 import { Bookmark, BookmarkPlus, Flag, Pencil, Share2 } from 'lucide-react';
 import { useRef } from 'react';
 import { ask } from '@/api/ask';
-import { type NewsDetails, newsDetails, saveUnSaveNews } from '@/api/news';
+import { type NewsDetails, newsDetails, newsList, saveUnSaveNews } from '@/api/news';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -14,15 +15,23 @@ import { WriteNewsScreen } from '..';
 import { savedRefresh } from '../refreshes';
 import { shareArticle } from './shareArticle';
 
+async function isInNews({ id, name }: NewsDetails): Promise<boolean> {
+  const search = { category_id: '', page: 1, limit: '10', searchText: name, isMyVillage: '' } as const;
+  const { forYou, breakingNewsList, featuredNewsList } = (await ask(newsList, search)).data;
+  return [...forYou, ...breakingNewsList, ...featuredNewsList].some((article) => article.id === id);
+}
+
 interface ArticleActionsProps {
   article: NewsDetails;
+  /** The club still has to approve it. */
+  isWaiting: boolean;
   onSaved: (isSaved: boolean) => void;
   /** Told whether the article now waits for the club. */
   onEdited: (isWaiting: boolean) => void;
 }
 
 /** What the bar offers: authors edit their articles, readers save and report those of others. */
-export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsProps) {
+export function ArticleActions({ article, isWaiting, onSaved, onEdited }: ArticleActionsProps) {
   const stack = useStack();
   const isOwn = article.user.id !== '' && article.user.id === globals.userID;
   const isSaved = article.is_user_news_saved;
@@ -49,6 +58,17 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
     if (!latest) return;
     const { newsDetails: current } = latest.data;
     RouteGenerator.newPageWithouName(stack, <WriteNewsScreen article={current} onSaved={onEdited} />);
+  }
+  async function share(): Promise<void> {
+    // Only its author can open an article that waits for the club, and only the lists tell whether it does.
+    const isOut = !isOwn || (await fetched(() => isInNews(article)));
+    if (isOut) return shareArticle(article);
+    if (isOut === null) return;
+    const question =
+      'This article isn’t among the club’s news yet. Until the club has approved it, only you can open it.';
+    askFirst(label('app_str_share_unapproved', question), label('app_str_share_anyway', 'Share anyway'), () =>
+      shareArticle(article),
+    );
   }
   async function report(): Promise<void> {
     void lightHaptic();
@@ -78,8 +98,8 @@ export function ArticleActions({ article, onSaved, onEdited }: ArticleActionsPro
           </IconButton>
         </>
       )}
-      {!article.news.save_status && (
-        <IconButton name={label('app_str_share_app', 'Share')} onClick={() => shareArticle(article)}>
+      {!article.news.save_status && !isWaiting && (
+        <IconButton name={label('app_str_share_app', 'Share')} onClick={share}>
           <Share2 size={20} />
         </IconButton>
       )}

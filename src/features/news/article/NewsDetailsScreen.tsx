@@ -34,7 +34,7 @@ export function NewsDetailsScreen({ newsId, isFromDraft, ...neighbours }: NewsDe
 const load = async (news_id: string) => (await ask(newsDetails, { news_id })).data;
 
 /** An article with its comments, and the way to others. */
-function ArticlePage({ newsId, isWaiting, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
+function ArticlePage({ newsId, isWaiting = false, ...neighbours }: Omit<NewsDetailsScreenProps, 'isFromDraft'>) {
   const [waits, setWaits] = useState(isWaiting);
   const page = useLoad(newsId, () => load(newsId));
   const { data, reload, setData } = page;
@@ -42,6 +42,7 @@ function ArticlePage({ newsId, isWaiting, ...neighbours }: Omit<NewsDetailsScree
   const actions = data && (
     <ArticleActions
       article={data.newsDetails}
+      isWaiting={waits}
       onSaved={(is_user_news_saved) => setData({ ...data, newsDetails: { ...data.newsDetails, is_user_news_saved } })}
       onEdited={(isWaiting) => {
         setWaits(waits || isWaiting);

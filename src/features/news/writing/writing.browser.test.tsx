@@ -76,8 +76,11 @@ test('a published article is taken back to the drafts only after a question, and
   await button('Edit').click();
   await button('Publish').click();
   await expect.element(page.getByText('This article waits for the club’s approval.')).toBeVisible();
+  await expect.element(button('Share')).not.toBeInTheDocument();
   await button(/^Asha Patel/).click();
-  await expect.element(page.getByText('A loom for everybody').last()).toBeVisible();
+  await page.getByText('A loom for everybody').last().click();
+  await button('Share').click();
+  await expect.element(page.getByText('only you can open it')).toBeVisible();
 });
 
 test('a refused article stays as it was written, and can be kept as a draft', async () => {
