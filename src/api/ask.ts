@@ -86,7 +86,8 @@ async function sendOnce<K extends Keys, Reply extends Answered>(
   // What tells neither a result nor a reason says nothing of what became of the request.
   if (textOf(reply.status) === '' && textOf(reply.message) === '') throw new RequestFailed('reply');
   if (!succeeded(reply)) throw new Refused(reply);
-  await operation.keep?.(reply, asked);
+  // What a change brings back is newer than whatever was asked for meanwhile.
+  await operation.keep?.(reply, operation.again ? performance.now() : asked);
   return reply;
 }
 

@@ -4,7 +4,7 @@ import { numberOf, part, type Read, type Reader, record, rows, textOf, texts } f
 import { serverAddress } from './API';
 import { wayOf } from './again';
 import { ask, Refused } from './ask';
-import { authorization } from './authorization';
+import { authorization, checkSession } from './authorization';
 import { fixed, keys } from './keys';
 import { envelope, mayEndRefused, read, replyWith, succeeded } from './operation';
 import { saysTheSame } from './saysTheSame';
@@ -66,13 +66,15 @@ export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknow
 
 /** Sent outside both layers: it carries the login token and nothing else about the app. */
 async function sendOnce(enquiry: Enquiry): Promise<unknown> {
+  const token = await authorization();
   const request = {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: await authorization() },
+    headers: { 'Content-Type': 'application/json', Authorization: token },
     body: JSON.stringify(enquiry),
   };
   const stop = new AbortController();
   const answer = await forThisMember(transmit(`${serverAddress()}/api/sendEnquiryMessage`, request, { stop }), stop);
+  await checkSession(answer, token);
   if (!answer.response.ok) throw failedAnswer(answer.response);
   const reply = readReply(answer, envelope);
   if (!succeeded(reply)) throw new Refused(reply);

@@ -89,9 +89,8 @@ export class PagedRows<T> {
     else if (more) void this.#ask(pagesFrom(this.#lastPage + 1));
   };
   refresh = (): Promise<void> => this.#ask(pagesFrom(1), true);
-  reload = (): Promise<void> => this.renew(true);
-  /** As `reload`, but not on the member's behalf: they aren't told where it fails. */
-  renew = (isTold = false): Promise<void> => this.#ask(pagesFrom(1, Math.max(1, this.#lastPage)), isTold);
+  /** For after a change: a failure isn't told, since the member would take it for the change's. */
+  reload = (): Promise<void> => this.#ask(pagesFrom(1, Math.max(1, this.#lastPage)));
   change = (edit: Edit<T>): void => {
     this.#question?.edits.push(edit);
     this.#show({ items: edit(this.state.value.items) });

@@ -49,7 +49,7 @@ export function usePagedList<T>(
   const identity = JSON.stringify(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another list
   useEffect(() => rows.begin(stored), [rows, identity]);
-  useAfterDoubt(rows.renew);
+  useAfterDoubt(rows.reload);
 
   const { refresh, reload, change } = rows;
   // biome-ignore lint/correctness/useExhaustiveDependencies: new after each answer, so that the list's end looks again

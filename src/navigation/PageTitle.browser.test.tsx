@@ -12,9 +12,9 @@ test('a page that opens tells its name and gives it to the window, and so does t
   const stack = new PageStack();
   stack.reset(<PageTitle>Groups</PageTitle>);
   await showStack(stack);
-  await expect.element(page.getByRole('group', { name: 'Groups' })).toHaveFocus();
+  await expect.element(page.getByRole('heading', { name: 'Groups' })).toHaveFocus();
   const event = stack.open('page', <PageTitle name="The founders’ dinner">The founders..</PageTitle>);
-  await expect.element(page.getByRole('group', { name: 'The founders’ dinner' })).toHaveFocus();
+  await expect.element(page.getByRole('heading', { name: 'The founders’ dinner' })).toHaveFocus();
   expect(windowTitle()).toBe('The founders’ dinner');
   stack.close(event);
   await expect.poll(windowTitle).toBe('Groups');

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { globals } from '@/core/globals';
-import { nameFrame } from './focus';
+import { focusHeading } from './focus';
 import { useOnTop } from './hooks';
 
 interface PageTitleProps {
@@ -15,11 +15,10 @@ interface PageTitleProps {
  * have it; a page without one that can be seen gives it the class `visually-hidden`.
  */
 export function PageTitle({ name, className, children }: PageTitleProps) {
-  const id = useId();
   const heading = useRef<HTMLHeadingElement>(null);
   const onTop = useOnTop();
   const own = useRef('');
-  useLayoutEffect(() => nameFrame(heading.current!), []);
+  useLayoutEffect(() => focusHeading(heading.current!), []);
   // Back at the menu, which has no title, the window is called as before it led here.
   useEffect(() => {
     const before = document.title;
@@ -35,7 +34,7 @@ export function PageTitle({ name, className, children }: PageTitleProps) {
     document.title = own.current;
   });
   return (
-    <h1 ref={heading} id={id} aria-label={name} className={className}>
+    <h1 ref={heading} tabIndex={-1} aria-label={name} className={className}>
       {children}
     </h1>
   );

@@ -188,3 +188,29 @@ test('a key that is held down, or pressed twice, answers no question that it has
   await userEvent.keyboard('{Enter}');
   expect(pressed).toEqual(['Ann', 'Yes']);
 });
+
+test('an impatient tap reaches nobody who has moved up since the first one was let in', async () => {
+  function Requests() {
+    const [names, setNames] = useState(['Ann', 'Bea', 'Cem']);
+    const letIn = (name: string) => setTimeout(() => setNames((all) => all.filter((one) => one !== name)), 100);
+    return (
+      <ul>
+        {names.map((name) => (
+          <li key={name}>
+            <Button text={name} onClick={() => letIn(name)} />
+          </li>
+        ))}
+      </ul>
+    );
+  }
+  stack.reset(<Requests />);
+  const screen = await showStack(stack);
+  const first = () => screen.container.querySelector<HTMLElement>('li button')!;
+  first().click();
+  await expect.poll(() => first().textContent).toBe('Bea');
+  first().click();
+  expect(pressed).toEqual(['Ann']);
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  first().click();
+  expect(pressed).toEqual(['Ann', 'Bea']);
+});

@@ -7,6 +7,9 @@ const CONTROL = `${BUTTON}, input, select, textarea`;
 const SWITCH = '[aria-pressed], [aria-checked], [aria-selected]';
 /** A finger comes down again no further away, in pixels. */
 const FINGER = 24;
+const ROW = 'li, article';
+/** Milliseconds for which a list takes no taps once the row that was tapped has gone: the next one lies there now. */
+const ROW_GONE = 700;
 
 /**
  * What a tap there means: this very switch, or whatever button reads so, in a row that reads so. In a list that has lost
@@ -16,16 +19,25 @@ function meaningOf(target: Element): unknown {
   const control = target.closest('label')?.control ?? target.closest(CONTROL);
   if (!control || control.matches(SWITCH)) return control;
   const name = control.getAttribute('aria-label') ?? control.textContent;
-  const row = control.closest('li, article');
+  const row = control.closest(ROW);
   return [name, row?.textContent, row?.parentElement?.childElementCount].join('\n');
 }
 
 /**
  * The second tap of a double tap presses only what the first one has meant: nothing that reads differently by now, or
  * has come under the finger. The same holds for a key that is pressed twice, or held down. (Over a new page lies a pane
- * at first.)
+ * at first.) An impatient tap, after a row has gone, reaches none of those that have moved up.
  */
 export function ignoreSecondTaps(frame: HTMLElement): () => void {
+  /** The row that was tapped last, its list, and when it went from there. */
+  let tapped: { row: Element; list: Element; gone: number } | null = null;
+  const observer = new MutationObserver(() => {
+    if (tapped?.gone === 0 && !tapped.row.isConnected) tapped.gone = performance.now();
+  });
+  observer.observe(frame, { childList: true, subtree: true });
+  const isInLostPlace = (target: Element) =>
+    tapped !== null && tapped.gone > 0 && performance.now() - tapped.gone < ROW_GONE && tapped.list.contains(target);
+
   const none = { meaning: null as unknown, x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
   let last = none;
 
@@ -38,10 +50,14 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
     // A mouse counts its clicks itself, and a key has been asked as it went down.
     const isCounted = pointerType === 'mouse' || detail === 0;
     const isSecond = isCounted ? detail > 1 : Math.hypot(x - last.x, y - last.y) < FINGER;
-    if (isSecond && isSlip(event)) {
+    if ((isSecond && isSlip(event)) || isInLostPlace(target as Element)) {
       event.preventDefault();
       event.stopPropagation();
-    } else last = { meaning: meaningOf(target as Element), x, y, time };
+      return;
+    }
+    last = { meaning: meaningOf(target as Element), x, y, time };
+    const row = (target as Element).closest(ROW);
+    tapped = row && { row, list: row.parentElement!, gone: 0 };
   }
 
   /** On the pane over a new page, a tap would take the focus from its field, and the keyboard with it. */
@@ -61,5 +77,8 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
   frame.addEventListener('click', onClick, early);
   frame.addEventListener('mousedown', onMouseDown, early);
   frame.addEventListener('keydown', onKeyDown, early);
-  return () => listening.abort();
+  return () => {
+    observer.disconnect();
+    listening.abort();
+  };
 }

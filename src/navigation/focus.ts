@@ -41,12 +41,17 @@ function buttonAfter(place: Node, page: HTMLElement): HTMLElement | undefined {
   );
 }
 
-/** Moves the focus to where it was in the entry, or to what wants it first: a field, or else the entry as a whole. */
-export function focusIn(frame: HTMLElement, whole = frame): void {
+/** Moves the focus to where it was in the entry, or to what wants it first: a field, or else the page's heading. */
+export function focusIn(frame: HTMLElement): void {
   const wanted = lastFocus.get(frame) ?? frame.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
   wanted?.focus({ preventScroll: true });
   // What had it may have gone, or be off now.
-  if (document.activeElement !== wanted) whole.focus({ preventScroll: true });
+  if (document.activeElement !== wanted) {
+    const heading = [...frame.querySelectorAll<HTMLElement>('h1[tabindex]')].find(
+      (one) => one.closest(`.${styles.entry}`) === frame,
+    );
+    (heading ?? frame).focus({ preventScroll: true });
+  }
   // Elsewhere than in a field the focus leaves a caret that nobody sees, but that slows each step of scrolling.
   if (!document.activeElement?.matches('input, textarea')) getSelection()?.removeAllRanges();
 }
@@ -58,17 +63,16 @@ export function focusTop(): void {
   if (top) focusIn(top);
 }
 
-/** Names the page by its heading: a screen reader says it as the focus comes into the page. */
-export function nameFrame(heading: HTMLElement): void {
+/**
+ * For a heading that comes after its page has opened: it takes the focus from the page, or from the heading of the
+ * placeholder, so that a screen reader says where the member is.
+ */
+export function focusHeading(heading: HTMLElement): void {
   const frame = heading.closest<HTMLElement>(`.${styles.entry}`);
   if (!frame) return;
-  frame.setAttribute('role', 'group');
-  frame.setAttribute('aria-labelledby', heading.id);
   const before = lastFocus.get(frame);
   const isAnother = document.activeElement === document.body && before?.matches('h1') && !before.isConnected;
   if (document.activeElement !== frame && !isAnother) return;
-  // The page had to load first: it got the focus before it had a name to be told, or under that of its placeholder.
   lastFocus.delete(frame);
-  heading.tabIndex = -1;
-  focusIn(frame, heading);
+  focusIn(frame);
 }

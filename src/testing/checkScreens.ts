@@ -47,8 +47,7 @@ const pagesIn = (screen: Element) =>
 /** Whoever sees nothing is told by the page's one heading where they are. */
 function namelessness(page: Element): string[] {
   const headings = [...page.querySelectorAll('h1')].filter((heading) => heading.closest(ENTRY) === page);
-  const [heading] = headings;
-  if (headings.length === 1 && page.getAttribute('aria-labelledby') === heading!.id) return [];
+  if (headings.length === 1) return [];
   return [`one PageTitle, not ${headings.length}: ${page.textContent.slice(0, 80)}`];
 }
 

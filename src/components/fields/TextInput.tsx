@@ -47,10 +47,14 @@ interface TextInputProps extends Omit<FieldProps, 'customValidator'> {
   className?: string;
 }
 
+/** The digits of Hindi and Gujarati as 0 to 9. */
+const latinDigits = (text: string): string =>
+  text.replace(/[०-९૦-૯]/g, (digit) => String(digit.charCodeAt(0) - (digit < '૦' ? 0x966 : 0xae6)));
+
 /** What a field for digits takes of its text. As in every field, too much is cut where it came in, not at the end. */
 function keepDigits(input: HTMLInputElement | HTMLTextAreaElement, maxLength = Number.POSITIVE_INFINITY): string {
   const caret = input.selectionStart ?? input.value.length;
-  const digits = (text: string) => text.replace(/\D/g, '');
+  const digits = (text: string) => latinDigits(text).replace(/\D/g, '');
   const after = digits(input.value.slice(caret));
   const before = digits(input.value.slice(0, caret)).slice(0, Math.max(0, maxLength - after.length));
   const kept = (before + after).slice(0, maxLength);
@@ -74,6 +78,9 @@ export function TextInput(props: TextInputProps) {
   useCutNotice(element, maxLength, digitsOnly);
 
   const isAddress = native.inputMode === 'url' || native.inputMode === 'email';
+  const isNumber = native.inputMode === 'numeric' || native.inputMode === 'decimal' || native.inputMode === 'tel';
+  /** Phones put a blank behind an address that they complete. */
+  const taken = (text: string) => (isAddress ? text.trim() : isNumber ? latinDigits(text) : text);
   const input = {
     ...native,
     ref: element,
@@ -87,7 +94,7 @@ export function TextInput(props: TextInputProps) {
     inputMode: digitsOnly ? 'numeric' : native.inputMode,
     autoCapitalize: native.autoCapitalize ?? (isAddress ? 'none' : undefined),
     onChange: ({ target }: { target: HTMLInputElement | HTMLTextAreaElement }) => {
-      onChange?.(digitsOnly ? keepDigits(target, maxLength) : target.value);
+      onChange?.(digitsOnly ? keepDigits(target, maxLength) : taken(target.value));
     },
     onKeyDown: (event: KeyboardEvent) => {
       onKeyDown?.(event);

@@ -9,6 +9,7 @@ import {
   CommonTextField,
   DateField,
   type FieldProps,
+  LabelledField,
   optionsOf,
   PhoneNumberInputField,
   ProfileTextField,
@@ -166,4 +167,19 @@ test.each([TextBorderFields, Labelled])('a field grows with its text up to its l
   expect(line).toBeGreaterThan(15);
   await box.fill('line\n'.repeat(40));
   expect(height()).toBeCloseTo(one + 9 * line, 0);
+});
+
+test.each([
+  ['email', 'asha@example.com ', 'asha@example.com'],
+  ['url', ' https://example.com ', 'https://example.com'],
+  ['decimal', '१२.५', '12.5'],
+  ['tel', '૯૮૭૬', '9876'],
+  ['text', 'गाँव २ ', 'गाँव २ '],
+] as const)('a field for %s takes "%s" as "%s"', async (inputMode, typed, taken) => {
+  const onChange = vi.fn();
+  const screen = await render(
+    <LabelledField labelText="Field" hint="" value="" inputMode={inputMode} onChange={onChange} />,
+  );
+  await screen.getByLabelText('Field').fill(typed);
+  expect(onChange).toHaveBeenLastCalledWith(taken);
 });

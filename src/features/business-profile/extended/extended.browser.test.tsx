@@ -7,7 +7,7 @@ import { Pref } from '@/core/Pref';
 import { firstWebAddress } from '@/core/webAddress';
 import { pageOfLink } from '@/features/links/links';
 import { rootStack } from '@/navigation/PageStack';
-import { signInAs, startBackend } from '@/testing/backend';
+import { sent, signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
 import { showStack } from '@/testing/showStack';
 import { MainExtendedViewScreen as PlacePage, TabbedBusinessProfile } from '..';
@@ -90,7 +90,7 @@ test('a suggestion stays written until it has been taken', async () => {
   await expect.poll(() => messages.value[0]?.text).toBe('Too short');
   await button('Submit').click();
   await expect.element(text).not.toBeInTheDocument();
-  expect(backend().received.at(-1)!.values.description).toBe('She teaches music');
+  expect(sent('suggestDescription').at(-1)!.values.description).toBe('She teaches music');
   await button('Suggestion').click();
   await expect.element(text).toHaveValue('');
 });

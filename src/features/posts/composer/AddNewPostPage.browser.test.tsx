@@ -89,7 +89,10 @@ test('a picture taken out here goes, and one that another phone has added stays'
   const [own = '', other = ''] = ['1', '2'].map((name) => `${record.pictures[0]}?${name}`);
   record.pictures = [record.pictures[0]!, own];
   await edit(995);
-  await page.getByRole('button', { name: /^Remove/ }).first().click();
+  await page
+    .getByRole('button', { name: /^Remove/ })
+    .first()
+    .click();
   record.pictures = [...record.pictures, other];
   await post();
   await isDone();
