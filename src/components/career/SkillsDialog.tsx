@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { namesIn } from '@/core/record';
-import { useClose } from '@/navigation/hooks';
+import { useClose, useLeave } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { Chip, Chips } from '../Chip';
@@ -28,6 +28,7 @@ export function showSkills(props: SkillsProps): void {
 
 function SkillsDialog({ skills, onChange }: SkillsProps) {
   const close = useClose();
+  const leave = useLeave();
   const [typed, setTyped] = useState('');
   useUnsavedChanges(typed !== '');
 
@@ -51,7 +52,7 @@ function SkillsDialog({ skills, onChange }: SkillsProps) {
   return (
     <AlertDialog
       title={label('app_str_select_skills', 'Select your skills')}
-      actions={[{ text: label('app_str_close', 'Close'), run: () => close() }]}
+      actions={[{ text: label('app_str_close', 'Close'), run: leave }]}
     >
       <MultiSelectChip choices={SUGGESTIONS} chosen={skills} onChange={finish} />
       <div className={styles.own}>

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { rootStack } from '@/navigation/PageStack';
 import { openPage } from '@/testing/openPage';
 import { DegreeSelectionScreen } from './DegreeSelectionScreen';
+import { showSkills } from './SkillsDialog';
 
 test('a degree is ticked, or added once where the list lacks it', async () => {
   const callback = vi.fn();
@@ -19,4 +21,16 @@ test('a degree is ticked, or added once where the list lacks it', async () => {
     { name: 'M.A.', selected: true },
   ]);
   expect(closed).toHaveBeenCalled();
+});
+
+test('a skill that was typed, but not added, isn’t lost without a question', async () => {
+  const onChange = vi.fn();
+  const { screen, tap } = await openPage(<p>Form</p>);
+  showSkills({ skills: ['PHP'], onChange });
+  await screen.getByRole('textbox').fill('Weaving');
+  await tap('Close');
+  await tap('Cancel');
+  await tap('Add');
+  expect(onChange).toHaveBeenCalledExactlyOnceWith(['PHP', 'Weaving']);
+  expect(rootStack.top?.kind).toBe('page');
 });
