@@ -9,7 +9,7 @@ const reasons = [
 
 export const forms: Forms = {
   'ratings/DialogWithRatingBar.tsx': {
-    open: (handOn) => <DialogWithRatingBar onSubmit={(rating, text) => handOn({ rating, text })} />,
+    open: (handOn) => <DialogWithRatingBar initialRating={1} onSubmit={(rating, text) => handOn({ rating, text })} />,
     steps: [{ turn: { 'Rating 1 / 5': 'rating: 1 → 2' }, press: 'Submit' }],
   },
   'report/ReportReasonscreen.tsx': {

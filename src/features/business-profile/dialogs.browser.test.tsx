@@ -63,8 +63,11 @@ test('a claim takes one document of the right kind and size, and survives a fail
 test('a rating reaches whoever asked, and isn’t lost without a question', async () => {
   const onRating = vi.fn();
   const { screen, button } = await openDialog(<DialogWithRatingBar onSubmit={onRating} />);
-  await button('4 / 5').click();
   await screen.getByLabelText('Add a review').fill('Dry all day');
+  // Praise must not count as one star.
+  await button('Submit').click();
+  await expect.element(screen.getByText('Please choose one to five stars')).toBeVisible();
+  await button('4 / 5').click();
   for (const leave of [() => userEvent.keyboard('{Escape}'), () => button('Close').last().click()]) {
     await leave();
     await button('Cancel').click();

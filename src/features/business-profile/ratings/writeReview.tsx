@@ -35,6 +35,6 @@ export async function writeReview(businessId: Loose, onSent: () => unknown): Pro
       void onSent();
     });
   const close = showDialog(
-    <DialogWithRatingBar initialRating={before.stars || undefined} initialText={before.text} onSubmit={send} />,
+    <DialogWithRatingBar initialRating={before.stars} initialText={before.text} onSubmit={send} />,
   );
 }
