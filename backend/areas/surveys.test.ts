@@ -13,8 +13,9 @@ import {
 } from '@/api/surveys';
 import { type Loose, whole } from '@/core/record';
 import { signInAs, startBackend } from '@/testing/backend';
+import { surveysSeed } from '../data/surveys';
 
-startBackend();
+const backend = startBackend();
 beforeEach(() => signInAs(1));
 
 type Order = 'latest' | 'old' | 'published' | 'paused';
@@ -72,6 +73,24 @@ test('members answer once, and only they and the author see what', async () => {
     totalAttendQuestion: 2,
     singlebusiness: { id: '', name: '' },
   });
+});
+
+test('an anonymous survey names nobody, and only its author gets the answers', async () => {
+  const survey = backend().store.of(surveysSeed).find(18)!;
+  survey.isAnonymous = true;
+  const { data } = await ask(surveyParticipantLists, { survey_id: '18' });
+  const nameless = { name: '', profile_url: '', singlebusiness: { id: '', name: '' } };
+  expect(data.slice(0, 2)).toEqual([
+    { id: '1', ...nameless, totalAttendQuestion: 1 },
+    { id: '2', ...nameless, totalAttendQuestion: 2 },
+  ]);
+  expect((await answersOf('18', '2')).map(({ right_answer }) => right_answer)).toEqual(['Medium', 'A warm shawl']);
+  const { member } = survey.participations[0]!;
+  expect(await answersOf('18', String(member))).toEqual([]);
+
+  await signInAs(member);
+  await expect(ask(surveyParticipantLists, { survey_id: '18' })).rejects.toThrow('Only the survey’s author');
+  expect(await answersOf('18', String(member))).toHaveLength(1);
 });
 
 test('a survey is stored as the wizard sends it, and changed under its id', async () => {

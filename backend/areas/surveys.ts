@@ -10,6 +10,8 @@ import { same, text } from '../values';
 const UNCHECKED = 'Quick poll';
 const TYPES = ['Feedback', 'Planning', UNCHECKED];
 
+const ONLY_AUTHOR = 'Only the survey’s author can see these answers.';
+
 /** "2024-05-17" as "17 May 2024"; nothing for the zeros of a missing date. */
 function shownDate(date: string): string | null {
   const time = Date.parse(date);
@@ -61,6 +63,12 @@ function groupRecord({ store, origin }: Served, id: number) {
 
 const participationOf = (survey: Survey, member: unknown) =>
   survey.participations.find((one) => one.member === Number(member));
+
+/** The author of an anonymous survey knows its participants by their place only, from 1 on. */
+const participationFor = (author: number, survey: Survey, participant: unknown) =>
+  survey.isAnonymous && survey.author === author
+    ? survey.participations[Number(participant) - 1]
+    : participationOf(survey, participant);
 
 const questionId = (survey: Survey, position: number) => survey.id * 100 + position;
 
@@ -144,19 +152,21 @@ export const handlers: Handlers = {
     return said('Thank you for your answers.');
   }),
 
-  surveyParticipantLists: onSurvey((survey, received) =>
-    ok(
-      survey.participations.map(({ member, answers }) => ({
-        ...(userRecord(received, member) ?? { id: member, name: null, profile_url: null, singlebusiness: null }),
+  surveyParticipantLists: onSurvey((survey, received) => {
+    const { isAnonymous, author, participations } = survey;
+    if (isAnonymous && author !== received.member!.id) return refuse(ONLY_AUTHOR);
+    const nobody = { name: null, profile_url: null, singlebusiness: null };
+    return ok(
+      participations.map(({ member, answers }, index) => ({
+        ...(isAnonymous ? { id: index + 1, ...nobody } : (userRecord(received, member) ?? { id: member, ...nobody })),
         totalAttendQuestion: answers.size,
       })),
-    ),
-  ),
+    );
+  }),
 
   participantAnswerLists: onSurvey((survey, { member, values }) => {
-    if (survey.author !== member!.id && Number(values.user_id) !== member!.id)
-      return refuse('Only the survey’s author can see these answers.');
-    const answers = participationOf(survey, values.user_id)?.answers ?? new Map<number, string>();
+    if (survey.author !== member!.id && Number(values.user_id) !== member!.id) return refuse(ONLY_AUTHOR);
+    const answers = participationFor(member!.id, survey, values.user_id)?.answers ?? new Map<number, string>();
     return ok(
       survey.questions.flatMap(({ right_answer, ...question }, position) =>
         answers.has(position)

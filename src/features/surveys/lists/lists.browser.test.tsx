@@ -6,6 +6,7 @@ import { signInAs, startBackend } from '@/testing/backend';
 import { button } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
+import { surveysSeed } from '../../../../backend/data/surveys';
 import { SurveyDetailsPage, SurveyListingPage } from '..';
 
 const LAKSHMI = 5;
@@ -61,6 +62,24 @@ test('the author reads what each participant has answered, and edits only what w
   await expect.element(page.getByText('Former member')).toBeVisible();
   await button('2 Questions attempts').first().click();
   await expect.element(page.getByLabelText('Enter your answer')).toHaveValue('A warm shawl');
+});
+
+test('an anonymous survey shows its author answers without names, and others only how many took part', async () => {
+  const survey = backend().store.of(surveysSeed).find(18)!;
+  survey.isAnonymous = true;
+  await signInAs(1);
+  rootStack.open('page', <SurveyDetailsPage surveyId="18" />);
+  await page.getByRole('button', { name: 'Participants' }).click();
+  await expect.element(page.getByText('Participant 2', { exact: true })).toBeVisible();
+  expect(page.getByText('Former member').query()).toBeNull();
+  await button('2 Questions attempts').first().click();
+  await expect.element(page.getByLabelText('Enter your answer')).toHaveValue('A warm shawl');
+
+  rootStack.reset(<p>Home</p>);
+  await signInAs(survey.participations[0]!.member);
+  rootStack.open('page', <SurveyDetailsPage surveyId="18" />);
+  await expect.element(page.getByText('Participants 12')).toBeVisible();
+  expect(page.getByRole('button', { name: 'Participants' }).query()).toBeNull();
 });
 
 test('a survey that is paused takes no answers, and one that is gone says so, with a way back', async () => {

@@ -10,33 +10,43 @@ import { isAuthor } from './isAuthor';
 import styles from './Participants.module.css';
 import { reviewAnswers } from './reviewAnswers';
 
-/** Who has taken part. The survey's author may read what each of them has answered. */
+/**
+ * Who has taken part. The survey's author may read what each of them has answered; where the survey is anonymous, as
+ * the answers of "Participant 1" and so on.
+ */
 export function showParticipants(survey: SurveyDetails, participants: readonly SurveyParticipant[]): void {
   showSheet(
     <Sheet isTitled label={label('app_str_participants', 'Participants')}>
       <Parts items={participants}>
         {(shown) => (
           <ul className={styles.people}>
-            {shown.map((participant) => (
-              <li key={participant.id}>
-                <Person person={withProfile(participant)}>
-                  {isAuthor(survey) && (
-                    <PillButton
-                      className={styles.answers}
-                      onClick={() => reviewAnswers(rootStack, survey.id, participant.id, true)}
-                    >
-                      {attemptsText(participant.totalAttendQuestion)}
-                    </PillButton>
+            {shown.map((participant, index) => {
+              const answers = isAuthor(survey) && <Answers survey={survey} participant={participant} />;
+              return (
+                <li key={participant.id}>
+                  {survey.is_anonymous_allowed ? (
+                    <div className={styles.nameless}>
+                      <b>{`${label('app_str_participant', 'Participant')} ${index + 1}`}</b>
+                      {answers}
+                    </div>
+                  ) : (
+                    <Person person={withProfile(participant)}>{answers}</Person>
                   )}
-                </Person>
-              </li>
-            ))}
+                </li>
+              );
+            })}
           </ul>
         )}
       </Parts>
     </Sheet>,
   );
 }
+
+const Answers = ({ survey, participant }: { survey: SurveyDetails; participant: SurveyParticipant }) => (
+  <PillButton className={styles.answers} onClick={() => reviewAnswers(rootStack, survey.id, participant.id, true)}>
+    {attemptsText(participant.totalAttendQuestion)}
+  </PillButton>
+);
 
 /** Of who has left the club, only the number is known: no profile opens for it. */
 const withProfile = (participant: SurveyParticipant): SurveyParticipant =>

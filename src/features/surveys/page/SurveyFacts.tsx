@@ -117,6 +117,8 @@ function Participants({ survey }: { survey: SurveyDetails }) {
   const count = survey.total_participants;
   if (count === 0) return <TitleValue title={title} value={label('app_str_no_participant', 'No Participant')} />;
 
+  if (survey.is_anonymous_allowed && !isAuthor(survey)) return <TitleValue title={title} value={count} />;
+
   async function open(): Promise<void> {
     void mediumHaptic();
     if (known.current?.survey !== survey) {
