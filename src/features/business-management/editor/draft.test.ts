@@ -107,11 +107,21 @@ test.each([
 
 test('a pincode has six digits, but not in every country', () => {
   const place = { ...draftOf(opened).place, city: 'Pokhara' };
-  const isRight = (country: string, pincode: string, stored = '') =>
+  const isRight = (country: string, pincode: string, stored = '380002') =>
     !placeProblems({ ...place, country, pincode }, { ...place, pincode: stored }).pincode;
   const indian = ['4', '38000', 'abcdef', '3800011', '380001', '380 001'];
   expect(indian.filter((pincode) => isRight('India', pincode))).toEqual(['380001', '380 001']);
   expect(['', '4', '33700'].map((pincode) => isRight('Nepal', pincode))).toEqual([false, false, true]);
-  // Nobody has to mend what was there before.
-  expect(isRight('', '33700', '33700')).toBe(true);
+});
+
+test('a place is asked for only once it is changed', () => {
+  const { place } = draftOf(opened);
+  const problems = (changed: object, stored = place) => {
+    const { pincode, city } = placeProblems({ ...stored, ...changed }, stored);
+    return [pincode && 'pincode', city && 'city'].filter(Boolean);
+  };
+  expect(problems({})).toEqual([]);
+  expect(problems({}, { ...place, pincode: '33700' })).toEqual([]);
+  expect(problems({ pincode: '380001' })).toEqual(['city']);
+  expect(problems({ pincode: '3800' })).toEqual(['pincode', 'city']);
 });

@@ -1,17 +1,17 @@
 import type { Problem } from '@/components/fields';
-import type { Address } from '@/components/pincode';
+import { type Address, noAddress } from '@/components/pincode';
 import { isPincode } from '@/core/isPincode';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 
-/** A pincode that is stored has been taken before. */
+/** A stored pincode has been taken before, and a place that hasn't changed may lack its city. */
 export const placeProblems = (place: Address, stored: Address) => ({
-  pincode:
-    isPincode(place) || (place.pincode && place.pincode === stored.pincode)
-      ? null
-      : Validations.validatePincode.problem(''),
-  city: Validations.validateCityField.problem(place.city),
+  pincode: isPincode(place) || place.pincode === stored.pincode ? null : Validations.validatePincode.problem(''),
+  city: isSamePlace(place, stored) ? null : Validations.validateCityField.problem(place.city),
 });
+
+const isSamePlace = (one: Address, other: Address): boolean =>
+  (Object.keys(noAddress) as (keyof Address)[]).every((key) => one[key] === other[key]);
 
 export const emailProblem = (address: string): Problem =>
   address.trim() !== '' &&
