@@ -34,7 +34,7 @@ export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
         hint={texts.name}
         autoCapitalize="words"
         enterKeyHint="next"
-        customValidator={(name) => name === '' && texts.noName}
+        customValidator={(name) => name.trim() === '' && texts.noName}
       />
       <h2>{texts.pictures}</h2>
       <ItemPictures {...field('pictures')} most={kind.mostPictures} />
@@ -53,7 +53,7 @@ export function ItemForm({ id, kind, start, onSave }: ItemFormProps) {
         maxLines={10}
         maxLength={300}
         customValidator={(description) =>
-          description === '' && label('app_str_empty_service_desc_error', 'Please enter a description')
+          description.trim() === '' && label('app_str_empty_service_desc_error', 'Please enter a description')
         }
       />
     </Form>

@@ -32,7 +32,7 @@ export function CancelReasonDialog({ children, onSubmit }: CancelReasonDialogPro
           value={reason}
           onChange={setReason}
           customValidator={(typed) =>
-            typed === '' && label('app_str_enter_reason', 'Please enter valid reason to cancel request')
+            typed.trim() === '' && label('app_str_enter_reason', 'Please enter valid reason to cancel request')
           }
         />
         <SocialButton type="submit" text={label('app_str_submit', 'Submit')} />

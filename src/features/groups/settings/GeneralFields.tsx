@@ -52,7 +52,9 @@ export function DescriptionField({ value, onChange, isNeeded }: SettingsProps & 
       minLines={3}
       autoCapitalize="sentences"
       customValidator={(text) =>
-        isNeeded && text === '' && label('app_str_group_description_blank', 'Group Description should not be empty')
+        isNeeded &&
+        text.trim() === '' &&
+        label('app_str_group_description_blank', 'Group Description should not be empty')
       }
     />
   );

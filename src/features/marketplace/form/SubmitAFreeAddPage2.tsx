@@ -61,7 +61,9 @@ export function SubmitAFreeAddPage2(props: SubmitAFreeAddPage2Props) {
           onChange={(name) => change({ name })}
           maxLength={LONGEST}
           autoCapitalize="sentences"
-          customValidator={(text) => text === '' && label('app_str_ad_title_empty', "'Title' field cannot be empty")}
+          customValidator={(text) =>
+            text.trim() === '' && label('app_str_ad_title_empty', "'Title' field cannot be empty")
+          }
         />
         <SelectField
           labelText={label('app_str_ad_type', 'Type')}
@@ -79,7 +81,7 @@ export function SubmitAFreeAddPage2(props: SubmitAFreeAddPage2Props) {
           maxLength={LONGEST}
           autoCapitalize="sentences"
           customValidator={(text) =>
-            text === '' && label('app_str_ad_description_empty', "'Description' field cannot be empty")
+            text.trim() === '' && label('app_str_ad_description_empty', "'Description' field cannot be empty")
           }
         />
         <ListField

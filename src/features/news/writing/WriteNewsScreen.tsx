@@ -36,6 +36,8 @@ interface WriteNewsScreenProps {
   onSaved?: (isWaiting: boolean) => void;
 }
 
+/** Whether the text holds nothing to read or to look at. The editor writes most blanks as `&nbsp;`. */
+const isBlank = (html: string) => html.replace(/<(?!img\b)[^>]*>|&nbsp;|\s/g, '') === '';
 const isPublished = (article?: NewsDetails) => article?.news.save_status === false;
 
 /** Writes a new article, or changes the given one. */
@@ -111,12 +113,12 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
             maxLength={100}
             autoCapitalize="sentences"
             customValidator={(text) =>
-              text === '' && label('app_str_news_headline_required', 'News headline is required')
+              text.trim() === '' && label('app_str_news_headline_required', 'News headline is required')
             }
           />
           <ChosenField
             title={description}
-            problem={draft.description === '' && label('app_str_enter_news_desc', 'Please enter news description')}
+            problem={isBlank(draft.description) && label('app_str_enter_news_desc', 'Please enter news description')}
           >
             <HtmlEditor
               ref={text}

@@ -90,10 +90,14 @@ test('a refused article stays as it was written, and can be kept as a draft', as
   for (const missing of ['News headline is required', 'Please select image', 'Please select location']) {
     await expect.element(page.getByText(missing).first()).toBeVisible();
   }
+  await page.getByPlaceholder('News Headline').fill('   ');
+  await button('Publish').click();
+  expect(toldText()).toBe('News headline is required');
   await page.getByPlaceholder('News Headline').fill('The lottery');
+  await page.getByRole('textbox', { name: 'Description' }).click();
+  await userEvent.keyboard('   ');
   await button('Publish').click();
   expect(toldText()).toBe('Please enter news description');
-  await page.getByRole('textbox', { name: 'Description' }).click();
   await userEvent.keyboard('Nobody wins');
   await button('Publish').click();
   expect(toldText()).toBe('Please select image');
@@ -122,7 +126,7 @@ test('a refused article stays as it was written, and can be kept as a draft', as
     category_id: '701',
     locations: 'Surat',
     save_status: '1',
-    description: '<p>Nobody wins</p>',
+    description: expect.stringContaining('Nobody wins'),
   });
 });
 
