@@ -151,6 +151,7 @@ test('a review whose reply got lost has been sent; an enquiry that may have arri
   await signIn(2);
   await open(<TabbedBusinessProfile {...linked} />);
   await button('Rate').click();
+  await button('5 / 5').click();
   await page.getByRole('textbox').fill('Lovely cloth');
   loseReply('/addBusinessRating');
   await button('Submit').click();

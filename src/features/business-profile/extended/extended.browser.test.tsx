@@ -72,6 +72,7 @@ test('reviews are turned page by page, and begin anew with the one that the memb
   expect(page.getByText('They kept their word', { exact: false }).elements()).toHaveLength(1);
 
   await button('Rate us').click();
+  await button('5 / 5').click();
   await page.getByRole('textbox').fill('Best at sunrise');
   await button('Submit').click();
   await expect.element(page.getByText('Best at sunrise')).toBeVisible();
