@@ -8,7 +8,7 @@ import { MyApp, messages } from '@/core/MyApp';
 import { GroupListTabs } from '@/features/groups';
 import { rootStack } from '@/navigation/PageStack';
 import { asked, signInAs, startBackend } from '@/testing/backend';
-import { button } from '@/testing/openPage';
+import { button, said } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';
 import { showStack } from '@/testing/showStack';
 import { makeCollection } from '../../../backend/data/collections';
@@ -62,6 +62,12 @@ test('nobody is invited to a group before the club has approved it', async () =>
   await expect.element(page.getByText('The club still has to approve this group.')).toBeVisible();
   await expect.element(button('Invite Relatives')).not.toBeInTheDocument();
   await expect.element(page.getByRole('banner').getByRole('button', { name: 'Share' })).not.toBeInTheDocument();
+});
+
+test('nobody is invited to a private group that takes no requests', async () => {
+  await open(6, FOUNDERS_TABLE);
+  await button('Invite Relatives').click();
+  await said('Nobody can join by a link until the group’s creator turns on “Join Request” in its settings.');
 });
 
 test('who leaves a group loses its content at once, and also in the copy on the device', async () => {

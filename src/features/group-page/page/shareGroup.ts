@@ -6,9 +6,14 @@ import { ShareData } from '@/core/ShareData';
 import { groupLink } from '@/features/groups/shared';
 import { lightHaptic } from '@/platform/device';
 
-/** Invites others to a group, in its own words where it has any. */
+/** Invites others to a group, in its own words where it has any, or says why nobody could join by that. */
 export async function shareGroup(group: Site): Promise<void> {
   void lightHaptic();
+  if (group.visibility === 'Private' && !group.is_enable_request) {
+    const problem = 'Nobody can join by a link until the group’s creator turns on “Join Request” in its settings.';
+    MyApp.showToast(label('app_str_share_needs_requests', problem), { long: true });
+    return;
+  }
   const log = (entry: string) => new LocalDatabase().addErrorLogs('viewgroup', entry);
   let link = '';
   try {
