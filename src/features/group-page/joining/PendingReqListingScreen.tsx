@@ -1,6 +1,6 @@
 import { FileText, Image } from 'lucide-react';
 import type { MouseEvent } from 'react';
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { acceptInvitation, cancelRequest, type PendingMember, pendingJoinMembers } from '@/api/groupPage';
 import { ActionButton } from '@/components/ActionButton';
 import { NoDataFound } from '@/components/Notice';
@@ -25,12 +25,14 @@ import styles from './PendingReqListingScreen.module.css';
 
 interface PendingReqListingScreenProps {
   siteId: string;
+  /** What the group asks of those who join; empty where it asks nothing. */
+  question: string;
   /** A request has been answered. */
   onChange: () => void;
 }
 
 /** Those who ask to join a group, for those who decide on that. */
-export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingScreenProps) {
+export function PendingReqListingScreen({ siteId, question, onChange }: PendingReqListingScreenProps) {
   const { list, takeOff } = usePeople(
     siteId,
     async (page) => {
@@ -49,7 +51,13 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
     void lightHaptic();
     const send = async (reason: string) => {
       const request = { site_id: siteId, user_id: member.id, reason };
-      if (!(await takeOff(member, () => ask(cancelRequest, request)))) return;
+      const cancel = () =>
+        ask(cancelRequest, request).catch((failure) => {
+          // Somebody else has decided on it: what the sheet says isn't true any more.
+          if (failure instanceof Refused) close();
+          throw failure;
+        });
+      if (!(await takeOff(member, cancel))) return;
       close();
       onChange();
     };
@@ -69,7 +77,14 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
           <NoDataFound hint={label('app_str_pending_requests_hint', 'Those who ask to join the group appear here.')} />
         }
       >
-        {(member) => <Request member={member} onAccept={() => accept(member)} onDecline={() => decline(member)} />}
+        {(member) => (
+          <Request
+            member={member}
+            question={question}
+            onAccept={() => accept(member)}
+            onDecline={() => decline(member)}
+          />
+        )}
       </PaginationListing>
     </Screen>
   );
@@ -77,17 +92,18 @@ export function PendingReqListingScreen({ siteId, onChange }: PendingReqListingS
 
 interface RequestProps {
   member: PendingMember;
+  question: string;
   onAccept: () => Promise<void>;
   onDecline: () => void;
 }
 
-function Request({ member, onAccept, onDecline }: RequestProps) {
-  const { name, group_document, associated_groups } = member;
+function Request({ member, question, onAccept, onDecline }: RequestProps) {
+  const { name, dynamic_field_value: answer, group_document, associated_groups } = member;
   const confirm = label('app_str_confirm', 'Confirm');
   const cancel = label('app_str_cancel', 'Cancel');
   return (
     <article className={styles.request}>
-      <Person person={member} lines={[placeOf(member)]} />
+      <Person person={member} lines={[placeOf(member), question && answer ? `${question}: ${answer}` : answer]} />
       <div className={styles.answers}>
         <ActionButton aria-label={`${confirm}: ${name}`} onClick={onAccept}>
           {confirm}

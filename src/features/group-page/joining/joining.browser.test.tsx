@@ -61,7 +61,7 @@ test('nobody joins a group that the club has not approved yet', async () => {
 
 test('answered requests go, and nobody behind them is skipped', async () => {
   await signInAs(1);
-  rootStack.reset(<PendingReqListingScreen siteId="5" onChange={onChange} />);
+  rootStack.reset(<PendingReqListingScreen siteId="5" question="" onChange={onChange} />);
   const names = () =>
     page
       .getByRole('button', { name: /^Cancel: / })
@@ -107,4 +107,22 @@ test('answered requests go, and nobody behind them is skipped', async () => {
   requests.splice(0);
   await button(`Confirm: ${last}`).click();
   await expect.poll(names).toEqual([]);
+});
+
+test('a request tells the answer to the group’s question, and its sheet closes once somebody else has decided', async () => {
+  await signInAs(1);
+  rootStack.reset(<PendingReqListingScreen siteId="7" question="Roll number" onChange={onChange} />);
+  await expect.element(page.getByText('Roll number: 27')).toBeVisible();
+  await button(/^Cancel: /)
+    .first()
+    .click();
+  await page.getByRole('textbox').fill('We don’t know you');
+  backend()
+    .store.of(groupsSeed)
+    .groups.find(({ id }) => id === 7)!
+    .requests.splice(0);
+  await button('Submit').click();
+  await expect.poll(lastMessage).toBe('This request is no longer there.');
+  await expect.element(page.getByRole('textbox')).not.toBeInTheDocument();
+  await expect.element(button(/^Cancel: /)).not.toBeInTheDocument();
 });

@@ -1,5 +1,6 @@
 import { ask } from '@/api/ask';
 import { pendingJoinMembers } from '@/api/groupPage';
+import type { Site } from '@/api/groups';
 import { Picture } from '@/components/Picture';
 import { Bar, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { useLoad } from '@/components/useLoad';
@@ -23,16 +24,16 @@ export function PendingRequests({ opened }: { opened: OpenedGroup }) {
     );
   }
   const count = waitingRequests(opened);
-  return count > 0 && <Banner siteId={opened.group.id} count={count} onChange={opened.reload} />;
+  return count > 0 && <Banner group={group} count={count} onChange={opened.reload} />;
 }
 
 interface BannerProps {
-  siteId: string;
+  group: Site;
   count: number;
   onChange: () => void;
 }
 
-function Banner({ siteId, count, onChange }: BannerProps) {
+function Banner({ group: { id: siteId, dynamic_field_label }, count, onChange }: BannerProps) {
   const open = useOpenPage({ isFelt: true });
   const first = useLoad([siteId, count], async () => {
     const { data } = await ask(pendingJoinMembers, { site_id: siteId, page: '1' });
@@ -42,7 +43,9 @@ function Banner({ siteId, count, onChange }: BannerProps) {
     <button
       type="button"
       className={styles.banner}
-      onClick={() => open(<PendingReqListingScreen siteId={siteId} onChange={onChange} />)}
+      onClick={() =>
+        open(<PendingReqListingScreen siteId={siteId} question={dynamic_field_label} onChange={onChange} />)
+      }
     >
       <span className={styles.photo}>
         <Picture src={first.data ?? ''} fallback={AssetPath.dummy_profile} />

@@ -11,7 +11,8 @@ export function useRequestsFirst(opened: OpenedGroup, isWanted: boolean): void {
   const openRequests = useEffectEvent(() => {
     if (!waits.current || waitingRequests(opened) === 0) return;
     waits.current = false;
-    open(<PendingReqListingScreen siteId={opened.group.id} onChange={opened.reload} />);
+    const { id, dynamic_field_label } = opened.group;
+    open(<PendingReqListingScreen siteId={id} question={dynamic_field_label} onChange={opened.reload} />);
   });
   const members = latest(opened.members);
   useEffect(() => {
