@@ -12,5 +12,9 @@ export const labels: Labels = {
     "The world's largest app for Varnak Community has arrived as Varnaks Club, like me you too join and create membership cards on the most prominent online platform of Varnak",
   ],
   app_str_upload: ['टेम्पलेट अपलोड करें', 'ટેમ્પ્લેટ અપલોડ કરો'],
+  app_str_ask_card_template: [
+    'आपकी तस्वीर इस समूह के सभी सदस्यों के पहचान-पत्रों के पीछे दिखेगी। बाद में आप उसे बदल सकते हैं, हटा नहीं सकते।',
+    'તમારો ફોટો આ ગ્રૂપના બધા સભ્યોનાં ઓળખપત્રો પાછળ દેખાશે. પછીથી તમે તેને બદલી શકશો, કાઢી નહીં શકો.',
+  ],
   app_str_upload_short: ['अपलोड करें', 'અપલોડ કરો'],
 };

@@ -4,6 +4,7 @@ import { ask } from '@/api/ask';
 import { getGroupUserIdCard } from '@/api/documents';
 import { capture } from '@/components/codes/capture';
 import { saveToPhotos } from '@/components/codes/saveToPhotos';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { LoadedPage } from '@/components/LoadedPage';
 import { LoadBusinessListing } from '@/components/placeholders/placeholders';
@@ -43,13 +44,23 @@ export function GroupIDCard({ siteId, isAdmin, isTab = false }: GroupIDCardProps
   const view = useRef<HTMLDivElement>(null);
   const [page, renew] = useWithTemplate(siteId, () => loadCard(siteId));
 
-  const changeTemplate = () =>
+  const chooseForAll = () =>
     chooseTemplate({
       groupId: siteId,
       kind: 'groupIdTemplate',
       name: `ID_CARD_TEMPLATE_${siteId}.jpg`,
       onUploaded: renew,
     });
+  /** The button stands above the creator's own card, as if it were for that one. */
+  function changeTemplate(): void {
+    const question =
+      'Your picture will stand behind the ID cards of all members of this group. You can replace it later, but not take it away.';
+    askFirst(
+      label('app_str_ask_card_template', question),
+      label('app_str_choose_picture', 'Choose a picture'),
+      chooseForAll,
+    );
+  }
   const share = () => act(async () => ShareData.share({ files: [await capture(view.current!, 'myidcard')] }));
 
   const actions = page.data && (

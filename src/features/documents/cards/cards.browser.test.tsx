@@ -89,7 +89,13 @@ test.each([
   await expect.poll(template).toContain('svg?11');
 
   const bringBack = loseReply('/saveBusinessDoc', { goesDown: true });
-  await button(name).click();
+  const choose = async () => {
+    await button(name).click();
+    if (subtype !== 'groupIdTemplate') return;
+    await expect.element(page.getByText(/ID cards of all members/)).toBeVisible();
+    await button('Choose a picture').click();
+  };
+  await choose();
   await button('From Gallery').click();
   await expect.poll(toldText).toContain('No connection');
   expect(vi.mocked(takePhoto).mock.lastCall).toMatchObject(['gallery', { quality, longestSide: undefined }]);
@@ -97,7 +103,7 @@ test.each([
   bringBack();
 
   vi.mocked(takePhoto).mockResolvedValue(new File(['another one'], 'another.jpg', { type: 'image/jpeg' }));
-  await button(name).click();
+  await choose();
   await button('From Camera').click();
   await expect.poll(toldText).toBe('The document has been saved.');
   expect(documents.at(-1)).toMatchObject({ owner: WEAVERS, type: 'group', subtype });
