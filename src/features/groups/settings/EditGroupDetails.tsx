@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useId, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ask } from '@/api/ask';
 import { createOrUpdateSite, getSite, type Site } from '@/api/groups';
+import { askFirst } from '@/components/dialogs/askFirst';
 import { Fields, Form } from '@/components/Form';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MissingPictures } from '@/components/picking/MissingPictures';
@@ -80,6 +81,12 @@ function SettingsPage({ tab, onTab, button, children }: SettingsPageProps) {
   );
 }
 
+/** Only a public group can change that. */
+function askToMakePrivate(save: () => unknown): void {
+  const question = 'The group becomes private for good: nobody can make it public again.';
+  askFirst(label('app_str_ask_private_group', question), label('app_str_make_private', 'Make Private'), save);
+}
+
 interface SettingsFormProps extends Pick<SettingsPageProps, 'tab' | 'onTab'> {
   loaded: Site;
 }
@@ -120,7 +127,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   /** Runs once the fields of the tab on view are right. */
   function submit(): unknown {
     const wrongTab = firstWrongTab(draft, problems);
-    if (!wrongTab) return save();
+    if (!wrongTab) return start.groupPrivacy === draft.groupPrivacy ? save() : askToMakePrivate(save);
     flushSync(() => onTab(wrongTab));
     (document.getElementById(id + wrongTab) as HTMLFormElement).requestSubmit();
   }

@@ -186,6 +186,17 @@ test('a public group can become private, and needs a logo', async () => {
   expect(stored(8)).toMatchObject({ logo: null, visibility: 'Public' });
 });
 
+test('nobody makes a group private for good without having been asked', async () => {
+  const { screen, tap, open } = await openSettings(5, 6);
+  await open('Privacy');
+  await screen.getByRole('combobox', { name: 'Privacy' }).selectOptions('Private');
+  await tap('Save');
+  await expect.element(screen.getByText(/private for good/)).toBeVisible();
+  expect(sent('createOrUpdateSite')).toEqual([]);
+  await tap('Make Private');
+  await expect.poll(() => stored(6).visibility).toBe('Private');
+});
+
 test('a logo that can’t be had is asked for again', async () => {
   const realFetch = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
