@@ -6,6 +6,8 @@ import { type Draft, MOST_PICTURES, newDraft } from './draft';
 export interface Shared {
   contentType?: 'text' | 'image';
   contents?: string;
+  /** The web address to which a button of the post leads. */
+  link?: string;
   files?: readonly File[];
   /** A quote's text comes with its picture. */
   isFromQuote?: boolean;
@@ -14,8 +16,8 @@ export interface Shared {
 const isPicture = ({ type }: File): boolean => type.startsWith('image/');
 
 /** A post that begins with it. */
-export function sharedDraft({ contentType, contents = '', files = [], isFromQuote }: Shared): Draft {
-  if (contentType !== 'image') return newDraft(contents, []);
+export function sharedDraft({ contentType, contents = '', link = '', files = [], isFromQuote }: Shared): Draft {
+  if (contentType !== 'image') return { ...newDraft(contents, []), link };
   const pictures = files.filter(isPicture).slice(0, MOST_PICTURES);
   return newDraft(isFromQuote && pictures.length > 0 ? contents : '', pictures);
 }

@@ -31,7 +31,8 @@ export function SurveySuccessfullyPublishedPage({ surveyId, draft, isWaiting }: 
     void lightHaptic();
     const invitation = await fetched(() => invitationTo(surveyId, draft.surveyName));
     if (!invitation) return;
-    const post = { contentType: 'text', contents: `${invitation.text}\n${invitation.link}` } as const;
+    const { text, link } = invitation;
+    const post = { contentType: 'text', contents: `${text}\n${link}`, link } as const;
     openPage(<AddNewPostPage isFromGrouping post_id={draft.siteId} isActive {...post} callback={close} />);
   }
 

@@ -214,6 +214,7 @@ test('a survey for everybody drops its audience, and the group is invited by a p
   await expect.element(post).toHaveValue(expect.stringMatching(/^\*Yarn order\*\n.+\n\nhttp/));
   await tap('Post');
   await said('Your post has been published.');
+  expect(sent('storePost').at(-1)!.values.external_link).toMatch(/^http/);
   // Back to the group, since nothing is left to do.
   await expect.poll(() => rootStack.present).toHaveLength(1);
 });
