@@ -158,6 +158,38 @@ test('without a pincode the place is chosen step by step, and another parent emp
   expect(sent()).toMatchObject({ city: 'Pindwara', location_id: '' });
 });
 
+test('only a place that was found replaces what was chosen by hand', async () => {
+  const { screen, stack, pincode, row, choose, sent } = await openForm(SocialPincode);
+  await screen.getByText('Don’t know pin code').click();
+  await choose('Country', 'India');
+  await choose('State', 'Gujarat');
+  await choose('District', 'Surat');
+  await row('City').click();
+  await screen.getByRole('textbox', { name: 'Search here' }).fill('Pindwara');
+  await screen.getByRole('button', { name: 'Add Pindwara' }).click();
+  const own = { ...noAddress, country: 'India', state: 'Gujarat', district: 'Surat', city: 'Pindwara' };
+  const type = async (text: string) => {
+    await pincode.fill(text);
+    await vi.advanceTimersByTimeAsync(1000);
+  };
+  await type('999999');
+  await expect.poll(sent).toEqual({ ...own, pincode: '999999' });
+  backend().trouble('getLocationByPincode', { status: 500 });
+  await type('302001');
+  await expect.poll(sent).toEqual({ ...own, pincode: '302001' });
+  await type('30200');
+  await expect.poll(sent).toEqual({ ...own, pincode: '30200' });
+  await expect.element(row('City')).toHaveAccessibleName('City: Pindwara');
+
+  await type('302001');
+  await expect.poll(sent).toMatchObject({ pincode: '302001', city: 'Jaipur' });
+  stack.back();
+  // What that pincode has brought doesn't belong to the next one.
+  await type('999999');
+  await expect.element(row('Country')).toBeEnabled();
+  expect(sent()).toEqual({ ...noAddress, pincode: '999999' });
+});
+
 test('with large text on a small phone, the whole pincode can be read', async () => {
   const root = document.documentElement;
   const { innerWidth, innerHeight } = window;

@@ -33,12 +33,27 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
    */
   const [earlier, setEarlier] = useState<Address | null>(null);
   const address = { ...(earlier ?? value), pincode: value.pincode };
+  /** The address that the member has chosen by hand. Only a place that is found takes its place. */
+  const [ownChoice, setOwnChoice] = useState(value.pincode === '' && value.city !== '' ? value : null);
 
   function setPincode(pincode: string): void {
     const isAnother = pincode.length >= shortest;
-    setEarlier(isAnother ? address : null);
-    if (phase === 'loading') setPhase('idle');
-    onChange({ ...(isAnother ? noAddress : address), pincode });
+    const before = ownChoice ?? address;
+    setEarlier(isAnother ? before : null);
+    if (phase === 'loading') setPhase(ownChoice ? 'open' : 'idle');
+    onChange({ ...(isAnother ? noAddress : before), pincode });
+  }
+
+  /** Takes over what the member has chosen in the rows. */
+  function keepChoice(chosen: Address): void {
+    if (phase === 'open') setOwnChoice(chosen);
+    onChange(chosen);
+  }
+
+  /** Nothing was found: what was chosen by hand comes back. */
+  function goOnWithout(next: Phase): void {
+    setPhase(ownChoice ? 'open' : next);
+    if (ownChoice) onChange({ ...ownChoice, pincode: value.pincode });
   }
 
   /** The look-up may take long: who goes on with the next field keeps it, and finds the first place chosen. */
@@ -50,7 +65,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
   useTypingPause(earlier && value.pincode, () => {
     setEarlier(null);
     lists.clearBelow('country');
-    if (value.pincode.length < COMPLETE) return setPhase('idle');
+    if (value.pincode.length < COMPLETE) return goOnWithout('idle');
     setPhase('loading');
     // What the last look-up was told is over.
     MyApp.hideMessage();
@@ -62,6 +77,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     if (!places[0]) throw new Failure(label('app_str_no_match_found', 'No match found. Please select '));
     const first = inCity(value, places[0]);
     setPhase('found');
+    setOwnChoice(null);
     onChange(first);
     lists.fill('city', places);
     const setCity = (city: AddressEntry) => onChange(inCity(first, city));
@@ -69,7 +85,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
     if (isOnTop && !isTypingElsewhere()) openPage(chooser);
   }
   usePlaces(phase === 'loading' ? value.pincode : '', show, (failure) => {
-    setPhase(inVain);
+    goOnWithout(inVain);
     void lightHaptic();
     MyApp.showFailure(failure);
   });
@@ -84,7 +100,7 @@ export function useLookUp({ value, onChange, problems }: PincodeProps, { shortes
   /** What the form would have to say, were this changed. */
   const problemsWith = (changed: Partial<Address>) => problems?.({ ...value, ...changed });
 
-  return { frame, address, isOutdated: earlier !== null, problemsWith, lists, phase, setPincode, openRows };
+  return { frame, address, isOutdated: earlier !== null, problemsWith, lists, phase, setPincode, keepChoice, openRows };
 }
 
 /** Asks for the places of a pincode, unless it is empty. What comes when it is another one by then is dropped. */

@@ -17,9 +17,9 @@ function missingAbove(level: Level, { state, district }: Address): string | unde
 
 /** An address that is found by its pincode, or chosen by hand: country, state, district and city. */
 export function usePincode(props: PincodeProps, isSignUp = false) {
-  const { value, onChange } = props;
+  const { value } = props;
   const openPage = useOpenPage();
-  // A saved address outlives its pincode. At sign-up, an emptied pincode leaves nothing behind.
+  // A saved address outlives its pincode. At sign-up, nothing that a pincode has brought outlives it.
   const picker = useLookUp(props, { shortest: isSignUp ? 0 : 2, inVain: 'open', hidesKeyboard: true });
   const { lists, phase } = picker;
   useEffect(() => void lists.load('country', () => countryChoices(!isSignUp)), [lists, isSignUp]);
@@ -27,14 +27,14 @@ export function usePincode(props: PincodeProps, isSignUp = false) {
   function setCity(city: AddressEntry): void {
     const address = inCity(value, city.id === '0' ? { ...city, id: '' } : city);
     const lacksPincode = isSignUp && value.pincode.length < COMPLETE;
-    onChange(lacksPincode ? address : { ...address, pincode: value.pincode });
+    picker.keepChoice(lacksPincode ? address : { ...address, pincode: value.pincode });
   }
 
   function setArea(level: Level, name: string): void {
     const below = levelsBelow(level);
     const emptied = Object.fromEntries(below.map((one) => [one, '']));
     const address = { ...value, ...emptied, [level]: name, location_id: '' };
-    onChange(address);
+    picker.keepChoice(address);
     lists.clearBelow(level);
     lists.complete(below[0]!, address);
   }
