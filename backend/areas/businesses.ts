@@ -40,8 +40,10 @@ export const handlers: Handlers = {
   }),
 
   sendEnquiry: about(({ store, member, values }, { user }) => {
-    if (!user || !store.of(membersSeed).byId(user.id)) return refuse('Nobody answers for this business yet.');
-    store.of(chatSeed).write(member!.id, user.id, text(values.message), { title: text(values.title) });
+    const owner = user && store.of(membersSeed).byId(user.id);
+    if (!owner) return refuse('Nobody answers for this business yet.');
+    if (owner.blocked.includes(member!.id)) return refuse('This member takes no messages from you.');
+    store.of(chatSeed).write(member!.id, owner.id, text(values.message), { title: text(values.title) });
     return said('Your enquiry has been sent.');
   }),
 };

@@ -4,8 +4,9 @@ import { sendEnquiry } from '@/api/businesses';
 import { getThreadListing, getThreadMessages, sendEnquiryMessage } from '@/api/chat';
 import { getAdsDetailById, sendAdvertisementEnquiry } from '@/api/marketplace';
 import { signInAs, startBackend } from '@/testing/backend';
+import { membersSeed } from '../data/members';
 
-startBackend();
+const backend = startBackend();
 
 test('an enquiry begins the thread that its ad leads to, and reaches the owner', async () => {
   const [ASHA, LAKSHMI] = [1, 5];
@@ -29,4 +30,13 @@ test('a new enquiry opens a closed discussion again', async () => {
   await expect(write()).rejects.toThrow('This enquiry is closed.');
   await ask(sendEnquiry, { business_id: '1', message: 'Do you sell yarn, too?' });
   await write();
+});
+
+test('who was blocked can’t write to whoever has blocked them', async () => {
+  const [ASHA, ROHAN] = [1, 2];
+  await signInAs(ROHAN);
+  backend().store.of(membersSeed).byId(ASHA)!.blocked.push(ROHAN);
+  const refusal = 'This member takes no messages from you.';
+  await expect(sendEnquiryMessage({ thread_id: 500 + ASHA, message: 'Are you there?' })).rejects.toThrow(refusal);
+  await expect(ask(sendEnquiry, { business_id: '1', message: 'Are you there?' })).rejects.toThrow(refusal);
 });

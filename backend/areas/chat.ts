@@ -78,7 +78,9 @@ export const handlers: Handlers = {
     if (!thread) return refuse(NOT_YOURS);
     if (thread.isClosed) return refuse('This enquiry is closed.');
     const other = partnerIn(values.thread_id);
-    if (!store.of(membersSeed).byId(other)) return refuse('This member is no longer there.');
+    const addressee = store.of(membersSeed).byId(other);
+    if (!addressee) return refuse('This member is no longer there.');
+    if (addressee.blocked.includes(member!.id)) return refuse('This member takes no messages from you.');
     const { write } = store.of(chatSeed);
     write(member!.id, other, text(values.message));
     if (other === IMRAN) write(IMRAN, member!.id, 'Thank you, I’ll see to it.', { wait: 3000 });

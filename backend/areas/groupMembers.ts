@@ -93,6 +93,7 @@ export const handlers: Handlers = {
   sendMessage({ store, member, values }) {
     const addressee = store.of(membersSeed).byId(values.user_id);
     if (!addressee) return refuse('This member is no longer there.');
+    if (addressee.blocked.includes(member!.id)) return refuse('This member takes no messages from you.');
     store.of(chatSeed).write(member!.id, addressee.id, text(values.message));
     return said(`${addressee.name} gets your message.`);
   },

@@ -71,9 +71,9 @@ test('who has posted a job decides on its applicants, one state at a time', asyn
   const selected = (await applicants('selected')).find(({ applicant_id }) => applicant_id === user_id);
   expect(selected).toMatchObject({ is_selected: true, is_rejected: false });
   await expect(ask(UpdateJobStatus, { ...decision, user_id: '5' })).rejects.toThrow('withdrawn');
-  await expect(ask(deleteJob, { job_vacancy_id: '1' })).rejects.toThrow('Somebody has been selected');
-  await ask(deleteJob, { job_vacancy_id: '9' });
-  await expect(details('9')).rejects.toThrow('no longer there');
+  // Also once it is filled.
+  await ask(deleteJob, { job_vacancy_id: '1' });
+  await expect(details('1')).rejects.toThrow('no longer there');
 });
 
 test('a job is saved as the form sends it, and changed under its id', async () => {

@@ -211,8 +211,6 @@ export const handlers: Handlers = {
     return said('Your job has been saved.');
   },
   deleteJob: onOwnJob((job, { store }) => {
-    if (job.applications.some(({ decisions }) => decisions.includes('selected')))
-      return refuse('Somebody has been selected for this job.');
     store.of(jobsSeed).remove(job);
     return said('Your job has been deleted.');
   }),

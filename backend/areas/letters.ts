@@ -77,6 +77,7 @@ export const handlers: Handlers = {
   sendMessageFromLetter({ store, member, values, files }) {
     const addressee = store.of(membersSeed).byId(values.user_id);
     if (!addressee) return refuse('This member is no longer there.');
+    if (addressee.blocked.includes(member!.id)) return refuse('This member takes no messages from you.');
     const picture = store.of(uploadsSeed).keep(files.image_file![0]!);
     store.of(chatSeed).write(member!.id, addressee.id, text(values.message), { picture });
     return said(`${addressee.name} gets your letter.`);

@@ -155,6 +155,7 @@ export const handlers: Handlers = {
     if (ad.owner === member!.id) return refuse('This advertisement is your own.');
     const owner = store.of(membersSeed).byId(ad.owner);
     if (!owner || !ad.takesEnquiries || ad.isClosed) return refuse('The owner takes no more enquiries.');
+    if (owner.blocked.includes(member!.id)) return refuse('This member takes no messages from you.');
     const message = text(values.message);
     ad.enquiries.push({ member: member!.id, message, created: new Date().toISOString() });
     store.of(chatSeed).write(member!.id, owner.id, message, { title: ad.name });

@@ -83,6 +83,7 @@ export const handlers: Handlers = {
     if (!message.trim()) return refuse('Please write a message');
     const customer = store.of(membersSeed).byId(values.customer_id);
     if (!customer) return refuse('This member is no longer there.');
+    if (customer.blocked.includes(member!.id)) return refuse('This member takes no messages from you.');
     store.of(chatSeed).write(member!.id, customer.id, message);
     return said('Your message has been sent');
   },

@@ -49,6 +49,7 @@ export const accounts = {
   ],
 
   'This member is no longer there.': ['यह सदस्य अब क्लब में नहीं हैं।', 'આ સભ્ય હવે ક્લબમાં નથી.'],
+  'This member takes no messages from you.': ['यह सदस्य आपके संदेश नहीं लेते।', 'આ સભ્ય તમારા સંદેશા લેતા નથી.'],
   'This e-mail belongs to another member.': ['यह ई-मेल किसी और सदस्य का है।', 'આ ઈ-મેલ બીજા કોઈ સભ્યનો છે.'],
   'This number belongs to another member.': ['यह नंबर किसी और सदस्य का है।', 'આ નંબર બીજા કોઈ સભ્યનો છે.'],
   'Your profile has been saved.': ['आपकी प्रोफ़ाइल सहेज ली गई है।', 'તમારી પ્રોફાઇલ સચવાઈ ગઈ છે.'],

@@ -40,10 +40,6 @@ export const marketplace = {
     'કૃપા કરીને વધુમાં વધુ {count} કૌશલ્ય પસંદ કરો.',
   ],
   'Your job has been saved.': ['आपकी नौकरी सहेज ली गई है।', 'તમારી નોકરી સચવાઈ ગઈ છે.'],
-  'Somebody has been selected for this job.': [
-    'इस नौकरी के लिए किसी को चुना जा चुका है।',
-    'આ નોકરી માટે કોઈની પસંદગી થઈ ગઈ છે.',
-  ],
   'Your job has been deleted.': ['आपकी नौकरी हटा दी गई है।', 'તમારી નોકરી કાઢી નાખી છે.'],
   'This member has withdrawn the application.': [
     'इस सदस्य ने अपना आवेदन वापस ले लिया है।',

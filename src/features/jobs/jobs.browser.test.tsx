@@ -125,8 +125,9 @@ test('a job goes from the list of who posted it once its deletion is accepted', 
     await button(`Delete: ${title}`).click();
     await button('Delete').click();
   };
+  backend().trouble('deleteJob', { body: { status: 0, message: 'Not today' } });
   await remove('Weaver for silk sarees');
-  await told().toContain('Somebody has been selected for this job.');
+  await told().toContain('Not today');
   loseReply('/deleteJob');
   await remove('Block printer');
   await told().toContain('Success!');
