@@ -1,5 +1,5 @@
 import type { ForYou } from '@/api/events';
-import { dayOf } from '@/core/dates';
+import { dayOf, timeText } from '@/core/dates';
 
 type Timezone = Pick<ForYou['timezone'], 'name' | 'value'>;
 
@@ -32,4 +32,15 @@ export function clockIn(timezone: Timezone): Date {
   const now = new Date();
   const sameTimeThere = momentIn(timezone, dayOf(now), now.toTimeString().slice(0, 8))!;
   return new Date(2 * now.getTime() - sameTimeThere.getTime());
+}
+
+/** When an event begins, as "06:30 PM", with the name of its time zone where the device's clock shows another time. */
+export function startText({
+  timezone,
+  start_date,
+  start_time,
+}: Pick<ForYou, 'timezone' | 'start_date' | 'start_time'>) {
+  const time = timeText(start_time);
+  const isSame = momentIn(timezone, start_date, start_time)?.getTime() === momentOf(start_date, start_time)?.getTime();
+  return isSame ? time : `${time} (${timezone.name || timezone.value})`;
 }

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { ForYou } from '@/api/events';
-import { clockIn, momentIn, momentOf } from './moments';
-import { hasBegun, nextDay } from './schedule';
+import { clockIn, momentIn, momentOf, startText } from './moments';
+import { atNextTime, hasBegun, nextDay } from './schedule';
 
 const HOUR = 3_600_000;
 const two = (value: number) => String(value).padStart(2, '0');
@@ -57,4 +57,26 @@ test.each([
 ])('%s from %s to %s takes place next on "%s"', (event_repeat, start_date, event_end_date, next) => {
   const repeated = event({ event_repeat, start_date, event_end_date, start_time: '07:00:00' });
   expect(nextDay(repeated, new Date('2027-01-04T07:30'))).toBe(next);
+});
+
+test('the next time of a repeated event is as long as its first, and missing ends stay so', () => {
+  vi.setSystemTime('2027-01-04T12:00:00Z');
+  const night = { event_repeat: 'Weekly', start_date: '2026-12-08', start_time: '22:00:00', end_date: '2026-12-09' };
+  const days = (fields: Partial<ForYou>) => {
+    const { start_date, end_date } = atNextTime(event({ ...night, event_end_date: '2027-02-02', ...fields }));
+    return [start_date, end_date];
+  };
+  expect(days({})).toEqual(['2027-01-05', '2027-01-06']);
+  expect(days({ end_date: '0000-00-00' })).toEqual(['2027-01-05', '0000-00-00']);
+  expect(days({ event_end_date: '2026-12-31' })).toEqual(['2026-12-08', '2026-12-09']);
+  expect(days({ event_repeat: 'Not repeat' })).toEqual(['2026-12-08', '2026-12-09']);
+  vi.useRealTimers();
+});
+
+test('a time names its zone where the clocks of the device show another', () => {
+  const start = { start_date: '2027-01-05', start_time: '18:30:00' };
+  const here = { ...UNKNOWN, name: Intl.DateTimeFormat().resolvedOptions().timeZone };
+  expect(startText({ ...start, timezone: here })).toBe('06:30 PM');
+  const there = { ...UNKNOWN, name: 'Pacific/Chatham' };
+  expect(startText({ ...start, timezone: there })).toBe('06:30 PM (Pacific/Chatham)');
 });

@@ -1,6 +1,6 @@
 import type { ForYou } from '@/api/events';
 import { dayOf } from '@/core/dates';
-import { momentIn, momentOf } from './moments';
+import { clockIn, momentIn, momentOf } from './moments';
 
 export const isRepeated = ({ event_repeat }: Pick<ForYou, 'event_repeat'>): boolean =>
   !['', 'not repeat'].includes(event_repeat.toLowerCase());
@@ -45,6 +45,14 @@ export function nextDay({ event_repeat, start_date, start_time, event_end_date }
     const isThere = days > 0 || next.getDate() === first.getDate();
     if (isThere && next > now) return dayOf(next);
   }
+}
+
+/** A repeated event with the days of its next time, as long as its first. Any other event, and one that is over, stays. */
+export function atNextTime<T extends ForYou>(event: T): T {
+  const start_date = nextDay(event, clockIn(event.timezone));
+  if (!start_date) return event;
+  const end = Date.parse(start_date) + Date.parse(event.end_date) - Date.parse(event.start_date);
+  return { ...event, start_date, ...(end && { end_date: new Date(end).toISOString().slice(0, 10) }) };
 }
 
 /** The day on which an event takes place for the second time; nothing where it isn't repeated, or nobody knows how. */

@@ -1,10 +1,12 @@
 import type { ForYou } from '@/api/events';
-import { dateText, timeText } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { detailsLink } from '@/core/dynamicLinks';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { lightHaptic } from '@/platform/device';
+import { startText } from './moments';
+import { atNextTime } from './schedule';
 
 /** Tells others of an event. `siteId` is the group in which the member has found it. */
 export async function shareEvent(event: ForYou, siteId: string): Promise<void> {
@@ -17,7 +19,9 @@ export async function shareEvent(event: ForYou, siteId: string): Promise<void> {
   }
 }
 
-function invitationTo({ title, description, start_date, start_time }: ForYou): string {
-  const start = `${label('app_str_event_start_on', 'Event start on')} ${dateText(start_date)} ${timeText(start_time)}`;
+function invitationTo(event: ForYou): string {
+  const { title, description } = event;
+  const next = atNextTime(event);
+  const start = `${label('app_str_event_start_on', 'Event start on')} ${dateText(next.start_date)} ${startText(next)}`;
   return `${start} \n${label('app_str_checkout_event', 'Hi, checkout this event')} *${title}*\n\n${description}\n`;
 }

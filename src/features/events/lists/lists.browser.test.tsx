@@ -124,7 +124,7 @@ test('a shared event tells when it starts, and links to its page', async () => {
   await expect.poll(() => vi.mocked(openShareSheet).mock.calls.length).toBe(1);
   const { text } = vi.mocked(openShareSheet).mock.calls[0]![0];
   expect(text).toMatch(
-    /^Event start on \d\d-\w{3}-\d{4} 06:00 AM \nHi, checkout this event \*Sunrise walk\*\n\nEight easy/,
+    /^Event start on \d\d-\w{3}-\d{4} 06:00 AM( \(Asia\/Kolkata\))? \nHi, checkout this event \*Sunrise walk\*\n\nEight easy/,
   );
   const link = await longLink(text!.split('\n').at(-1)!);
   expect(link).toContain(`${encodeURIComponent('event/details/1')}&eventId=1&userId=1&siteId=6`);

@@ -8,7 +8,7 @@ import { addToCalendar } from '@/platform/calendar';
 import { isIOS } from '@/platform/device';
 import { isFree, isOnline } from '../kind';
 import { momentIn } from '../moments';
-import { hasBegun } from '../schedule';
+import { atNextTime, hasBegun } from '../schedule';
 import { shareEvent } from '../shareEvent';
 import styles from './EventActions.module.css';
 import { openPass } from './passes';
@@ -24,7 +24,8 @@ interface EventActionsProps {
 export function EventActions({ event, isCreator, registration }: EventActionsProps) {
   const isJoined = event.isUserAttendees;
   const isOpen = !hasBegun(event);
-  const starts = momentIn(event.timezone, event.start_date, event.start_time);
+  const next = atNextTime(event);
+  const starts = momentIn(next.timezone, next.start_date, next.start_time);
   return (
     <div className={styles.actions}>
       <ButtonRow>
@@ -38,7 +39,7 @@ export function EventActions({ event, isCreator, registration }: EventActionsPro
           {label('app_str_share_app', 'Share')}
         </PillButton>
         {!isIOS && starts && (
-          <PillButton Icon={CalendarPlus} onClick={() => act(() => noteDown(event, starts))}>
+          <PillButton Icon={CalendarPlus} onClick={() => act(() => noteDown(next, starts))}>
             {label('app_str_add_to_calender', 'Add to calendar')}
           </PillButton>
         )}
