@@ -9,6 +9,7 @@ import { starred } from '@/core/starred';
 import { useStack } from '@/navigation/hooks';
 import styles from './edit.module.css';
 import { type DraftProps, type EventDraft, eventLinkProblem, required } from './eventDraft';
+import { isElsewhere } from './pin';
 
 /** Where the event takes place, and where one registers or takes part. */
 export function PlaceFields(form: DraftProps) {
@@ -76,7 +77,14 @@ function StreetField({ value, onChange }: DraftProps) {
     setMayType(true);
     searchPlace(stack, ({ main_text, secondary_text, lat, lng }) => {
       const street = [main_text, secondary_text].filter(Boolean).join(', ');
-      onChange({ street_address: street, latitude: lat, longitude: lng, pin: { street, location_id: '' } });
+      onChange({
+        street_address: street,
+        latitude: lat,
+        longitude: lng,
+        pin: { street: main_text || street, isFound: true, location_id: '' },
+        // The pincode is asked for anew.
+        ...(isElsewhere(street, value.locationName) && { location_id: '', locationName: '' }),
+      });
     });
   };
   return (

@@ -17,6 +17,7 @@ import {
   movedStart,
   movedStartTime,
   repetitionOptions,
+  startTimeProblem,
   whenProblem,
 } from './eventDraft';
 import { TimezoneSelection } from './TimezoneSelection';
@@ -59,7 +60,7 @@ export function ScheduleFields({ value, start, onChange }: DraftProps) {
           labelText={time}
           value={value.start_time}
           onChange={(start_time) => onChange(movedStartTime(value, start_time))}
-          customValidator={whenProblem}
+          customValidator={(start_time) => startTimeProblem({ ...value, start_time }, start)}
         />
       </div>
       {/* biome-ignore lint/a11y/useSemanticElements: as above */}

@@ -140,6 +140,24 @@ test('of the places that share a pincode, the form names the chosen one', async 
   await expect.element(screen.getByLabelText('Pincode *')).toHaveValue('Khadia, Ahmedabad, Gujarat, India');
 });
 
+test('a place found in another city needs another pincode', async () => {
+  const { screen, tap } = await openEdit('3');
+  const find = async (text: string, name: string) => {
+    await tap('Search');
+    await screen.getByPlaceholder('Search place here').fill(text);
+    await screen.getByText(name, { exact: true }).click();
+  };
+  await find('Sabar', 'Sabarmati Ashram');
+  await expect
+    .element(screen.getByLabelText('Street Address *'))
+    .toHaveValue('Sabarmati Ashram, Ahmedabad, Gujarat, India');
+  await expect.element(screen.getByLabelText('Pincode *')).not.toHaveValue('');
+  await find('Hawa', 'Hawa Mahal');
+  await expect.element(screen.getByLabelText('Pincode *')).toHaveValue('');
+  await tap('Submit');
+  await said('Please enter a pincode of 6 digits');
+});
+
 test('an edit begins with what others have saved meanwhile, and can be sent again', async () => {
   const { screen, tap, closed } = await openPage(<EventDetails eventId="3" />);
   await expect.element(screen.getByRole('button', { name: 'Update' })).toBeVisible();

@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { ForYou } from '@/api/events';
 import { hasBegun } from '../schedule';
 import {
+  type EventDraft,
   eventToSend,
   lastDayProblem,
   movedEnd,
@@ -9,14 +10,22 @@ import {
   movedStartTime,
   newEvent,
   priceProblem,
+  startTimeProblem,
 } from './eventDraft';
+import { isElsewhere } from './pin';
 
 const days = { ...newEvent(''), start_date: '2027-03-10', end_date: '2027-03-12', event_end_date: '2027-03-12' };
+const oneDay = { ...days, end_date: '2027-03-10', event_end_date: '2027-03-10' };
 const series = { ...days, event_end_date: '2027-05-07' };
 
 test.each([
   ['a later start moves the end', movedStart(days, '2027-03-20'), ['2027-03-20', '2027-03-20', '2027-03-20']],
-  ['an earlier start doesn’t', movedStart(days, '2027-03-01'), ['2027-03-01', '2027-03-12', '2027-03-12']],
+  [
+    'so does an earlier one of a single day',
+    movedStart(oneDay, '2027-03-09'),
+    ['2027-03-09', '2027-03-09', '2027-03-09'],
+  ],
+  ['an earlier start of several doesn’t', movedStart(days, '2027-03-01'), ['2027-03-01', '2027-03-12', '2027-03-12']],
   ['the last day goes with the end', movedEnd(days, '2027-03-15'), ['2027-03-10', '2027-03-15', '2027-03-15']],
   ['unless it comes later', movedEnd(series, '2027-03-15'), ['2027-03-10', '2027-03-15', '2027-05-07']],
   ['or would come first', movedEnd(series, '2027-06-01'), ['2027-03-10', '2027-06-01', '2027-06-01']],
@@ -52,22 +61,47 @@ test.each([
   expect(lastDayProblem(stored, { ...stored, event_repeat: 'Not repeat' }) || '').toEqual(problem);
 });
 
+test('a new start has to come, where the event takes place, and a stored one may be past', () => {
+  vi.setSystemTime('2027-03-10T09:00:00Z');
+  const start: EventDraft = { ...oneDay, start_time: '14:00' };
+  const stored = { ...start, id: '3' };
+  const problem = (changes: Partial<EventDraft>, before = start) =>
+    startTimeProblem({ ...before, ...changes }, before) || '';
+  expect(problem({})).toBe('10-Mar-2027 02:00 PM has passed in Asia/Kolkata. Please choose a later time.');
+  expect(problem({ start_time: '14:45' })).toBe('');
+  expect(problem({ start_time: '14:45', timezoneName: 'Asia/Tokyo (GMT+09:00)' })).toContain('passed in Asia/Tokyo');
+  expect(problem({ timezoneName: 'Europe/London (GMT+00:00)' })).toBe('');
+  expect(problem({ event_repeat: 'Weekly' })).toBe('');
+  expect(problem({ title: 'Tea' }, stored)).toBe('');
+  expect(problem({ start_time: '05:00' }, stored)).toContain('05:00 AM has passed');
+  vi.useRealTimers();
+});
+
+const FOUND = { pin: { street: 'Sabarmati Ashram', isFound: true, location_id: '' }, location_id: '9' };
 test.each([
   ['nothing', {}, true],
   ['a house number', { street_address: 'Flat 4, 12 station road, Navrangpura' }, true],
+  ['the end', { street_address: '12 Station Road' }, true],
+  ['the number', { street_address: '14 Station Road, Navrangpura' }, false],
   ['the street', { street_address: 'Athwa Lines, Surat' }, false],
   ['the pincode', { location_id: '9' }, false],
-  [
-    'a street that was searched for, then its pincode',
-    { pin: { street: '', location_id: '' }, location_id: '9' },
-    true,
-  ],
+  ['all but the name of a found place', { ...FOUND, street_address: 'Gate 2, Sabarmati Ashram' }, true],
+  ['the name of a found place', { ...FOUND, street_address: 'Ashram' }, false],
 ])('whoever changes %s of a place: its pin stays: %s', (_, changes, stays) => {
   const street_address = '12 Station Road, Navrangpura';
   const place = { street_address, location_id: '1', latitude: '23.04', longitude: '72.55' };
-  const stored = { ...days, ...place, pin: { street: street_address, location_id: '1' } };
+  const stored = { ...days, ...place, pin: { street: street_address, isFound: false, location_id: '1' } };
   const { latitude, longitude } = eventToSend({ ...stored, ...changes });
   expect([latitude, longitude]).toEqual(stays ? ['23.04', '72.55'] : ['0.0', '0.0']);
+});
+
+test.each([
+  ['Kankaria Lake, Maninagar, Ahmedabad, Gujarat, India', 'Khadia, Ahmedabad, Gujarat, India', false],
+  ['Athwa Lines, Surat, Gujarat, India', 'Khadia, Ahmedabad, Gujarat, India', true],
+  ['Surat, Gujarat, India', 'Surat, Surat, Gujarat - 395003', false],
+  ['India', 'Khadia, Ahmedabad, Gujarat, India', false],
+])('%s is in another city than %s: %s', (street, locationName, expected) => {
+  expect(isElsewhere(street, locationName)).toBe(expected);
 });
 
 test('an event costs a number from 1 up, which goes out without its commas', () => {
@@ -75,7 +109,8 @@ test('an event costs a number from 1 up, which goes out without its commas', () 
   for (const price of ['1', '250', '99.50']) expect([priceProblem(price), sent(price)]).toEqual([false, price]);
   expect([priceProblem('1,000'), sent('1,000'), sent('1,00,000.50 ')]).toEqual([false, '1000', '100000.50']);
   for (const price of ['0', '0.5', '-5']) expect(priceProblem(price)).toContain('less than 1');
-  for (const price of ['', 'abc', '1e3', '1,5', ',100']) expect(priceProblem(price)).toContain('lease enter');
+  for (const price of ['', 'abc', '250.555', '1e3', '1,5', ',100'])
+    expect(priceProblem(price)).toContain('lease enter');
 });
 
 test('a new event is still open to join once it is made', () => {

@@ -1,11 +1,11 @@
 import type { EventDetailsData, EventOrganizers } from '@/api/events';
 import { choicesOf, type Option, type Problem } from '@/components/fields';
-import { dateText, dayOf } from '@/core/dates';
+import { dateText, dayOf, timeText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { linkProblem } from '@/core/linkProblem';
 import { bit, whole } from '@/core/record';
 import { isFree, isOnline } from '../kind';
-import { clockIn, momentOf } from '../moments';
+import { clockIn, momentIn, momentOf } from '../moments';
 import { isRepeated, secondDay } from '../schedule';
 import { type Pin, pinnedPosition } from './pin';
 
@@ -98,7 +98,7 @@ export function newEvent(siteId: string): EventDraft {
     street_address: '',
     latitude: '0.0',
     longitude: '0.0',
-    pin: { street: '', location_id: '' },
+    pin: { street: '', isFound: false, location_id: '' },
     location_id: '',
     locationName: '',
     show_map: false,
@@ -137,7 +137,7 @@ export function draftOf(event: EventDetailsData): EventDraft {
     event_nature: isOnline(event) ? 'online' : 'offline',
     locationName,
     // A place that nobody knows any longer has to be chosen anew, which moves nothing.
-    pin: { street: event.street_address, location_id: locationName && event.location_id },
+    pin: { street: event.street_address, isFound: false, location_id: locationName && event.location_id },
     cover: event.cover_image_url,
   };
 }
@@ -189,10 +189,11 @@ export function movedEnd({ end_date, event_end_date }: EventDraft, day: string):
   return { end_date: day, event_end_date: isApart ? event_end_date : day };
 }
 
-/** An event that would end before it begins ends on its first day. */
+/** An event of one day stays one, and one that would end before it begins ends on its first day. */
 export function movedStart(draft: EventDraft, day: string): Partial<EventDraft> {
+  const isOneDay = draft.end_date === draft.start_date;
   const endsTooEarly = draft.end_date !== NO_DAY && draft.end_date < day;
-  return { start_date: day, ...(endsTooEarly && movedEnd(draft, day)) };
+  return { start_date: day, ...((isOneDay || endsTooEarly) && movedEnd(draft, day)) };
 }
 
 /** The end goes along with the hour of the start, so that the event stays as long as it is. */
@@ -213,6 +214,25 @@ export const required = (text: string, message: string): Problem => text.trim() 
 
 export const whenProblem = (text: string): Problem =>
   required(text, label('app_str_event_when_required', 'Please choose the day and the time'));
+
+/** Refuses a new start that is past: nobody could join the event. The start of a stored event may stay. */
+export function startTimeProblem(draft: EventDraft, start: EventDraft): Problem {
+  const { start_date, start_time, timezoneName } = draft;
+  if (start_time === '') return whenProblem(start_time);
+  const isNew =
+    start.id === '' || (['start_date', 'start_time', 'timezone_id'] as const).some((key) => draft[key] !== start[key]);
+  // The name of a chosen zone has its distance from Greenwich behind it.
+  const begins = momentIn({ name: timezoneName.split(' (')[0]!, value: timezoneName }, start_date, start_time);
+  const isPast = begins !== undefined && begins.getTime() <= Date.now();
+  return (
+    isNew &&
+    isPast &&
+    !isRepeated(draft) &&
+    label('app_str_event_start_past', '{time} has passed in {zone}. Please choose a later time.')
+      .replace('{time}', `${dateText(start_date)} ${timeText(start_time)}`)
+      .replace('{zone}', timezoneName)
+  );
+}
 
 const tooEarly = () => label('app_str_select_valid_date_msg', 'Please select end date after date of start event.');
 
@@ -248,7 +268,7 @@ function plainPrice(price: string): string {
 export function priceProblem(price: string): Problem {
   const text = plainPrice(price);
   if (text === '') return label('app_str_please_enter_amount', 'Please enter amount');
-  if (!/^-?\d+(\.\d+)?$/.test(text)) {
+  if (!/^-?\d+(\.\d{1,2})?$/.test(text)) {
     return label('app_str_amount_unreadable', 'Please enter an amount such as 250 or 250.50');
   }
   return Number(text) < 1 && label('app_str_amount_cannot_zero', 'Amount cannot be less than 1');
