@@ -13,6 +13,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import { UpdateGroupEvent } from '..';
 import { EventCover } from '../EventCover';
 import { ResponseButton } from '../response/ResponseButton';
+import { StillExpected } from '../response/StillExpected';
 import { StillToJoin } from '../response/StillToJoin';
 import { useEvent } from '../store';
 import { AttendeesEntry } from './AttendeesEntry';
@@ -70,6 +71,7 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
           <div className={styles.answer}>
             <ResponseButton event={event} />
             <StillToJoin event={event} />
+            <StillExpected event={event} />
           </div>
         )}
         <EventHead event={event} />
@@ -91,7 +93,7 @@ function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange
     });
   return (
     <>
-      <PillButton Icon={QrCode} className={styles.chip} onClick={() => openScanner(event.id)}>
+      <PillButton Icon={QrCode} className={styles.chip} onClick={() => openScanner(event)}>
         {label('app_str_scan_pass', 'Scan Pass')}
       </PillButton>
       <PillButton Icon={Pencil} className={styles.chip} onClick={edit}>

@@ -96,6 +96,25 @@ test('what the member does about an event holds and shows, though every reply ge
   expect(event().guests.map(({ member }) => member)).not.toContain(ASHA);
 });
 
+test('a guest who answers that they aren’t coming reads that they are still expected', async () => {
+  const event = backend().store.of(eventsSeed).find(1)!;
+  const join = () => event.guests.push({ member: ASHA, joined: '2026-01-01', attendance: 0 });
+  join();
+  event.answers.set(ASHA, 'going');
+  await open(1);
+  await button('Going').click();
+  await button('Not Going').click();
+  await expect.element(page.getByText('Tap “Leave Event” if you aren’t coming.')).toBeVisible();
+  await button('Leave Event').click();
+  await expect.element(button('Join Event')).toBeVisible();
+  expect(page.getByText('guests’ list').query()).toBeNull();
+
+  join();
+  event.fields.event_type = 'paid';
+  await open(1);
+  await expect.element(page.getByText('Please tell the organisers if you aren’t coming.')).toBeVisible();
+});
+
 test('who has paid but is not registered is joined once, and never asked to pay again', async () => {
   backend().trouble('joinEvent', { body: { status: 0, message: 'Try again later.' } });
   await open(8);

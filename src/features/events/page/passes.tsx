@@ -11,4 +11,4 @@ function openOverAll(page: ReactNode): void {
 }
 
 export const openPass = (event: EventDetailsData): void => openOverAll(<EventPass event={event} />);
-export const openScanner = (eventId: string): void => openOverAll(<ScanQRCode eventId={eventId} />);
+export const openScanner = (event: EventDetailsData): void => openOverAll(<ScanQRCode event={event} />);

@@ -1,6 +1,7 @@
 import { CircleCheck } from 'lucide-react';
+import { useState } from 'react';
 import { ask } from '@/api/ask';
-import { approveRejectAttendees, type ScanData } from '@/api/events';
+import { approveRejectAttendees, type ScanData, scanEventPass } from '@/api/events';
 import { CloseButton } from '@/components/CloseButton';
 import { AlertDialog } from '@/components/dialogs/AlertDialog';
 import { Picture } from '@/components/Picture';
@@ -18,10 +19,12 @@ import { answered, tell } from './tell';
 interface EventScannedDetailsProps {
   guest: { event_id: string; user_id: string };
   scanned: ScanData;
+  /** Whether the event costs nothing. */
+  isFree: boolean;
 }
 
 /** Who stands at the door, and whether they are let in. */
-export function EventScannedDetails({ guest, scanned }: EventScannedDetailsProps) {
+export function EventScannedDetails({ guest, scanned, isFree }: EventScannedDetailsProps) {
   const { eventDetails: event, userDetails: user, eventJoinDetails: joined, paymentDetils: payment } = scanned;
   const close = useClose();
   useClosedByBack();
@@ -48,8 +51,11 @@ export function EventScannedDetails({ guest, scanned }: EventScannedDetailsProps
           {label('app_str_paid_amount', 'Paid Amount : ₹ ').trimEnd()}&nbsp;{payment.transaction_amount}
         </p>
       )}
+      {!isFree && !Object.values(payment).some(Boolean) && (
+        <p className={styles.amount}>{label('app_str_event_not_paid', 'Not paid')}</p>
+      )}
       <div className={styles.decision}>
-        <Decision guest={guest} name={user.name} attendance={joined.is_attendance} onDone={close} />
+        <Decision guest={guest} name={user.name} scanned={joined.is_attendance} onDone={close} />
       </div>
     </Sheet>
   );
@@ -66,11 +72,13 @@ const Fact = ({ text, value }: { text: string; value: string }) =>
 
 interface DecisionProps extends Pick<EventScannedDetailsProps, 'guest'> {
   name: string;
-  attendance: string;
+  /** What had been decided when the pass was scanned. */
+  scanned: string;
   onDone: () => void;
 }
 
-function Decision({ guest, name, attendance, onDone }: DecisionProps) {
+function Decision({ guest, name, scanned, onDone }: DecisionProps) {
+  const [attendance, setAttendance] = useState(scanned);
   if (attendance === '1') {
     return <SocialButton text={label('app_str_already_approved', 'Already Approved')} onClick={onDone} />;
   }
@@ -80,7 +88,13 @@ function Decision({ guest, name, attendance, onDone }: DecisionProps) {
   async function decide(status: '1' | '2'): Promise<void> {
     void lightHaptic();
     const reply = await answered(ask(approveRejectAttendees, { ...guest, status }));
-    if (reply) tell(successText(reply.message), onDone);
+    if (reply) {
+      tell(successText(reply.message), onDone);
+      return;
+    }
+    // Somebody else at the door may have decided meanwhile.
+    const now = await ask(scanEventPass, guest).catch(() => null);
+    if (now) setAttendance(now.data.eventJoinDetails.is_attendance);
   }
   const letIn = label('app_str_guest_let_in', 'Let {name} in');
   const turnAway = label('app_str_guest_turn_away', 'Turn {name} away');

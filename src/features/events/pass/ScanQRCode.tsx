@@ -1,3 +1,4 @@
+import type { EventDetailsData } from '@/api/events';
 import { BackButton, Screen } from '@/components/Screen';
 import { label } from '@/core/LanguageLabels';
 import { useClose } from '@/navigation/hooks';
@@ -6,13 +7,13 @@ import { Scanner } from './Scanner';
 import styles from './ScanQRCode.module.css';
 
 /** For the host at the door: reads a guest's pass, and leaves the decision to a sheet above the event's page. */
-export function ScanQRCode({ eventId }: { eventId: string }) {
+export function ScanQRCode({ event }: { event: EventDetailsData }) {
   const close = useClose();
   function take(text: string): boolean {
     const pass = readPass(text);
     if (!pass) return false;
     close();
-    void checkPass(pass, eventId);
+    void checkPass(pass, event);
     return true;
   }
   return (

@@ -3,9 +3,12 @@ import type { ReactNode, Ref } from 'react';
 import type { EventDetailsData } from '@/api/events';
 import { QrCode } from '@/components/codes/QrCode';
 import { Picture } from '@/components/Picture';
-import { dateText, timeText } from '@/core/dates';
+import { choiceText } from '@/core/choiceText';
+import { dateText } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { isFree, isOnline } from '../kind';
+import { startText } from '../moments';
+import { isRepeated } from '../schedule';
 import styles from './Ticket.module.css';
 
 interface TicketProps {
@@ -17,7 +20,7 @@ interface TicketProps {
 
 /** One layout for the screen and for the picture that is saved of it. */
 export function Ticket({ ref, event, userId }: TicketProps) {
-  const time = timeText(event.start_time);
+  const time = startText(event);
   const code = <PassCode eventId={event.id} userId={userId} />;
   return (
     <section ref={ref} data-card className={styles.ticket} aria-label={label('app_str_event_pass', 'Event pass')}>
@@ -39,7 +42,7 @@ export function Ticket({ ref, event, userId }: TicketProps) {
           </header>
           <div className={styles.details}>
             <div className={styles.rows}>
-              <Row icon={<CalendarDays size={17} />} text={dateText(event.start_date)} />
+              <Row icon={<CalendarDays size={17} />} text={daysOf(event)} />
               <Row
                 icon={<Timer size={17} />}
                 text={time && label('app_str_event_till_end', '{time} Till End').replace('{time}', time)}
@@ -55,12 +58,21 @@ export function Ticket({ ref, event, userId }: TicketProps) {
         <div className={styles.panel}>
           <p className={styles.small}>{label('app_str_ticket_price', 'TICKET PRICE')}</p>
           <p className={styles.price}>{priceOf(event)}</p>
+          {!isFree(event) && !event.userPaymentStatus && <strong>{label('app_str_event_not_paid', 'Not paid')}</strong>}
           <p className={styles.admit}>{label('app_str_admit_one', 'ADMIT ONE')}</p>
           {code}
         </div>
       </div>
     </section>
   );
+}
+
+/** The ticket of a repeated event is good for each of its days. */
+function daysOf(event: EventDetailsData): string {
+  const first = dateText(event.start_date);
+  if (!isRepeated(event)) return first;
+  const days = [first, dateText(event.event_end_date)].filter(Boolean).join(' – ');
+  return `${days} (${choiceText(event.event_repeat)})`;
 }
 
 const priceOf = (event: EventDetailsData): string =>

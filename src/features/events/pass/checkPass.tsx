@@ -1,9 +1,10 @@
 import { ask } from '@/api/ask';
-import { scanEventPass } from '@/api/events';
+import { type EventDetailsData, scanEventPass } from '@/api/events';
 import { label } from '@/core/LanguageLabels';
 import { loose, parse, type Read, record, textOf } from '@/core/record';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
+import { isFree } from '../kind';
 import { EventScannedDetails } from './EventScannedDetails';
 import { answered, tell } from './tell';
 
@@ -17,13 +18,15 @@ export function readPass(text: string): Pass | null {
 }
 
 /** Shows the host of the event whose pass it is, for them to decide. */
-export async function checkPass({ event_id, user_id }: Pass, eventId: string): Promise<void> {
+export async function checkPass({ event_id, user_id }: Pass, event: EventDetailsData): Promise<void> {
   void lightHaptic();
-  if (event_id !== eventId) {
+  if (event_id !== event.id) {
     tell(label('app_str_pass_of_other_event', 'Scanned pass not belongs to this event'));
     return;
   }
   const guest = { event_id, user_id };
   const reply = await answered(ask(scanEventPass, guest), { mayLeave: true });
-  if (reply) showSheet(<EventScannedDetails guest={guest} scanned={reply.data} />, { dismissible: false });
+  if (!reply) return;
+  const sheet = <EventScannedDetails guest={guest} scanned={reply.data} isFree={isFree(event)} />;
+  showSheet(sheet, { dismissible: false });
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
-import { eventDetails } from '@/api/events';
+import { type EventDetailsData, eventDetails } from '@/api/events';
 import { MyApp, messages } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
@@ -62,8 +62,48 @@ test('a saved ticket has two codes that name the event and the member', async ()
   await expect.element(page.getByText(data.event_location)).not.toBeInTheDocument();
 });
 
+const openScanner = (event_type = 'paid') =>
+  rootStack.open('page', <ScanQRCode event={{ id: LOOM_WORKSHOP, event_type } as EventDetailsData} />);
+
+test('ticket and door say who hasn’t paid for an event that costs something', async () => {
+  const { data } = await ask(eventDetails, { event_id: LOOM_WORKSHOP });
+  const repeated = { event_repeat: 'Weekly', start_date: '2026-12-07', event_end_date: '2027-02-01' };
+  rootStack.open('page', <EventPass event={{ ...data, ...repeated, userPaymentStatus: false }} />);
+  await expect.element(page.getByText('Not paid')).toBeVisible();
+  await expect.element(page.getByText('07-Dec-2026 – 01-Feb-2027 (Weekly)')).toBeVisible();
+  rootStack.back();
+  await expect.element(page.getByText('Not paid')).not.toBeInTheDocument();
+
+  backend().store.of(eventsSeed).find(LOOM_WORKSHOP)!.payments.delete(Number(IMRAN));
+  for (const [type, times] of [
+    ['free', 0],
+    ['paid', 1],
+  ] as const) {
+    openScanner(type);
+    await expect.element(button('Back')).toBeVisible();
+    scan(codeOf(LOOM_WORKSHOP, IMRAN));
+    await expect.element(button('Approve')).toBeVisible();
+    expect(page.getByText('Not paid').elements()).toHaveLength(times);
+    rootStack.back();
+  }
+});
+
+test('whoever decides second sees what the first has decided', async () => {
+  openScanner();
+  await expect.element(button('Back')).toBeVisible();
+  scan(codeOf(LOOM_WORKSHOP, IMRAN));
+  await button('Reject').click();
+  const { guests } = backend().store.of(eventsSeed).find(LOOM_WORKSHOP)!;
+  guests.find(({ member }) => member === Number(IMRAN))!.attendance = 1;
+  await button('Proceed').click();
+  await expect.element(page.getByRole('alertdialog')).toHaveTextContent('This pass has been decided already.');
+  await button('OK').click();
+  await expect.element(button('Already Approved')).toBeVisible();
+  expect(button('Reject').query()).toBeNull();
+});
+
 test('the host decides once on a guest, by the first pass that is shown', async () => {
-  const open = () => rootStack.open('page', <ScanQRCode eventId={LOOM_WORKSHOP} />);
+  const open = () => openScanner();
   const answer = async (text: string) => {
     await expect.element(page.getByRole('alertdialog')).toHaveTextContent(text);
     await button('OK').click();
@@ -78,10 +118,10 @@ test('the host decides once on a guest, by the first pass that is shown', async 
   await expect.element(button('Back')).toBeVisible();
   scan(codeOf(LOOM_WORKSHOP, IMRAN), codeOf(LOOM_WORKSHOP, '5'));
   await button('Approve').click();
+  expect(asked('scanEventPass')).toHaveLength(1);
   backend().trouble('approveRejectAttendees', { body: { status: 0, message: 'Not now.' } });
   await button('Proceed').click();
   await answer('Not now.');
-  expect(asked('scanEventPass')).toHaveLength(1);
   // Another try would be refused.
   loseReply('/approveRejectAttendees');
   await button('Approve').click();

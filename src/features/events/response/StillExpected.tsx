@@ -1,0 +1,24 @@
+import type { ForYou } from '@/api/events';
+import { Note } from '@/components/Note';
+import { label } from '@/core/LanguageLabels';
+import { isFree } from '../kind';
+import { hasBegun } from '../schedule';
+
+/** Stands below the answer of a guest who isn't coming: it takes nobody off the list of guests. */
+export function StillExpected({ event }: { event: ForYou }) {
+  const isComing = !event.userAttendStatus.toLowerCase().startsWith('not ');
+  if (isComing || !event.isUserAttendees || hasBegun(event)) return null;
+  return (
+    <Note>
+      {isFree(event)
+        ? label(
+            'app_str_event_still_guest',
+            'You are still on the guests’ list. Tap “Leave Event” if you aren’t coming.',
+          )
+        : label(
+            'app_str_event_still_paid_guest',
+            'You are still on the guests’ list. Please tell the organisers if you aren’t coming.',
+          )}
+    </Note>
+  );
+}
