@@ -5,7 +5,7 @@ import { ask } from './ask';
 import { isMemberOf } from './groups';
 import { fixed, type Kind, keys, number, type Scalar } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
-import { postList } from './posts';
+import { keepPosts, postList } from './posts';
 
 const business = part(texts('id', 'name'));
 
@@ -108,5 +108,5 @@ async function isWaiting(site_id: Scalar, user_id: Scalar): Promise<boolean> {
 export const getAllPosts = read(
   'getAllPosts',
   keys({ status: fixed('draft') }, 'site_id', { type: fixed('business_user') }),
-  { reply: postList },
+  { reply: postList, keep: keepPosts },
 );

@@ -1,4 +1,5 @@
 import { globals } from '@/core/globals';
+import { latestOf } from '@/core/latest';
 import { isOn, list, numberOf, part, type Read, record, rows, text, texts as textFields } from '@/core/record';
 import { newAmong } from './again';
 import { ask, isGone } from './ask';
@@ -37,33 +38,42 @@ export const postRecord = record({
 });
 export type Post = Read<typeof postRecord>;
 
+/** Every reply that brings posts is kept here, so that all lists show them as they are now. */
+export const latestPosts = latestOf<Post>();
+export const keepPosts = async ({ data }: { data: readonly Post[] }, asked: number): Promise<void> =>
+  latestPosts.keep(data, asked);
+
 // Lists
 export const postList = replyWith(rows(postRecord));
 export const getAllPosts = olderRead(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'user_id limit page', { timestamp: fixed('') }, 'isMyVillage'),
-  { reply: postList },
+  { reply: postList, keep: keepPosts },
 );
 export const getPinnedPosts = olderRead(
   '/api/getAllPinnedPosts',
   keys({ type: fixed('business_user'), user_id: fixed('') }),
-  { reply: postList },
+  { reply: postList, keep: keepPosts },
 );
 /** A group's posts, all at once. */
 export const getAllGroupingPosts = olderRead(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('500'), page: fixed('1') }),
-  { reply: postList },
+  { reply: postList, keep: keepPosts },
 );
 
 // One post
-export const postDetails = read('postDetails', keys('post_id'), { reply: replyWith(postRecord) });
+const onePost = replyWith(postRecord);
+export const postDetails = read('postDetails', keys('post_id'), {
+  reply: onePost,
+  keep: ({ data }: { data: Post }, asked: number) => keepPosts({ data: [data] }, asked),
+});
 /** Likes the post, or takes the like back: the back end turns round whatever there is. */
 export const likePost = olderPost('/api/likePost', keys('post_id', { isLiked: wanted }), {
   again: { isDone: async ({ post_id, isLiked }) => (await isLikedNow(post_id)) === isLiked },
   reply: commonResponse,
 });
-export const isLikedNow = async (post_id: Scalar): Promise<boolean> =>
+const isLikedNow = async (post_id: Scalar): Promise<boolean> =>
   (await ask(postDetails, { post_id })).data.is_like_by_user;
 export const deletePost = post('deletePost', keys('post_id'), {
   again: { isDone: (post) => isGone(ask(postDetails, post)) },

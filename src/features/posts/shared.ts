@@ -3,5 +3,5 @@ export { CreatePost } from './header/CreatePost';
 export { CustomTopButtons } from './header/CustomTopButtons';
 export { TopShareButton } from './header/TopShareButton';
 export { NoPosts } from './NoPosts';
-export { type PostEdit, usePostEdits } from './store';
+export { useRemovedPosts } from './store';
 export { usePostCards } from './usePostCards';

@@ -1,28 +1,29 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ask } from '@/api/ask';
-import { type Post, postDetails } from '@/api/posts';
+import { latestPosts, type Post, postDetails } from '@/api/posts';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { Observable } from '@/core/observable';
 import { Refresh } from '@/core/Refresh';
 
-/** Does to any posts what has become of one of them. */
-export type PostEdit = (posts: readonly Post[]) => Post[];
-
-const edits = new Observable<PostEdit>((posts) => [...posts]);
+/** The post that was removed last. */
+const removed = new Observable({ id: '' });
 const database = new LocalDatabase();
 
-/** Whatever shows posts follows what becomes of them elsewhere: `usePostEdits(list.change)`. */
-export function usePostEdits(follow: (edit: PostEdit) => void): void {
-  useEffect(() => edits.subscribe(follow), [follow]);
-}
+/** The post as it is now: cards draw it so, whichever list it comes from. */
+export const usePost = latestPosts.useOne;
 
 /** Shows a change of a post wherever it stands. */
-export const changePost = (id: string, changes: Partial<Post>): void =>
-  edits.set((posts) => posts.map((post) => (post.id === id ? { ...post, ...changes } : post)));
+export const changePost = (id: string, changes: Partial<Post>): void => latestPosts.keep([{ ...changes, id }]);
+
+/** Calls back with the id of each post that is removed: whatever lists posts takes it off. */
+export function useRemovedPosts(takeOff: (id: string) => void): void {
+  const onRemoved = useEffectEvent(takeOff);
+  useEffect(() => removed.subscribe(({ id }) => onRemoved(id)), []);
+}
 
 /** Takes a post away wherever it stands, also from what the device keeps. */
 export function removePost(id: string): void {
-  edits.set((posts) => posts.filter((post) => post.id !== id));
+  removed.set({ id });
   database.deletePost(id).catch(() => {});
 }
 

@@ -3,14 +3,14 @@ import type { Post } from '@/api/posts';
 import type { PagedList } from '@/components/usePagedList';
 import { useRefreshed } from '@/core/Refresh';
 import { CustomPost, type CustomPostProps } from './card/CustomPost';
-import { acceptedRefresh, usePostEdits } from './store';
+import { acceptedRefresh, useRemovedPosts } from './store';
 
 /** Draws the posts of a list as cards. The list follows what becomes of them, here and elsewhere. */
 export function usePostCards(
   { change, reload }: Pick<PagedList<Post>, 'change' | 'reload'>,
   { groupId, isPending, isInVillage }: Pick<CustomPostProps, 'groupId' | 'isPending' | 'isInVillage'> = {},
 ): (post: Post) => ReactNode {
-  usePostEdits(change);
+  useRemovedPosts((id) => change((posts) => posts.filter((post) => post.id !== id)));
   const follow = useCallback(() => groupId && !isPending && reload(), [groupId, isPending, reload]);
   useRefreshed(follow, acceptedRefresh);
   return useCallback(

@@ -10,11 +10,11 @@ import { useLoad } from '@/components/useLoad';
 import { usePagedList } from '@/components/usePagedList';
 import { useResultsTold } from '@/components/useResultsTold';
 import { label } from '@/core/LanguageLabels';
-import { CustomPost, type PostEdit, usePostEdits } from '@/features/posts/shared';
+import { CustomPost, useRemovedPosts } from '@/features/posts/shared';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import type { PageStack } from '@/navigation/PageStack';
 import { BusinessCard } from '../BusinessCard';
-import { type Result, toFoundPost } from './entries';
+import type { Result } from './entries';
 import { otherWord, type ResultKind, tabName } from './kinds';
 import { openEntry } from './openEntry';
 import styles from './ResultLists.module.css';
@@ -30,16 +30,15 @@ interface ResultsProps {
 /** As many as a section holds at most: there may be more. */
 const FULL_SECTION = 5;
 
-/** Found posts follow what becomes of them elsewhere. */
-const followed = (results: Result[], edit: PostEdit): Result[] =>
-  results.flatMap((result): Result[] => (result.kind === 'post' ? edit([result.post]).map(toFoundPost) : [result]));
+const withoutPost = (results: Result[], id: string): Result[] =>
+  results.filter((result) => result.kind !== 'post' || result.id !== id);
 
 export function KindResults({ question, kind, onLoading }: ResultsProps & { kind: ResultKind }) {
   const stack = useStack();
   const list = usePagedList('', (page) => loadResults(question, kind, page));
   useLoading(list.isLoading, onLoading);
   useResultsTold(question.query, list);
-  usePostEdits((edit) => list.change((results) => followed(results, edit)));
+  useRemovedPosts((id) => list.change((results) => withoutPost(results, id)));
   const draw = useCallback((result: Result) => <ResultRow result={result} stack={stack} />, [stack]);
   return (
     <PaginationListing list={list} empty={<NothingFound />}>
@@ -59,8 +58,8 @@ export function AllResults({
     items: page.data?.flatMap(({ results }) => results),
     more: page.data?.some(({ results }) => results.length === FULL_SECTION),
   });
-  usePostEdits((edit) => {
-    const sections = page.data?.map((section) => ({ ...section, results: followed(section.results, edit) }));
+  useRemovedPosts((id) => {
+    const sections = page.data?.map((section) => ({ ...section, results: withoutPost(section.results, id) }));
     if (sections) page.setData(sections.filter(({ results }) => results.length > 0));
   });
   return (

@@ -1,6 +1,8 @@
 import { ask } from '@/api/ask';
 import { searchBusinesses, searchReplies } from '@/api/directory';
+import { keepPosts } from '@/api/posts';
 import type { Page } from '@/components/usePagedList';
+import type { Read } from '@/core/record';
 import type { BusinessFilter } from '../BusinessFilter';
 import { type Result, toEntry, toFoundPost } from './entries';
 import type { ResultKind, Tab } from './kinds';
@@ -27,7 +29,12 @@ const wireOf = ({ query, city, state }: Question, resultType: Tab, page = 1) => 
 
 /** The first entries of every kind that has any. */
 export async function loadSections(question: Question): Promise<Section[]> {
-  const { data } = await ask({ ...searchBusinesses, reply: searchReplies.all }, wireOf(question, 'all'));
+  const operation = {
+    ...searchBusinesses,
+    reply: searchReplies.all,
+    keep: ({ data }: Read<typeof searchReplies.all>, asked: number) => keepPosts({ data: data.posts }, asked),
+  };
+  const { data } = await ask(operation, wireOf(question, 'all'));
   const sections: Section[] = [
     { kind: 'business', results: data.businessList.map(toEntry('business')) },
     { kind: 'place', results: data.placeList.map(toEntry('place')) },
@@ -42,7 +49,7 @@ export async function loadResults(question: Question, kind: ResultKind, page: nu
   const wire = wireOf(question, kind, page);
   const items =
     kind === 'post'
-      ? (await ask({ ...searchBusinesses, reply: searchReplies.posts }, wire)).data.map(toFoundPost)
+      ? (await ask({ ...searchBusinesses, reply: searchReplies.posts, keep: keepPosts }, wire)).data.map(toFoundPost)
       : (await ask({ ...searchBusinesses, reply: searchReplies.entries }, wire)).data.map(toEntry(kind));
   return { items, more: items.length >= PAGE_SIZE };
 }

@@ -8,7 +8,7 @@ import { act, MyApp } from '@/core/MyApp';
 import { memberName } from '@/core/memberName';
 import { Strings } from '@/core/Strings';
 import { mediumHaptic } from '@/platform/device';
-import { removePost } from '../store';
+import { removePost, usePost } from '../store';
 import { Action } from './Action';
 import { Counts, viewsText } from './Counts';
 import styles from './CustomPost.module.css';
@@ -35,7 +35,8 @@ export interface CustomPostProps {
 
 /** One post in a list, with all that can be done with it. */
 export function CustomPost(props: CustomPostProps) {
-  const { post, groupId = '', isPending = false, isAlone = false, isInVillage = false, mayChange = false } = props;
+  const { groupId = '', isPending = false, isAlone = false, isInVillage = false, mayChange = false } = props;
+  const post = usePost(props.post);
   const card = useRef<HTMLElement>(null);
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);

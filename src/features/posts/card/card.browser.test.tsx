@@ -59,7 +59,7 @@ test('a post in another language is translated by itself, and shared as it is re
 test('whoever folds a long text still sees the post, and on its own page all of it stands open', async () => {
   await signInAs(1);
   const { data } = await ask(postDetails, { post_id: '999' });
-  const long = { ...data, content: 'A line.\n'.repeat(80) };
+  const long = { ...data, id: 'long', content: 'A line.\n'.repeat(80) };
   rootStack.reset(
     <Screen name="Posts">
       <CustomPost post={data} />
@@ -99,16 +99,40 @@ test('a like shows at once in every list, and goes again when it could not be ke
   await expect.element(button('38 Likes')).toBeVisible();
 
   // The reply of another list, from before the like.
-  const { data } = await ask(getAllPosts, { user_id: '', limit: 20, page: 1, isMyVillage: '' });
-  const post = data.find(({ id }) => id === '999')!;
+  const feed = () => ask(getAllPosts, { user_id: '', limit: 20, page: 1, isMyVillage: '' });
+  const post = (await feed()).data.find(({ id }) => id === '999')!;
   rootStack.reset(<CustomPost post={{ ...post, is_like_by_user: false, likes_count: 37 }} />);
   await expect.element(button('38 Likes')).toBeVisible();
+
+  // Taken back on another device.
+  const stored = backend().store.of(postsSeed).find(999)!;
+  stored.likers = stored.likers.filter((liker) => liker !== 1);
+  await feed();
+  await expect.element(button('37 Likes')).toBeVisible();
+  await button('Like').click();
+  await expect.poll(() => stored.likers).toContain(1);
+  await expect.element(button('38 Likes')).toBeVisible();
+});
+
+test('a list that comes while a like is on its way turns it round neither here nor at the back end', async () => {
+  await open(999);
+  const answer = holdReply('/likePost');
+  await button('Like').click();
+  const stored = backend().store.of(postsSeed).find(999)!;
+  await expect.poll(() => stored.likers).toContain(1);
+  const { likers } = stored;
+  stored.likers = likers.filter((liker) => liker !== 1);
+  await ask(getAllPosts, { user_id: '', limit: 20, page: 1, isMyVillage: '' });
+  stored.likers = likers;
+  await answer();
+  await expect.element(button('38 Likes')).toBeVisible();
+  expect(asked('API.likePost')).toHaveLength(1);
 });
 
 test('a count has the word for its number, and that of older labels where a club has no other', async () => {
   await signInAs(1);
   const { data } = await ask(postDetails, { post_id: '999' });
-  rootStack.reset(<CustomPost post={{ ...data, likes_count: 1 }} />);
+  rootStack.reset(<CustomPost post={{ ...data, id: 'new', likes_count: 1 }} />);
   await expect.element(button('1 Like')).toBeVisible();
 
   const counts = () => [viewsText(''), viewsText('1'), viewsText('2'), sharesText('1'), sharesText('2')];

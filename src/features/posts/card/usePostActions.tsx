@@ -15,7 +15,7 @@ import { RouteGenerator, showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic, mediumHaptic } from '@/platform/device';
 import { LikedUserList } from '..';
 import { changePost } from '../store';
-import { toggleLike, useLike } from './useLike';
+import { toggleLike } from './toggleLike';
 
 /** Where the club verifies its members, only those may like. The others are told what to do. */
 function mayLike(): boolean {
@@ -45,15 +45,14 @@ function share({ id }: Post, text: string): Promise<boolean> {
   );
 }
 
-/** What every card of a post can do, whatever it looks like. */
+/** What every card of a post can do, whatever it looks like. `post` is the post as it is now. */
 export function usePostActions(post: Post) {
   const stack = useStack();
   const open = (page: ReactNode) => RouteGenerator.newPageWithouName(stack, page);
-  const { isLiked, likes } = useLike(post);
-  const { id, user, business_id, business_name, external_link } = post;
+  const { id, user, business_id, business_name, external_link, likes_count: likes } = post;
 
   return {
-    isLiked,
+    isLiked: post.is_like_by_user,
     likes,
     like(): void {
       void lightHaptic();

@@ -74,8 +74,5 @@ export async function saveChanges(post_id: string, post: Complete): Promise<void
   const { category, content, external_link } = contentOf(post);
   changePost(post_id, { category, content, external_link });
   // Only the back end knows where its files are now.
-  loadPost(post_id).then(
-    (saved) => changePost(post_id, saved),
-    () => {},
-  );
+  loadPost(post_id).catch(() => {});
 }

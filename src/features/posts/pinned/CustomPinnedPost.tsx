@@ -11,10 +11,10 @@ import { Counts, sharesText, viewsText } from '../card/Counts';
 import { PostBody } from '../card/PostBody';
 import { PostHeader } from '../card/PostHeader';
 import { openPostMenu } from '../card/postMenu';
-import { toggleLike } from '../card/useLike';
+import { toggleLike } from '../card/toggleLike';
 import { usePostActions } from '../card/usePostActions';
 import { usePostText } from '../card/usePostText';
-import { removePost } from '../store';
+import { removePost, usePost } from '../store';
 import styles from './CustomPinnedPost.module.css';
 
 interface CustomPinnedPostProps {
@@ -23,7 +23,8 @@ interface CustomPinnedPostProps {
 }
 
 /** A post that the club has pinned. Everybody may like it, verified or not. */
-export function CustomPinnedPost({ post, onReport }: CustomPinnedPostProps) {
+export function CustomPinnedPost({ post: listed, onReport }: CustomPinnedPostProps) {
+  const post = usePost(listed);
   const card = useRef<HTMLElement>(null);
   const text = usePostText(post.content, card);
   const actions = usePostActions(post);

@@ -13,7 +13,7 @@ import { label } from '@/core/LanguageLabels';
 import { fetched } from '@/core/MyApp';
 import { renewHomePage } from '@/features/dashboard/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
-import { usePostEdits } from '../store';
+import { useRemovedPosts } from '../store';
 import { useHidingBar } from '../useHidingBar';
 import { CustomPinnedPost } from './CustomPinnedPost';
 import { ReportDialog } from './ReportDialog';
@@ -32,7 +32,7 @@ export function PinnedPostsPage() {
     return (await ask(getPinnedPosts)).data;
   });
   const { data, reload, setData } = page;
-  usePostEdits((edit) => data && setData(edit(data)));
+  useRemovedPosts((id) => data && setData(data.filter((post) => post.id !== id)));
 
   const report = useCallback(async (postId: string) => {
     const known = await fetched(async () => (await reasons.current?.catch(fetchReasons)) ?? []);

@@ -6,7 +6,7 @@ import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { useClose, useOnTop } from '@/navigation/hooks';
 import { CustomPost } from '../card/CustomPost';
-import { loadPost, usePostEdits } from '../store';
+import { loadPost, useRemovedPosts } from '../store';
 
 /** One post, as a link or a notification names it. `siteId` is the group that it belongs to, if any. */
 export function SinglePostDetailsScreen({ postId, siteId }: { postId: string; siteId: string }) {
@@ -14,11 +14,9 @@ export function SinglePostDetailsScreen({ postId, siteId }: { postId: string; si
   const isInUse = useOnTop();
   const [removals, setRemovals] = useState(0);
   const page = useLoad({ postId, removals }, () => loadPost(postId));
-  usePostEdits((edit) => {
-    if (!page.data) return;
-    const [post] = edit([page.data]);
-    if (!post) isInUse ? close() : setRemovals(removals + 1);
-    else if (post !== page.data) page.setData(post);
+  useRemovedPosts((id) => {
+    if (id !== page.data?.id) return;
+    isInUse ? close() : setRemovals(removals + 1);
   });
   return (
     <Screen title={label('app_str_bottombar_menu_item_post', 'Post')}>
