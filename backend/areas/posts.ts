@@ -41,6 +41,15 @@ function isSeen(received: Received, { author, group: id, isWaiting }: Post): boo
   return !isWaiting || [author, group.creator].includes(member!.id);
 }
 
+/** The posts that stand in a group, without those that wait. */
+function groupPostPage(received: Received): Reply {
+  const group = groupOf(received, received.values.site_id);
+  const posts = received.store
+    .of(postsSeed)
+    .groupPosts.filter((post) => post.group === group?.id && !post.isWaiting && isSeen(received, post));
+  return postPage(received, posts);
+}
+
 /** A post that the asking member can read. */
 export function findPost(received: Received, id: unknown): Post | null {
   const post = received.store.of(postsSeed).find(id);
@@ -109,13 +118,8 @@ export const handlers: Handlers = {
     const { pinned, find } = received.store.of(postsSeed);
     return ok(pinned.map((id) => postRecord(received, find(id)!)));
   },
-  'API.getAllGroupingPosts'(received) {
-    const group = groupOf(received, received.values.site_id);
-    const posts = received.store
-      .of(postsSeed)
-      .groupPosts.filter((post) => post.group === group?.id && !post.isWaiting && isSeen(received, post));
-    return postPage(received, posts);
-  },
+  'API.getAllGroupingPosts': groupPostPage,
+  'API.getNewestGroupPosts': groupPostPage,
   /** Those that wait for the group's creator. */
   getAllPosts(received) {
     const group = groupOf(received, received.values.site_id);

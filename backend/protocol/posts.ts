@@ -6,6 +6,7 @@ const CONTENT = 'title category content city= external_link';
 export const protocol = [
   older.post('getAllPosts', 'getAllPosts', 'type=business_user user_id limit page timestamp= isMyVillage'),
   older.post('getAllGroupingPosts', 'getAllPosts', 'type=business_user site_id limit=500 page=1'),
+  older.post('getNewestGroupPosts', 'getAllPosts', 'type=business_user site_id limit=20 page=1'),
   older.post('getPinnedPosts', 'getAllPinnedPosts', 'type=business_user user_id='),
   post('postDetails', 'postDetails', 'post_id'),
   post('deletePost', 'deletePost', 'post_id'),

@@ -6,7 +6,7 @@ import { getSite } from './groups';
 import type { Scalar } from './keys';
 import { fixed, keys, oneOf, texts } from './keys';
 import { commonResponse, olderUpload, post } from './operation';
-import { contentKeys, documentKeys, getAllGroupingPosts, idsOfOwn } from './posts';
+import { contentKeys, documentKeys, getNewestGroupPosts, idsOfOwn } from './posts';
 
 const waitingIn = async (site_id: Scalar) => (await ask(getWaitingPosts, { site_id })).data;
 
@@ -29,7 +29,7 @@ export const uploadNewGroupPost = olderUpload(
           // The back end tells only the group's creator what waits: for all others this fails, and nothing is certain.
           return mayWait ? waitingIn(site_id) : [];
         };
-        const [waiting, { data }] = await Promise.all([findWaiting(), ask(getAllGroupingPosts, { site_id })]);
+        const [waiting, { data }] = await Promise.all([findWaiting(), ask(getNewestGroupPosts, { site_id })]);
         return idsOfOwn([...waiting, ...data], content);
       }),
     reply: commonResponse,

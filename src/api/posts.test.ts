@@ -6,7 +6,7 @@ import { ask } from './ask';
 import { uploadNewGroupPost } from './groupPosts';
 import { getAllGroupingPosts, getAllPosts, postRecord } from './posts';
 
-startBackend();
+const backend = startBackend();
 beforeEach(() => signInAs(1));
 const written = { title: '', category: '', content: 'Hello club', external_link: '', images: [], document: null };
 const feedOf = async (user_id = '') => {
@@ -40,6 +40,8 @@ test('whoever can’t see what waits in a group is warned before they post the s
   };
   await post('5');
   await post('6');
+  // All posts of a group would weigh more than the one that is sent.
+  expect(backend().received.map(({ operation }) => operation)).not.toContain('API.getAllGroupingPosts');
   await signInAs(6);
   await expect(post('5')).rejects.toThrow('may have arrived');
 });

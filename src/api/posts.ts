@@ -61,6 +61,12 @@ export const getAllGroupingPosts = olderRead(
   keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('500'), page: fixed('1') }),
   { reply: postList, keep: keepPosts },
 );
+/** A group's newest posts, among which one that was just sent stands. */
+export const getNewestGroupPosts = olderRead(
+  '/api/getAllPosts',
+  keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('20'), page: fixed('1') }),
+  { reply: postList, keep: keepPosts },
+);
 
 // One post
 const onePost = replyWith(postRecord);
