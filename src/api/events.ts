@@ -1,6 +1,6 @@
+import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
 import { gappy, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
-import { allRows } from './allRows';
 import { ask } from './ask';
 import { filled, fixed, type Kind, keys, nested, number, oneOf, position, type Scalar } from './keys';
 import { commonResponse, olderUpload, post, read, replyWith } from './operation';
@@ -97,27 +97,26 @@ export const createEvent = olderUpload(
   },
 );
 type Made = Record<'site_id' | 'title' | 'description' | 'event_location' | 'start_date' | 'start_time', Scalar>;
-/** Nobody means to make another one that says the same for the same moment, so earlier ones needn't be told apart. */
+/** Pages of 5 events, each of which takes a second on a slow line. */
+const MOST_PAGES = 5;
+/**
+ * Looks for a new event whose reply got lost. Nobody means to make another one that says the same for the same moment, so
+ * earlier ones needn't be told apart. Throws if the first pages don't have it: events come in no set order.
+ */
 async function findMade({ site_id, title, description, event_location, start_date, start_time }: Made) {
-  const made = await findEvent(
-    site_id,
-    (event) =>
-      event.user_id === globals.userID &&
-      saysTheSame(event.title, title) &&
-      saysTheSame(event.description, description) &&
-      saysTheSame(event.event_location, event_location) &&
-      `${event.start_date} ${event.start_time}`.startsWith(`${start_date} ${start_time}`),
-  );
-  return made !== undefined && { data: { id: made.id } };
-}
-/** Looks through the events of a group, or through all; they come in no set order. */
-async function findEvent(site_id: Scalar, isWanted: (event: ForYou) => boolean): Promise<ForYou | undefined> {
-  const events = await allRows(async (page) => {
+  const isMade = (event: ForYou) =>
+    event.user_id === globals.userID &&
+    saysTheSame(event.title, title) &&
+    saysTheSame(event.description, description) &&
+    saysTheSame(event.event_location, event_location) &&
+    `${event.start_date} ${event.start_time}`.startsWith(`${start_date} ${start_time}`);
+  for (let page = 1; page <= MOST_PAGES; page += 1) {
     const { data, loadMore } = await ask(eventList, { site_id, page, isMyVillage: '' });
-    const added = [...data.forYou, ...data.manageEvent.yourCreatedEvent];
-    return { data: added, loadMore: added.some(isWanted) ? 0 : loadMore };
-  });
-  return events.find(isWanted);
+    const made = [...data.manageEvent.yourCreatedEvent, ...data.forYou].find(isMade);
+    if (made) return { data: { id: made.id } };
+    if (Number(loadMore) !== 1) return false;
+  }
+  throw new Failure();
 }
 
 // Attending
