@@ -1,7 +1,8 @@
 import { GivenUp } from '@/core/GivenUp';
 import { type Loose, textOf } from '@/core/record';
+import { atMost } from '@/platform/atMost';
 import type { Arguments, Keys } from './keys';
-import { isOffline } from './transport';
+import { isOffline, isReachable, RequestFailed, SHORT_WAIT } from './transport';
 
 /**
  * What sending a change once more would mean: a bad connection may lose only the reply, and then nobody knows whether
@@ -43,13 +44,29 @@ export async function newAmong<Found = true>(
 export type Way<Reply> = 'harmless' | 'unclear' | (() => Promise<Reply | null | 'unclear'>);
 
 export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args: Arguments<K>): Promise<Way<Reply>> {
-  const meaning = await unlessRefused(async () => (typeof again === 'function' ? again(args) : again));
+  const meaning = typeof again === 'function' ? await lookFirst(async () => again(args)) : again;
   if (typeof meaning === 'string') return meaning;
   return () =>
     unlessRefused(async () => {
       const brought = await meaning.isDone(args);
       return brought === false ? null : replyWith<Reply>(brought);
     });
+}
+
+/**
+ * Asks the back end something before a change is sent. Gives 'unclear' if that fails or takes long, so that the change
+ * can go out all the same. Throws without any connection.
+ */
+export async function lookFirst<T>(look: () => Promise<T>): Promise<T | 'unclear'> {
+  const tooLate = () => {
+    throw new RequestFailed('timeout');
+  };
+  try {
+    return await atMost(SHORT_WAIT, look(), tooLate);
+  } catch (failure) {
+    if (failure instanceof GivenUp || (isOffline(failure) && !(await isReachable()))) throw failure;
+    return 'unclear';
+  }
 }
 
 /** Without a connection nothing can be told yet. What can't be had for another reason never tells. */

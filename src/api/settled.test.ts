@@ -212,6 +212,35 @@ test('where the back end keeps silent, nobody waits twice as long', async () => 
   vi.useRealTimers();
 });
 
+test('a look before a change that gets no answer lets it go out, unless nothing else gets through either', async () => {
+  forgetMember();
+  await signInAs(1);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const { fetch } = globalThis;
+  let isDown = false;
+  const asked = vi.fn(() => new Promise<never>(() => {}));
+  globalThis.fetch = async (input, init) => {
+    if (new Request(input).url.endsWith('/jobList')) return asked();
+    if (isDown) throw new TypeError('Failed to fetch');
+    return fetch(input, init);
+  };
+  const send = async (outcome: string) => {
+    const change = expect(ask(createUpdateJob, job)).rejects.toThrow(outcome);
+    await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+    await vi.advanceTimersByTimeAsync(8000);
+    await change;
+  };
+  loseReply('/createUpdateJob');
+  await send('may have arrived');
+  expect(sent('createUpdateJob')).toBe(1);
+  asked.mockClear();
+  isDown = true;
+  await send('No connection');
+  expect(sent('createUpdateJob')).toBe(1);
+  globalThis.fetch = fetch;
+  vi.useRealTimers();
+});
+
 test('who signs in again after a session that ended before the reply came doesn’t send the same twice', async () => {
   await signInAs(1);
   const answer = holdReply('/createUpdateJob');

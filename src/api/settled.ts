@@ -6,7 +6,7 @@ import { onForgetMember } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
 import { atMost } from '@/platform/atMost';
 import { connectionType } from '@/platform/network';
-import type { Way } from './again';
+import { lookFirst, type Way } from './again';
 import { isLost, RequestFailed, transmit } from './transport';
 
 /** Nothing tells whether a change was made: whoever tries again has to know that. */
@@ -84,7 +84,7 @@ export async function settled<Reply>(
   const last = doubt && Date.now() - doubt.since < DOUBT_ENDS ? doubt : undefined;
   const isSame = last?.values === values;
   const way = isSame ? last!.way : await prepare();
-  const before = last && way !== 'harmless' && (await look(last.way));
+  const before = last && way !== 'harmless' && (await lookFirst(() => look(last.way)));
   if (before) {
     doubts.delete(about);
     if (before === 'unclear') throw new MayHaveArrived();
