@@ -1,4 +1,5 @@
 import { atMost } from './atMost';
+import { isIOS, isPhone } from './device';
 
 const ENDINGS: Record<string, string> = { 'image/jpeg': 'jpg', 'image/svg+xml': 'svg' };
 let lastStamp = 0;
@@ -27,13 +28,15 @@ export const inTime = <T>(picture: Promise<T>): Promise<T> =>
     throw new TypeError('The picture did not come in time');
   });
 
-/** The picture behind an address, as a file. */
-export const fetchPicture = (address: string): Promise<File> =>
-  inTime(fetchContent(address, 'text/').then(pictureFile));
+/** The picture behind an address, as a file. `stop` ends the download. */
+export const fetchPicture = async (address: string, stop?: AbortController): Promise<File> =>
+  pictureFile(await fetchContent(address, 'text/', stop));
 
-/** The document behind an address, as a file of the same name. */
-export const fetchDocument = (address: string): Promise<File> =>
-  inTime(fetchContent(address, 'text/html').then((content) => new File([content], fileNameIn(address), content)));
+/** The document behind an address, as a file of the same name. `stop` ends the download. */
+export async function fetchDocument(address: string, stop?: AbortController): Promise<File> {
+  const content = await fetchContent(address, 'text/html', stop);
+  return new File([content], fileNameIn(address), content);
+}
 
 /** The name that an address gives to its file. */
 export function fileNameIn(address: string): string {
@@ -46,13 +49,37 @@ export function fileNameIn(address: string): string {
   }
 }
 
-/** Instead of a file, some servers send a page that says sorry. */
-async function fetchContent(address: string, sorry: string): Promise<Blob> {
-  // A copy that the browser keeps from showing the file may lack the server's leave to read it.
-  const reply = await fetch(address).catch(() => fetch(address, { cache: 'reload' }));
-  const content = await reply.blob();
-  if (!reply.ok || content.type.startsWith(sorry)) throw new Error(`There is no such file (HTTP ${reply.status})`);
-  return content;
+/**
+ * Milliseconds without a single byte after which a download is given up, however long all of it takes. The iPhone's app
+ * gets a file in one piece, once all of it is there.
+ */
+const LONGEST_SILENCE = isPhone && isIOS ? 5 * 60_000 : PATIENCE;
+
+/** Fetches a file. Fails for a page whose type begins with `sorry`: some servers send one instead of the file. */
+async function fetchContent(address: string, sorry: string, stop = new AbortController()): Promise<Blob> {
+  const { signal } = stop;
+  const giveUp = () => stop.abort(new TypeError('The file did not come in time'));
+  let timer = setTimeout(giveUp, LONGEST_SILENCE);
+  const waitOn = () => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, LONGEST_SILENCE);
+  };
+  const watched = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(bytes, output) {
+      waitOn();
+      output.enqueue(bytes);
+    },
+  });
+  try {
+    // A copy that the browser keeps from showing the file may lack the server's leave to read it.
+    const reply = await fetch(address, { signal }).catch(() => fetch(address, { signal, cache: 'reload' }));
+    waitOn();
+    const content = await new Response(reply.body?.pipeThrough(watched), reply).blob();
+    if (!reply.ok || content.type.startsWith(sorry)) throw new Error(`There is no such file (HTTP ${reply.status})`);
+    return content;
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 export function dataUrl(file: File): Promise<string> {

@@ -19,7 +19,7 @@ export interface StoredFiles {
 }
 
 interface Kind {
-  fetchFile: (address: string) => Promise<File>;
+  fetchFile: (address: string, stop: AbortController) => Promise<File>;
   /** Tells which one of so many can't be had. */
   problemOf: (index: number, total: number) => string;
 }
@@ -34,6 +34,15 @@ const DOCUMENTS: Kind = {
   problemOf: () => label('app_str_document_not_loaded', 'The document could not be loaded'),
 };
 
+let lastFile: Promise<unknown> = Promise.resolve();
+
+/** Fetches a file once those before it are there or have failed: on a slow line, files side by side all come late. */
+function inTurn(fetchFile: () => Promise<File>): Promise<File> {
+  const file = lastFile.then(fetchFile);
+  lastFile = file.catch(() => {});
+  return file;
+}
+
 /**
  * For forms that send a record's pictures again: fetches copies of those that the list holds by their addresses.
  * The form adds to the list and takes out of it as it likes.
@@ -47,26 +56,49 @@ export const useStoredDocuments = (documents: readonly (string | File)[]): Store
 
 function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemOf }: Kind): StoredFiles {
   const [copies] = useState(() => new Map<string, Promise<File>>());
+  /** Ends the download of each copy that isn't there yet. */
+  const [stops] = useState(() => new Map<string, AbortController>());
   const [missing, setMissing] = useState<readonly string[]>([]);
 
   const fetchCopy = useCallback(
     (address: string): Promise<File> => {
-      const copy = fetchFile(address);
+      const stop = new AbortController();
+      const copy = inTurn(() => fetchFile(address, stop));
       copies.set(address, copy);
-      const others = (before: readonly string[]) => before.filter((one) => one !== address);
+      stops.set(address, stop);
+      const end = (failed: string[]) => {
+        if (stops.get(address) !== stop) return;
+        stops.delete(address);
+        setMissing((before) => [...before.filter((one) => one !== address), ...failed]);
+      };
       copy.then(
-        () => setMissing(others),
-        () => setMissing((before) => [...others(before), address]),
+        () => end([]),
+        () => end([address]),
       );
       return copy;
     },
-    [copies, fetchFile],
+    [copies, stops, fetchFile],
   );
+  const before = useRef(files);
   useEffect(() => {
+    // What the member has taken out keeps nothing waiting.
+    for (const file of before.current) {
+      if (typeof file !== 'string' || files.includes(file) || !stops.has(file)) continue;
+      stops.get(file)!.abort();
+      stops.delete(file);
+      copies.delete(file);
+    }
+    before.current = files;
     for (const file of files) {
       if (typeof file === 'string' && !copies.has(file)) void fetchCopy(file);
     }
-  }, [files, copies, fetchCopy]);
+  }, [files, copies, stops, fetchCopy]);
+  useEffect(
+    () => () => {
+      for (const stop of stops.values()) stop.abort();
+    },
+    [stops],
+  );
 
   const notice = useRef<HTMLDivElement>(null);
   // The first failure draws the notice: it can come into view only after that.
@@ -84,7 +116,7 @@ function useStoredFiles(files: readonly (string | File)[], { fetchFile, problemO
   };
   return {
     problems: files.flatMap((file, index) => (missing.includes(file as string) ? problemOf(index, files.length) : [])),
-    retry: () => Promise.allSettled(missing.map(fetchCopy)),
+    retry: () => Promise.allSettled(missing.filter((address) => files.includes(address)).map(fetchCopy)),
     files: (wanted = files) =>
       Promise.all(wanted.map(fileAt)).catch((failure) => {
         setFailures((count) => count + 1);

@@ -16,12 +16,16 @@ export function EditExistingAdd({ advertisement }: { advertisement: AdDetails })
   useUnsavedChanges(hasChanges);
   /** All pictures that this form has had when it was saved: a try may have arrived without an answer. */
   const [known] = useState(() => new Set<string | File>(advertisement.advertisement_images));
+  // Any change makes another list, also one that is taken back.
+  const keepsPictures = draft.pictures === advertisement.advertisement_images;
   return (
     <SubmitAFreeAddPage2
       value={draft}
       onChange={change}
+      keepsPictures={keepsPictures}
       onSave={async (files) => {
         const now = draftOf(await loadAd(draft.id));
+        if (keepsPictures) return saveAd(onTopOf(now));
         for (const picture of draft.pictures) known.add(picture);
         const ad = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], files) });
         await saveAd(ad, await files(ad.pictures));

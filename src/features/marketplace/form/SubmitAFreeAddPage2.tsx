@@ -18,20 +18,23 @@ interface SubmitAFreeAddPage2Props {
   isNew?: boolean;
   value: AdDraft;
   onChange: (changes: Partial<AdDraft>) => void;
-  /** Gets what fetches the pictures that the back end has, since they are sent again. */
+  /** Whether a save leaves the pictures as they are. */
+  keepsPictures?: boolean;
+  /** Gets what fetches the pictures that the back end has: a save that changes any sends all of them again. */
   onSave: (files: StoredFiles['files']) => Promise<void>;
   /** The main categories, where they are at hand. */
   categories?: readonly ListEntry[];
 }
 
 const LONGEST = 10_000;
+const NONE: AdDraft['pictures'] = [];
 
 /** The form of new and edited ads. Closes with "saved". */
 export function SubmitAFreeAddPage2(props: SubmitAFreeAddPage2Props) {
-  const { isNew = false, value, onChange: change, onSave, categories } = props;
+  const { isNew = false, value, onChange: change, keepsPictures = false, onSave, categories } = props;
   const stack = useStack();
   const close = useClose<'saved'>();
-  const pictures = useStoredPictures(value.pictures);
+  const pictures = useStoredPictures(keepsPictures ? NONE : value.pictures);
 
   async function submit(): Promise<void> {
     if (!(await fetched(pictures.files)) || !(await act(() => onSave(pictures.files)))) return;

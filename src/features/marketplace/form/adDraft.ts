@@ -95,20 +95,21 @@ async function idAmong(names: readonly string[], reply: unknown): Promise<string
   return ad && names.some((tried) => saysTheSame(ad.name, tried)) ? id : undefined;
 }
 
-/** Changes an ad, and puts the pictures in place of those that it had. */
-export async function saveAd(ad: AdDraft, pictures: readonly File[]): Promise<void> {
+/** Changes an ad, and puts the pictures in place of those that it had. Without any given, it keeps its own. */
+export async function saveAd(ad: AdDraft, pictures?: readonly File[]): Promise<void> {
   await ask(editExtstingAd, { ...adToSend(ad), id: Number(ad.id) });
-  await savePictures(ad.id, pictures);
+  await (pictures ? savePictures(ad.id, pictures) : refresh(ad.id));
 }
 
+/** Brings a saved ad back to the lists. Where that fails, it is saved all the same. */
+const refresh = (id: string) => loadAd(id).catch(() => {});
+
 async function savePictures(advertisement_id: string, image_name: readonly File[]): Promise<void> {
-  // The ad is saved, whether or not this brings it back to the lists.
-  const refresh = () => loadAd(advertisement_id).catch(() => {});
   try {
     await ask(uploadAdImages, { advertisement_id, image_name });
   } catch (failure) {
-    void refresh();
+    void refresh(advertisement_id);
     throw failure;
   }
-  await refresh();
+  await refresh(advertisement_id);
 }

@@ -100,17 +100,33 @@ test('a new ad survives the way back, lost replies and failing pictures, and is 
   expect(await contents(ad.pictures)).toEqual(['reel']);
 });
 
-test('an edit waits for its pictures, keeps their order and whatever isn’t changed, and tells of a refusal', async () => {
+test('an edit that leaves the photos alone needs none of them', async () => {
   const before = structuredClone(ads().find(5)!);
-  const pictures = await contents(before.pictures);
-  const answer = globalThis.fetch;
-  let answerLate = () => {};
-  globalThis.fetch = async (input, init) => {
-    if (String(input).endsWith(before.pictures[0]!)) await new Promise<void>((resolve) => (answerLate = resolve));
-    return answer(input, init);
-  };
+  const { fetch } = globalThis;
+  const isPicture = (address: unknown) => before.pictures.some((picture) => String(address).endsWith(picture));
+  globalThis.fetch = (input, init) => (isPicture(input) ? new Promise(() => {}) : fetch(input, init));
   const { screen, tap, closed } = await openPage(<EditExistingAdd advertisement={await loadAd('5')} />);
   await screen.getByLabelText('Title *').fill('Hand loom');
+  await tap('Submit');
+  await said('Advertisement updated successfully');
+  expect(closed.mock.calls).toEqual([['saved']]);
+  expect(ads().find(5)).toEqual({ ...before, name: 'Hand loom', isApproved: false });
+});
+
+test('an edit that takes a photo out waits for the others, keeps their order, and tells of a refusal', async () => {
+  const before = structuredClone(ads().find(5)!);
+  const [, ...others] = await contents(before.pictures);
+  const { fetch } = globalThis;
+  let answerLate = () => {};
+  globalThis.fetch = async (input, init) => {
+    if (String(input).endsWith(before.pictures[1]!)) await new Promise<void>((resolve) => (answerLate = resolve));
+    return fetch(input, init);
+  };
+  const { screen, tap } = await openPage(<EditExistingAdd advertisement={await loadAd('5')} />);
+  await screen
+    .getByRole('button', { name: /^Remove: .*1/ })
+    .first()
+    .click();
   await tap('Submit');
   await expect.poll(() => waits.value.length).toBe(1);
   expect(saves()).toEqual([]);
@@ -121,10 +137,7 @@ test('an edit waits for its pictures, keeps their order and whatever isn’t cha
 
   await tap('Submit');
   await said('Advertisement updated successfully');
-  expect(closed.mock.calls).toEqual([['saved']]);
-  const after = ads().find(5)!;
-  expect(after).toEqual({ ...before, name: 'Hand loom', isApproved: false, pictures: after.pictures });
-  expect(await contents(after.pictures)).toEqual(pictures);
+  expect(await contents(ads().find(5)!.pictures)).toEqual(others);
 });
 
 test('pictures of another device stay, and those taken out here go, also after a lost reply', async () => {
