@@ -1,5 +1,4 @@
 import { isObject, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
-import { allRows } from './allRows';
 import { ask } from './ask';
 import { fixed, type Kind, keys, number, oneOf, type Scalar } from './keys';
 import { mayEndRefused, post, read, replyWith } from './operation';
@@ -94,10 +93,10 @@ export const redeemOfferDetail = read('redeemOfferDetail', keys('redeem_offer_id
   reply: replyWith(redeemOfferData),
 });
 /**
- * The same offer can be claimed any number of times: how often it was before tells whether a claim has arrived. Null if
- * nobody knows.
+ * The ids of the member's newest claims of the offer, from which a new one is told: the same offer can be claimed any
+ * number of times. Null if nobody knows them.
  */
-const before: Kind<number | null> = { isUnsent: true };
+const before: Kind<readonly string[] | null> = { isUnsent: true };
 export const claimOffer = post(
   'claimOffer',
   keys('redeem_offer_id point', { credit_debit_type: fixed('debit'), before }),
@@ -107,25 +106,21 @@ export const claimOffer = post(
         ? 'unclear'
         : {
             isDone: async ({ redeem_offer_id }) => {
-              const { count, last } = await claimsOf(redeem_offer_id);
-              return count > before && { data: last };
+              const { ids, last } = await claimsOf(redeem_offer_id);
+              return ids.some((id) => !before.includes(id)) && { data: last };
             },
           },
     reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
   },
 );
-/** How often the member has claimed an offer, and what the reply to their last claim has told. */
-export async function claimsOf(redeem_offer_id: Scalar): Promise<{ count: number; last: ClaimOfferData | null }> {
+/** The ids of the member's newest claims of an offer, and what the reply to the last one has told. */
+export async function claimsOf(redeem_offer_id: Scalar): Promise<{ ids: string[]; last: ClaimOfferData | null }> {
   const { data } = await ask(redeemOfferDetail, { redeem_offer_id });
-  // Nobody has to wait for a long history before their first claim.
-  if (!data.is_user_claimed) return { count: 0, last: null };
-  const spent = await allRows(async (page) => {
-    const { data } = await ask(rewardHistory, { page: page - 1, filter_type: 'debit' });
-    return { data, loadMore: data.length < REWARD_PAGE ? 0 : 1 };
-  });
-  const claims = spent.filter((one) => one.reward_redeem_offer_id === textOf(redeem_offer_id));
+  if (!data.is_user_claimed) return { ids: [], last: null };
+  const spent = await ask(rewardHistory, { page: 0, filter_type: 'debit' });
+  const claims = spent.data.filter((one) => one.reward_redeem_offer_id === textOf(redeem_offer_id));
   const [created_at = ''] = claims.map((claim) => claim.created_at).toSorted((a, b) => b.localeCompare(a));
-  return { count: claims.length, last: { ...data, point: String(data.point), created_at } };
+  return { ids: claims.map(({ id }) => id), last: { ...data, point: String(data.point), created_at } };
 }
 export const claimedOffersList = read('rewardClaimedOffer', keys({ page: number, limit: fixed(REWARD_PAGE) }), {
   reply: mayEndRefused(replyWith(rows(claimedOfferListData))),

@@ -48,7 +48,7 @@ test('an offer is claimed once the member agrees, and all pages tell what is lef
   expect(sent('claimOffer')).toEqual([]);
 
   // Meanwhile on another phone.
-  await ask(claimOffer, { redeem_offer_id: '1', point: 50, before: 0 });
+  await ask(claimOffer, { redeem_offer_id: '1', point: 50, before: [] });
   await button('Avail for 50 points').click();
   await button('Confirm').click();
   await expect.element(text('Closing Balance: 220')).toBeVisible();

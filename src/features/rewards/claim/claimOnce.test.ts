@@ -4,6 +4,7 @@ import { claimOffer } from '@/api/rewards';
 import { MayHaveArrived } from '@/api/settled';
 import { noteBegun } from '@/core/begunPayments';
 import { signInAs, startBackend } from '@/testing/backend';
+import { loseReply } from '@/testing/replies';
 import { rewardsSeed } from '../../../../backend/data/rewards';
 import { claimOnce } from './claimOnce';
 
@@ -15,7 +16,7 @@ test('a refused claim isn’t taken for one that was made elsewhere since', asyn
   backend().trouble('claimOffer', { body: { status: 0, message: 'Not today' } });
   await expect(claimOnce(sweets)).rejects.toThrow('Not today');
   // On another phone.
-  await ask(claimOffer, { redeem_offer_id: sweets.id, point: sweets.point, before: 0 });
+  await ask(claimOffer, { redeem_offer_id: sweets.id, point: sweets.point, before: [] });
   const { balanceOf } = backend().store.of(rewardsSeed);
   const before = balanceOf(1);
   await claimOnce(sweets);
@@ -36,4 +37,15 @@ test('who can’t be told of earlier claims can still make one', async () => {
   await expect(claimOnce(sweets)).rejects.toThrow(MayHaveArrived);
   await claimOnce(sweets);
   expect(balanceOf(1)).toBe(before - 2 * sweets.point);
+});
+
+test('a claim whose reply got lost is found among more than a page of earlier ones', async () => {
+  await signInAs(1);
+  const { balanceOf, move } = backend().store.of(rewardsSeed);
+  for (let earlier = 0; earlier < 12; earlier += 1) move(1, 'debit', 1, 0);
+  const before = balanceOf(1);
+  loseReply('/claimOffer');
+  await claimOnce({ id: '1', point: 50 });
+  expect(balanceOf(1)).toBe(before - 50);
+  expect(backend().received.filter(({ path }) => path === 'rewardHistory')).toHaveLength(2);
 });
