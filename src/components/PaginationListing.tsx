@@ -1,4 +1,6 @@
 import { type CSSProperties, memo, type ReactNode } from 'react';
+import { labelSet } from '@/core/LanguageLabels';
+import { useObservable } from '@/core/observable';
 import { inGroups } from './inGroups';
 import { type InsteadOfRows, ListBody } from './ListBody';
 import styles from './PaginationListing.module.css';
@@ -75,5 +77,6 @@ export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
 }
 
 const Row = memo(function Row({ item, draw }: { item: unknown; draw: (item: unknown) => ReactNode }) {
+  useObservable(labelSet);
   return <li className={styles.row}>{draw(item)}</li>;
 });

@@ -1,4 +1,5 @@
 import { globals } from './globals';
+import { Observable } from './observable';
 import { Pref } from './Pref';
 import { isObject } from './record';
 
@@ -39,6 +40,9 @@ function lookup(): (source: string | undefined, key: string) => string | undefin
   };
 }
 
+/** The label set in force. Pages are drawn anew with each: on a slow line, the texts come when some are open already. */
+export const labelSet = new Observable<string | undefined>(undefined);
+
 const currentSet = lookup();
 const extendedSet = lookup();
 
@@ -71,6 +75,7 @@ export const LanguageLabels = {
     globals.currentLangCode = code;
     globals.languageLabelsString = labels;
     if (typeof document !== 'undefined') document.documentElement.lang = spokenIn(code);
+    labelSet.set(labels);
   },
 
   async setGlobalExtendedLanguageLabels(code: string): Promise<void> {

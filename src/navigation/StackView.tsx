@@ -1,4 +1,15 @@
-import { memo, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  cloneElement,
+  isValidElement,
+  memo,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { labelSet } from '@/core/LanguageLabels';
 import { useObservable } from '@/core/observable';
 import { ignoreSecondTaps } from './doubleTaps';
 import { focusIn, keepFocus, passOnFocus } from './focus';
@@ -52,6 +63,10 @@ interface EntryProps {
 const EntryView = memo(function EntryView(props: EntryProps) {
   const { entry, stack, onTop, covered, hidden, first, atStart } = props;
   const { id, kind, element, dismissible, leaving } = entry;
+  const labels = useObservable(labelSet);
+  // React draws an element anew only where it is another one. What the member does on the page goes on.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new texts need new elements
+  const drawn = useMemo(() => (isValidElement(element) ? cloneElement(element) : element), [element, labels]);
   const frame = useRef<HTMLDivElement>(null);
   const place = useMemo(() => ({ stack, id, onTop }), [stack, id, onTop]);
   const latest = useRef(onTop);
@@ -91,7 +106,7 @@ const EntryView = memo(function EntryView(props: EntryProps) {
       )}
       <PlaceContext value={place}>
         <InUseContext value={isInUse}>
-          <ScreenBoundary>{element}</ScreenBoundary>
+          <ScreenBoundary>{drawn}</ScreenBoundary>
         </InUseContext>
       </PlaceContext>
     </div>

@@ -62,6 +62,30 @@ test('labels that were asked for ahead are taken up once', async () => {
   expect(asked()).toBe(2);
 });
 
+test('labels that take longer than the start are in force once they are there, and another start waits for the same', async () => {
+  const { fetch } = backend();
+  let arrive = () => {};
+  const arrived = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  let asked = 0;
+  backend().fetch = async (request) => {
+    asked++;
+    await arrived;
+    return fetch(request);
+  };
+  await Pref.setString(Pref.currentAppLanguage, 'gu');
+  globals.languageLabelsString = '';
+  await new SplashCubit(50).getLanguageLabels('7');
+  expect(label('app_str_home_tab_search')).toBe('');
+  const next = new SplashCubit(5000).getLanguageLabels('7');
+  arrive();
+  await next;
+  expect(asked).toBe(1);
+  expect(label('app_str_home_tab_search')).toBe('શોધો');
+  await Pref.setString(Pref.currentAppLanguage, '');
+});
+
 test('the version is checked along with the address that answered last, and again only where that has changed', async () => {
   const checked = () => backend().received.filter(({ operation }) => operation === 'getAppUpdateStatus').length;
   const start = async () => {
@@ -113,7 +137,7 @@ test('however much of the back end hangs, the start says so or goes on in its ti
   hang('getApiBaseUrl', 'getAppUpdateStatus');
   expect(await outcome()).toEqual(['StalledState']);
   hang('getApiBaseUrl', 'getLanguageLabels');
-  expect(await outcome()).toEqual(['AppUpdateState', 'ErrorState']);
+  expect(await outcome()).toEqual(['AppUpdateState']);
 });
 
 test('a line on which every reply takes long lets the member in, at the second try if need be', async () => {

@@ -16,6 +16,7 @@ import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { settings } from '@/core/settings';
 import { ErrorState, InitState, LoadingState } from '@/core/states';
+import { atMost } from '@/platform/atMost';
 
 export class AppUpdateState {
   readonly name = 'AppUpdateState';
@@ -45,6 +46,32 @@ export function acceptableBaseUrl(answer: string): string | null {
   } catch {
     return null;
   }
+}
+
+/** Milliseconds for the label sets of all languages, which come in one large reply. */
+const LABELS_PATIENCE = 5 * 60_000;
+const MOST_TRIES = 10;
+const BETWEEN_TRIES = 5000;
+
+/** Asks for the label sets, and again where the connection breaks. */
+async function fetchLabels(triesLeft = MOST_TRIES): Promise<LanguageLabelsReply> {
+  try {
+    return await Apis.getApiClient().send({ ...getLanguageLabels, patience: LABELS_PATIENCE });
+  } catch (error) {
+    if (!isOffline(error) || triesLeft <= 1) throw error;
+    await new Promise((resolve) => setTimeout(resolve, BETWEEN_TRIES));
+    return fetchLabels(triesLeft - 1);
+  }
+}
+
+let labelsOnTheWay: Promise<LanguageLabelsReply> | undefined;
+
+/** The label sets that are on the way, also from an earlier start, or else new ones. */
+function askForLabels(): Promise<LanguageLabelsReply> {
+  labelsOnTheWay ??= fetchLabels().finally(() => {
+    labelsOnTheWay = undefined;
+  });
+  return labelsOnTheWay;
 }
 
 /**
@@ -118,23 +145,27 @@ export class SplashCubit extends Cubit<SplashState> {
     this.emit(next);
   }
 
-  #askForLabels(): Promise<LanguageLabelsReply> {
-    return Apis.getApiClient().send(this.#inTime(getLanguageLabels, 1));
-  }
-
   /** Asks for the label sets while others are still to be asked; the next `getLanguageLabels` takes them up. */
   expectLanguageLabels(): void {
-    this.#labels = this.#askForLabels();
+    this.#labels = askForLabels();
     this.#labels.catch(() => {});
   }
 
-  /** Fetches the label sets of this version; without them the app goes on with those that it has. */
+  /**
+   * Fetches the label sets of this version, and settles with the time for the start at the latest. Those that take longer
+   * are put in force once they are there; until then the app goes on with those that it has.
+   */
   async getLanguageLabels(version: string): Promise<void> {
     this.emit(new LoadingState(true));
-    const expected = this.#labels;
+    const labels = this.#labels ?? askForLabels();
     this.#labels = undefined;
+    await atMost(this.#deadline - Date.now(), this.#putInForce(labels, version));
+    this.emit(new LoadingState(false));
+  }
+
+  async #putInForce(labels: Promise<LanguageLabelsReply>, version: string): Promise<void> {
     try {
-      const reply = await (expected ?? this.#askForLabels());
+      const reply = await labels;
       if (succeeded(reply) && reply.data) {
         await LanguageLabels.store(reply.data, version);
         this.emit(new LanguageState(reply));
@@ -144,6 +175,5 @@ export class SplashCubit extends Cubit<SplashState> {
     } catch (error) {
       this.emit(new ErrorState(failureText(error)));
     }
-    this.emit(new LoadingState(false));
   }
 }

@@ -1,4 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { ListRows } from '@/components/PaginationListing';
+import { LanguageLabels, label } from '@/core/LanguageLabels';
 import { Pref } from '@/core/Pref';
 import { DashboardScreen } from '@/features/dashboard';
 import { rootStack } from '@/navigation/PageStack';
@@ -63,4 +65,29 @@ test('who has to sign in above the splash comes to the dashboard, not to another
   rootStack.uncover();
   await started;
   expect(rootStack.top!.element).toMatchObject({ type: DashboardScreen });
+});
+
+test('texts that come when pages are open already take the place of the others, and what was typed stays', async () => {
+  const drawRow = (row: string) => `${row}: ${label('app_str_like', 'Like')}`;
+  const rows = { items: ['Row'], idOf: (row: string) => row };
+  const Page = () => (
+    <main>
+      <input aria-label={label('app_str_name', 'Name')} />
+      <ListRows list={rows}>{drawRow}</ListRows>
+    </main>
+  );
+  const sets = (name: string, like: string) => ({ app_str_name: name, app_str_like: like });
+  const texts = { en: sets('Name', 'Like'), hi: sets('नाम', 'पसंद'), zv: {}, gu: sets('નામ', 'ગમ્યું') };
+  await Pref.setString(Pref.currentAppLanguage, 'en');
+  onTestFinished(() => Pref.setString(Pref.currentAppLanguage, ''));
+  await LanguageLabels.store(texts, '1');
+  rootStack.reset(<Page />);
+  const screen = await showStack();
+  await screen.getByLabelText('Name').fill('Asha');
+
+  await Pref.setString(Pref.currentAppLanguage, 'gu');
+  await LanguageLabels.store(texts, '2');
+  await expect.element(screen.getByLabelText('નામ')).toHaveValue('Asha');
+  await expect.element(screen.getByLabelText('નામ')).toHaveFocus();
+  await expect.element(screen.getByText('Row: ગમ્યું')).toBeVisible();
 });

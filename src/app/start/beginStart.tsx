@@ -33,8 +33,13 @@ async function areLabelsCurrent(version: string): Promise<boolean> {
   return hasLabels() && numberOf(version) === numberOf(await Pref.getString(Pref.languageLabelsVersion));
 }
 
-async function nextScreen() {
+/** Takes over the address of the club's terms, which comes with the texts. */
+function readTermsAddress(): void {
   globals.term_condition_url = label('app_str_url_terms_condition', globals.term_condition_url);
+}
+
+async function nextScreen() {
+  readTermsAddress();
   if (await isSignedIn()) return <DashboardScreen isFromRegistration={false} />;
   return (await Pref.getBool(Pref.firstTimeOpen, true)) ? <ChooseLanguageScreen /> : <LoginScreen />;
 }
@@ -46,7 +51,8 @@ async function nextScreen() {
 export async function beginStart(): Promise<void> {
   const cubit = new SplashCubit();
   const splash = rootStack.reset(<SplashScreen cubit={cubit} onRetry={ask} />);
-  cubit.listen((state) => {
+  cubit.listen(({ name }) => name === 'LanguageState' && readTermsAddress());
+  const endMessages = cubit.listen((state) => {
     if (state.name === 'ErrorState') MyApp.showSnackBar(state.errorMsg);
     if (state.name === 'StalledState') offerRetry(state.reason);
   });
@@ -81,6 +87,8 @@ export async function beginStart(): Promise<void> {
     // Where another tab has had this one ask for a new sign-in, what follows depends on that.
     await rootStack.uncovered();
     await firstScreen;
+    // Texts that fail from now on are asked for at the next start.
+    endMessages();
     rootStack.replace(splash, await nextScreen());
     startTheRest();
   }
