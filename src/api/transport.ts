@@ -4,6 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import type { Reader } from '@/core/record';
 import type { Keys } from './keys';
 import type { Operation } from './operation';
+import { sendForm } from './uploads';
 
 export type FailureKind = 'network' | 'timeout' | 'file' | 'status' | 'server' | 'reply' | 'session';
 
@@ -47,10 +48,12 @@ const MOST_PATIENCE = 5 * 60_000;
 /** A poor line takes a second for so many bytes of a form. */
 const BYTES_A_SECOND = 5000;
 
+const sizeOf = (form: FormData): number =>
+  [...form.values()].reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
+
 function patienceFor(body: RequestInit['body']): number {
   if (!(body instanceof FormData)) return PATIENCE;
-  const size = [...body.values()].reduce((sum, part) => sum + (typeof part === 'string' ? part.length : part.size), 0);
-  return Math.min(MOST_PATIENCE, PATIENCE + Math.round((size / BYTES_A_SECOND) * 1000));
+  return Math.min(MOST_PATIENCE, PATIENCE + Math.round((sizeOf(body) / BYTES_A_SECOND) * 1000));
 }
 
 export interface Answer {
@@ -97,7 +100,9 @@ export const isReachable = (): Promise<boolean> =>
   );
 
 async function exchange(url: string, request: RequestInit): Promise<Answer> {
-  const response = await fetch(url, request);
+  const { body } = request;
+  const hasFiles = body instanceof FormData && [...body.values()].some((part) => part instanceof Blob && part.size > 0);
+  const response = await (hasFiles ? sendForm(url, request, sizeOf(body)) : fetch(url, request));
   const charset = /charset=["']?([\w-]+)/i.exec(response.headers.get('content-type') ?? '')?.[1];
   const bytes = await response.arrayBuffer();
   return { response, body: decoder(charset).decode(bytes) };

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { uploading } from '@/api/uploads';
 import { ProfileTextField } from '@/components/fields';
-import { act, fetched, messages, waits, withLoading } from '@/core/MyApp';
+import { act, fetched, MyApp, messages, waits, withLoading } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { pressBack } from './pressBack';
@@ -72,6 +73,22 @@ test('who waits long is told so, and may leave what changes nothing without a ba
   await screen.getByRole('button', { name: 'Don’t wait' }).click();
   expect(await details).toBeNull();
   await expect.element(screen.getByRole('status', { name: 'Loading' })).not.toBeInTheDocument();
+});
+
+test('a long upload tells how much is being sent, and how far it is where that is known', async () => {
+  rootStack.reset(<p>Post</p>);
+  const screen = await render(<Root />);
+  pauses.answer = 50;
+  void act(() => new Promise(() => {}));
+  uploading.set({ size: 1_830_000, sent: null });
+  await expect.element(screen.getByText('Sending 1.8 MB.')).toBeVisible();
+  expect(screen.getByRole('progressbar').elements()).toHaveLength(0);
+  uploading.set({ size: 1_830_000, sent: 0.4 });
+  await expect.element(screen.getByRole('progressbar')).toHaveAttribute('value', '0.4');
+  // All is sent, and the back end takes its time.
+  uploading.set(null);
+  await expect.element(screen.getByText(/longer than usual/)).toBeVisible();
+  MyApp.uncover();
 });
 
 test('Escape closes no dialog while what it asked for is being sent', async () => {

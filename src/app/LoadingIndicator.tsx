@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { uploading } from '@/api/uploads';
 import { Spinner } from '@/components/Spinner';
 import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
@@ -15,6 +16,7 @@ import styles from './LoadingIndicator.module.css';
  */
 export function LoadingIndicator() {
   const mayLeave = useObservable(waits).every(({ giveUp }) => giveUp);
+  const upload = useObservable(uploading);
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), pauses.answer);
@@ -38,7 +40,8 @@ export function LoadingIndicator() {
     <div className={styles.overlay} role="status" aria-label={label('app_str_loading', 'Loading')}>
       <div className={styles.box}>
         <Spinner size={44} />
-        {isLong && <p>{label('app_str_takes_long', 'This is taking longer than usual. Please wait a moment.')}</p>}
+        {isLong && <p>{upload ? sendingText(upload.size) : waitingText()}</p>}
+        {isLong && upload?.sent != null && <progress value={upload.sent} aria-label={sendingText(upload.size)} />}
         {isLong && mayLeave && (
           <TextButton onClick={giveUpWaiting}>{label('app_str_dont_wait', 'Don’t wait')}</TextButton>
         )}
@@ -46,3 +49,11 @@ export function LoadingIndicator() {
     </div>
   );
 }
+
+const waitingText = () => label('app_str_takes_long', 'This is taking longer than usual. Please wait a moment.');
+
+const sendingText = (bytes: number) =>
+  label('app_str_sending_size', 'Sending {size} MB. This can take a few minutes.').replace(
+    '{size}',
+    Math.max(bytes / 1e6, 0.1).toFixed(1),
+  );
