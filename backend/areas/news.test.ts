@@ -116,7 +116,7 @@ test.each([
 ] as const)('comments on a %s are counted, answered and listed once', async (type, id, count) => {
   const list = () => all((page) => ask(newsCommentLists, { news_id: id, page, type }));
   const say = (comment: string, public_post_comment_id = '') =>
-    ask(commentPostWithoutFile, { post_id: id, comment, public_post_comment_id, type });
+    ask(commentPostWithoutFile, { post_id: id, comment, public_post_comment_id, type, before: [] });
   expect(await list()).toHaveLength(count);
   await say('First!');
   const [first, second] = await list();

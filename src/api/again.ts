@@ -25,13 +25,17 @@ type Brought<Reply> = unknown extends Reply ? unknown : keyof Omit<Reply, Common
 type More<Reply> = Omit<Reply, Common> & Partial<Reply>;
 type Common = 'status' | 'message' | 'total' | 'loadMore';
 
-/** For what can be made many times over, as a post can: the new one is told from all that looked like it before. */
+/**
+ * For what can be made many times over, as a post can: the new one is told from all that looked like it before. Their ids
+ * are asked for, unless the caller knows them.
+ */
 export async function newAmong<Found = true>(
   idsOfAlike: () => Promise<readonly Loose[]>,
   found: (id: string) => Found | Promise<Found> = () => true as Found,
+  known?: readonly Loose[],
 ) {
   const ids = async () => (await idsOfAlike()).map(textOf);
-  const before = await ids();
+  const before = known?.map(textOf) ?? (await ids());
   return {
     async isDone(): Promise<Found | false> {
       const id = (await ids()).find((one) => !before.includes(one));

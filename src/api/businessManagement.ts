@@ -2,7 +2,7 @@ import { json, type Loose, list, looseFields, optional, part, type Read, record,
 import { newAmong } from './again';
 import { ask, isGone } from './ask';
 import { type BusinessDataList, businessDetails, getBusinessDetails, onlineStores } from './businesses';
-import { type Arguments, file, files, fixed, jsonText, type Kind, keys, nested, type Scalar } from './keys';
+import { type Arguments, file, files, fixed, idsOnView, jsonText, type Kind, keys, nested, type Scalar } from './keys';
 import { commonResponse, olderGet, olderPost, olderUpload, post, read, replyWith, upload } from './operation';
 import { getProfile } from './profile';
 import { saysTheSame } from './saysTheSame';
@@ -123,7 +123,8 @@ export const saveBusinessOnlineStores = post(
 );
 
 // Products and services
-const offer = keys('name description', { metatags: fixed('') }, 'cost business_id id');
+/** `before` are the products, or the services, that the business had. */
+const offer = keys('name description', { metatags: fixed('') }, 'cost business_id id', { before: idsOnView });
 const offerFields = looseFields('id', 'business_id', 'business_name', 'name', 'descriptions', 'metatags', 'cost');
 const product = record({
   ...offerFields,
@@ -149,11 +150,12 @@ export type SaveService = Read<typeof savedService>;
 
 export const getProductDetails = read('getProductDetails', keys('product_id'), { reply: productDetails });
 const productOf = async (product_id: Loose) => (await ask(getProductDetails, { product_id })).data;
-type Offered = Record<'id' | 'business_id' | 'name', Scalar>;
-const newProduct = ({ business_id, name }: Offered) =>
+type Offered = Record<'id' | 'business_id' | 'name', Scalar> & { before: readonly Loose[] };
+const newProduct = ({ business_id, name, before }: Offered) =>
   newAmong(
     () => idsOf(business_id, 'products', name),
     async (id) => ({ data: await productOf(id) }),
+    before,
   );
 export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }), {
   of: ['business_id', 'id'],
@@ -179,11 +181,12 @@ export const removeProduct = post('removeProduct', keys('product_id'), {
 });
 
 export const getServiceDetails = read('getServiceDetails', keys('service_id'), { reply: serviceDetails });
-const newService = ({ id, business_id, name }: Offered) =>
+const newService = ({ id, business_id, name, before }: Offered) =>
   textOf(id) === ''
     ? newAmong(
         () => idsOf(business_id, 'services', name),
         async (service_id) => ({ data: (await ask(getServiceDetails, { service_id })).data }),
+        before,
       )
     : 'harmless';
 export const saveService = upload('saveService', keys(offer, { logo: file }), {
@@ -236,12 +239,14 @@ const owner = keys(
 );
 /** Anybody may ask: the back end wants no token here. */
 export const getOwnerInfo = read('getOwnerInfo', keys('owner_id'), { token: false, reply: ownerInfo });
-export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner), {
+/** `before` are the owners that the business had. */
+export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner, { before: idsOnView }), {
   of: ['business_id'],
-  again: ({ business_id, full_name }) =>
+  again: ({ business_id, full_name, before }) =>
     newAmong(
       () => idsOf(business_id, 'owners', full_name),
       async (owner_id) => ({ data: (await ask(getOwnerInfo, { owner_id })).data }),
+      before,
     ),
   reply: savedOwner,
 });

@@ -33,6 +33,8 @@ export const scalar: Kind<Scalar> = {};
 export const number: Kind<number> = {};
 /** What the member wants a switch to be, where the back end only turns it round: it tells whether that has arrived. */
 export const wanted: Kind<boolean> = { isUnsent: true };
+/** The ids of the rows on view, from which a new one is told if its reply gets lost. */
+export const idsOnView: Kind<readonly Loose[]> = { isUnsent: true };
 const passing: Kind<Scalar> = { isPassing: true };
 /** Where the member is by now. */
 export const position = { latitude: passing, longitude: passing };

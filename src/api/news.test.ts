@@ -26,9 +26,9 @@ test('an article that lacks what others have can be read, and hides none of them
 
 test('what is written arrives once, though its reply got lost', async () => {
   const comments = () => allRows((page) => ask(newsCommentLists, { news_id: '9', page, type: 'news' }));
-  const say = (comment: string, public_post_comment_id = '') => {
+  const say = (comment: string, public_post_comment_id = '', before: string[] = []) => {
     loseReply('/commentPost');
-    return ask(commentPostWithoutFile, { post_id: '9', comment, public_post_comment_id, type: 'news' });
+    return ask(commentPostWithoutFile, { post_id: '9', comment, public_post_comment_id, type: 'news', before });
   };
   const [oldest] = (await comments()).slice(-1);
   await say('Me too');
@@ -37,6 +37,9 @@ test('what is written arrives once, though its reply got lost', async () => {
   const [second, first, ...others] = await comments();
   expect([second, first, others.at(-1)!.replies[0]].map((one) => one?.comment)).toEqual(Array(3).fill('Me too'));
   expect(others).toHaveLength(23);
+  const answersOf = async () => (await comments()).find(({ id }) => id === oldest!.id)!.replies.map(({ id }) => id);
+  await say('Me too', oldest!.id, await answersOf());
+  expect(await answersOf()).toHaveLength(oldest!.replies.length + 2);
 
   const form = {
     category_id: '703',

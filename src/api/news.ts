@@ -4,7 +4,7 @@ import { newAmong } from './again';
 import { allRows } from './allRows';
 import { ask } from './ask';
 import type { Arguments, Scalar } from './keys';
-import { file, fixed, joined, keys, number, oneOf, wanted } from './keys';
+import { file, fixed, idsOnView, joined, keys, number, oneOf, wanted } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
 import { getProfile } from './profile';
 import { saysTheSame } from './saysTheSame';
@@ -90,15 +90,24 @@ export const newsCommentLists = read(
   keys('news_id', { page: number, type: oneOf('news', 'post') }),
   { reply: replyWith(rows(newsComment)) },
 );
-/** Answers the comment that `public_post_comment_id` names; nothing there makes it a new one. */
-const commentKeys = keys('post_id comment public_post_comment_id', { type: oneOf('news', 'post') });
+/**
+ * Answers the comment that `public_post_comment_id` names, which had the answers `before`; nothing there makes it a new
+ * one.
+ */
+const commentKeys = keys('post_id comment public_post_comment_id', {
+  type: oneOf('news', 'post'),
+  before: idsOnView,
+});
 export const commentPostWithoutFile = post('commentPost', commentKeys, {
   of: ['type', 'post_id', 'public_post_comment_id'],
   again: (said) =>
-    newAmong(async () =>
-      (await neighboursOf(said))
-        .filter(({ user, comment }) => user.id === globals.userID && saysTheSame(comment, said.comment))
-        .map(({ id }) => id),
+    newAmong(
+      async () =>
+        (await neighboursOf(said))
+          .filter(({ user, comment }) => user.id === globals.userID && saysTheSame(comment, said.comment))
+          .map(({ id }) => id),
+      undefined,
+      textOf(said.public_post_comment_id) === '' ? undefined : said.before,
     ),
   reply: commonResponse,
 });

@@ -49,6 +49,7 @@ const owner = {
   children: [],
   social_activities: [],
   social_profiles: {},
+  before: [],
   photo: picture,
 };
 const kiteMakers = async () =>

@@ -65,13 +65,13 @@ export const forms: Forms = {
   'editor/Tags.tsx': 'a part of the profile editor',
   'fields/EntryField.tsx': 'a part of the forms of a business and its owners',
   'item/ItemForm.tsx': {
-    open: () => <AddEditProductOrServiceScreen isProduct businessId="1" itemId="100" />,
+    open: () => <AddEditProductOrServiceScreen isProduct businessId="1" itemId="100" known={[]} />,
     steps: [{ press: 'SAVE' }],
     edits: ['Cost', 'Product name'],
     sends: 'saveProduct',
   },
   'owner/OwnerForm.tsx': {
-    open: () => <AddOwnerInfoScreen businessId="1" owner={asha} />,
+    open: () => <AddOwnerInfoScreen businessId="1" owner={asha} known={[]} />,
     steps: [{ turn: { 'Country code': 'country_code: +91 → +1', Gender: 'gender: 2 → 1' }, press: 'Save' }],
     edits: ['Designation', 'Native village'],
     sends: 'editOwner',

@@ -50,7 +50,12 @@ export const Offers = memo(function Offers({
   /** Without an id the form adds one. */
   function open(id?: Loose): void {
     openPage<Saved | null>(
-      <AddEditProductOrServiceScreen businessId={textOf(business.id)} isProduct={isProduct} itemId={textOf(id)} />,
+      <AddEditProductOrServiceScreen
+        businessId={textOf(business.id)}
+        isProduct={isProduct}
+        itemId={textOf(id)}
+        known={offers.map((offer) => offer.id)}
+      />,
       {
         callback(saved) {
           if (saved) keep((before) => ({ [kind]: withRow(before[kind], rowOf(saved)) }));

@@ -34,7 +34,8 @@ export const OwnerRows = memo(function OwnerRows({ business, cubit, save, keep, 
 
   /** Without one the form adds one. */
   function open(owner?: Owners): void {
-    openPage<OwnerData | null>(<AddOwnerInfoScreen businessId={textOf(business.id)} owner={owner} />, {
+    const known = owners.map(({ id }) => id);
+    openPage<OwnerData | null>(<AddOwnerInfoScreen businessId={textOf(business.id)} owner={owner} known={known} />, {
       callback(saved) {
         if (saved) keep((before) => ({ owners: withRow(before.owners, rowOf(saved)) }));
         else if (saved === null) void reload();

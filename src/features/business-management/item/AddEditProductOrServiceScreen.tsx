@@ -7,6 +7,7 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
+import type { Loose } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { BusinessCubit } from '../BusinessCubit';
 import { useArrived } from '../useArrived';
@@ -19,11 +20,13 @@ interface AddEditProductOrServiceScreenProps {
   isProduct: boolean;
   /** Empty for a new one. */
   itemId: string;
+  /** The ids of all that the business has of the kind. */
+  known: readonly Loose[];
 }
 
 /** What the member's business sells or does. It closes with what was saved, as far as the reply tells. */
 export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScreenProps) {
-  const { businessId, isProduct, itemId } = props;
+  const { businessId, isProduct, itemId, known } = props;
   const kind = isProduct ? product : service;
   const form = useId();
   const close = useClose<ProductData | ServiceData | null>();
@@ -44,7 +47,7 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
       if (now.pictures.length >= picturesBefore + files.length) for (const file of files) arrived.add(file);
       const added = pictures.filter((picture) => picture instanceof File && !arrived.has(picture)) as File[];
       lastTry.current = { files: added, picturesBefore: now.pictures.length };
-      const sent = { ...texts, business_id: businessId, id: id.current };
+      const sent = { ...texts, business_id: businessId, id: id.current, before: known };
       try {
         const { data, message } = await kind.save(cubit, sent, added);
         close(data);

@@ -26,7 +26,7 @@ const last = () => backend().received.at(-1)!;
 async function openForm(isProduct: boolean, itemId = '') {
   const closed = vi.fn();
   rootStack.reset(<p>editor</p>);
-  const form = <AddEditProductOrServiceScreen businessId="1" isProduct={isProduct} itemId={itemId} />;
+  const form = <AddEditProductOrServiceScreen businessId="1" isProduct={isProduct} itemId={itemId} known={[]} />;
   rootStack.open('page', form, { callback: closed });
   const screen = await showStack();
   const button = (name: string) => screen.getByRole('button', { name, exact: true });

@@ -16,6 +16,7 @@ export const newItem: Item = { name: '', cost: '', description: '', pictures: []
 interface Sent extends Omit<Item, 'pictures'> {
   business_id: string;
   id: string;
+  before: readonly Loose[];
 }
 
 const textsOf = ({ name, cost, descriptions }: Record<'name' | 'cost' | 'descriptions', Loose>) => ({

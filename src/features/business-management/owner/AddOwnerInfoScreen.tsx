@@ -9,7 +9,7 @@ import { useLoad } from '@/components/useLoad';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
-import { textOf } from '@/core/record';
+import { type Loose, textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { OwnerInfoCubit } from '../OwnerInfoCubit';
 import { useArrived } from '../useArrived';
@@ -20,10 +20,12 @@ interface AddOwnerInfoScreenProps {
   businessId: string;
   /** The one to edit; without it the page adds a new one. */
   owner?: Owners;
+  /** The ids of all owners of the business. */
+  known: readonly Loose[];
 }
 
 /** The form of one owner of the member's business. It closes with what was saved, as far as the reply tells. */
-export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProps) {
+export function AddOwnerInfoScreen({ businessId, owner, known }: AddOwnerInfoScreenProps) {
   const form = useId();
   const close = useClose<OwnerData | null>();
   const [cubit] = useState(() => new OwnerInfoCubit());
@@ -41,7 +43,8 @@ export function AddOwnerInfoScreen({ businessId, owner }: AddOwnerInfoScreenProp
       const { profile, draft } = await load();
       const sent = { ...ownerRequest(onTopOf(draft), profile), business_id: businessId };
       try {
-        const outcome = id.current === '' ? cubit.addOwner(sent) : cubit.editOwner({ id: id.current, ...sent });
+        const outcome =
+          id.current === '' ? cubit.addOwner({ ...sent, before: known }) : cubit.editOwner({ id: id.current, ...sent });
         const { data, message } = orFail(await outcome).model;
         close(data);
         MyApp.showDone(message);

@@ -33,7 +33,7 @@ const asha: Owners = {
 async function openForm(owner?: Owners) {
   const closed = vi.fn();
   rootStack.reset(<p>editor</p>);
-  rootStack.open('page', <AddOwnerInfoScreen businessId="1" owner={owner} />, { callback: closed });
+  rootStack.open('page', <AddOwnerInfoScreen businessId="1" owner={owner} known={[]} />, { callback: closed });
   const screen = await showStack();
   const button = (name: string) => screen.getByRole('button', { name, exact: true });
   const field = (name: string) => screen.getByRole('textbox', { name, exact: true });

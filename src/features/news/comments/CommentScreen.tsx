@@ -29,7 +29,13 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
 
   async function post(): Promise<void> {
     void lightHaptic();
-    const comment = { post_id: item.id, comment: text, public_post_comment_id: answered?.id ?? '', type: item.type };
+    const comment = {
+      post_id: item.id,
+      comment: text,
+      public_post_comment_id: answered?.id ?? '',
+      type: item.type,
+      before: answered?.replies.map(({ id }) => id) ?? [],
+    };
     await act(async () => {
       const { message } = await ask(commentPostWithoutFile, comment);
       MyApp.showDone(message, 'toast');
