@@ -23,6 +23,14 @@ export class Refused extends Failure {
   }
 }
 
+/** For a question that a tap leads to: what is refused now, as a post that has gone, still stands on view. */
+export async function orRenew<T>(question: Promise<T>): Promise<T> {
+  return question.catch((failure) => {
+    if (failure instanceof Refused) doubtRefresh.raise();
+    throw failure;
+  });
+}
+
 /** Whether the back end refuses to tell of something: that is no longer there. */
 export async function isGone(question: Promise<unknown>): Promise<boolean> {
   try {

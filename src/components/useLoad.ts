@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { Refused } from '@/api/ask';
 import { MyApp } from '@/core/MyApp';
 import type { Json } from '@/core/record';
 import { useIsInUse } from '@/navigation/hooks';
@@ -15,6 +16,9 @@ export interface Loaded<T> {
   /** Puts in the place of the data what a request of the page itself has brought. */
   setData: (data: T) => void;
 }
+
+/** Whether the back end refuses to tell of what the page is about: it is gone, though an older copy may be at hand. */
+export const isRefused = ({ failure }: Pick<Loaded<unknown>, 'failure'>): boolean => failure instanceof Refused;
 
 interface Options<T> {
   /** A copy on the device, shown until the reply comes. Null where there is none. */

@@ -10,6 +10,7 @@ import { CarouselImageList } from '@/components/pictures/CarouselImageList';
 import { addresses } from '@/components/pictures/showPictures';
 import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
 import { Tabs } from '@/components/Tabs';
+import { isRefused } from '@/components/useLoad';
 import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
@@ -36,7 +37,7 @@ interface TabbedBusinessProfileProps extends OpenedBusiness {
 export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: TabbedBusinessProfileProps) {
   const ownBusinessId = useObservable(thisBusinessId);
   const { page, edit } = useBusiness(opened);
-  if (!page.data) {
+  if (!page.data || isRefused(page)) {
     const kind = label('app_str_search_business', 'Business');
     return (
       <LoadCoverPage page={page} height={304} name={kind} title={opened.isDeepLink ? '' : name}>

@@ -1,4 +1,5 @@
 import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
+import { isRefused } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { GroupPage } from './page/GroupPage';
 import { LoadGroup } from './page/LoadGroup';
@@ -17,7 +18,8 @@ interface ViewGroupProps {
 /** The page of a group, for its members and for those who may join it. */
 export function ViewGroup({ groupId, openPendingRequests, isJoinedNotification, showJoinedCard }: ViewGroupProps) {
   const { page, opened, ...rest } = useGroup(groupId, !!isJoinedNotification && !!showJoinedCard);
-  if (opened) return <GroupPage page={page} opened={opened} openPendingRequests={openPendingRequests} {...rest} />;
+  if (opened && !isRefused(page))
+    return <GroupPage page={page} opened={opened} openPendingRequests={openPendingRequests} {...rest} />;
   return (
     <LoadCoverPage page={page} height={304} name={label('app_str_group', 'Group')}>
       <LoadGroup />

@@ -11,7 +11,7 @@ import { Portrait } from '@/components/Portrait';
 import { Bar, Circle, CustomShimmer } from '@/components/placeholders/CustomShimmer';
 import { Screen } from '@/components/Screen';
 import { ShareBar } from '@/components/ShareBar';
-import { useLoad } from '@/components/useLoad';
+import { isRefused, useLoad } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
 import { isOn, textOf } from '@/core/record';
@@ -26,7 +26,7 @@ export type ShownDonor = Pick<DonorData, 'name' | 'country_code' | 'phone' | 'bl
 
 interface BloodDonorProfileProps {
   donorId: string;
-  /** What a list of donors shows already. Without it, as from a link, the donor's profile is loaded. */
+  /** What a list of donors shows already. The profile tells whether they have stopped since. */
   donor?: ShownDonor;
 }
 
@@ -47,13 +47,11 @@ async function loadDonor(user_id: string) {
 }
 
 /** A donor, how to reach them, and their blood ID card. */
-export const BloodDonorProfile = ({ donorId, donor }: BloodDonorProfileProps) =>
-  donor ? <Donor donorId={donorId} donor={donor} /> : <LinkedDonor donorId={donorId} />;
-
-function LinkedDonor({ donorId }: { donorId: string }) {
+export function BloodDonorProfile({ donorId, donor }: BloodDonorProfileProps) {
   const page = useLoad(donorId, () => loadDonor(donorId));
   if (page.data?.hasStopped) return <FormerDonor donor={page.data} />;
-  if (page.data) return <Donor donorId={donorId} donor={page.data} />;
+  const known = donor ?? page.data;
+  if (known && !isRefused(page)) return <Donor donorId={donorId} donor={known} />;
   return (
     <Screen title={title()}>
       <LoadedPage mayBeGone page={page} placeholder={<LoadDonor />} />

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type EventDetailsData, eventDetailsData } from '@/api/events';
 import { LoadCoverPage } from '@/components/placeholders/LoadCoverPage';
-import { useLoad } from '@/components/useLoad';
+import { isRefused, useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { MyApp } from '@/core/MyApp';
@@ -35,7 +35,7 @@ export function EventDetails({ eventId }: { eventId: string }) {
     if (isClosed) leadToGroup();
   }, [isClosed]);
 
-  if (event && !isClosed) return <EventPage page={page} event={event} />;
+  if (event && !isClosed && !isRefused(page)) return <EventPage page={page} event={event} />;
   return (
     <LoadCoverPage page={page} height={200} name={label('app_str_event_details', 'Event Details')}>
       <LoadEvent />

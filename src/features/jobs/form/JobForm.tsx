@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { createUpdateJob, jobDetails } from '@/api/jobs';
 import { saysTheSame } from '@/api/saysTheSame';
 import { HasArrivedBefore } from '@/api/settled';
@@ -39,7 +39,7 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
   const titles = useRef<string[]>([]);
 
   const load = async (job_vacancy_id: string) =>
-    draftOf((await ask(jobDetails, { job_vacancy_id })).data, start.site_id);
+    draftOf((await orRenew(ask(jobDetails, { job_vacancy_id }))).data, start.site_id);
 
   async function send(): Promise<void> {
     const job = onTopOf(id.current === '' ? start : await load(id.current));

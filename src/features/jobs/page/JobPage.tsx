@@ -1,5 +1,5 @@
 import { Pencil, Share2 } from 'lucide-react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { type JobDetails, jobDetails } from '@/api/jobs';
 import { CoverPage } from '@/components/CoverPage';
 import { IconButton } from '@/components/IconButton';
@@ -40,7 +40,7 @@ export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPa
   };
   async function edit(): Promise<void> {
     // Saving sends the whole job, and the one on view may be old.
-    const now = await fetched(() => ask(jobDetails, { job_vacancy_id: job.id }));
+    const now = await fetched(() => orRenew(ask(jobDetails, { job_vacancy_id: job.id })));
     if (!now) return;
     showPage<'updated'>(<UpdateJobPost job={now.data} siteId={siteId} />, {
       callback: (result) => result && showEdited(),

@@ -1,5 +1,5 @@
 import { CircleX, Pencil } from 'lucide-react';
-import { ask } from '@/api/ask';
+import { ask, orRenew } from '@/api/ask';
 import { type AdDetails, removeAdvertisement } from '@/api/marketplace';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
@@ -28,7 +28,7 @@ export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
     );
 
   async function edit(): Promise<void> {
-    const advertisement = await fetched(() => loadAd(id));
+    const advertisement = await fetched(() => orRenew(loadAd(id)));
     if (!advertisement) return;
     showPage<'saved'>(<EditExistingAdd advertisement={advertisement} />, {
       callback: (result) => result && close(),

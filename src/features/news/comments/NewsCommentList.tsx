@@ -1,10 +1,11 @@
 import { useCallback, useMemo, useRef } from 'react';
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { type NewsComment, newsCommentLists } from '@/api/news';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { AddComment } from './AddComment';
@@ -29,6 +30,7 @@ export function NewsCommentList({ itemId, type, onTotal }: NewsCommentListProps)
     return { items: data, more: hasMore(loadMore) };
   });
   const { reload } = list;
+  const isGone = list.failure instanceof Refused;
   const draw = useCallback(
     (comment: NewsComment) => <CommentUI item={item} comment={comment} onPosted={reload} />,
     [item, reload],
@@ -43,15 +45,19 @@ export function NewsCommentList({ itemId, type, onTotal }: NewsCommentListProps)
     <Screen
       title={label('app_str_comments', 'Comments')}
       contentRef={scroller}
-      footer={<AddComment onClick={() => write()} />}
+      footer={!isGone && <AddComment onClick={() => write()} />}
     >
-      <PaginationListing
-        list={list}
-        placeholder={<LoadComments />}
-        empty={<NoDataFound hint={label('app_str_no_comments', 'Be the first to say something')} />}
-      >
-        {draw}
-      </PaginationListing>
+      {isGone ? (
+        <NoDataFound text={failureText(list.failure)} />
+      ) : (
+        <PaginationListing
+          list={list}
+          placeholder={<LoadComments />}
+          empty={<NoDataFound hint={label('app_str_no_comments', 'Be the first to say something')} />}
+        >
+          {draw}
+        </PaginationListing>
+      )}
     </Screen>
   );
 }

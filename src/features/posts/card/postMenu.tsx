@@ -1,4 +1,5 @@
 import { Flag, Pencil, Trash2 } from 'lucide-react';
+import { orRenew } from '@/api/ask';
 import type { Post } from '@/api/posts';
 import { showMenu } from '@/components/sheets';
 import { globals } from '@/core/globals';
@@ -26,7 +27,7 @@ export function openPostMenu(post: Post, { groupId = '', mayChange, onDelete, on
   }
   async function edit(): Promise<void> {
     // All of it is sent back: what the list has may be older.
-    const latest = await fetched(() => loadPost(post.id));
+    const latest = await fetched(() => orRenew(loadPost(post.id)));
     if (!latest) return;
     showPage(<AddNewPostPage isFromEditPost existingData={latest} isFromGrouping={groupId !== ''} post_id={groupId} />);
   }

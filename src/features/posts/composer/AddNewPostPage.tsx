@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { orRenew } from '@/api/ask';
 import type { Post } from '@/api/posts';
 import { FilterChip } from '@/components/FilterChip';
 import { BorderlessStringTextField } from '@/components/fields';
@@ -68,7 +69,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
   }
   /** The post as the back end has it by now, with all that the member has changed. */
   async function latestOf(id: string): Promise<Draft> {
-    const now = draftOf(await loadPost(id));
+    const now = draftOf(await orRenew(loadPost(id)));
     for (const picture of draft.pictures) known.add(picture);
     const latest = onTopOf({ ...now, pictures: await recognised(now.pictures, [...known], pictures.files) });
     return { ...latest, pictures: latest.pictures.slice(0, MOST_PICTURES) };

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ask } from '@/api/ask';
+import { ask, Refused } from '@/api/ask';
 import { getLikedUsers, type LikedData } from '@/api/posts';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { hasMore, usePagedList } from '@/components/usePagedList';
+import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { numberOf } from '@/core/record';
 import { Person } from '@/features/profile/shared';
@@ -23,6 +24,13 @@ export function LikedUserList({ postId, likes }: { postId: string; likes: number
     return { items: reply.data, more: hasMore(reply.loadMore) };
   });
   useEffect(() => void lightHaptic(), []);
+  if (list.failure instanceof Refused) {
+    return (
+      <Screen title={label('app_str_likes', 'Likes')}>
+        <NoDataFound text={failureText(list.failure)} />
+      </Screen>
+    );
+  }
   return (
     <Screen title={label('app_str_likes', 'Likes')}>
       <header className={styles.head}>
