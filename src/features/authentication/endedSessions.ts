@@ -28,6 +28,7 @@ export async function noteEndedSession(): Promise<void> {
 /** Milliseconds for a report's answer, which the next sign-in waits for. */
 const PATIENCE = 4000;
 const BETWEEN_TRIES = 5000;
+const LONGEST_SIGN_IN = 40_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
 /** Tells the back end that a session has ended. True if it knows now, or knew before. */
@@ -62,11 +63,21 @@ export async function reportEndedSessions(): Promise<void> {
 }
 
 /**
- * Reports the last members' sign-outs before the next one signs in. Those without an answer are reported later, but not
- * for this device: that would take the new member's address for messages away.
+ * Reports the last members' sign-outs before the next one signs in. What has no answer by then waits until the sign-in
+ * has come to its end: a report that overtakes it would take the new member's address for messages away.
  */
 export async function closeEndedSessions(): Promise<void> {
   await reportEndedSessions();
+  if ((await read()).length === 0) return;
+  clearTimeout(nextTry);
+  nextTry = setTimeout(reportEndedSessions, LONGEST_SIGN_IN);
+}
+
+/** For a device that has the next member: the sign-outs left to report aren't about its address any more. */
+export async function leaveDeviceToNext(): Promise<void> {
   const sessions = await read();
-  if (sessions.length > 0) await keep(sessions.map((one) => ({ ...one, device_token: '', device_id: '' })));
+  if (sessions.length === 0) return;
+  const tokenOf = ({ device_token }: EndedSession) => (device_token === globals.device_token ? '' : device_token);
+  await keep(sessions.map((one) => ({ ...one, device_token: tokenOf(one), device_id: '' })));
+  tryAgainSoon();
 }

@@ -12,7 +12,7 @@ import { atMost } from '@/platform/atMost';
 import { forgetWebPages } from '@/platform/inAppBrowser';
 import { removePhoneFiles } from '@/platform/phoneFiles';
 import { registerForPushes, unregisterFromPushes } from '@/platform/push';
-import { closeEndedSessions, noteEndedSession, reportEndedSessions } from './endedSessions';
+import { closeEndedSessions, leaveDeviceToNext, noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
 
 /** How long a sign-in waits until the device has stored its session, in milliseconds. */
@@ -52,6 +52,7 @@ export async function presentDevice() {
 export async function acceptSession(user: LoginData | null, loginFrom?: string): Promise<void> {
   const token = textOf(user?.loginToken);
   if (!user || token === '') throw new Failure();
+  await leaveDeviceToNext();
   await forgetLastMember(textOf(user.id));
   await keepRecord(user);
   const values: [string, string][] = [
