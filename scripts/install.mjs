@@ -32,6 +32,11 @@ export function installPackages() {
   run(process.platform === 'win32' ? 'npm.cmd' : 'npm', ['ci', '--no-audit', '--no-fund'], {
     shell: process.platform === 'win32',
   });
+  const phones = ['android', 'ios'].filter(existsSync);
+  if (phones.length > 0) {
+    const commands = phones.map((phone) => `npm run phone ${phone}`).join(' and ');
+    process.stdout.write(`The plugins of your phone projects are new, and have to be mended again: ${commands}\n`);
+  }
 }
 
 /** A fresh checkout makes the lock file look newer than it is. */

@@ -16,7 +16,8 @@ import { lastWords, sampleWords } from './phoneLastWords.mjs';
 import { mendPlugins } from './pluginMends.mjs';
 
 // Makes the native project from the packages, from `phone/`, and from what the app itself is made from. The packages
-// aren't among the app's, since only this needs them; their tools want a newer Node.js, which one of them provides.
+// aren't among the app's, since only this needs them. Their tools want Node.js 22: one of them provides it where it isn't
+// there, by a package without a script of its own, since npm runs none any more.
 const [platform, option] = process.argv.slice(2);
 if (!['android', 'ios'].includes(platform) || ![undefined, '--sample'].includes(option)) {
   process.stderr.write(
@@ -28,13 +29,19 @@ if (!['android', 'ios'].includes(platform) || ![undefined, '--sample'].includes(
 const isSample = option === '--sample';
 installPackages();
 const packages = ['@capacitor/cli@8', `@capacitor/${platform}@8`, '@capacitor/assets@4', 'plist@3'];
-run('npm', ['install', '--no-save', '--no-audit', '--no-fund', 'node@24', ...packages], {
+// The one from the last run stands among the packages, where npm finds it first, and would go with them.
+const isNewEnough = Number.parseInt(process.versions.node, 10) >= 22 && !process.execPath.includes('node_modules');
+const newerNode = `node-${process.platform === 'win32' ? 'win' : process.platform}-${process.arch}`;
+if (!isNewEnough) packages.push(`${newerNode}@24`);
+// Its warnings are about the tools' own packages.
+run('npm', ['install', '--no-save', '--no-audit', '--no-fund', '--loglevel=error', ...packages], {
   shell: process.platform === 'win32',
 });
 // `npm start` serves the same folder, and goes on doing so.
 if (isSample) process.env.DEVELOPER_PAGES = 'on';
 npx('vite', 'build', '--logLevel', 'warn', '--outDir', 'dist');
-const tool = (file, ...args) => run('node_modules/node/bin/node', [`node_modules/${file}`, ...args]);
+const node = isNewEnough ? process.execPath : `node_modules/${newerNode}/bin/node`;
+const tool = (file, ...args) => run(node, [`node_modules/${file}`, ...args]);
 const capacitor = (...args) => tool('@capacitor/cli/bin/capacitor', ...args);
 if (!existsSync(platform)) capacitor('add', platform);
 

@@ -16,7 +16,8 @@ interface RowIconProps {
 export function RowIcon({ Icon, size, className = '' }: RowIconProps) {
   const mask = masks.get(Icon);
   if (mask) {
-    const style = { width: size, height: size, maskImage: mask };
+    // Chromium reads `maskImage` from version 120 on. Android 7 ends at 119.
+    const style = { width: size, height: size, maskImage: mask, WebkitMaskImage: mask };
     return <span className={`${styles.icon} ${className}`} style={style} aria-hidden="true" />;
   }
   const keep = (drawing: SVGSVGElement | null) => {

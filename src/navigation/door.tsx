@@ -33,11 +33,12 @@ const preloads: (() => Promise<unknown>)[] = [];
 
 /**
  * Fetches all screens while there is nothing else to do, one after another, so that they open at once and
- * without a connection too. Members who save data fetch what they open.
+ * without a connection too. Members who save data, or whose line is very slow, fetch what they open.
  */
 export async function fetchScreensWhileIdle(): Promise<void> {
-  const { connection } = navigator as { connection?: { saveData?: boolean } };
-  if (connection?.saveData) return;
+  const { connection } = navigator as { connection?: { saveData?: boolean; effectiveType?: string } };
+  // "slow-2g" or "2g".
+  if (connection?.saveData || connection?.effectiveType?.endsWith('2g')) return;
   const idle = () =>
     new Promise((resolve) =>
       'requestIdleCallback' in window ? requestIdleCallback(resolve) : setTimeout(resolve, 200),
