@@ -14,6 +14,8 @@ export function latestOf<Changes extends Identified>() {
   const latest = memberValue<Readonly<Record<string, Partial<Changes>>>>({});
   const times = new Map<string, number>();
   return {
+    /** The ids of all records that have been heard of. */
+    ids: (): string[] => Object.keys(latest.value),
     /** `asked` is when a reply was asked for: what has been heard or done since then is newer. */
     keep(records: readonly (Partial<Changes> & Identified)[], asked = performance.now()): void {
       const newer = records.filter(({ id }) => (times.get(id) ?? 0) <= asked);

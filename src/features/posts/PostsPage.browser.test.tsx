@@ -199,3 +199,24 @@ test('what becomes of a post is so on every list at once', async () => {
   rootStack.back();
   await expect.element(page.getByText('This post is no longer there.')).toBeVisible();
 });
+
+test('a new post shows its photo from the device, and an older one with the same words keeps its own', async () => {
+  const { posts } = backend().store.of(postsSeed);
+  Object.assign(posts[1]!, { author: 1, content: 'Good morning', pictures: ['/files/older.svg'] });
+  rootStack.reset(<PostsPage />);
+  await expect.poll(() => cards().length).toBe(20);
+  const sun = '<svg xmlns="http://www.w3.org/2000/svg" width="7" height="7"/>';
+  const photo = new File([sun], 'sun.svg', { type: 'image/svg+xml' });
+  const shared = { contentType: 'image', files: [photo], contents: 'Good morning', isFromQuote: true } as const;
+  rootStack.open('page', <AddNewPostPage {...shared} />);
+  await button('Post').click();
+  const pictures = () =>
+    cards()
+      .filter((card) => card.textContent!.includes('Good morning'))
+      .map((card) => card.querySelector<HTMLImageElement>('button > img')!);
+  await expect.poll(pictures).toHaveLength(2);
+  const [own, older] = pictures();
+  expect(own!.src).toMatch(/^blob:/);
+  await expect.poll(() => own!.naturalWidth).toBe(7);
+  expect(older!.src).toContain('/files/older.svg');
+});

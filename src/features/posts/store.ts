@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ask } from '@/api/ask';
 import { latestPosts, type Post, postDetails } from '@/api/posts';
+import { saysTheSame } from '@/api/saysTheSame';
+import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
+import { onForgetMember } from '@/core/memberValue';
 import { Observable } from '@/core/observable';
 import { Refresh } from '@/core/Refresh';
 
@@ -31,3 +34,40 @@ export const loadPost = async (id: string): Promise<Post> => (await ask(postDeta
 
 /** Raised when a group has got a post that waited for its creator. */
 export const acceptedRefresh = new Refresh();
+
+interface Sent {
+  content: string;
+  images: readonly File[];
+  /** The highest id of all posts that were known when this one was sent. */
+  newestId: number;
+}
+/** New posts with pictures that no list has brought back yet. */
+let sent: readonly Sent[] = [];
+/** The pictures of the member's new posts as the device has them, by the addresses that the back end gave them. */
+const copies = new Map<string, string>();
+onForgetMember(() => {
+  sent = [];
+  for (const copy of copies.values()) URL.revokeObjectURL(copy);
+  copies.clear();
+});
+
+/** Remembers the pictures of a new post, so that its card needn't fetch them. */
+export function rememberPictures(content: string, images: readonly File[]): void {
+  const newestId = Math.max(...latestPosts.ids().map(Number));
+  // Without any, an older post that says the same could be taken for this one.
+  if (images.length > 0 && Number.isFinite(newestId)) sent = [...sent, { content, images, newestId }];
+}
+
+/** The addresses of a post's pictures: those on the device where the member has just sent them. */
+export function picturesOf({ id, user, content, images }: Post): string[] {
+  const isThis = (one: Sent) =>
+    Number(id) > one.newestId && images.length === one.images.length && saysTheSame(content, one.content);
+  const own = user.id === globals.userID && sent.find(isThis);
+  if (own) {
+    sent = sent.filter((one) => one !== own);
+    images.forEach(({ full_url }, index) => {
+      copies.set(full_url, URL.createObjectURL(own.images[index]!));
+    });
+  }
+  return images.map(({ full_url }) => copies.get(full_url) ?? full_url);
+}

@@ -4,6 +4,7 @@ import { addresses } from '@/components/pictures/showPictures';
 import { ReadMore } from '@/components/ReadMore';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
+import { picturesOf } from '../store';
 import { CustomCollagePhotos } from './CustomCollagePhotos';
 import styles from './PostBody.module.css';
 import type { PostActions } from './usePostActions';
@@ -18,8 +19,9 @@ interface PostBodyProps {
 }
 
 /** What the post says, and what its author has added. */
-export function PostBody({ post: { content, documents, images }, text, actions, isWhole }: PostBodyProps) {
-  const pictures = addresses(images.map(({ full_url }) => full_url));
+export function PostBody({ post, text, actions, isWhole }: PostBodyProps) {
+  const { content, documents } = post;
+  const pictures = addresses(picturesOf(post));
   return (
     <>
       {text.shown !== '' && (

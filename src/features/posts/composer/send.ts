@@ -8,7 +8,7 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { homeFeedRefresh } from '@/features/dashboard/shared';
-import { changePost, loadPost } from '../store';
+import { changePost, loadPost, rememberPictures } from '../store';
 import type { Draft } from './draft';
 
 /** A draft with all of its files at hand. */
@@ -33,6 +33,7 @@ const forGroup = ({ privacy, tagged }: Complete) => ({
 
 export async function publish(post: Complete): Promise<void> {
   const { message } = await ask(uploadNewPost, contentOf(post));
+  rememberPictures(post.text, post.images);
   MyApp.showDone(message);
   homeFeedRefresh.raise();
 }
@@ -49,6 +50,7 @@ export async function publishInGroups(groups: Set<string>, post: Complete, isAct
   for (const site_id of groups) {
     try {
       const { message } = await ask(uploadNewGroupPost, { ...contentOf(post), ...forGroup(post), site_id, status });
+      rememberPictures(post.text, post.images);
       messages.push(textOf(message));
       groups.delete(site_id);
     } catch (error) {
