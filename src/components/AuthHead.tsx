@@ -3,10 +3,16 @@ import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import styles from './AuthHead.module.css';
 
-/** The club's logo. It stands at one place from the choice of a language to the last step of signing in or up. */
-export function AuthHead({ children }: { children?: ReactNode }) {
+interface AuthHeadProps {
+  children?: ReactNode;
+  /** For a page with little on it: the logo stands lower, and so the whole in the middle. */
+  isLow?: boolean;
+}
+
+/** The club's logo, above each step from the choice of a language to the last one of signing in or up. */
+export function AuthHead({ children, isLow }: AuthHeadProps) {
   return (
-    <header className={styles.head}>
+    <header className={`${styles.head} ${isLow ? styles.low : ''}`}>
       {children}
       <img src={AssetPath.login_logo} alt={globals.app_name} />
     </header>

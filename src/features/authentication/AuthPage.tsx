@@ -21,7 +21,8 @@ export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
   const [hasBack] = useState(() => stack.present.findIndex((entry) => entry.id === id && !entry.isCover) > 0);
   return (
     <main className={styles.page}>
-      <AuthHead>
+      {/* A form has its foot inside, and needs the room. */}
+      <AuthHead isLow={foot !== undefined}>
         {hasBack && (
           <div className={styles.back}>
             <BackButton />

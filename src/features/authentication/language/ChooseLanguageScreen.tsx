@@ -31,7 +31,7 @@ export function ChooseLanguageScreen() {
 
   return (
     <main className={styles.page}>
-      <AuthHead />
+      <AuthHead isLow />
       <PageTitle className={styles.title}>{label('app_str_choose_language', 'Choose your language')}</PageTitle>
       <div className={styles.languages}>
         {languages().map(([code, name]) => (
