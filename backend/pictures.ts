@@ -6,7 +6,7 @@ import { escaped } from './markup';
 /**
  * Sample pictures, drawn from the words in their address: `/files/person/Asha Patel.svg` is a portrait
  * with initials, `/files/view/Lake 3.svg` a lake, `/files/cover/Yearbook, Lake.svg` a magazine about one, `/files/shop/Sharma Sweets.svg` a shop with sweets in its window,
- * `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
+ * `/files/logo/Patel Handlooms.svg` a round sign with a loom, `/files/category/Coffee shops.svg` an icon for what the words speak of, `/files/badge/Premium.svg` a crown.
  * `/files/template/Diwali.svg` is the ground of a banner, `/files/card/Walkers.svg` that of a group's card,
  * `/files/tile/10/718/444` is a piece of a plain map, `/files/code/https%3A….svg` a code that cameras read.
  */
@@ -131,6 +131,19 @@ function shop(name: string): string {
   );
 }
 
+/** Round, on no ground: what the business sells, in its shop's colours. */
+function logo(name: string): string {
+  const { drawing, palettes } = topicOf(name);
+  const palette = palettes[hash(name) % palettes.length]!;
+  return svg(
+    200,
+    200,
+    `<circle cx="100" cy="100" r="94" fill="${palette[0]}" stroke="${palette[2]}" stroke-width="10"/>
+    <g transform="translate(100 100) scale(2.9) translate(-40 -25)" stroke-linecap="round"
+    stroke-linejoin="round">${shapesOf(drawing, palette)}</g>`,
+  );
+}
+
 /** The ground of a banner: dark, since members write on it in white. It is stretched to the banner's shape. */
 function template(name: string): string {
   const { drawing, palettes } = topicOf(name);
@@ -243,6 +256,7 @@ const DRAWN: Record<string, (name: string) => string> = {
   view,
   cover,
   shop,
+  logo,
   category,
   template,
   card,
@@ -261,7 +275,7 @@ export function picture(pathname: string): Response {
   });
 }
 
-type PictureKind = 'person' | 'view' | 'cover' | 'shop' | 'category' | 'card' | 'badge' | 'flag' | 'code';
+type PictureKind = 'person' | 'view' | 'cover' | 'shop' | 'logo' | 'category' | 'card' | 'badge' | 'flag' | 'code';
 
 /** The path of a drawn picture, as the data keeps it beside those of uploaded files. */
 export const drawn = (kind: PictureKind, name: string): string => `/files/${kind}/${encodeURIComponent(name)}.svg`;

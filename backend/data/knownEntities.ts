@@ -34,6 +34,7 @@ export const KNOWN: Record<number, Known> = {
     website: 'www.patel-handlooms.example',
     metatags: 'cotton, sarees',
     year_of_establishment: '1962',
+    logo: drawn('logo', 'Patel Handlooms'),
     social_profiles: {
       facebook_url: 'https://social.example/patel-handlooms',
       instagram_url: 'https://photos.example/patel-handlooms',
