@@ -54,7 +54,7 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
         )}
       </h2>
       <p className={styles.message}>{message}</p>
-      <div className={styles.buttons}>
+      <div className={styles.foot}>
         {NotificationHelper.visibilityOfPhone(notification) && (
           <PillButton
             onClick={() => callNumber(notification.activity_user_country_code, notification.activity_user_phone)}
@@ -75,8 +75,8 @@ export function NotificationRow({ notification, cubit }: NotificationRowProps) {
             {label('app_str_message', 'Message')}
           </PillButton>
         )}
+        {numberOf(created_at) > 0 && <p className={styles.age}>{Strings.readTimestamp(numberOf(created_at))}</p>}
       </div>
-      {numberOf(created_at) > 0 && <p className={styles.age}>{Strings.readTimestamp(numberOf(created_at))}</p>}
     </article>
   );
 }
