@@ -1,5 +1,5 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
-import { Children, type FocusEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, type FocusEvent, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { Parts } from './Parts';
 import { useNewInSight } from './pictures/useNewInSight';
 import styles from './SidewaysRow.module.css';
@@ -14,35 +14,45 @@ interface SidewaysRowProps {
 /** What doesn't fit beside one another: a finger pushes it sideways, and a mouse has arrows for it. */
 export function SidewaysRow({ children, className = '', count = 0 }: SidewaysRowProps) {
   const row = useRef<HTMLDivElement>(null);
-  const [hasBefore, setHasBefore] = useState(false);
-  const [hasMore, setHasMore] = useState(false);
-
-  function measure(): void {
-    // The observer may report once more while the row goes away.
-    if (!row.current) return;
-    const { scrollLeft, clientWidth, scrollWidth } = row.current;
-    setHasBefore(scrollLeft > 1);
-    setHasMore(scrollLeft + clientWidth < scrollWidth - 1);
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other children may fit
-  useEffect(() => {
-    const observer = new ResizeObserver(measure);
-    observer.observe(row.current!);
-    return () => observer.disconnect();
-  }, [children]);
-
   useNewInSight(row, count);
-
-  const push = (pages: number) => row.current!.scrollBy({ left: pages * row.current!.clientWidth, behavior: 'smooth' });
   return (
     <div className={styles.place}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: it only follows the focus of what it holds */}
-      <div ref={row} className={`${styles.row} ${className}`} onScroll={measure} onFocus={showWhole}>
+      <div ref={row} className={`${styles.row} ${className}`} onFocus={showWhole}>
         <Parts items={Children.toArray(children)}>{(shown) => shown}</Parts>
       </div>
+      <SidewaysArrows row={row} />
+    </div>
+  );
+}
+
+/** Arrows for a mouse, at each end where the row goes on. They stand in the box around it, which has a position. */
+export function SidewaysArrows({ row }: { row: RefObject<HTMLElement | null> }) {
+  const [hasBefore, setHasBefore] = useState(false);
+  const [hasMore, setHasMore] = useState(false);
+  // After each drawing: other children may fit.
+  useEffect(() => {
+    const element = row.current!;
+    function measure(): void {
+      const { scrollLeft, clientWidth, scrollWidth } = element;
+      setHasBefore(scrollLeft > 1);
+      setHasMore(scrollLeft + clientWidth < scrollWidth - 1);
+    }
+    const observer = new ResizeObserver(measure);
+    observer.observe(element);
+    element.addEventListener('scroll', measure, { passive: true });
+    return () => {
+      observer.disconnect();
+      element.removeEventListener('scroll', measure);
+    };
+  });
+
+  const push = (pages: number) => row.current!.scrollBy({ left: pages * row.current!.clientWidth, behavior: 'smooth' });
+  return (
+    <>
       {hasBefore && <Arrow Icon={ChevronLeft} className={styles.before!} onClick={() => push(-0.8)} />}
       {hasMore && <Arrow Icon={ChevronRight} className={styles.more!} onClick={() => push(0.8)} />}
-    </div>
+    </>
   );
 }
 

@@ -101,6 +101,40 @@ test('a letter has no limit, and each step can be undone where it was made, its 
   expect(html()).toBe('');
 });
 
+test('keys pressed beside the text undo and redo whole steps', async () => {
+  const { screen, text, html } = await openEditor();
+  await text.click();
+  await userEvent.keyboard('Two words');
+  await expect.poll(html).toBe('<p>Two words</p>');
+  (screen.getByRole('button', { name: 'Link' }).element() as HTMLElement).focus();
+  await userEvent.keyboard('{Control>}z{/Control}');
+  expect(html()).toBe('');
+  await userEvent.keyboard('{Control>}{Shift>}z{/Shift}{/Control}');
+  expect(html()).toBe('<p>Two words</p>');
+});
+
+test('Enter in an empty item ends a list, also in its first one', async () => {
+  const { screen, text, html } = await openEditor();
+  await text.click();
+  await screen.getByRole('button', { name: 'Bulleted list', exact: true }).click();
+  await userEvent.keyboard('{Enter}after');
+  await expect.poll(html).toMatch(/^<p>after/);
+});
+
+test('arrows lead to the buttons beyond the edge', async () => {
+  const { screen, text } = await openEditor();
+  await text.click();
+  const buttons = screen.container.querySelector('.se-btn-tray')!;
+  const editor = buttons.closest('.sun-editor')!.parentElement!;
+  editor.style.width = '300px';
+  const arrows = () => editor.querySelectorAll<HTMLElement>('[aria-hidden="true"][tabindex="-1"]');
+  await expect.poll(() => arrows().length).toBe(1);
+  // Only a mouse sees it.
+  arrows()[0]!.click();
+  await expect.poll(() => buttons.scrollLeft).toBeGreaterThan(100);
+  await expect.poll(() => arrows().length).toBe(2);
+});
+
 test('chosen words become a link, and stop being one', async () => {
   const { screen, text, html } = await openEditor('<p>fair</p>');
   await text.click();

@@ -1,8 +1,9 @@
 import 'suneditor/css/editor';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import SunEditor from 'suneditor';
 import { label } from '@/core/LanguageLabels';
 import { useOnTop } from '@/navigation/hooks';
+import { SidewaysArrows } from '../SidewaysRow';
 import styles from './HtmlEditor.module.css';
 import { editorOptions } from './HtmlEditorOptions';
 import { atLimit, inLines, onPaste } from './HtmlEditorPaste';
@@ -41,6 +42,7 @@ interface HtmlEditorProps {
 export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
   const box = useRef<HTMLDivElement>(null);
   const editor = useRef<Editor>(null);
+  const [buttons, setButtons] = useState<RefObject<HTMLElement | null>>();
   const latest = useRef({ onChange, props });
   latest.current.onChange = onChange;
 
@@ -58,11 +60,14 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     });
     openToAll(box.current!);
     undoInPlace(made);
+    setButtons({ current: box.current!.querySelector<HTMLElement>('.se-btn-tray') });
     // What one writes looks as it will be read.
     const frame = made.$.frameContext.get('wysiwyg');
     frame.classList.add(textStyles.text!, ...(isLetter ? [textStyles.letter!] : []));
     // Before the editor itself gets it.
     frame.addEventListener('beforeinput', (event) => atLimit(made.$, event as InputEvent), true);
+    frame.addEventListener('beforeinput', (event) => undoByItself(made, event as InputEvent), true);
+    frame.addEventListener('beforeinput', (event) => emptyItem(made, event as InputEvent), true);
     editor.current = made;
     return () => takeDown(made);
   }, []);
@@ -83,7 +88,11 @@ export function HtmlEditor({ ref, onChange, ...props }: HtmlEditorProps) {
     }),
     [],
   );
-  return <div ref={box} className={`${styles.editor} ${props.isLetter ? styles.letter : ''}`} />;
+  return (
+    <div ref={box} className={`${styles.editor} ${props.isLetter ? styles.letter : ''}`}>
+      <div className={styles.arrows}>{buttons && <SidewaysArrows row={buttons} />}</div>
+    </div>
+  );
 }
 
 interface Step {
@@ -103,6 +112,29 @@ function undoInPlace({ $: { history } }: Editor): void {
     if (start && change) Object.assign(start, { s: change.s, e: change.e });
     undo();
   };
+}
+
+/**
+ * Has the editor undo and redo where the browser would: from its menus, and by keys pressed beside the text. The
+ * browser doesn't know what the editor itself has changed, and would cut the text.
+ */
+function undoByItself({ $: { history } }: Editor, event: InputEvent): void {
+  if (!event.inputType.startsWith('history')) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+  if (event.inputType === 'historyUndo') history.undo();
+  else history.redo();
+}
+
+/** Enter in an empty item ends a list, but the editor takes an item with an invisible letter for a written one. */
+function emptyItem({ $: { selection } }: Editor, event: InputEvent): void {
+  if (event.inputType !== 'insertParagraph') return;
+  const { startContainer } = selection.getRange();
+  const item = (startContainer instanceof Element ? startContainer : startContainer.parentElement)?.closest('li');
+  const isEmpty = item?.textContent.replaceAll('\u200b', '').trim() === '' && !item.querySelector('img, li');
+  if (!item || !isEmpty) return;
+  item.replaceChildren(document.createElement('br'));
+  selection.setRange(item, 0, item, 0);
 }
 
 function clear({ $: { frameContext, history, selection } }: Editor): void {
