@@ -5,7 +5,7 @@ import { type LoginData, loginData } from '@/core/LoginData';
 import { Pref } from '@/core/Pref';
 import { looseFields, optional, type Read, record, textOf } from '@/core/record';
 import { Apis } from './Apis';
-import { newAmong } from './again';
+import { byNewId } from './again';
 import { ask, isGone, Refused } from './ask';
 import { fixed, keys, type Scalar } from './keys';
 import { commonResponse, get, post, read, replyWith } from './operation';
@@ -151,6 +151,6 @@ async function numberWithoutAccount(): Promise<string[]> {
 }
 export const isAccountGone = async (): Promise<boolean> => (await numberWithoutAccount().catch(() => [])).length > 0;
 export const deleteAccount = post('deleteAccount', keys('delete_reason'), {
-  again: () => newAmong(numberWithoutAccount),
+  again: () => byNewId(numberWithoutAccount),
   reply: commonResponse,
 });

@@ -1,6 +1,6 @@
 import { GivenUp } from '@/core/GivenUp';
 import { type Loose, textOf } from '@/core/record';
-import { atMost } from '@/platform/atMost';
+import { withTimeout } from '@/platform/withTimeout';
 import type { Arguments, Keys } from './keys';
 import { isOffline, isReachable, RequestFailed, SHORT_WAIT } from './transport';
 
@@ -29,7 +29,7 @@ type Common = 'status' | 'message' | 'total' | 'loadMore';
  * For what can be made many times over, as a post can: the new one is told from all that looked like it before. Their ids
  * are asked for, unless the caller knows them.
  */
-export async function newAmong<Found = true>(
+export async function byNewId<Found = true>(
   idsOfAlike: () => Promise<readonly Loose[]>,
   found: (id: string) => Found | Promise<Found> = () => true as Found,
   known?: readonly Loose[],
@@ -47,7 +47,10 @@ export async function newAmong<Found = true>(
 /** How to find out what has become of a change: its reply, null while it isn't there, or that nothing tells. */
 export type Way<Reply> = 'harmless' | 'unclear' | (() => Promise<Reply | null | 'unclear'>);
 
-export async function wayOf<K extends Keys, Reply>(again: Again<K, Reply>, args: Arguments<K>): Promise<Way<Reply>> {
+export async function arrivalCheck<K extends Keys, Reply>(
+  again: Again<K, Reply>,
+  args: Arguments<K>,
+): Promise<Way<Reply>> {
   const meaning = typeof again === 'function' ? await lookFirst(async () => again(args)) : again;
   if (typeof meaning === 'string') return meaning;
   return () =>
@@ -66,7 +69,7 @@ export async function lookFirst<T>(look: () => Promise<T>): Promise<T | 'unclear
     throw new RequestFailed('timeout');
   };
   try {
-    return await atMost(SHORT_WAIT, look(), tooLate);
+    return await withTimeout(SHORT_WAIT, look(), tooLate);
   } catch (failure) {
     if (failure instanceof GivenUp || (isOffline(failure) && !(await isReachable()))) throw failure;
     return 'unclear';

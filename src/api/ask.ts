@@ -3,11 +3,11 @@ import { forThisMember } from '@/core/memberValue';
 import { textOf } from '@/core/record';
 import { API } from './API';
 import { Apis } from './Apis';
-import { wayOf } from './again';
+import { arrivalCheck } from './again';
 import { hasSession } from './authorization';
 import type { Arguments, Keys } from './keys';
 import { type Layer, type Operation, succeeded } from './operation';
-import { doubtRefresh, heardBack, settled } from './settled';
+import { doubtRefresh, heardBack, sendChange } from './sendChange';
 import { RequestFailed } from './transport';
 
 interface Answered {
@@ -61,7 +61,7 @@ export async function ask<K extends Keys, Reply extends Answered>(
   if (operation.token && !(await hasSession())) throw new RequestFailed('session');
   const given = (args[0] ?? {}) as Arguments<K>;
   try {
-    return await settled(nameOf(operation, given), () => wayOf(again, given), send);
+    return await sendChange(nameOf(operation, given), () => arrivalCheck(again, given), send);
   } catch (failure) {
     // Whoever was offered what the back end refuses has an old page before them.
     if (failure instanceof Refused && operation.token && !operation.isAutomatic) doubtRefresh.raise();
@@ -70,13 +70,13 @@ export async function ask<K extends Keys, Reply extends Answered>(
 }
 
 /** Another try of the same change has the same name. Without `of`, it is about all that it sends. */
-function nameOf<K extends Keys>({ path, keys, of }: Operation<K, unknown, Layer>, args: Arguments<K>) {
+function nameOf<K extends Keys>({ path, keys, about }: Operation<K, unknown, Layer>, args: Arguments<K>) {
   const sameEachTime = Object.entries(args).filter(([key]) => !keys[key]?.isPassing);
   // A phone names a photo anew each time that it is picked.
   const written = (value: unknown) =>
     path + JSON.stringify(value, (_, part) => (part instanceof File ? part.size : part));
   const values = written(sameEachTime);
-  return { values, about: of ? written(of.map((key) => args[key])) : values };
+  return { values, about: about ? written(about.map((key) => args[key])) : values };
 }
 
 async function sendOnce<K extends Keys, Reply extends Answered>(

@@ -1,5 +1,5 @@
 import { type Read, record, texts } from '@/core/record';
-import { shown } from './directory';
+import { requiredRows } from './directory';
 import { fixed, type Kind, keys, number } from './keys';
 import { read, replyWith } from './operation';
 
@@ -19,5 +19,5 @@ const groups: Kind<readonly string[]> = { write: (names: readonly string[]) => n
 export const bloodDonor = read(
   'getBloodDonorsList',
   keys({ page: number, limit: fixed('10') }, 'latitude longitude', { blood_groups: groups }, 'city groupId'),
-  { reply: replyWith(shown(donorData)) },
+  { reply: replyWith(requiredRows(donorData)) },
 );

@@ -1,17 +1,28 @@
-import { json, type Loose, list, looseFields, optional, part, type Read, record, rows, textOf } from '@/core/record';
-import { newAmong } from './again';
+import {
+  json,
+  type Loose,
+  list,
+  looseFields,
+  optional,
+  type Read,
+  record,
+  recordOrEmpty,
+  rows,
+  textOf,
+} from '@/core/record';
+import { byNewId } from './again';
 import { ask, isGone } from './ask';
 import { type BusinessDataList, businessDetails, getBusinessDetails, onlineStores } from './businesses';
+import { isSameText } from './isSameText';
 import { type Arguments, file, files, fixed, idsOnView, jsonText, type Kind, keys, nested, type Scalar } from './keys';
 import { commonResponse, olderGet, olderPost, olderUpload, post, read, replyWith, upload } from './operation';
 import { getProfile } from './profile';
-import { saysTheSame } from './saysTheSame';
 
 const stored = async (business_id: Scalar) => (await ask(getBusinessDetails, { business_id })).data;
 /** The ids of what the business has under this name. */
 async function idsOf(business_id: Scalar, list: 'owners' | 'products' | 'services', name: Scalar): Promise<Loose[]> {
   const rows: readonly Record<'id' | 'name', Loose>[] = (await stored(business_id))[list];
-  return rows.filter((row) => saysTheSame(textOf(row.name), name)).map(({ id }) => id);
+  return rows.filter((row) => isSameText(textOf(row.name), name)).map(({ id }) => id);
 }
 
 const contact = keys('name address country_code mobile email_id description pincode');
@@ -19,13 +30,13 @@ const addedBusiness = replyWith(optional(record(looseFields('business_id', 'busi
 /** The new business; its slug comes as `business_slag`. */
 export type AddBusiness = Read<typeof addedBusiness>;
 export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'), {
-  of: [],
+  about: [],
   // Another device may have registered another one meanwhile.
   again: ({ name }) =>
-    newAmong(
+    byNewId(
       async () => {
         const { business_id, business_name } = await ownBusiness();
-        return saysTheSame(textOf(business_name), name) ? [business_id] : [];
+        return isSameText(textOf(business_name), name) ? [business_id] : [];
       },
       async () => ({ data: await ownBusiness() }),
     ),
@@ -152,18 +163,18 @@ export const getProductDetails = read('getProductDetails', keys('product_id'), {
 const productOf = async (product_id: Loose) => (await ask(getProductDetails, { product_id })).data;
 type Offered = Record<'id' | 'business_id' | 'name', Scalar> & { before: readonly Loose[] };
 const newProduct = ({ business_id, name, before }: Offered) =>
-  newAmong(
+  byNewId(
     () => idsOf(business_id, 'products', name),
     async (id) => ({ data: await productOf(id) }),
     before,
   );
 export const saveProduct = upload('saveProduct', keys(offer, { product_images: files }), {
-  of: ['business_id', 'id'],
+  about: ['business_id', 'id'],
   again(sent) {
     const { id } = sent;
     if (textOf(id) === '') return newProduct(sent);
     // The pictures come beside those that it has.
-    return newAmong(
+    return byNewId(
       async () => (await productOf(textOf(id))).product_images.map((picture) => picture.id),
       async () => ({ data: await productOf(textOf(id)) }),
     );
@@ -171,7 +182,7 @@ export const saveProduct = upload('saveProduct', keys(offer, { product_images: f
   reply: savedProduct,
 });
 export const saveProductWithoutImage = post('saveProduct', offer, {
-  of: ['business_id', 'id'],
+  about: ['business_id', 'id'],
   again: (sent) => (textOf(sent.id) === '' ? newProduct(sent) : 'harmless'),
   reply: savedProduct,
 });
@@ -183,19 +194,19 @@ export const removeProduct = post('removeProduct', keys('product_id'), {
 export const getServiceDetails = read('getServiceDetails', keys('service_id'), { reply: serviceDetails });
 const newService = ({ id, business_id, name, before }: Offered) =>
   textOf(id) === ''
-    ? newAmong(
+    ? byNewId(
         () => idsOf(business_id, 'services', name),
         async (service_id) => ({ data: (await ask(getServiceDetails, { service_id })).data }),
         before,
       )
     : 'harmless';
 export const saveService = upload('saveService', keys(offer, { logo: file }), {
-  of: ['business_id', 'id'],
+  about: ['business_id', 'id'],
   again: newService,
   reply: savedService,
 });
 export const addServiceWithoutImage = post('saveService', offer, {
-  of: ['business_id', 'id'],
+  about: ['business_id', 'id'],
   again: newService,
   reply: savedService,
 });
@@ -211,7 +222,7 @@ const ownerData = record({
   ...looseFields('kul_gotra'),
   children: list(record(looseFields('id', 'children_name'))),
   social_activities: list(record(looseFields('id', 'activity_title'))),
-  social_profiles: part(looseFields('facebook_url', 'twitter_url', 'linkedin_url', 'instagram_url')),
+  social_profiles: recordOrEmpty(looseFields('facebook_url', 'twitter_url', 'linkedin_url', 'instagram_url')),
 });
 /** The profile of an owner. */
 export type OwnerData = Read<typeof ownerData>;
@@ -241,9 +252,9 @@ const owner = keys(
 export const getOwnerInfo = read('getOwnerInfo', keys('owner_id'), { token: false, reply: ownerInfo });
 /** `before` are the owners that the business had. */
 export const addOwnerInfo = olderUpload('addOwner', keys({ photo }, owner, { before: idsOnView }), {
-  of: ['business_id'],
+  about: ['business_id'],
   again: ({ business_id, full_name, before }) =>
-    newAmong(
+    byNewId(
       () => idsOf(business_id, 'owners', full_name),
       async (owner_id) => ({ data: (await ask(getOwnerInfo, { owner_id })).data }),
       before,

@@ -4,19 +4,19 @@ import {
   loose,
   looseFields,
   numberOf,
-  part,
   type Read,
   type Reader,
   record,
+  recordOrEmpty,
   rows,
   text,
   textOf,
   texts,
 } from '@/core/record';
 import { ask } from './ask';
+import { isSameText } from './isSameText';
 import { file, fixed, keys } from './keys';
 import { commonResponse, mobile, olderRead, post, read, replyWith, upload } from './operation';
-import { saysTheSame } from './saysTheSame';
 
 /** The empty text where there is none. */
 const given: Reader<Loose> = (value) => loose(value) ?? '';
@@ -47,7 +47,7 @@ const businessActivities = record(looseFields('id', 'business_id', 'activity_tit
 const reviews = record(looseFields('id', 'rating', 'name', 'timestamp', 'review', 'image_url', 'user_business_id'));
 export type Reviews = Read<typeof reviews>;
 
-const rating = part({
+const rating = recordOrEmpty({
   ...looseFields('avg_rating', 'user_rating', 'start_5_rating', 'start_4_rating', 'start_3_rating'),
   ...looseFields('start_2_rating', 'start_1_rating', 'total'),
   reviews: rows(reviews),
@@ -78,7 +78,7 @@ const businessDataList = record({
   hoursOperation: list(hoursOperation),
   ...looseFields('timezone', 'metatags', 'seo_meta_tags', 'seo_meta_description', 'visits'),
   owners: rows(owners),
-  social_profiles: part(
+  social_profiles: recordOrEmpty(
     looseFields('facebook_url', 'twitter_url', 'linkedin_url', 'instagram_url', 'online_store_url'),
   ),
   products: rows(offer),
@@ -109,7 +109,7 @@ export const claimEntity = upload('claimEntity', keys('entity_id', { document: f
 });
 /** The address of a picture of the code, and the address that the code holds. */
 export const generateQrCode = olderRead('/api/generateQrCode', keys('business_id'), {
-  reply: replyWith(part(texts('url', 'business_url'))),
+  reply: replyWith(recordOrEmpty(texts('url', 'business_url'))),
 });
 
 // Ratings, with all reviews at once
@@ -128,7 +128,7 @@ export const addBusinessRating = post('addBusinessRating', keys('user_id busines
     // Of the member's one review, only the stars are marked as theirs.
     async isDone({ business_id, rating, comment }) {
       const { user_rating, reviews } = (await ask(getBusinessRatings, { business_id })).data;
-      return numberOf(user_rating) === rating && reviews.some(({ review }) => saysTheSame(textOf(review), comment));
+      return numberOf(user_rating) === rating && reviews.some(({ review }) => isSameText(textOf(review), comment));
     },
   },
   reply: commonResponse,

@@ -1,14 +1,14 @@
 import { globals } from '@/core/globals';
 import { forThisMember } from '@/core/memberValue';
-import { numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
+import { numberOf, type Read, type Reader, record, recordOrEmpty, rows, textOf, texts } from '@/core/record';
 import { serverAddress } from './API';
-import { wayOf } from './again';
+import { arrivalCheck } from './again';
 import { ask, Refused } from './ask';
 import { authorization, checkSession } from './authorization';
+import { isSameText } from './isSameText';
 import { fixed, keys } from './keys';
 import { envelope, mayEndRefused, read, replyWith, succeeded } from './operation';
-import { saysTheSame } from './saysTheSame';
-import { settled } from './settled';
+import { sendChange } from './sendChange';
 import { failedAnswer, readReply, transmit } from './transport';
 
 /** It goes back as it came: some threads have a number, others a text. */
@@ -23,7 +23,7 @@ const thread = record({
   ...texts('name', 'title', 'image_url', 'customer_business_name'),
   unread_count: (value: unknown) => numberOf(value),
   /** Nothing has been written in a new thread. */
-  last_message: part({ ...texts('message'), timestamp: time }),
+  last_message: recordOrEmpty({ ...texts('message'), timestamp: time }),
 });
 export type Thread = Read<typeof thread>;
 
@@ -34,7 +34,7 @@ export const getThreadListing = read('getThreadListing', keys({ page: fixed(1) }
 const message = record({ ...texts('message', 'image_file_fullurl', 'posted_by'), timestamp: time });
 export type ThreadMessage = Read<typeof message>;
 
-const messages = part({
+const messages = recordOrEmpty({
   ...texts('name', 'customer_business_name', 'image_url', 'business_id'),
   /** The newest comes first. */
   messages: rows(message),
@@ -45,7 +45,7 @@ export const getThreadMessages = read('getThreadMessages', keys('thread_id'), { 
 
 /** How often the member has written this in the thread: messages have no ids. */
 export const timesWritten = (text: string, { messages }: ThreadMessages): number =>
-  messages.filter(({ posted_by, message }) => posted_by === globals.userID && saysTheSame(message, text)).length;
+  messages.filter(({ posted_by, message }) => posted_by === globals.userID && isSameText(message, text)).length;
 
 interface Enquiry {
   thread_id: ThreadId;
@@ -57,9 +57,9 @@ export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknow
   const { thread_id, message } = enquiry;
   const isDone = async () => timesWritten(message, (await ask(getThreadMessages, { thread_id })).data) > before;
   const name = JSON.stringify({ ...enquiry, before });
-  return settled(
+  return sendChange(
     { about: name, values: name },
-    () => wayOf({ isDone }, {}),
+    () => arrivalCheck({ isDone }, {}),
     () => sendOnce(enquiry),
   );
 }

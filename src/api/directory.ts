@@ -4,7 +4,7 @@ import { get, mobile, olderRead, read, replyWith } from './operation';
 import { postRecord } from './posts';
 
 /** A list that is only shown. A reply that lacks it has failed: it doesn't say that there is nothing. */
-export const shown =
+export const requiredRows =
   <T>(row: Reader<T>): Reader<T[]> =>
   (value, at = '') => {
     if (!Array.isArray(value)) throw new UnreadableReply(at, 'a list');
@@ -13,13 +13,13 @@ export const shown =
 
 // Categories
 const category = texts('category_id', 'name', 'category_slug', 'image_url');
-const getMainCategoryResponse = replyWith(shown(record({ ...category, sub_category: rows(record(category)) })));
+const getMainCategoryResponse = replyWith(requiredRows(record({ ...category, sub_category: rows(record(category)) })));
 export type GetMainCategoryResponse = Read<typeof getMainCategoryResponse>;
 export type MainCategoriesData = GetMainCategoryResponse['data'][number];
 
 const subCategory = record({ ...category, ...texts('sub_category_count', 'isBusiness', 'category_logo') });
 const getSubCategoriesResponse = replyWith(
-  record({ ...category, ...texts('banner_image_url'), sub_category: shown(subCategory) }),
+  record({ ...category, ...texts('banner_image_url'), sub_category: requiredRows(subCategory) }),
 );
 export type GetSubCategoriesResponse = Read<typeof getSubCategoriesResponse>;
 export type SubCategoryData = GetSubCategoriesResponse['data'];
@@ -58,11 +58,11 @@ const business = record({
   ),
 });
 /** A page of businesses, with how many there are in all. Written as JSON and read again it is the same page. */
-export const getNearbyBusinessesRepsponse = replyWith(shown(business), looseFields('businessesTotalCount'));
+export const getNearbyBusinessesRepsponse = replyWith(requiredRows(business), looseFields('businessesTotalCount'));
 export type GetNearbyBusinessesRepsponse = Read<typeof getNearbyBusinessesRepsponse>;
 export type BusinessListingData = GetNearbyBusinessesRepsponse['data'][number];
 
-const businessListing = replyWith(record({ ...texts('category_name'), businesses: shown(listedBusiness) }));
+const businessListing = replyWith(record({ ...texts('category_name'), businesses: requiredRows(listedBusiness) }));
 export type BusinessListing = Read<typeof businessListing>;
 
 export const getBusinessListing = read(

@@ -1,5 +1,5 @@
-import { looseFields, part, type Read, record, rows, textOf, texts } from '@/core/record';
-import { newAmong } from './again';
+import { looseFields, type Read, record, recordOrEmpty, rows, textOf, texts } from '@/core/record';
+import { byNewId } from './again';
 import { ask } from './ask';
 import type { Scalar } from './keys';
 import { fixed, type Kind, keys, number, oneOf, untyped } from './keys';
@@ -32,7 +32,7 @@ export const getBusinessDocByCategory = read(
   { reply: businessDocumentList },
 );
 const getBusinessDocDetailModel = replyWith(
-  part({ ...businessFields, ...looseFields('is_private_group', 'is_joined_group') }),
+  recordOrEmpty({ ...businessFields, ...looseFields('is_private_group', 'is_joined_group') }),
 );
 export const getBusinessDocDetail = read('getBusinessDocDetail', keys('doc_id'), { reply: getBusinessDocDetailModel });
 export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'), {
@@ -44,10 +44,10 @@ export const editBusinessDoc = post('editBusinessDoc', keys('visibility id'), {
 });
 
 const getGroupUserIdCardModel = replyWith(
-  part({
+  recordOrEmpty({
     ...texts('role_name', 'user_qr_code', 'business_id', 'business_name'),
-    user: part(texts('id', 'name', 'city', 'state', 'district', 'country', 'profile_pic', 'profile_url')),
-    site: part(texts('id', 'name', 'description', 'logo')),
+    user: recordOrEmpty(texts('id', 'name', 'city', 'state', 'district', 'country', 'profile_pic', 'profile_url')),
+    site: recordOrEmpty(texts('id', 'name', 'description', 'logo')),
   }),
 );
 /** The card of the asking member in a group. */
@@ -78,9 +78,9 @@ export const saveBusinessDoc = olderUpload(
     visibility: oneOf('0', '1'),
   }),
   {
-    of: ['business_id', 'type'],
+    about: ['business_id', 'type'],
     again: ({ business_id, type, document: { doc_name, template_subtype: subtype } }) =>
-      newAmong(async () => {
+      byNewId(async () => {
         const template_subtype = subtype as Scalar;
         const wanted = { business_id, document_type: '', type, template_subtype, page: '1', limit: '100' };
         const { data } = await ask(getBusinessDoc, wanted);

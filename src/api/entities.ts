@@ -1,4 +1,4 @@
-import { part, type Read, record, rows, texts } from '@/core/record';
+import { type Read, record, recordOrEmpty, rows, texts } from '@/core/record';
 import { fixed, keys } from './keys';
 import { commonResponse, mobile, post, read, replyWith } from './operation';
 
@@ -33,9 +33,9 @@ export const getEntityCustomDetails = read('getEntityCustomDetails', keys('entit
 });
 export const getEntityInOtherLang = read('getEntityInOtherLang', keys('entity_id language'), {
   token: false,
-  reply: replyWith(part(texts('description', 'short_description'))),
+  reply: replyWith(recordOrEmpty(texts('description', 'short_description'))),
   // The page waits for it, and can do without.
-  patience: 5000,
+  timeout: 5000,
 });
 export const getEntityVideo = read('getEntityVideo', keys('entity_id'), {
   token: false,
@@ -45,7 +45,7 @@ export const getVideoById = read('getVideoById', keys('id'), { token: false, rep
 /** Which sections the view of such an entity has: "1" for those that it has. */
 export const getSubAssetTypeFields = read('getSubAssetTypeFields', keys('category_id asset_type_id'), {
   token: false,
-  reply: replyWith(part(texts('know_more', 'near_by', 'rating', 'custom_component', 'video'))),
+  reply: replyWith(recordOrEmpty(texts('know_more', 'near_by', 'rating', 'custom_component', 'video'))),
 });
 export const suggestDescription = post(
   'suggestDescription',

@@ -1,10 +1,21 @@
 import { Failure } from '@/core/failures';
 import { globals } from '@/core/globals';
-import { gappy, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import {
+  gappy,
+  isOn,
+  looseFields,
+  numberOf,
+  type Read,
+  record,
+  recordOrEmpty,
+  rows,
+  textOf,
+  texts,
+} from '@/core/record';
 import { ask } from './ask';
-import { filled, fixed, type Kind, keys, nested, number, oneOf, position, type Scalar } from './keys';
+import { isSameText } from './isSameText';
+import { fixed, type Kind, keys, nested, number, oneOf, position, type Scalar, textOrEmpty } from './keys';
 import { commonResponse, olderUpload, post, read, replyWith } from './operation';
-import { saysTheSame } from './saysTheSame';
 
 const eventOrganizers = record(texts('id', 'name', 'phone', 'email'));
 export type EventOrganizers = Read<typeof eventOrganizers>;
@@ -19,7 +30,7 @@ const eventFields = {
   ...texts('start_date', 'start_time', 'end_date', 'end_time'),
   /** "Not repeat" in any case, or how often it takes place, and its last date. */
   ...texts('event_repeat', 'event_end_date'),
-  timezone: part(texts('id', 'name', 'value')),
+  timezone: recordOrEmpty(texts('id', 'name', 'value')),
   ...texts('event_location', 'street_address', 'location_id', 'latitude', 'longitude'),
   show_map: isOn,
   /** Whether everybody may see who comes. */
@@ -36,8 +47,8 @@ const forYou = record(eventFields);
 /** An event as lists have it. */
 export type ForYou = Read<typeof forYou>;
 
-const eventData = part({
-  manageEvent: part({ yourCreatedEvent: rows(forYou), goingEvent: rows(forYou) }),
+const eventData = recordOrEmpty({
+  manageEvent: recordOrEmpty({ yourCreatedEvent: rows(forYou), goingEvent: rows(forYou) }),
   forYou: rows(forYou),
   online: rows(forYou),
   offline: rows(forYou),
@@ -59,12 +70,12 @@ export const eventDetailsData = record({
   ...eventFields,
   /** Its group; nothing for an event that stands for itself. */
   site_id: textOf,
-  site: part(texts('id', 'name')),
+  site: recordOrEmpty(texts('id', 'name')),
   isGroupJoined: isOn,
   /** Whether the member has paid, also before they are registered. */
   userPaymentStatus: isOn,
-  user: part(texts('id', 'name')),
-  location: part(texts('id', 'city', 'district', 'state', 'pincode')),
+  user: recordOrEmpty(texts('id', 'name')),
+  location: recordOrEmpty(texts('id', 'city', 'district', 'state', 'pincode')),
   terms_conditions: textOf,
 });
 /** The whole record of an event, which has all that its rows in lists have. */
@@ -80,20 +91,20 @@ export const createEvent = olderUpload(
   '/api/createEvent',
   keys(
     'id site_id event_category title description event_type event_location show_map',
-    { latitude: filled, longitude: filled, external_link: filled },
+    { latitude: textOrEmpty, longitude: textOrEmpty, external_link: textOrEmpty },
     'event_repeat',
     { weekly_day: fixed(''), repeat_date: fixed('') },
     'start_date start_time end_date end_time event_nature',
-    { location_id: filled },
+    { location_id: textOrEmpty },
     'event_end_date timezone_id',
     { event_organizers: nested },
     'event_price street_address allow_attendees terms_conditions',
     { cover_image: coverImage },
   ),
   {
-    of: ['site_id', 'id'],
+    about: ['site_id', 'id'],
     again: ({ id }) => (textOf(id) === '' ? { isDone: findMade } : 'harmless'),
-    reply: replyWith(part(texts('id'))),
+    reply: replyWith(recordOrEmpty(texts('id'))),
   },
 );
 type Made = Record<'site_id' | 'title' | 'description' | 'event_location' | 'start_date' | 'start_time', Scalar>;
@@ -106,9 +117,9 @@ const MOST_PAGES = 5;
 async function findMade({ site_id, title, description, event_location, start_date, start_time }: Made) {
   const isMade = (event: ForYou) =>
     event.user_id === globals.userID &&
-    saysTheSame(event.title, title) &&
-    saysTheSame(event.description, description) &&
-    saysTheSame(event.event_location, event_location) &&
+    isSameText(event.title, title) &&
+    isSameText(event.description, description) &&
+    isSameText(event.event_location, event_location) &&
     `${event.start_date} ${event.start_time}`.startsWith(`${start_date} ${start_time}`);
   for (let page = 1; page <= MOST_PAGES; page += 1) {
     const { data, loadMore } = await ask(eventList, { site_id, page, isMyVillage: '' });
@@ -130,7 +141,7 @@ export const userResponse = post('userResponse', keys('event_id', { response_sta
       return data.userAttendStatus.toLowerCase() === response_status && { data };
     },
   },
-  reply: replyWith(part(looseFields('totalGoing', 'totalInterested'))),
+  reply: replyWith(recordOrEmpty(looseFields('totalGoing', 'totalInterested'))),
 });
 /**
  * The `status` is "joined" or "not joined". Also records what was paid: the event's own id, and the payment's
@@ -142,7 +153,7 @@ export const joinEvent = post(
     'status event_id',
     { notes: fixed(''), ip_address: fixed('') },
     position,
-    { payment_transaction_id: filled },
+    { payment_transaction_id: textOrEmpty },
     'amount payment_status',
   ),
   {
@@ -175,12 +186,12 @@ export const eventAttendees = read('eventAttendees', keys('event_id'), { reply: 
 
 // For organisers
 const scanData = record({
-  eventDetails: part(texts('event_id', 'title', 'cover_image_url')),
-  userDetails: part(texts('user_id', 'name', 'email', 'phone', 'profile_url')),
+  eventDetails: recordOrEmpty(texts('event_id', 'title', 'cover_image_url')),
+  userDetails: recordOrEmpty(texts('user_id', 'name', 'email', 'phone', 'profile_url')),
   /** `is_attendance` is "1" for an approved guest and "2" for a rejected one; any other is undecided. */
-  eventJoinDetails: part(texts('eventJoinedOn', 'is_attendance')),
+  eventJoinDetails: recordOrEmpty(texts('eventJoinedOn', 'is_attendance')),
   /** All empty for who hasn't paid. */
-  paymentDetils: part(texts('payment_on', 'transaction_id', 'transaction_amount', 'order_id')),
+  paymentDetils: recordOrEmpty(texts('payment_on', 'transaction_id', 'transaction_amount', 'order_id')),
 });
 /** Whose pass it is. */
 export type ScanData = Read<typeof scanData>;

@@ -1,5 +1,5 @@
-import { goesOn } from '@/core/goesOn';
-import { bit, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { hasMoreUnlessZero } from '@/core/hasMoreUnlessZero';
+import { bit, numberOf, type Read, record, recordOrEmpty, rows, textOf, texts } from '@/core/record';
 import { allRows } from './allRows';
 import { ask } from './ask';
 import { isMemberOf } from './groups';
@@ -7,7 +7,7 @@ import { fixed, type Kind, keys, number, type Scalar } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
 import { keepPosts, postList } from './posts';
 
-const business = part(texts('id', 'name'));
+const business = recordOrEmpty(texts('id', 'name'));
 
 // Members
 const siteMember = record({
@@ -67,10 +67,10 @@ const pendingMember = record({
   /** The member's; the request has an id of its own. */
   ...texts('id', 'request_id', 'name', 'profile_pic', 'profile_url', 'phone', 'location_id', 'application_id'),
   ...texts('is_user_verified', 'created_date', 'dynamic_field_value'),
-  location: part(texts('id', 'city', 'state', 'pincode')),
+  location: recordOrEmpty(texts('id', 'city', 'state', 'pincode')),
   singlebusiness: business,
   /** The address is empty where nothing was uploaded. */
-  group_document: part(texts('front_full_url')),
+  group_document: recordOrEmpty(texts('front_full_url')),
   associated_groups: rows(associatedGroups),
 });
 /** Somebody who asks to join a group. */
@@ -99,7 +99,7 @@ export const cancelRequest = post(
 async function isWaiting(site_id: Scalar, user_id: Scalar): Promise<boolean> {
   const waiting = await allRows(async (page) => {
     const { data, loadMore } = await ask(pendingJoinMembers, { site_id, page });
-    return { data, loadMore: bit(goesOn(loadMore)) };
+    return { data, loadMore: bit(hasMoreUnlessZero(loadMore)) };
   });
   return waiting.some(({ id }) => id === textOf(user_id));
 }

@@ -1,5 +1,5 @@
 import { textOf } from '@/core/record';
-import { newAmong } from './again';
+import { byNewId } from './again';
 import { ask } from './ask';
 import { getAllPosts as getWaitingPosts } from './groupPage';
 import { getSite } from './groups';
@@ -21,9 +21,9 @@ export const uploadNewGroupPost = olderUpload(
     documentKeys,
   ),
   {
-    of: ['site_id'],
+    about: ['site_id'],
     again: ({ site_id, status, content }) =>
-      newAmong(async () => {
+      byNewId(async () => {
         const findWaiting = async () => {
           const mayWait = status === 'draft' || (await ask(getSite, { id: site_id })).data.is_post_moderate;
           // The back end tells only the group's creator what waits: for all others this fails, and nothing is certain.

@@ -1,5 +1,16 @@
-import { isOn, looseFields, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
-import { newAmong } from './again';
+import {
+  isOn,
+  looseFields,
+  numberOf,
+  type Read,
+  type Reader,
+  record,
+  recordOrEmpty,
+  rows,
+  textOf,
+  texts,
+} from '@/core/record';
+import { byNewId } from './again';
 import { allRows } from './allRows';
 import { ask } from './ask';
 import type { Scalar } from './keys';
@@ -24,9 +35,9 @@ const groupFields = {
 /** Its creator has no id once they have left the club. The device may keep it: it holds no security code. */
 const groupingListData = record({
   ...groupFields,
-  created_by: part(texts('id', 'name', 'profile_url')),
+  created_by: recordOrEmpty(texts('id', 'name', 'profile_url')),
   totalMembers: count,
-  asset_type: part(texts('id', 'application_id', 'parent', 'name', 'created_at', 'updated_at')),
+  asset_type: recordOrEmpty(texts('id', 'application_id', 'parent', 'name', 'created_at', 'updated_at')),
 });
 export type GroupingListData = Read<typeof groupingListData>;
 
@@ -37,7 +48,9 @@ export const sites = read(
   { reply: getAllSitesModel },
 );
 
-const myGroupModel = replyWith(part({ yourGroup: rows(groupingListData), joinedGroups: rows(groupingListData) }));
+const myGroupModel = replyWith(
+  recordOrEmpty({ yourGroup: rows(groupingListData), joinedGroups: rows(groupingListData) }),
+);
 export const myGroupLists2 = read('myGroupLists', keys({ page: number, limit: fixed('10') }), { reply: myGroupModel });
 export const myGroupListsFromVisitors = read('myGroupLists', keys({ page: number, limit: fixed('10') }, 'user_id'), {
   reply: myGroupModel,
@@ -52,7 +65,9 @@ export async function isMemberOf(site_id: Scalar, user_id: Scalar): Promise<bool
   return groups.some(({ id }) => id === textOf(site_id));
 }
 
-const singlebusiness = part(texts('id', 'name', 'user_id', 'business_slug', 'categories', 'business_logo_url'));
+const singlebusiness = recordOrEmpty(
+  texts('id', 'name', 'user_id', 'business_slug', 'categories', 'business_logo_url'),
+);
 const images = record(texts('id', 'site_id', 'url'));
 export type Images = Read<typeof images>;
 const site = record({
@@ -62,7 +77,7 @@ const site = record({
   ...texts('designation_name', 'class_name', 'default_image'),
   /** Only the creator gets it. It's a secret: copies on the device must not hold it. */
   security_code: textOf,
-  created_by: part({ ...texts('id', 'name', 'profile_pic', 'profile_url'), singlebusiness }),
+  created_by: recordOrEmpty({ ...texts('id', 'name', 'profile_pic', 'profile_url'), singlebusiness }),
   is_post_moderate: isOn,
   is_idcard_enable: isOn,
   is_recent_payees_donors: isOn,
@@ -70,12 +85,12 @@ const site = record({
   /** Whether members can pay into its collection now. */
   is_payment_enable: unlessOff,
   members_count: count,
-  socials: part(texts('facebook', 'twitter', 'linkedin', 'instagram')),
-  contact: part({
+  socials: recordOrEmpty(texts('facebook', 'twitter', 'linkedin', 'instagram')),
+  contact: recordOrEmpty({
     ...texts('id', 'site_id', 'name', 'mobile_no', 'address', 'location_id', 'created_at', 'updated_at'),
     ...texts('country', 'state', 'city', 'pincode'),
   }),
-  asset_type: part(texts('id', 'name')),
+  asset_type: recordOrEmpty(texts('id', 'name')),
   /** The covers. */
   images: rows(images),
 });
@@ -92,7 +107,7 @@ export const getSubAssetByAsset = read('getSubAssetByAsset', keys({ assetId: fix
 });
 
 // Creating and editing
-const createOrUpdateSiteModel = replyWith(part(texts('id')));
+const createOrUpdateSiteModel = replyWith(recordOrEmpty(texts('id')));
 export const createSite = upload(
   'createOrUpdateSite',
   keys(
@@ -101,9 +116,9 @@ export const createSite = upload(
     { logo: file, images: files },
   ),
   {
-    of: [],
+    about: [],
     again: ({ name }) =>
-      newAmong(
+      byNewId(
         async () => (await ownGroups()).filter((one) => one.name === textOf(name).trim()).map(idOf),
         (id) => ({ data: { id } }),
       ),
@@ -131,7 +146,7 @@ export const createOrUpdateSite = upload(
     { logo: file, images: files },
   ),
   {
-    of: ['id'],
+    about: ['id'],
     // The settings look themselves which new covers have arrived: another device may have added some, too.
     again: 'harmless',
     reply: createOrUpdateSiteModel,
@@ -166,7 +181,7 @@ export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(jo
 /** The new code stands beside the message. */
 export const generateInvitationCode = post('generateInvitationCode', keys('id'), {
   again: ({ id }) =>
-    newAmong(
+    byNewId(
       async () => [(await ask(getSite, { id })).data.security_code],
       (code) => ({ code }),
     ),

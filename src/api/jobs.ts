@@ -1,32 +1,32 @@
 import { globals } from '@/core/globals';
-import { goesOn } from '@/core/goesOn';
+import { hasMoreUnlessZero } from '@/core/hasMoreUnlessZero';
 import {
   isOn,
   list,
   looseFields,
   namesIn,
-  part,
   type Read,
   type Reader,
   record,
+  recordOrEmpty,
   rows,
   textOf,
   texts,
 } from '@/core/record';
-import { newAmong } from './again';
+import { byNewId } from './again';
 import { allRows } from './allRows';
 import { ask, isGone } from './ask';
+import { isSameText } from './isSameText';
 import type { Kind, Scalar } from './keys';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
-import { saysTheSame } from './saysTheSame';
 
 /** Nobody for who has left the club. */
-const person = part(texts('id', 'name'));
+const person = recordOrEmpty(texts('id', 'name'));
 
 const jobRow = record({
   ...texts('id', 'user_id', 'title', 'company_name', 'image_fullurl', 'created_at_diff'),
-  location: part(texts('city', 'district')),
+  location: recordOrEmpty(texts('city', 'district')),
   user: person,
 });
 /** A job as the lists have it; `created_at_diff` is its age in words. */
@@ -36,7 +36,7 @@ const skillNames = rows(record(texts('skill_name')));
 const jobDetailsRecord = record({
   ...texts('id', 'site_id', 'title', 'company_name', 'description', 'external_link', 'image_fullurl'),
   ...texts('location_id', 'address', 'experience', 'workplace_type', 'employment_type'),
-  location: part(texts('city', 'district', 'state')),
+  location: recordOrEmpty(texts('city', 'district', 'state')),
   /** The degrees that it asks for. */
   qualification: namesIn,
   jobskill: ((skills, at) => skillNames(skills, at).map(({ skill_name }) => skill_name)) as Reader<string[]>,
@@ -51,7 +51,7 @@ export type JobDetails = Read<typeof jobDetailsRecord>;
 
 const jobInfo = record({
   ...texts('id', 'job_vacancy_id'),
-  job_vacancy: part(texts('title', 'image_fullurl', 'created_at_diff')),
+  job_vacancy: recordOrEmpty(texts('title', 'image_fullurl', 'created_at_diff')),
   /** Who posted the job. */
   user: person,
 });
@@ -122,21 +122,21 @@ export const createUpdateJob = upload(
     { image_url: file },
   ),
   {
-    of: ['site_id', 'id'],
+    about: ['site_id', 'id'],
     again: ({ id, title, site_id }) =>
       textOf(id) === ''
-        ? newAmong(
+        ? byNewId(
             () => ownJobs(textOf(title).trim(), site_id),
             (made) => ({ data: { id: made } }),
           )
         : 'harmless',
     /** The back end doesn't name a new job: only one that was found after a lost reply has its id here. */
-    reply: replyWith(part(texts('id'))),
+    reply: replyWith(recordOrEmpty(texts('id'))),
   },
 );
 async function ownJobs(title: string, site_id: Scalar): Promise<string[]> {
   const { data } = await ask(jobList, { title, site_id, page: 1, isMyVillage: '' });
-  return data.filter((job) => job.user_id === globals.userID && saysTheSame(job.title, title)).map(({ id }) => id);
+  return data.filter((job) => job.user_id === globals.userID && isSameText(job.title, title)).map(({ id }) => id);
 }
 export const deleteJob = post('deleteJob', keys('job_vacancy_id'), {
   again: { isDone: (job) => isGone(ask(jobDetails, job)) },
@@ -149,7 +149,7 @@ export const getJobAppliedUsersByJobVacancyId = read(
     page: number,
     sortBy: oneOf('all', 'shortListed', 'selected', 'rejected'),
   }),
-  { reply: replyWith(part({ applicant_users: rows(applicantUsers) })) },
+  { reply: replyWith(recordOrEmpty({ applicant_users: rows(applicantUsers) })) },
 );
 /** Whether the applicant has this decision already, or may have it. */
 const isRepeated: Kind<boolean> = { isUnsent: true, isPassing: true };
@@ -157,7 +157,7 @@ export const UpdateJobStatus = post(
   'UpdateJobStatus',
   keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id', { isRepeated }),
   {
-    of: ['job_vacancy_id', 'user_id', 'status'],
+    about: ['job_vacancy_id', 'user_id', 'status'],
     // Nothing tells a second time from the one before.
     again: ({ isRepeated }) => (isRepeated ? 'unclear' : { isDone: isDecided }),
     reply: commonResponse,
@@ -172,7 +172,10 @@ async function isDecided({ job_vacancy_id, user_id, status }: Decision): Promise
   const decided = await allRows(async (page) => {
     const question = { job_vacancy_id, page, sortBy: DECIDED[status] };
     const { data, loadMore } = await ask(getJobAppliedUsersByJobVacancyId, question);
-    return { data: data.applicant_users.map(({ applicant_id: id }) => ({ id })), loadMore: Number(goesOn(loadMore)) };
+    return {
+      data: data.applicant_users.map(({ applicant_id: id }) => ({ id })),
+      loadMore: Number(hasMoreUnlessZero(loadMore)),
+    };
   });
   return decided.some(({ id }) => id === textOf(user_id));
 }

@@ -42,11 +42,13 @@ export const position = { latitude: passing, longitude: passing };
 export const nested: Kind<Json> = {};
 
 /** A text that the back end wants even when there is none: nothing goes out as the empty text. */
-export const filled: Kind<Scalar> = { write: (content: Scalar) => (textOf(content) === '' ? '' : content) };
+export const textOrEmpty: Kind<Scalar> = { write: (content: Scalar) => (textOf(content) === '' ? '' : content) };
 /** A list or an object that travels as JSON inside one text. */
 export const jsonText: Kind<Json[] | { [key: string]: Json }> = { write: (json: Json) => JSON.stringify(json) };
 /** Several texts in one: "a, b, c". */
-export const joined: Kind<readonly string[]> = { write: (texts: readonly string[]) => texts.join(', ') };
+export const joined: Kind<readonly string[]> = {
+  write: (repeatedTexts: readonly string[]) => repeatedTexts.join(', '),
+};
 
 const typed = (type: string) => (content: File | null | undefined) =>
   content && new File([content], content.name, { type });

@@ -1,4 +1,4 @@
-import { part, type Read, record, rows, texts } from '@/core/record';
+import { type Read, record, recordOrEmpty, rows, texts } from '@/core/record';
 import { file, fixed, keys } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
 
@@ -8,7 +8,7 @@ export type MasterTemplaes = Read<typeof masterTemplaes>;
 
 /** What every group can write on, and what this one has saved. */
 export const templateList = read('templateList', keys('site_id'), {
-  reply: replyWith(part({ masterTemplaes: rows(masterTemplaes), myTemplaes: rows(masterTemplaes) })),
+  reply: replyWith(recordOrEmpty({ masterTemplaes: rows(masterTemplaes), myTemplaes: rows(masterTemplaes) })),
 });
 /** Its `content` is HTML from outside. */
 export const templateDetails = read('templateDetails', keys('template_id'), {

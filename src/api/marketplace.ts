@@ -1,21 +1,21 @@
 import {
   isOn,
   numberOf,
-  part,
   type Read,
   type Reader,
   record,
+  recordOrEmpty,
   rows,
   textOf,
   texts,
   UnreadableReply,
 } from '@/core/record';
-import { newAmong } from './again';
+import { byNewId } from './again';
 import { ask } from './ask';
+import { isSameText } from './isSameText';
 import type { Scalar } from './keys';
 import { fixed, jpegs, type Kind, keys, nested } from './keys';
 import { commonResponse, olderGet, olderPost, olderRead, olderUpload, replyWith } from './operation';
-import { saysTheSame } from './saysTheSame';
 
 /** The marketplace speaks the older layer throughout. */
 export const getMainCategory = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('false') }), {
@@ -60,7 +60,7 @@ export type AdDetails = Read<typeof adDetails>;
 const all = keys({ limit: fixed('200') });
 const listOf = <Ad>(ad: Reader<Ad>) => ({
   // Not every reply has a count, which is no count of 0.
-  reply: replyWith(part({ ads: rows(ad) }), { totalCount: (count: unknown) => numberOf(count, Number.NaN) }),
+  reply: replyWith(recordOrEmpty({ ads: rows(ad) }), { totalCount: (count: unknown) => numberOf(count, Number.NaN) }),
 });
 const ads = listOf(advertisement);
 export const getAllAdvertisement = olderRead('/api/getAllAdvertisement', keys('user_id', all), ads);
@@ -81,7 +81,7 @@ export const sendAdvertisementEnquiry = olderPost(
   '/api/sendAdvertisementEnquiry',
   keys('advertisement_id title message'),
   {
-    of: ['advertisement_id'],
+    about: ['advertisement_id'],
     // Nothing tells a second time from the one before.
     again: async (ad) => ((await isInterested(ad)) ? 'unclear' : { isDone: isInterested }),
     reply: commonResponse,
@@ -110,10 +110,10 @@ const savedId: Reader<string> = (id, at = '') => {
 };
 const saved = { reply: replyWith(record({ id: savedId })) };
 export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, {
-  of: [],
+  about: [],
   again: ({ name }) =>
-    newAmong(
-      async () => (await ownAds()).flatMap((own) => (saysTheSame(own.name, name) ? own.id : [])),
+    byNewId(
+      async () => (await ownAds()).flatMap((own) => (isSameText(own.name, name) ? own.id : [])),
       (id) => ({ data: { id } }),
     ),
   ...saved,

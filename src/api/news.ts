@@ -1,18 +1,18 @@
 import { globals } from '@/core/globals';
-import { isOn, numberOf, part, type Read, type Reader, record, rows, textOf, texts } from '@/core/record';
-import { newAmong } from './again';
+import { isOn, numberOf, type Read, type Reader, record, recordOrEmpty, rows, textOf, texts } from '@/core/record';
+import { byNewId } from './again';
 import { allRows } from './allRows';
 import { ask } from './ask';
+import { isSameText } from './isSameText';
 import type { Arguments, Scalar } from './keys';
 import { file, fixed, idsOnView, joined, keys, number, oneOf, wanted } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
 import { getProfile } from './profile';
-import { saysTheSame } from './saysTheSame';
 
 const page = keys({ page: number, limit: fixed('10') });
 
 /** Nobody for who has left the club. */
-const person = part(texts('id', 'name', 'profile_url'));
+const person = recordOrEmpty(texts('id', 'name', 'profile_url'));
 
 const articleFields = {
   /** `name` is the headline, `categories` the name of its category, `created_at_diff` its age in words. */
@@ -23,7 +23,7 @@ export const newsArticle = record(articleFields);
 /** An article as every list has it, also the device's copy of the breaking news. */
 export type NewsArticle = Read<typeof newsArticle>;
 
-const newsLists = part({
+const newsLists = recordOrEmpty({
   breakingNewsList: rows(newsArticle),
   featuredNewsList: rows(newsArticle),
   forYou: rows(newsArticle),
@@ -59,7 +59,12 @@ const newsDetailsRecord = record({
   totalComment: (count: unknown) => numberOf(count),
   is_user_news_saved: isOn,
   /** What only the editor needs; `locations` are names with commas between them, and `save_status` marks a draft. */
-  news: part({ ...texts('category_id', 'locations'), is_breaking: isOn, is_featured: isOn, save_status: isOn }),
+  news: recordOrEmpty({
+    ...texts('category_id', 'locations'),
+    is_breaking: isOn,
+    is_featured: isOn,
+    save_status: isOn,
+  }),
 });
 export type NewsDetails = Read<typeof newsDetailsRecord>;
 const newsDetailsModel = replyWith(
@@ -99,12 +104,12 @@ const commentKeys = keys('post_id comment public_post_comment_id', {
   before: idsOnView,
 });
 export const commentPostWithoutFile = post('commentPost', commentKeys, {
-  of: ['type', 'post_id', 'public_post_comment_id'],
+  about: ['type', 'post_id', 'public_post_comment_id'],
   again: (said) =>
-    newAmong(
+    byNewId(
       async () =>
         (await neighboursOf(said))
-          .filter(({ user, comment }) => user.id === globals.userID && saysTheSame(comment, said.comment))
+          .filter(({ user, comment }) => user.id === globals.userID && isSameText(comment, said.comment))
           .map(({ id }) => id),
       undefined,
       textOf(said.public_post_comment_id) === '' ? undefined : said.before,
@@ -126,10 +131,10 @@ async function neighboursOf(said: Arguments<typeof commentKeys>): Promise<NewsRe
 }
 
 // Authors
-const newsAuthor = part({
-  authorDetails: part({
+const newsAuthor = recordOrEmpty({
+  authorDetails: recordOrEmpty({
     ...texts('name', 'email', 'phone', 'profile_url'),
-    location: part(texts('city', 'district', 'state', 'pincode')),
+    location: recordOrEmpty(texts('city', 'district', 'state', 'pincode')),
   }),
   authorNewsList: rows(newsArticle),
 });
@@ -155,7 +160,7 @@ export const createUpdateNews = upload(
     { banner_image: file },
   ),
   {
-    of: ['id'],
+    about: ['id'],
     async again({ id, title, save_status }) {
       const isPublished = textOf(save_status) !== '1';
       if (textOf(id) !== '') {
@@ -164,17 +169,17 @@ export const createUpdateNews = upload(
       }
       // What waits for the club need not stand in any list.
       if (isPublished) return 'unclear';
-      return newAmong(
+      return byNewId(
         () => draftsCalled(textOf(title)),
         (draft) => ({ data: { id: draft } }),
       );
     },
-    reply: replyWith(part(texts('id'))),
+    reply: replyWith(recordOrEmpty(texts('id'))),
   },
 );
 const isDraft = async (news_id: Scalar): Promise<boolean> =>
   (await ask(newsDetails, { news_id })).data.newsDetails.news.save_status;
 const draftsCalled = async (title: string): Promise<string[]> =>
   (await allRows((page) => ask(draftNewsList, { page })))
-    .filter(({ name }) => saysTheSame(name, title))
+    .filter(({ name }) => isSameText(name, title))
     .map(({ id }) => id);

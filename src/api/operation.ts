@@ -25,13 +25,13 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
    * The values that say what a change is about, where it can be made many times over: whoever sends other words about
    * the same thing, while nobody knows whether the first have arrived, may mean them instead of these.
    */
-  of?: readonly (keyof Arguments<K>)[];
+  about?: readonly (keyof Arguments<K>)[];
   /** The app sends this change by itself, as while a page loads: a refusal says nothing about what is on view. */
   isAutomatic?: boolean;
   /** Takes over on the device what each accepted reply tells; `asked` orders replies that overtake one another. */
   keep?(reply: NoInfer<Reply>, asked: number): Promise<void>;
   /** Milliseconds to wait for an answer, where the usual time is too long. */
-  patience?: number;
+  timeout?: number;
   /** Ends the request before its time. */
   stop?: AbortController;
 }
@@ -97,11 +97,11 @@ export function succeeded(reply: { status?: unknown }): boolean {
 export const mobile = { Platform: 'mobile' };
 
 type Options<Reply> = Partial<
-  Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply' | 'keep' | 'patience'>
+  Pick<Operation<Keys, Reply>, 'form' | 'token' | 'headers' | 'reply' | 'keep' | 'timeout'>
 >;
 type Changing<K extends Keys, Reply> = Options<Reply> & {
   again: Again<K, Reply>;
-  of?: Operation<NoInfer<K>, Reply>['of'];
+  about?: Operation<NoInfer<K>, Reply>['about'];
 };
 type None = Record<never, never>;
 

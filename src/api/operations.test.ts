@@ -20,7 +20,7 @@ const operations = Object.values(modules).flatMap((module) =>
 const picture = new File(['…'], 'photo.png', { type: 'image/png' });
 const samples = new Map<kinds.Kind<unknown>, unknown>([
   [kinds.scalar, '1'],
-  [kinds.filled, '1'],
+  [kinds.textOrEmpty, '1'],
   [kinds.number, 2],
   [kinds.nested, ['1']],
   [kinds.jsonText, ['1']],

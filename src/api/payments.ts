@@ -3,10 +3,10 @@ import {
   type Loose,
   list,
   looseFields,
-  part,
   type Read,
   type Reader,
   record,
+  recordOrEmpty,
   rows,
   textOf,
   texts,
@@ -60,7 +60,7 @@ const answered =
 /** `PaymentStatus` is what became of the payment. */
 export const checkPaymentStatus = read('checkPaymentStatus', keys('order_id'), {
   reply: answered(
-    replyWith(part(texts('PaymentStatus', 'OrderPaymentStatusText'))),
+    replyWith(recordOrEmpty(texts('PaymentStatus', 'OrderPaymentStatusText'))),
     ({ data }) => data.PaymentStatus !== '',
   ),
 });
@@ -73,7 +73,7 @@ export const paymentFields = {
  * The member's last order for an event or a group. The reply's `status` is 1 once it is paid; 0 and 2 are answers
  * too, so reports go through `send`. Without an order all of `data` is empty.
  */
-const paymentResponseModel = replyWith(part(paymentFields));
+const paymentResponseModel = replyWith(recordOrEmpty(paymentFields));
 export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'), {
   again: 'harmless',
   reply: commonResponse,
@@ -95,7 +95,9 @@ const subscriptionData = record(texts('id', 'type', 'price', 'pendingStatus'));
 export type SubscriptionData = Read<typeof subscriptionData>;
 export const getSubscriptionPlanList = get('getSubscriptionPlanList', {}, { reply: replyWith(rows(subscriptionData)) });
 
-const planData = part(texts('subscription_plan_id', 'name', 'price', 'logo_original', 'start_date', 'end_date'));
+const planData = recordOrEmpty(
+  texts('subscription_plan_id', 'name', 'price', 'logo_original', 'start_date', 'end_date'),
+);
 export type PlanData = Read<typeof planData>;
 /** Null where the reply doesn't say whether there is one. */
 const isCurrentPlan = (value: unknown): boolean | null => (textOf(value) === '' ? null : isOn(value));
@@ -106,14 +108,14 @@ export const getCurrentSubscriptionPlan = get(
 );
 export const getMembershipPageDetails = get('getMembershipPageDetails', keys('application_id'), {
   token: false,
-  reply: replyWith(part(texts('top_description'))),
+  reply: replyWith(recordOrEmpty(texts('top_description'))),
 });
 
 // What a group collects
 /** Just the amounts, as they were typed. */
 const amounts: Reader<string[]> = (value, at) => list(record(texts('amount')))(value, at).map(({ amount }) => amount);
 
-const paymentData = part({
+const paymentData = recordOrEmpty({
   ...texts('status', 'purpose', 'payment_button_name', 'minimum_payment_amount', 'maximum_payment_amount'),
   default_payments: amounts,
   // The creator alone gets the rest.
@@ -132,7 +134,7 @@ const payTransData = record({
   ...texts('id', 'order_id', 'OderKeyId', 'status', 'status_message', 'payment_order_uniqid_id', 'transaction_amount'),
   ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
   /** Who paid; nobody if they have left the club. */
-  user: part(texts('name', 'email', 'phone')),
+  user: recordOrEmpty(texts('name', 'email', 'phone')),
 });
 export type PayTransData = Read<typeof payTransData>;
 export const paymentTransactions = read(
@@ -147,7 +149,7 @@ export const paymentTransactions = read(
 
 const recentPaymentData = record({
   ...texts('transaction_amount', 'transactionDate'),
-  user: part({ ...texts('name', 'profile_url'), singlebusiness: part(texts('name')) }),
+  user: recordOrEmpty({ ...texts('name', 'profile_url'), singlebusiness: recordOrEmpty(texts('name')) }),
 });
 export type RecentPaymentData = Read<typeof recentPaymentData>;
 export const getGroupPaymentTopDonors = read(

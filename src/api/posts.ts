@@ -1,19 +1,19 @@
 import { globals } from '@/core/globals';
 import { latestOf } from '@/core/latest';
-import { isOn, list, numberOf, part, type Read, record, rows, text, texts as textFields } from '@/core/record';
-import { newAmong } from './again';
+import { isOn, list, numberOf, type Read, record, recordOrEmpty, rows, text, texts as textFields } from '@/core/record';
+import { byNewId } from './again';
 import { ask, isGone } from './ask';
+import { isSameText } from './isSameText';
 import type { Scalar } from './keys';
 import { fileIfAny, fileOrEmpty, fixed, type Kind, keys, nested, number, repeatedJpegs, texts, wanted } from './keys';
 import { commonResponse, olderGet, olderPost, olderRead, olderUpload, post, read, replyWith } from './operation';
 import { getReasonsByEntityTypeGroup } from './reports';
-import { saysTheSame } from './saysTheSame';
 
 const count = (value: unknown) => numberOf(value);
 
 const userFields = {
   ...textFields('id', 'name', 'profile_pic', 'profile_url'),
-  singlebusiness: part(
+  singlebusiness: recordOrEmpty(
     textFields('id', 'name', 'user_id', 'business_slug', 'business_logo', 'categories', 'business_logo_url'),
   ),
 };
@@ -26,7 +26,7 @@ export const postRecord = record({
   ...textFields('id', 'category', 'created_at_diff', 'content', 'external_link', 'share_count', 'views_count'),
   ...textFields('business_id', 'business_name', 'city', 'group_post_privacy'),
   /** Has no id and no name once the author has left the club. */
-  user: part(textFields('id', 'name', 'profile_url')),
+  user: recordOrEmpty(textFields('id', 'name', 'profile_url')),
   images: list(record(textFields('full_url'))),
   /** Each `url` begins with "post/document/". */
   documents: list(record(textFields('url', 'full_url'))),
@@ -95,7 +95,7 @@ export const reportPost = olderPost(
 );
 
 /** The `user` has no id and no name once they have left the club. */
-const likedData = record({ ...textFields('id', 'user_id', 'post_id'), user: part(userFields) });
+const likedData = record({ ...textFields('id', 'user_id', 'post_id'), user: recordOrEmpty(userFields) });
 export type LikedData = Read<typeof likedData>;
 export const getLikedUsers = read('getLikedUsers', keys('post_id', { page: number, limit: fixed('20') }), {
   reply: replyWith(rows(likedData)),
@@ -125,9 +125,9 @@ export const uploadNewPost = olderUpload(
   '/api/storePost',
   keys({ post_id: fixed('') }, contentKeys, { group_post_privacy: fixed('0') }, documentKeys),
   {
-    of: [],
+    about: [],
     again: ({ content }) =>
-      newAmong(async () => {
+      byNewId(async () => {
         const newest = { user_id: globals.userID, limit: 20, page: 1, isMyVillage: '' };
         return idsOfOwn((await ask(getAllPosts, newest)).data, content);
       }),
@@ -136,7 +136,7 @@ export const uploadNewPost = olderUpload(
 );
 /** The member's own posts among them that say this. */
 export const idsOfOwn = (posts: readonly Post[], content: Scalar): string[] =>
-  posts.filter((post) => post.user.id === globals.userID && saysTheSame(post.content, content)).map(({ id }) => id);
+  posts.filter((post) => post.user.id === globals.userID && isSameText(post.content, content)).map(({ id }) => id);
 /** Leaves the post's document as it is. */
 export const uploadEditedPost = olderUpload(
   '/api/updatePost',

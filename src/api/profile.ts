@@ -5,18 +5,18 @@ import {
   type Loose,
   loose,
   looseFields,
-  part,
   type Read,
   type Reader,
   record,
+  recordOrEmpty,
   rows,
   textOf,
   texts,
 } from '@/core/record';
-import { newAmong } from './again';
+import { byNewId } from './again';
 import { ask } from './ask';
 import { myJobs } from './jobs';
-import { file, filled, fixed, keys, nested, number, wanted } from './keys';
+import { file, fixed, keys, nested, number, textOrEmpty, wanted } from './keys';
 import { commonResponse, get, olderPost, post, read, replyWith, upload } from './operation';
 
 const or =
@@ -65,15 +65,15 @@ export const saveProfile = post(
   'saveprofile',
   keys(
     'id name',
-    { created_by: filled },
+    { created_by: textOrEmpty },
     'email country_code',
-    { dob: filled, occupation: filled },
+    { dob: textOrEmpty, occupation: textOrEmpty },
     'gender',
-    { curr_status: filled, designation: filled, work_company: filled },
+    { curr_status: textOrEmpty, designation: textOrEmpty, work_company: textOrEmpty },
     'city state district country location_id',
-    { education: filled, associated_orgs: filled, interest: filled },
+    { education: textOrEmpty, associated_orgs: textOrEmpty, interest: textOrEmpty },
     'agent_approved isVarnak manual_entry notification subscription social_type',
-    { reset_password_otp: filled, reset_password_otp_date: filled },
+    { reset_password_otp: textOrEmpty, reset_password_otp_date: textOrEmpty },
     'facebook_id facebook_token google_id google_token created_at updated_at',
     { deleted_at: fixed(null) },
     'status isVendor business_id business_name business_email business_approved business_slug',
@@ -94,16 +94,16 @@ export const saveUpdateLookingforJob = post(
     'skills id',
   ),
   {
-    of: ['id'],
+    about: ['id'],
     // The first ones get an id, without which they can't be saved again.
     again: ({ id }) =>
-      textOf(id) === '' ? newAmong(async () => (await ask(myJobs)).data.map((job) => job.id)) : 'harmless',
+      textOf(id) === '' ? byNewId(async () => (await ask(myJobs)).data.map((job) => job.id)) : 'harmless',
     reply: commonResponse,
   },
 );
 export const getLocationById = read('getLocationById', keys('location_id'), {
   token: false,
-  reply: replyWith(part(texts('pincode'))),
+  reply: replyWith(recordOrEmpty(texts('pincode'))),
 });
 
 // What others may see. The switches go back with a save.

@@ -1,4 +1,15 @@
-import { isObject, isOn, looseFields, numberOf, part, type Read, record, rows, textOf, texts } from '@/core/record';
+import {
+  isObject,
+  isOn,
+  looseFields,
+  numberOf,
+  type Read,
+  record,
+  recordOrEmpty,
+  rows,
+  textOf,
+  texts,
+} from '@/core/record';
 import { ask } from './ask';
 import { fixed, type Kind, keys, number, oneOf, type Scalar } from './keys';
 import { mayEndRefused, post, read, replyWith } from './operation';
@@ -12,7 +23,7 @@ export type Activity = Read<typeof activity>;
 const activityGroups = rows(record({ activity: rows(activity) }));
 
 /** Whose offer it is; nothing for the club's own. */
-const business = part(texts('name', 'business_logo_url'));
+const business = recordOrEmpty(texts('name', 'business_logo_url'));
 
 const redeemPointOffer = record({ ...offerKeys, ...texts('title', 'description'), business });
 /** What points can be spent on. */
@@ -30,8 +41,8 @@ export type RewardData = Read<typeof rewardData>;
 const rewardHistoryData = record({
   ...texts('id', 'reward_redeem_offer_id', 'point', 'credit_debit_type', 'balance', 'created_at'),
   /** What earned the points, or what they were spent on: its texts are empty where there is none. */
-  reward_activity: part(texts('title', 'category')),
-  reward_redeem_offers: part(texts('title', 'description')),
+  reward_activity: recordOrEmpty(texts('title', 'category')),
+  reward_redeem_offers: recordOrEmpty(texts('title', 'description')),
 });
 /** Points that came or went. */
 export type RewardHistoryData = Read<typeof rewardHistoryData>;
@@ -57,7 +68,7 @@ export type ClaimOfferData = Read<typeof claimOfferData>;
 
 const claimedOfferListData = record({
   ...looseFields('id', 'reward_redeem_offer_id'),
-  reward_redeem_offers: part({ ...texts('title', 'description'), business }),
+  reward_redeem_offers: recordOrEmpty({ ...texts('title', 'description'), business }),
 });
 export type ClaimedOfferListData = Read<typeof claimedOfferListData>;
 

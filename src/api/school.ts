@@ -1,7 +1,7 @@
 import { dayFirst } from '@/core/dates';
 import { globals } from '@/core/globals';
-import { part, type Read, record, rows, text, texts } from '@/core/record';
-import { newAmong } from './again';
+import { type Read, record, recordOrEmpty, rows, text, texts } from '@/core/record';
+import { byNewId } from './again';
 import { ask } from './ask';
 import { fixed, type Kind, keys, number } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
@@ -9,7 +9,7 @@ import { commonResponse, post, read, replyWith } from './operation';
 const taskData = record({
   ...texts('id', 'class_name', 'subject_name', 'task_name', 'created_at'),
   /** The teacher who set it. */
-  user: part(texts('name')),
+  user: recordOrEmpty(texts('name')),
 });
 export type TaskData = Read<typeof taskData>;
 const taskListModel = replyWith(rows(taskData));
@@ -19,13 +19,13 @@ export const classSubjectList = read(
   'classSubjectList',
   {},
   {
-    reply: replyWith(part({ class: rows(text), subject: rows(text) })),
+    reply: replyWith(recordOrEmpty({ class: rows(text), subject: rows(text) })),
   },
 );
 export const createUpdateTask = post('createUpdateTask', keys('site_id class_name subject_name task_name'), {
-  of: ['site_id'],
+  about: ['site_id'],
   again: ({ site_id, class_name, subject_name, task_name }) =>
-    newAmong(async () => {
+    byNewId(async () => {
       const wanted = { user_id: globals.userID, class_name, is_filter_today: 'today', page: '1' };
       const { data } = await ask(taskList, { site_id, ...wanted });
       return data.filter((one) => one.subject_name === subject_name && one.task_name === task_name).map(({ id }) => id);

@@ -7,15 +7,15 @@ import {
   loose,
   numberOf,
   parse,
-  part,
   type Read,
   type Reader,
   record,
+  recordOrEmpty,
   rows,
   textOf,
   texts,
 } from '@/core/record';
-import { newAmong } from './again';
+import { byNewId } from './again';
 import { ask, isGone } from './ask';
 import { fixed, jsonText, type Kind, keys, nested, number, oneOf, type Scalar } from './keys';
 import { commonResponse, post, read, replyWith } from './operation';
@@ -23,7 +23,7 @@ import { commonResponse, post, read, replyWith } from './operation';
 const count = (value: unknown): number => numberOf(value);
 
 /** Nobody for who has left the club. */
-const author = part(texts('id', 'name', 'profile_url'));
+const author = recordOrEmpty(texts('id', 'name', 'profile_url'));
 
 const surveyData = record({
   ...texts('id', 'title', 'converted_start_date'),
@@ -37,7 +37,7 @@ const surveyDetailsRecord = record({
   ...texts('id', 'site_id', 'title', 'description', 'category', 'target_audience'),
   ...texts('start_date', 'end_date', 'expire_date'),
   created_by: author,
-  site: part(texts('id', 'name', 'logo')),
+  site: recordOrEmpty(texts('id', 'name', 'logo')),
   /** 1: all questions on one page, 2: one question at a time. */
   formet_type: count,
   no_of_questions: count,
@@ -54,7 +54,7 @@ const surveyDetailsRecord = record({
 export type SurveyDetails = Read<typeof surveyDetailsRecord>;
 
 // Questions and answers
-const choices = part({ Questions: rows(part({ value: textOf })) });
+const choices = recordOrEmpty({ Questions: rows(recordOrEmpty({ value: textOf })) });
 
 /** The choices or rating labels of a question, which come as JSON in a text; one without any has a single empty one. */
 const optionsIn: Reader<string[]> = (value) => {
@@ -88,7 +88,7 @@ const answeredQuestion: Reader<SurveyQuestion> = (value, at) => {
 
 const participant = record({
   ...texts('id', 'name', 'profile_url'),
-  singlebusiness: part(texts('id', 'name')),
+  singlebusiness: recordOrEmpty(texts('id', 'name')),
   totalAttendQuestion: count,
 });
 export type SurveyParticipant = Read<typeof participant>;
@@ -127,9 +127,9 @@ export const createUpdateSurvey = post(
     { status: fixed('1') },
   ),
   {
-    of: ['site_id', 'id'],
+    about: ['site_id', 'id'],
     again: ({ id, site_id, title }) =>
-      newAmong(
+      byNewId(
         () => (textOf(id) === '' ? ownSurveys(site_id, textOf(title)) : onceOut(id)),
         (saved) => ({ data: { id: saved } }),
       ),

@@ -74,12 +74,12 @@ async function checkFiles(form: FormData): Promise<void> {
 export async function transmit(
   url: string,
   request: RequestInit,
-  { patience, stop = new AbortController() }: Pick<Operation<Keys, unknown>, 'patience' | 'stop'> = {},
+  { timeout, stop = new AbortController() }: Pick<Operation<Keys, unknown>, 'timeout' | 'stop'> = {},
 ): Promise<Answer> {
   const { body } = request;
   if (body instanceof FormData) await checkFiles(body);
   const { signal } = stop;
-  AbortSignal.timeout(patience ?? patienceFor(body)).addEventListener('abort', () => stop.abort());
+  AbortSignal.timeout(timeout ?? patienceFor(body)).addEventListener('abort', () => stop.abort());
   // A phone's requests go through its own HTTP, which knows no signal and may wait for ever.
   const tooLate = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));
@@ -94,7 +94,7 @@ export async function transmit(
 
 /** Whether the back end answers at all, as soon as that is known. */
 export const isReachable = (): Promise<boolean> =>
-  transmit(globals.base_url, { method: 'HEAD', mode: 'no-cors' }, { patience: SHORT_WAIT }).then(
+  transmit(globals.base_url, { method: 'HEAD', mode: 'no-cors' }, { timeout: SHORT_WAIT }).then(
     () => true,
     () => false,
   );

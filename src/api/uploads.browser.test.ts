@@ -35,7 +35,7 @@ test('an upload ends when it is stopped or out of time, and where nobody answers
   await expect.poll(() => uploading.value).not.toBeNull();
   stop.abort();
   await expect(stopped).rejects.toMatchObject({ kind: 'timeout' });
-  await expect(transmit(address, request, { patience: 1 })).rejects.toMatchObject({ kind: 'timeout' });
+  await expect(transmit(address, request, { timeout: 1 })).rejects.toMatchObject({ kind: 'timeout' });
   await expect(transmit('http://localhost:1/', request)).rejects.toMatchObject({ kind: 'network' });
   expect(uploading.value).toBeNull();
 });

@@ -1,6 +1,6 @@
-import { part, type Read, record, rows, textOf, texts } from '@/core/record';
+import { type Read, record, recordOrEmpty, rows, textOf, texts } from '@/core/record';
 import { ask } from './ask';
-import { shown } from './directory';
+import { requiredRows } from './directory';
 import { fixed, type Keys, keys, number, oneOf } from './keys';
 import { advertisement } from './marketplace';
 import {
@@ -30,12 +30,12 @@ export type VillageEntity = Read<typeof villageEntity>;
 export const getRecentlyAddedBusinessListingMyVillage = read(
   'getRecentlyAddedBusinessListing',
   keys({ page: number, entity_type: oneOf('place', 'person', 'business'), isMyVillage: fixed(1) }),
-  { headers: mobile, reply: replyWith(shown(villageEntity)) },
+  { headers: mobile, reply: replyWith(requiredRows(villageEntity)) },
 );
 export const getVillageAllAdvertisement = olderRead(
   '/api/getAllAdvertisement',
   keys({ user_id: fixed(''), limit: fixed('10'), page: number, isMyVillage: fixed(1) }),
-  { reply: replyWith(part({ ads: rows(advertisement) })) },
+  { reply: replyWith(recordOrEmpty({ ads: rows(advertisement) })) },
 );
 
 /** A list as the village asks for it: `ask(inVillage(getAllPosts), …)`. */

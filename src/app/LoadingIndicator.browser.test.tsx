@@ -4,7 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { uploading } from '@/api/uploads';
 import { ProfileTextField } from '@/components/fields';
-import { act, fetched, MyApp, messages, waits, withLoading } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp, messages, overlays, withLoading } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { pressBack } from './pressBack';
@@ -37,7 +37,7 @@ test('a back press leaves what is only fetched, and waits for what changes somet
   expect(await change).toBe(true);
 
   let answer = (_: string) => {};
-  const details = fetched(
+  const details = fetchOrTell(
     () =>
       new Promise<string>((resolve) => {
         answer = resolve;
@@ -47,7 +47,7 @@ test('a back press leaves what is only fetched, and waits for what changes somet
   answer('too late');
   expect(await details).toBeNull();
   expect(rootStack.present).toHaveLength(1);
-  expect(waits.value).toHaveLength(0);
+  expect(overlays.value).toHaveLength(0);
   // Whoever went back knows why nothing came.
   expect(messages.value).toHaveLength(0);
 });
@@ -69,7 +69,7 @@ test('who waits long is told so, and may leave what changes nothing without a ba
   finish();
   await change;
 
-  const details = fetched(never);
+  const details = fetchOrTell(never);
   await screen.getByRole('button', { name: 'Don’t wait' }).click();
   expect(await details).toBeNull();
   await expect.element(screen.getByRole('status', { name: 'Loading' })).not.toBeInTheDocument();

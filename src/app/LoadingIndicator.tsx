@@ -3,7 +3,7 @@ import { uploading } from '@/api/uploads';
 import { Spinner } from '@/components/Spinner';
 import { TextButton } from '@/components/TextButton';
 import { label } from '@/core/LanguageLabels';
-import { giveUpWaiting, waits } from '@/core/MyApp';
+import { giveUpWaiting, overlays } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { pauses } from '@/core/pauses';
 import { focusTop } from '@/navigation/focus';
@@ -15,7 +15,7 @@ import styles from './LoadingIndicator.module.css';
  * nothing: an iPhone has no button for going back.
  */
 export function LoadingIndicator() {
-  const mayLeave = useObservable(waits).every(({ giveUp }) => giveUp);
+  const backCancels = useObservable(overlays).every(({ giveUp }) => giveUp);
   const upload = useObservable(uploading);
   const [isLong, setLong] = useState(false);
   useEffect(() => {
@@ -42,7 +42,7 @@ export function LoadingIndicator() {
         <Spinner size={44} />
         {isLong && <p>{upload ? sendingText(upload.size) : waitingText()}</p>}
         {isLong && upload?.sent != null && <progress value={upload.sent} aria-label={sendingText(upload.size)} />}
-        {isLong && mayLeave && (
+        {isLong && backCancels && (
           <TextButton onClick={giveUpWaiting}>{label('app_str_dont_wait', 'Don’t wait')}</TextButton>
         )}
       </div>

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { waits } from '@/core/MyApp';
+import { overlays } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { rootStack } from '@/navigation/PageStack';
 import { StackView } from '@/navigation/StackView';
@@ -10,7 +10,7 @@ import { SpokenText } from './SpokenText';
 
 /** Everything on screen: the root stack, and above it the overlay and the message that any screen may ask for. */
 export function Root() {
-  const loading = useObservable(waits).length > 0;
+  const loading = useObservable(overlays).length > 0;
   useEffect(() => {
     if (!loading) return;
     // The arrow in the bar can't be reached now.

@@ -10,7 +10,6 @@ import { followOtherTab, isSignedIn, leaveEndedSession } from '@/features/authen
 import { ViewGroup } from '@/features/group-page';
 import { rootStack } from '@/navigation/PageStack';
 import { setNamedPages, showPage } from '@/navigation/RouteGenerator';
-import { atMost } from '@/platform/atMost';
 import { deviceId, isFramed, isIOS, prepareScreen } from '@/platform/device';
 import { keepLaunchLink } from '@/platform/launchLink';
 import { onBack } from '@/platform/lifecycle';
@@ -18,6 +17,7 @@ import { onNativeCall } from '@/platform/nativeCalls';
 import { onChangedElsewhere } from '@/platform/preferences';
 import { onCopyRefused } from '@/platform/share';
 import { finishBrowserSignIn } from '@/platform/signIn';
+import { withTimeout } from '@/platform/withTimeout';
 import { followTextZoom } from './followTextZoom';
 import { keepAboveKeyboard } from './keepAboveKeyboard';
 import { pressBack } from './pressBack';
@@ -53,7 +53,7 @@ export async function startApp(): Promise<void> {
   onSessionEnded(leaveEndedSession);
   onChangedElsewhere(Pref.isLoggedIn, followOtherTab);
   setNamedPages({ '/': beginStart, '/login': () => rootStack.reset(<LoginScreen />) });
-  await Promise.all([atMost(SHORT_START, started), prepareScreen().catch(() => {})]).finally(() =>
+  await Promise.all([withTimeout(SHORT_START, started), prepareScreen().catch(() => {})]).finally(() =>
     root.render(<Root />),
   );
 }

@@ -4,7 +4,7 @@ import { isOffline, RequestFailed } from '@/api/transport';
 import { type FileKind, fileKind } from '@/core/fileKind';
 import { label } from '@/core/LanguageLabels';
 import { openOrTell } from '@/core/openOrTell';
-import { NotFetched } from '@/navigation/door';
+import { NotFetched } from '@/navigation/lazyScreen';
 import { openFile } from '@/platform/openFile';
 import { fetchDocument } from '@/platform/pictureFiles';
 import styles from './FileView.module.css';

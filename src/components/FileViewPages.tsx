@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
-import { fetchPart } from '@/navigation/door';
+import { fetchOrTell } from '@/core/MyApp';
+import { fetchPart } from '@/navigation/lazyScreen';
 import styles from './FileView.module.css';
 import type { Pdf } from './FileViewPdf';
 import { showPictures } from './pictures/showPictures';
@@ -85,7 +85,7 @@ function Page({ pdf, number }: { pdf: Pdf; number: number }) {
   }, [pdf, number]);
 
   async function enlarge(): Promise<void> {
-    const canvas = await fetched(() => pdf.draw(number, ENLARGED));
+    const canvas = await fetchOrTell(() => pdf.draw(number, ENLARGED));
     if (canvas) showPictures([canvas.toDataURL()], 0, { canSave: false, from: box.current });
   }
   const name = label('app_str_pdf_page', 'Page {page} of {count}')

@@ -3,7 +3,7 @@ import { type RefObject, useRef } from 'react';
 import { label } from '@/core/LanguageLabels';
 import styles from './FloatingButton.module.css';
 import { scrollerOf } from './scrollerOf';
-import { useScrollsOn } from './useScrollsOn';
+import { useIsScrollingDown } from './useIsScrollingDown';
 
 interface FloatingButtonProps {
   /** What scrolls under it. */
@@ -22,7 +22,7 @@ interface FloatingButtonProps {
  * `Screen`, which leaves room for it at its end.
  */
 export function FloatingButton({ scroller, Icon, text, isQuiet, isOn, onClick }: FloatingButtonProps) {
-  const isAway = useScrollsOn(scroller);
+  const isAway = useIsScrollingDown(scroller);
   return (
     <button type="button" className={styles.button} data-away={isAway} data-quiet={isQuiet} onClick={onClick}>
       <span className={styles.icon} data-on={isOn}>

@@ -18,7 +18,7 @@ interface FormProps {
 export function Form({ onSubmit, onWrong, children, ...props }: FormProps) {
   const isBusy = useRef(false);
   // A sheet may close over a page that asks for nothing.
-  useEffect(() => () => MyApp.takeBack(lastProblem), []);
+  useEffect(() => () => MyApp.removeMessage(lastProblem), []);
   function submit(event: FormEvent<HTMLFormElement>): void {
     event.preventDefault();
     if (isBusy.current) return;

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { rootStack } from '@/navigation/PageStack';
 import { showStack } from '@/testing/showStack';
 import { useAfterDoubt } from './useAfterDoubt';

@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { useObservable } from '@/core/observable';
 import { PlaceContext } from '@/navigation/hooks';
 

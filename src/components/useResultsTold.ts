@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { type Loose, numberOf } from '@/core/record';
-import { speak } from '@/core/spoken';
+import { announce } from '@/core/spoken';
 import { useOnTop } from '@/navigation/hooks';
 
 /** What stands there for a search. A `PagedList` is such a thing, too. */
@@ -31,7 +31,7 @@ export function useResultsTold(question: string, results: Results): void {
   const isThere = !!items && !isLoading && failure === null && (items.length > 0 || !more);
   const tell = useEffectEvent(() => {
     told.current = question;
-    speak(resultsText(results));
+    announce(resultsText(results));
   });
   useEffect(() => {
     if (question === '') told.current = '';

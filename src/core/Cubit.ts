@@ -38,7 +38,7 @@ export abstract class RequestCubit<Success extends object> extends Cubit<
   }
 
   /** Emits what the work leads to, and settles with it. */
-  protected async settle<S extends Success>(work: () => Promise<S>): Promise<S | ErrorState> {
+  protected async emitOutcome<S extends Success>(work: () => Promise<S>): Promise<S | ErrorState> {
     const outcome = await work().catch((error: unknown) => new ErrorState(failureText(error), error));
     this.emit(new LoadingState(false));
     this.emit(outcome);

@@ -28,7 +28,7 @@ test('what was said about a page goes with it; what tells of something done stay
   stack.open('page', 'first');
   stack.open('page', 'second');
   MyApp.showSnackBar('This code is wrong');
-  MyApp.showDone(null);
+  MyApp.showSuccess(null);
   stack.back();
   expect(texts()).toEqual(['Done']);
   MyApp.showToast('Please allow the location permission.');

@@ -20,7 +20,7 @@ interface Waiting {
   giveUp?: () => void;
 }
 /** The overlay is drawn while there is any. */
-export const waits = new Observable<readonly Waiting[]>([]);
+export const overlays = new Observable<readonly Waiting[]>([]);
 
 /** The messages still to be read: the first is on screen, the others follow it. */
 export const messages = new Observable<readonly Message[]>([]);
@@ -69,8 +69,8 @@ const endOf = (message: Message) => () => {
 };
 
 function cover(waiting: Waiting): () => void {
-  waits.set([...waits.value, waiting]);
-  return () => waits.set(waits.value.filter((one) => one !== waiting));
+  overlays.set([...overlays.value, waiting]);
+  return () => overlays.set(overlays.value.filter((one) => one !== waiting));
 }
 
 const shown: (() => void)[] = [];
@@ -87,7 +87,7 @@ export const MyApp = {
   /** Takes back every cover: whoever waits for something has to be reached now. */
   uncover(): void {
     shown.length = 0;
-    waits.set([]);
+    overlays.set([]);
   },
   showToast(text: string, { long = false } = {}): void {
     say('toast', text, long ? LONG : SHORT);
@@ -98,7 +98,7 @@ export const MyApp = {
     say('snackbar', text, longFor(text), { loading, isHeard });
   },
   /** Tells that something is done, in the back end's words where it has any. */
-  showDone(said: Loose, kind: Message['kind'] = 'snackbar'): void {
+  showSuccess(said: Loose, kind: Message['kind'] = 'snackbar'): void {
     const text = successText(said);
     const isShort = kind === 'toast' && text.length < A_LINE;
     say(kind, text, isShort ? SHORT : LONG, { stays: true });
@@ -111,15 +111,15 @@ export const MyApp = {
     messages.set([]);
   },
   /** What this was about is gone. */
-  takeBack(text: string): void {
+  removeMessage(text: string): void {
     keepOnly((message) => message.text !== text);
   },
   /** The member goes to another page: what was said about this one is over. */
-  leavePage(): void {
+  removePageMessages(): void {
     keepOnly(({ stays }) => stays);
   },
   /** What the app was busy with is over. */
-  endBusy(): void {
+  removeBusyMessages(): void {
     keepOnly(({ loading }) => !loading);
   },
   hideKeyboard(): void {
@@ -131,14 +131,14 @@ export const MyApp = {
 
 interface Cover {
   /** A back press leaves what only fetches something, or sends a picture; the work then fails with `GivenUp`. */
-  mayLeave?: boolean;
+  backCancels?: boolean;
 }
 
 /** Covers the screen until the promise has settled. */
-export async function withLoading<T>(work: Promise<T>, { mayLeave = false }: Cover = {}): Promise<T> {
+export async function withLoading<T>(work: Promise<T>, { backCancels = false }: Cover = {}): Promise<T> {
   let giveUp: Waiting['giveUp'];
   const left = new Promise<never>((_, reject) => {
-    if (mayLeave) giveUp = () => reject(new GivenUp());
+    if (backCancels) giveUp = () => reject(new GivenUp());
   });
   const uncover = cover({ giveUp });
   try {
@@ -168,20 +168,20 @@ export async function act(work: () => Promise<unknown>, options: Cover = {}): Pr
  * What a button has to fetch before it goes on: null where it fails, which the member is told, and where they went
  * back instead of waiting. What it opens belongs behind this: inside `act` it would open for those who left, too.
  */
-export async function fetched<T>(request: () => Promise<T>): Promise<T | null> {
+export async function fetchOrTell<T>(request: () => Promise<T>): Promise<T | null> {
   let result: T | null = null;
   const isThere = await act(
     async () => {
       result = await request();
     },
-    { mayLeave: true },
+    { backCancels: true },
   );
   return isThere ? result : null;
 }
 
 /** A back press while the screen is covered. True means that it has been dealt with: a change goes on to its end. */
 export function giveUpWaiting(): boolean {
-  if (waits.value.some(({ giveUp }) => !giveUp)) return true;
-  for (const { giveUp } of waits.value) giveUp!();
+  if (overlays.value.some(({ giveUp }) => !giveUp)) return true;
+  for (const { giveUp } of overlays.value) giveUp!();
   return false;
 }

@@ -22,10 +22,10 @@ export interface SharedBusiness {
 async function share(shared: Shared): Promise<void> {
   if (await openShareSheet(shared)) return;
   if (shared.text) {
-    MyApp.showDone(label('app_str_share_copied', 'Copied. Paste it wherever you want to share it.'), 'toast');
+    MyApp.showSuccess(label('app_str_share_copied', 'Copied. Paste it wherever you want to share it.'), 'toast');
   }
   if (shared.files?.length) {
-    MyApp.showDone(label('app_str_share_downloaded', 'The picture is among your downloads.'), 'toast');
+    MyApp.showSuccess(label('app_str_share_downloaded', 'The picture is among your downloads.'), 'toast');
   }
 }
 

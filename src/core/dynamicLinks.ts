@@ -1,5 +1,5 @@
-import { atMost } from '@/platform/atMost';
 import { isIOS } from '@/platform/device';
+import { withTimeout } from '@/platform/withTimeout';
 import { globals } from './globals';
 import { withLoading } from './MyApp';
 import { isObject } from './record';
@@ -34,7 +34,7 @@ export async function generateDynamicLinks(url: string): Promise<string> {
     iosInfo: { iosBundleId: app?.iosBundleId ?? '', iosAppStoreId: appStoreId(store?.ios ?? '') },
   };
   const request = ask(settings.shortLinkService, { method: 'POST', body: JSON.stringify({ dynamicLinkInfo }) });
-  const reply = await withLoading(request, { mayLeave: true });
+  const reply = await withLoading(request, { backCancels: true });
   return typeof reply.shortLink === 'string' ? reply.shortLink : url;
 }
 
@@ -60,6 +60,6 @@ async function ask(address: string, request: RequestInit): Promise<Record<string
   const headers = { accept: 'application/json', 'content-type': 'application/json' };
   const reply = fetch(address, { ...request, headers }).then((response) => (response.ok ? response.json() : null));
   // Not by a signal: a phone's requests go through its own HTTP, which knows none.
-  const answer: unknown = await atMost(PATIENCE, reply).catch(() => null);
+  const answer: unknown = await withTimeout(PATIENCE, reply).catch(() => null);
   return isObject(answer) ? answer : {};
 }

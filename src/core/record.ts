@@ -101,7 +101,7 @@ export const record =
  * A part that holds nothing where the record has none: the back end leaves an empty one out, or sends a list.
  * @__NO_SIDE_EFFECTS__
  */
-export function part<F extends Fields>(fields: F) {
+export function recordOrEmpty<F extends Fields>(fields: F) {
   const whole = record(fields);
   return (value: unknown, at?: string): Read<typeof whole> => whole(isObject(value) ? value : {}, at);
 }

@@ -15,7 +15,7 @@ export const spoken = new Observable<Spoken>({ id: 0, text: '' });
 const GONE = 6000;
 
 /** Tells those who can't see it what has changed on the page. Whoever can needs no words for that. */
-export function speak(text: string): void {
+export function announce(text: string): void {
   const said = { id: spoken.value.id + 1, text };
   spoken.set(said);
   setTimeout(() => spoken.value === said && spoken.set({ ...said, text: '' }), GONE);
@@ -30,7 +30,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  */
 export function beginWait(): () => void {
   waits += 1;
-  if (waits === 1) timer = setTimeout(() => speak(label('app_str_loading', 'Loading')), pauses.loading);
+  if (waits === 1) timer = setTimeout(() => announce(label('app_str_loading', 'Loading')), pauses.loading);
   return () => {
     waits -= 1;
     if (waits === 0) clearTimeout(timer);

@@ -53,7 +53,7 @@ export class PageStack {
     element: ReactNode,
     { callback, dismissible = true }: OpenOptions<Result> = {},
   ): number {
-    if (kind === 'page') MyApp.leavePage();
+    if (kind === 'page') MyApp.removePageMessages();
     const id = ++lastId;
     if (callback) this.#callbacks.set(id, callback as (result: unknown) => void);
     this.entries.set([...this.entries.value, { id, kind, element, dismissible, leaving: false }]);
@@ -72,7 +72,7 @@ export class PageStack {
     const entry = this.entries.value.find((one) => one.id === id);
     if (!entry || entry.leaving) return;
     // What is said as a dialog closes is about the page below.
-    if (entry.kind === 'page' && entry === this.top) MyApp.leavePage();
+    if (entry.kind === 'page' && entry === this.top) MyApp.removePageMessages();
     const drop = () => this.entries.set(this.entries.value.filter((one) => one.id !== id));
     if (this.entries.isFollowed) {
       this.entries.set(this.entries.value.map((one) => (one === entry ? { ...one, leaving: true } : one)));
@@ -87,7 +87,7 @@ export class PageStack {
   replace(id: number, element: ReactNode): void {
     const old = this.present.find((entry) => entry.id === id);
     if (!old) return;
-    if (old === this.top) MyApp.leavePage();
+    if (old === this.top) MyApp.removePageMessages();
     const page: Entry = { ...old, id: ++lastId, kind: 'page', element, dismissible: true };
     this.entries.set(this.entries.value.flatMap((entry) => (entry === old ? [entry, page] : [entry])));
     this.close(id);

@@ -4,9 +4,9 @@ import { failureText } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { withLoading } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
-import { atMost } from '@/platform/atMost';
-import { NotFetched } from './door';
+import { withTimeout } from '@/platform/withTimeout';
 import { PlaceContext } from './hooks';
+import { NotFetched } from './lazyScreen';
 import styles from './StackView.module.css';
 
 interface State {
@@ -25,7 +25,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
     const { error } = this.state;
     // After a new version the old one's files are gone: only the new page knows where its screens are.
     if (!(error instanceof NotFetched)) return this.setState({ error: null });
-    const isFileGone = await withLoading(isGone(error), { mayLeave: true }).catch(() => null);
+    const isFileGone = await withLoading(isGone(error), { backCancels: true }).catch(() => null);
     if (isFileGone) location.reload();
     else if (isFileGone === false) this.setState({ error: null });
   };
@@ -44,7 +44,7 @@ async function isGone({ fetchAgain }: NotFetched): Promise<boolean> {
     () => true,
     () => false,
   );
-  const isThere = await atMost(pauses.answer, fetched);
+  const isThere = await withTimeout(pauses.answer, fetched);
   return !isThere && doesServerAnswer();
 }
 

@@ -4,8 +4,8 @@ import { userEvent } from 'vitest/browser';
 import { MyApp, messages } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { showStack } from '@/testing/showStack';
-import { door } from './door';
 import { useBackGuard, useClose, useOnTop } from './hooks';
+import { lazyScreen } from './lazyScreen';
 import { PageStack } from './PageStack';
 
 function Page({ name }: { name: string }) {
@@ -196,7 +196,7 @@ test.each([
   pauses.screen = 50;
   const load = vi.fn(async () => ({ Page }));
   load.mockImplementationOnce(first);
-  const Late = door(load, 'Page');
+  const Late = lazyScreen(load, 'Page');
   const stack = new PageStack();
   stack.reset(<Page name="form" />);
   const screen = await showStack(stack);

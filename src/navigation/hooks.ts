@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
-import { waits } from '@/core/MyApp';
+import { overlays } from '@/core/MyApp';
 import { lightHaptic } from '@/platform/device';
 import { type BackGuard, type OpenOptions, type PageStack, rootStack } from './PageStack';
 
@@ -79,7 +79,7 @@ export function useEscape(active: boolean, callback: () => void): void {
   const call = useEffectEvent(callback);
   useEffect(() => {
     if (!active) return;
-    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && waits.value.length === 0 && call();
+    const listener = ({ key }: KeyboardEvent) => key === 'Escape' && overlays.value.length === 0 && call();
     document.addEventListener('keydown', listener);
     return () => document.removeEventListener('keydown', listener);
   }, [active]);

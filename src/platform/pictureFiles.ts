@@ -1,5 +1,5 @@
-import { atMost } from './atMost';
 import { isIOS, isPhone } from './device';
+import { withTimeout } from './withTimeout';
 
 const ENDINGS: Record<string, string> = { 'image/jpeg': 'jpg', 'image/svg+xml': 'svg' };
 let lastStamp = 0;
@@ -24,7 +24,7 @@ const PATIENCE = 30_000;
 
 /** Fails when a picture keeps the member waiting for too long, as `fetch` does without a connection. */
 export const inTime = <T>(picture: Promise<T>): Promise<T> =>
-  atMost(PATIENCE, picture, () => {
+  withTimeout(PATIENCE, picture, () => {
     throw new TypeError('The picture did not come in time');
   });
 

@@ -1,9 +1,9 @@
 import { registerPlugin } from '@capacitor/core';
 import type { Channel } from '@capacitor/local-notifications';
 import type { FirebaseMessagingPlugin } from '@capacitor-firebase/messaging';
-import { atMost } from './atMost';
 import { onDeveloperEvent } from './developer';
 import { isIOS, isPhone } from './device';
+import { withTimeout } from './withTimeout';
 
 /** A push message as the back end sent it. Without a title and a text there is nothing to show. */
 export interface PushMessage {
@@ -74,7 +74,7 @@ export async function registerForPushes(): Promise<void> {
     // A build without Firebase's file gets no messages. An iPhone that isn't ready yet tells its address later.
     () => {},
   );
-  await atMost(PATIENCE, registered);
+  await withTimeout(PATIENCE, registered);
 }
 
 /** Gives the device's address up, so that no message reaches it, and takes back what the system still shows of them. */

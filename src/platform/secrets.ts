@@ -23,7 +23,7 @@ const DATABASE = 'secrets';
 const KEYS = 'keys';
 const TEXTS = 'texts';
 
-function settled<T>(request: IDBRequest<T>): Promise<T> {
+function resultOf<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
@@ -40,13 +40,13 @@ function browser(): Secrets {
   let opened: Promise<Opened> | undefined;
 
   async function keyIn(database: IDBDatabase): Promise<CryptoKey> {
-    const known: CryptoKey | undefined = await settled(database.transaction(KEYS).objectStore(KEYS).get('key'));
+    const known: CryptoKey | undefined = await resultOf(database.transaction(KEYS).objectStore(KEYS).get('key'));
     if (known) return known;
     const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
     // Looked up again in the transaction that writes, so that two tabs opened at once end up with the same key.
     const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
-    const stored: CryptoKey | undefined = await settled(keys.get('key'));
-    if (!stored) await settled(keys.put(fresh, 'key'));
+    const stored: CryptoKey | undefined = await resultOf(keys.get('key'));
+    if (!stored) await resultOf(keys.put(fresh, 'key'));
     return stored ?? fresh;
   }
 
@@ -56,7 +56,7 @@ function browser(): Secrets {
       request.result.createObjectStore(KEYS);
       request.result.createObjectStore(TEXTS);
     };
-    const database = await settled(request);
+    const database = await resultOf(request);
     // The texts are read meanwhile. Without any, nobody asks for the key.
     const key = keyIn(database);
     key.catch(() => {});
@@ -80,7 +80,7 @@ function browser(): Secrets {
   return {
     read: (name) =>
       withDatabase(async ({ database, key }) => {
-        const stored: { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined = await settled(
+        const stored: { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer } | undefined = await resultOf(
           database.transaction(TEXTS).objectStore(TEXTS).get(name),
         );
         if (!stored) return null;
@@ -91,7 +91,7 @@ function browser(): Secrets {
       withDatabase(async ({ database, key }) => {
         const iv = crypto.getRandomValues(new Uint8Array(12));
         const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key, new TextEncoder().encode(value));
-        await settled(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put({ iv, data }, name));
+        await resultOf(database.transaction(TEXTS, 'readwrite').objectStore(TEXTS).put({ iv, data }, name));
       }),
   };
 }

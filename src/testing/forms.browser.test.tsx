@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { cleanup } from 'vitest-browser-react';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { MyApp } from '@/core/MyApp';
 import { forgetMember } from '@/core/memberValue';
 import { thisBusinessId } from '@/core/ownBusiness';

@@ -16,7 +16,7 @@ import { Pref } from '@/core/Pref';
 import { textOf } from '@/core/record';
 import { settings } from '@/core/settings';
 import { ErrorState, InitState, LoadingState } from '@/core/states';
-import { atMost } from '@/platform/atMost';
+import { withTimeout } from '@/platform/withTimeout';
 
 export class AppUpdateState {
   readonly name = 'AppUpdateState';
@@ -56,7 +56,7 @@ const BETWEEN_TRIES = 5000;
 /** Asks for the label sets, and again where the connection breaks. */
 async function fetchLabels(triesLeft = MOST_TRIES): Promise<LanguageLabelsReply> {
   try {
-    return await Apis.getApiClient().send({ ...getLanguageLabels, patience: LABELS_PATIENCE });
+    return await Apis.getApiClient().send({ ...getLanguageLabels, timeout: LABELS_PATIENCE });
   } catch (error) {
     if (!isOffline(error) || triesLeft <= 1) throw error;
     await new Promise((resolve) => setTimeout(resolve, BETWEEN_TRIES));
@@ -93,8 +93,8 @@ export class SplashCubit extends Cubit<SplashState> {
   }
 
   /** The operation with its share of the time that is left. */
-  #inTime<O extends { patience?: number }>(operation: O, share: number): O {
-    return { ...operation, patience: Math.max(Math.round(share * (this.#deadline - Date.now())), 0) };
+  #inTime<O extends { timeout?: number }>(operation: O, share: number): O {
+    return { ...operation, timeout: Math.max(Math.round(share * (this.#deadline - Date.now())), 0) };
   }
 
   /**
@@ -159,7 +159,7 @@ export class SplashCubit extends Cubit<SplashState> {
     this.emit(new LoadingState(true));
     const labels = this.#labels ?? askForLabels();
     this.#labels = undefined;
-    await atMost(this.#deadline - Date.now(), this.#putInForce(labels, version));
+    await withTimeout(this.#deadline - Date.now(), this.#putInForce(labels, version));
     this.emit(new LoadingState(false));
   }
 

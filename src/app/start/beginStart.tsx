@@ -9,8 +9,8 @@ import { isSignedIn } from '@/features/authentication/shared';
 import { DashboardScreen } from '@/features/dashboard';
 import { rootStack } from '@/navigation/PageStack';
 import { showDialog } from '@/navigation/RouteGenerator';
-import { atMost } from '@/platform/atMost';
 import { isIOS, packageInfo } from '@/platform/device';
+import { withTimeout } from '@/platform/withTimeout';
 import { fetchFirstScreen, startTheRest } from './fetching';
 import { offerUpdate } from './offerUpdate';
 import { SplashCubit } from './SplashCubit';
@@ -98,7 +98,7 @@ export async function beginStart(): Promise<void> {
   void Pref.setString(Pref.verifiedBusinessData, '');
   void Pref.setBool(Pref.closeIconRequestButton, true);
   // Until its file has come the picture stays, not an empty page. One that is lost can be fetched again from its page.
-  const firstScreen = atMost(
+  const firstScreen = withTimeout(
     LONGEST_PICTURE,
     fetchFirstScreen().catch(() => {}),
   );

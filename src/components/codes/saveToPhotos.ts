@@ -15,7 +15,7 @@ export async function save(picture: File, name?: string): Promise<void> {
 export const saveToPhotos = (view: HTMLElement, name: string): Promise<boolean> =>
   act(async () => {
     await save(await capture(view, name), name);
-    MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'));
+    MyApp.showSuccess(label('app_str_image_saved', 'Image saved to photos'));
   });
 
 /**
@@ -27,7 +27,7 @@ export const keepInPhotos = (picture: File, name?: string): Promise<boolean> =>
     () => true,
     (failure) => {
       // Wherever the member is led next.
-      MyApp.showDone(failureText(failure));
+      MyApp.showSuccess(failureText(failure));
       return false;
     },
   );

@@ -10,7 +10,7 @@ export function offerToCopy({ text, files = [] }: Shared & { text: string }): vo
   const copy = () =>
     copyText(text).then(() => {
       close();
-      MyApp.showDone(label('app_str_copied', 'Copied'), 'toast');
+      MyApp.showSuccess(label('app_str_copied', 'Copied'), 'toast');
     }, MyApp.showFailure);
   const close = showDialog(
     <AlertDialog

@@ -1,11 +1,11 @@
 import { ShareData } from '@/core/ShareData';
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { showPage } from '@/navigation/RouteGenerator';
 import { choosePhoto } from './choosePhoto';
 import { IN_ITS_SIZE } from './pick';
 
 /** Fetched with its cropper when a picture is first cropped. */
-const CropScreen = door(() => import('./CropScreen'), 'CropScreen');
+const CropScreen = lazyScreen(() => import('./CropScreen'), 'CropScreen');
 
 /** Gets a picture from the member; each one goes to the callback that the screen gives. */
 export class ImageSelection {

@@ -2,8 +2,8 @@ import { Download } from 'lucide-react';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
-import { door } from '@/navigation/door';
 import { useClose, useEscape, useOnTop } from '@/navigation/hooks';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { PageTitle } from '@/navigation/PageTitle';
 import { hideSystemBars } from '@/platform/device';
 import { savePicture } from '@/platform/gallery';
@@ -11,7 +11,7 @@ import { ActionButton } from '../ActionButton';
 import { CloseButton } from '../CloseButton';
 import styles from './viewer.module.css';
 
-const Lightbox = door(() => import('./Lightbox'), 'Lightbox');
+const Lightbox = lazyScreen(() => import('./Lightbox'), 'Lightbox');
 
 interface PostPageImageDetailViewPageProps {
   images: readonly string[];
@@ -66,7 +66,7 @@ function SaveButton({ image }: { image: string }) {
 async function save(image: string): Promise<void> {
   try {
     const saved = await savePicture(image);
-    if (saved) MyApp.showDone(label('app_str_save_image_to_device', 'Photo saved to this device'));
+    if (saved) MyApp.showSuccess(label('app_str_save_image_to_device', 'Photo saved to this device'));
   } catch {
     MyApp.showSnackBar(label('app_str_save_image_failed', 'The photo could not be saved. Please try again.'));
   }

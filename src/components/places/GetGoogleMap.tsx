@@ -1,5 +1,5 @@
 import { Suspense } from 'react';
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { ScreenBoundary } from '@/navigation/ScreenBoundary';
 import type { Position } from '@/platform/location';
 import { Spinner } from '../Spinner';
@@ -25,7 +25,7 @@ export interface MapProps extends Position {
   fitsMarkers?: boolean;
 }
 
-const LeafletMap = door(() => import('./LeafletMap'), 'LeafletMap');
+const LeafletMap = lazyScreen(() => import('./LeafletMap'), 'LeafletMap');
 
 /**
  * A map around a point, drawn by Leaflet, as large as what holds it. When the point changes, the map jumps there and

@@ -37,7 +37,7 @@ async function report({ loginToken, ...device }: EndedSession): Promise<boolean>
   if (loginToken === (await Pref.getString(Pref.loginToken))) return true;
   const headers = { Authorization: Strings.token_prefix + loginToken };
   try {
-    await Apis.getApiClient().send({ ...logout, headers, patience: PATIENCE }, device);
+    await Apis.getApiClient().send({ ...logout, headers, timeout: PATIENCE }, device);
     return true;
   } catch (error) {
     if (isOffline(error)) tryAgainSoon();

@@ -1,22 +1,22 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const ChooseLanguageScreen = door(() => import('./language/ChooseLanguageScreen'), 'ChooseLanguageScreen');
+export const ChooseLanguageScreen = lazyScreen(() => import('./language/ChooseLanguageScreen'), 'ChooseLanguageScreen');
 
-export const LoginScreen = door(() => import('./login/LoginScreen'), 'LoginScreen');
-export const LoginWithMobile = door(() => import('./login/LoginWithMobile'), 'LoginWithMobile');
+export const LoginScreen = lazyScreen(() => import('./login/LoginScreen'), 'LoginScreen');
+export const LoginWithMobile = lazyScreen(() => import('./login/LoginWithMobile'), 'LoginWithMobile');
 
-export const SignupScreen = door(() => import('./signup/SignupScreen'), 'SignupScreen');
-export const SignupMobileScreen = door(() => import('./signup/SignupMobileScreen'), 'SignupMobileScreen');
-export const MoreAboutYouDialog = door(() => import('./signup/MoreAboutYouDialog'), 'MoreAboutYouDialog');
-export const OtpVerificationScreen = door(() => import('./phone/OtpVerificationScreen'), 'OtpVerificationScreen');
-export const UploadProfilePictureScreen = door(
+export const SignupScreen = lazyScreen(() => import('./signup/SignupScreen'), 'SignupScreen');
+export const SignupMobileScreen = lazyScreen(() => import('./signup/SignupMobileScreen'), 'SignupMobileScreen');
+export const MoreAboutYouDialog = lazyScreen(() => import('./signup/MoreAboutYouDialog'), 'MoreAboutYouDialog');
+export const OtpVerificationScreen = lazyScreen(() => import('./phone/OtpVerificationScreen'), 'OtpVerificationScreen');
+export const UploadProfilePictureScreen = lazyScreen(
   () => import('./picture/UploadProfilePictureScreen'),
   'UploadProfilePictureScreen',
 );
 
-export const SendOtpScreen = door(() => import('./social/SendOtpScreen'), 'SendOtpScreen');
-export const VerifyPhoneNumber = door(() => import('./social/VerifyPhoneNumber'), 'VerifyPhoneNumber');
+export const SendOtpScreen = lazyScreen(() => import('./social/SendOtpScreen'), 'SendOtpScreen');
+export const VerifyPhoneNumber = lazyScreen(() => import('./social/VerifyPhoneNumber'), 'VerifyPhoneNumber');
 
-export const ForgotPassScreen = door(() => import('./password/ForgotPassScreen'), 'ForgotPassScreen');
-export const ResetPasswordScreen = door(() => import('./password/ResetPasswordScreen'), 'ResetPasswordScreen');
-export const ChangePasswordScreen = door(() => import('./password/ChangePasswordScreen'), 'ChangePasswordScreen');
+export const ForgotPassScreen = lazyScreen(() => import('./password/ForgotPassScreen'), 'ForgotPassScreen');
+export const ResetPasswordScreen = lazyScreen(() => import('./password/ResetPasswordScreen'), 'ResetPasswordScreen');
+export const ChangePasswordScreen = lazyScreen(() => import('./password/ChangePasswordScreen'), 'ChangePasswordScreen');

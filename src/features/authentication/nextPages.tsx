@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { FreeBusinessListingScreen } from '@/features/business-management';
 import { DashboardScreen } from '@/features/dashboard';
 import { rootStack } from '@/navigation/PageStack';

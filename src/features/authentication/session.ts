@@ -8,10 +8,10 @@ import { endWaits, forgetMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
 import { parse, textOf } from '@/core/record';
 import { rootStack } from '@/navigation/PageStack';
-import { atMost } from '@/platform/atMost';
 import { forgetWebPages } from '@/platform/inAppBrowser';
 import { removePhoneFiles } from '@/platform/phoneFiles';
 import { registerForPushes, unregisterFromPushes } from '@/platform/push';
+import { withTimeout } from '@/platform/withTimeout';
 import { closeEndedSessions, leaveDeviceToNext, noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
 
@@ -73,7 +73,7 @@ export async function acceptSession(user: LoginData | null, loginFrom?: string):
   // The flag comes last and writes keep their order: other tabs start afresh at it, and find the rest in place.
   await Pref.setBool(Pref.isLoggedIn, true);
   // Whoever closes the app at once stays signed in, too. A device that stores nothing holds nobody up.
-  await atMost(LONGEST_STORING, Pref.saved());
+  await withTimeout(LONGEST_STORING, Pref.saved());
 }
 
 export async function isSignedIn(): Promise<boolean> {

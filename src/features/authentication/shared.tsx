@@ -27,7 +27,7 @@ export const hasAskedToLeave = memberValue(false);
 
 export async function leaveDeletedAccount(message: Loose): Promise<void> {
   await signOut({ isDeleted: true });
-  MyApp.showDone(message || label('app_str_account_deleted', 'Your account has been deleted.'), 'toast');
+  MyApp.showSuccess(message || label('app_str_account_deleted', 'Your account has been deleted.'), 'toast');
 }
 
 let leaving: Promise<void> | undefined;

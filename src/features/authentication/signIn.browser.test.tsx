@@ -10,7 +10,7 @@ import { pickPhoto } from '@/components/picking/pick';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { loginData } from '@/core/LoginData';
-import { act, MyApp, messages, waits } from '@/core/MyApp';
+import { act, MyApp, messages, overlays } from '@/core/MyApp';
 import { endWaits, memberValue } from '@/core/memberValue';
 import { Pref, storedText } from '@/core/Pref';
 import { pauses } from '@/core/pauses';
@@ -278,7 +278,7 @@ test('a changed password is told as changed, though the reply got lost', async (
 test('a phone form can be used without the list of countries, and asks for it again', async () => {
   backend().trouble('getCountryCode', { status: 500 });
   const { screen, field, press, sees } = await open(<ForgotPassScreen />);
-  expect(waits.value).toEqual([]);
+  expect(overlays.value).toEqual([]);
   await says('Something went wrong. Please try again.');
   await field('Mobile number').fill('9876543210');
   const picker = screen.getByRole('combobox');
@@ -314,8 +314,8 @@ test('a number that is written with its country’s code or a zero is the one of
 
 /** Sends a form again whenever the screen can be used while it's there, as an impatient member does. */
 function tapAgain(form: HTMLFormElement): () => void {
-  return waits.subscribe(() => {
-    setTimeout(() => waits.value.length === 0 && form.isConnected && form.requestSubmit());
+  return overlays.subscribe(() => {
+    setTimeout(() => overlays.value.length === 0 && form.isConnected && form.requestSubmit());
   });
 }
 
@@ -526,7 +526,7 @@ test('a session that the back end has ended leads to the sign-in, and its member
   const { screen, field, press, choosePlace } = await writeUntilSessionEnds();
   const onPhoto = chooseLate();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Your session has ended. Please sign in again.');
-  expect(waits.value).toEqual([]);
+  expect(overlays.value).toEqual([]);
   const asked = vi.mocked(putAside).mockClear().mock.calls;
   await expect.poll(() => [rootStack.back(), asked.length > 0]).toEqual([false, true]);
   // A phone would end the app at that, and with it what was typed.

@@ -1,4 +1,4 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const BloodDonateList = door(() => import('./list/BloodDonateList'), 'BloodDonateList');
-export const BloodDonorProfile = door(() => import('./profile/BloodDonorProfile'), 'BloodDonorProfile');
+export const BloodDonateList = lazyScreen(() => import('./list/BloodDonateList'), 'BloodDonateList');
+export const BloodDonorProfile = lazyScreen(() => import('./profile/BloodDonorProfile'), 'BloodDonorProfile');

@@ -36,12 +36,12 @@ export class BusinessCubit extends RequestCubit<states.BusinessState> {
     State: new (model: Model, ...more: More) => S,
     ...more: More
   ) {
-    return this.settle(async () => new State(await request, ...more));
+    return this.emitOutcome(async () => new State(await request, ...more));
   }
 
   /** The copy on the device, else the back end's, which is kept until something changes. */
   getBusinessDetails(business_id: string) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const kept = parse(await Pref.getString(Pref.myBusinessData), businessDetails);
       if (kept && textOf(kept.data.id) === business_id) return new states.BusinessDetailsSuccessState(kept);
       const model = await ask(getBusinessDetails, { business_id });

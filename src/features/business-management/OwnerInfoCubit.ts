@@ -31,20 +31,20 @@ export type OwnerInfoState = GetOwnerInfoSuccessState | AddedOwnerSuccessState |
 /** The profile of one owner of a business. */
 export class OwnerInfoCubit extends RequestCubit<OwnerInfoState> {
   getOwnerInfo(owner_id: Loose) {
-    return this.settle(async () => new GetOwnerInfoSuccessState(await ask(getOwnerInfo, { owner_id })));
+    return this.emitOutcome(async () => new GetOwnerInfoSuccessState(await ask(getOwnerInfo, { owner_id })));
   }
 
   addOwner(owner: Arguments<typeof addOwnerInfo.keys>) {
-    return this.settle(async () => new AddedOwnerSuccessState(await change(addOwnerInfo, owner)));
+    return this.emitOutcome(async () => new AddedOwnerSuccessState(await change(addOwnerInfo, owner)));
   }
 
   /** Without a `photo` the stored one stays. */
   editOwner(owner: Arguments<typeof editOwnerInfo.keys>) {
-    return this.settle(async () => new AddedOwnerSuccessState(await change(editOwnerInfo, owner)));
+    return this.emitOutcome(async () => new AddedOwnerSuccessState(await change(editOwnerInfo, owner)));
   }
 
   /** The countries that the owner's phone can belong to. */
   getCountryCode() {
-    return this.settle(async () => new CountryCodeSuccessState(await loadCountries()));
+    return this.emitOutcome(async () => new CountryCodeSuccessState(await loadCountries()));
   }
 }

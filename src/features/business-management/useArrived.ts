@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { saysTheSame } from '@/api/saysTheSame';
-import { HasArrivedBefore } from '@/api/settled';
+import { isSameText } from '@/api/isSameText';
+import { HasArrivedBefore } from '@/api/sendChange';
 import { type Loose, textOf } from '@/core/record';
 
 /**
@@ -14,7 +14,7 @@ export function useArrived(nameKey: 'name' | 'full_name') {
     const earlier = [...sent];
     sent.push(name);
     const made = failure instanceof HasArrivedBefore && (failure.reply as { data?: Record<string, Loose> | null }).data;
-    if (made && earlier.some((one) => saysTheSame(textOf(made[nameKey]), one))) return textOf(made.id);
+    if (made && earlier.some((one) => isSameText(textOf(made[nameKey]), one))) return textOf(made.id);
     throw failure;
   };
 }

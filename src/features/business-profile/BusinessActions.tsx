@@ -67,7 +67,7 @@ function enquire(business_id: string): void {
     act(async () => {
       const reply = await ask(sendEnquiry, { message, business_id });
       close();
-      MyApp.showDone(reply.message);
+      MyApp.showSuccess(reply.message);
     });
   const close = showDialog(
     <DialogWithTextfield

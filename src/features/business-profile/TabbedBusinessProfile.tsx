@@ -54,7 +54,7 @@ export function TabbedBusinessProfile({ isOtherUser, name = '', ...opened }: Tab
 
   const share = () =>
     act(() => ShareData.shareBusinessProfile(business, textOf(business.name), globals.userID ?? ''), {
-      mayLeave: true,
+      backCancels: true,
     });
 
   return (

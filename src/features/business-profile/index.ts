@@ -1,8 +1,11 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const TabbedBusinessProfile = door(() => import('./TabbedBusinessProfile'), 'TabbedBusinessProfile');
+export const TabbedBusinessProfile = lazyScreen(() => import('./TabbedBusinessProfile'), 'TabbedBusinessProfile');
 
-export const MainExtendedViewScreen = door(() => import('./extended/MainExtendedViewScreen'), 'MainExtendedViewScreen');
-export const PlayVideoScreen = door(() => import('./extended/PlayVideoScreen'), 'PlayVideoScreen');
+export const MainExtendedViewScreen = lazyScreen(
+  () => import('./extended/MainExtendedViewScreen'),
+  'MainExtendedViewScreen',
+);
+export const PlayVideoScreen = lazyScreen(() => import('./extended/PlayVideoScreen'), 'PlayVideoScreen');
 
-export const ReportReasonscreen = door(() => import('./report/ReportReasonscreen'), 'ReportReasonscreen');
+export const ReportReasonscreen = lazyScreen(() => import('./report/ReportReasonscreen'), 'ReportReasonscreen');

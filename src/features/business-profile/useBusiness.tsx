@@ -8,7 +8,7 @@ import {
 } from '@/api/businesses';
 import { useLoad } from '@/components/useLoad';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { act, fetched } from '@/core/MyApp';
+import { act, fetchOrTell } from '@/core/MyApp';
 import { parse, textOf } from '@/core/record';
 import { EditBusinessProfileScreen } from '@/features/business-management';
 import { addToVisitedBusinesses } from '@/features/directory/shared';
@@ -59,7 +59,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
 
   /** Lets the owner change it, beginning with what the back end has now: what is on view may be out of date. */
   async function edit(): Promise<void> {
-    const latest = await fetched(load);
+    const latest = await fetchOrTell(load);
     if (!latest) return;
     page.setData(latest);
     let isOpen = true;
@@ -72,7 +72,7 @@ export function useBusiness({ businessId, isDeepLink, referenceBy = '' }: Opened
       callback(result) {
         isOpen = false;
         // Covered meanwhile: whoever sees the old texts thinks that nothing has been saved.
-        if (result === 'save') void act(page.reload, { mayLeave: true });
+        if (result === 'save') void act(page.reload, { backCancels: true });
       },
     });
   }

@@ -1,4 +1,4 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const ChatListingPage = door(() => import('./ChatListingPage'), 'ChatListingPage');
-export const ChatPage = door(() => import('./ChatPage'), 'ChatPage');
+export const ChatListingPage = lazyScreen(() => import('./ChatListingPage'), 'ChatListingPage');
+export const ChatPage = lazyScreen(() => import('./ChatPage'), 'ChatPage');

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { sendEnquiryMessage, type ThreadId, type ThreadMessages, timesWritten } from '@/api/chat';
-import { saysTheSame } from '@/api/saysTheSame';
+import { isSameText } from '@/api/isSameText';
 import { isOffline } from '@/api/transport';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
@@ -84,7 +84,7 @@ export function sendField(threadId: ThreadId, thread: ListedThread): void {
   if (rest.trim() !== '') texts.push(rest);
   const sending = [...outbox.sending];
   for (const text of texts) {
-    const unlisted = sending.filter((one) => saysTheSame(one.text, text) && isMissingIn(thread)(one));
+    const unlisted = sending.filter((one) => isSameText(one.text, text) && isMissingIn(thread)(one));
     sending.push({ text, before: timesWritten(text, thread) + unlisted.length });
   }
   changeOutbox(threadId, { typed: '', returned: [], sending });

@@ -1,8 +1,8 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const AddGeneralDetails = door(() => import('./setup/AddGeneralDetails'), 'AddGeneralDetails');
-export const PaymentCollectionScreen = door(
+export const AddGeneralDetails = lazyScreen(() => import('./setup/AddGeneralDetails'), 'AddGeneralDetails');
+export const PaymentCollectionScreen = lazyScreen(
   () => import('./collected/PaymentCollectionScreen'),
   'PaymentCollectionScreen',
 );
-export const RecurringPayScreen = door(() => import('./paying/RecurringPayScreen'), 'RecurringPayScreen');
+export const RecurringPayScreen = lazyScreen(() => import('./paying/RecurringPayScreen'), 'RecurringPayScreen');

@@ -2,7 +2,7 @@ import { House, type LucideIcon, Newspaper, PencilLine, Search, UsersRound } fro
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBrandingData } from '@/api/home';
-import { doubtRefresh, renewViews } from '@/api/settled';
+import { doubtRefresh, renewViews } from '@/api/sendChange';
 import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { forThisMember } from '@/core/memberValue';
@@ -16,9 +16,9 @@ import { fetchLinkedPages, openWhatComesIn } from '@/features/links/shared';
 import { MarketPlacePage } from '@/features/marketplace';
 import { PushNotificationService } from '@/features/notifications/shared';
 import { BrandingBanner, WriteQuote } from '@/features/quotes';
-import { fetchScreensWhileIdle } from '@/navigation/door';
 import { homeWanted, leaveToFirst } from '@/navigation/home';
 import { PlaceContext, useBackGuard, useOnTop } from '@/navigation/hooks';
+import { fetchScreensWhileIdle } from '@/navigation/lazyScreen';
 import { PageStack } from '@/navigation/PageStack';
 import { showPage } from '@/navigation/RouteGenerator';
 import { StackView } from '@/navigation/StackView';
@@ -123,7 +123,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
   useRefreshed(refreshRecord, doubtRefresh);
   useEffect(() => PushNotificationService.openTappedMessages(), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another tab is another page
-  useEffect(() => MyApp.leavePage(), [tab]);
+  useEffect(() => MyApp.removePageMessages(), [tab]);
   useEffect(() => () => hidepersistentTabControllerHome.set(false), []);
 
   useBackGuard(() => {

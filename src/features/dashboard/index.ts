@@ -1,3 +1,3 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const DashboardScreen = door(() => import('./DashboardScreen'), 'DashboardScreen');
+export const DashboardScreen = lazyScreen(() => import('./DashboardScreen'), 'DashboardScreen');

@@ -69,7 +69,7 @@ async function request(): Promise<void> {
     try {
       const { message } = await ask(requestVerification, profile);
       await keepState('1');
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     } catch (error) {
       // The club says what the profile lacks.
       if (error instanceof Refused && error.message) askForProfile(error.message);

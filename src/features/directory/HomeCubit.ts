@@ -62,21 +62,23 @@ interface NearbyQuestion {
 /** The categories and lists of businesses. */
 export class HomeCubit extends RequestCubit<HomeSuccess> {
   getMainCategory(isSubCategory: boolean) {
-    return this.settle(async () => new GetMainCategoriesSuccessState(await ask(getMainCategory, { isSubCategory })));
+    return this.emitOutcome(
+      async () => new GetMainCategoriesSuccessState(await ask(getMainCategory, { isSubCategory })),
+    );
   }
 
   getSubCategory(category_slug: string) {
-    return this.settle(async () => new GetSubCategoriesSuccessState(await ask(getSubCategory, { category_slug })));
+    return this.emitOutcome(async () => new GetSubCategoriesSuccessState(await ask(getSubCategory, { category_slug })));
   }
 
   /** `all` is "1" for the category with everything below it. The back end knows the position from the headers. */
   getBusinessListing(category_id: string, page: string, sortBy: SortBy, all: string) {
     const question = { category_id, page, sortBy, all };
-    return this.settle(async () => new GetSearchBusinessesState(await ask(getBusinessListing, question)));
+    return this.emitOutcome(async () => new GetSearchBusinessesState(await ask(getBusinessListing, question)));
   }
 
   getRecentlyJoinedBusinesses(page: string) {
-    return this.settle(
+    return this.emitOutcome(
       async () => new GetRecentlyJoinedBusinessesState(await ask(getRecentlyAddedBusinessListing, { page })),
     );
   }
@@ -84,7 +86,7 @@ export class HomeCubit extends RequestCubit<HomeSuccess> {
   /** The premium businesses. Without a state filter, page 1 is asked for once in a run of the app. */
   getVerifiedBusinesses(page: number, stateFilter?: string) {
     const state = stateFilter ?? '';
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const isPlain = page === 1 && state === '';
       const kept = isPlain ? await keptPage(Pref.verifiedBusinessData) : null;
       if (kept && stateFilter === undefined) return new GetNearbyBusinessesState(kept);
@@ -97,7 +99,7 @@ export class HomeCubit extends RequestCubit<HomeSuccess> {
   /** The businesses around a position. Without group and filter, page 1 is asked for once in a run of the app. */
   getNearByBusinesses({ isFromGroup, isFromFilter, ...question }: NearbyQuestion) {
     const isPlain = question.page === 1 && !isFromGroup && question.city === '' && question.state === '';
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const kept = isPlain && !isFromFilter ? await keptPage(Pref.nearByBusinessData) : null;
       if (kept) return new GetNearbyBusinessesState(kept);
       const model = await ask(getNearByBusinesses, question);

@@ -1,10 +1,10 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const CategoriesAtozScreen = door(() => import('./CategoriesAtozScreen'), 'CategoriesAtozScreen');
-export const SubcategoriesScreen = door(() => import('./SubcategoriesScreen'), 'SubcategoriesScreen');
-export const CommonBusinessListingScreen = door(
+export const CategoriesAtozScreen = lazyScreen(() => import('./CategoriesAtozScreen'), 'CategoriesAtozScreen');
+export const SubcategoriesScreen = lazyScreen(() => import('./SubcategoriesScreen'), 'SubcategoriesScreen');
+export const CommonBusinessListingScreen = lazyScreen(
   () => import('./CommonBusinessListingScreen'),
   'CommonBusinessListingScreen',
 );
 
-export const DiscoverList = door(() => import('./search/DiscoverList'), 'DiscoverList');
+export const DiscoverList = lazyScreen(() => import('./search/DiscoverList'), 'DiscoverList');

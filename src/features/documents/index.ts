@@ -1,14 +1,17 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const ViewBusinessGrpDocuments = door(
+export const ViewBusinessGrpDocuments = lazyScreen(
   () => import('./list/ViewBusinessGrpDocuments'),
   'ViewBusinessGrpDocuments',
 );
-export const DocumentDetailsScreen = door(() => import('./details/DocumentDetailsScreen'), 'DocumentDetailsScreen');
-export const ViewDocumentsPageUI = door(() => import('./details/ViewDocumentsPageUI'), 'ViewDocumentsPageUI');
-export const GroupIDCard = door(() => import('./cards/GroupIDCard'), 'GroupIDCard');
-export const UploadGroupJoiningTemplate = door(
+export const DocumentDetailsScreen = lazyScreen(
+  () => import('./details/DocumentDetailsScreen'),
+  'DocumentDetailsScreen',
+);
+export const ViewDocumentsPageUI = lazyScreen(() => import('./details/ViewDocumentsPageUI'), 'ViewDocumentsPageUI');
+export const GroupIDCard = lazyScreen(() => import('./cards/GroupIDCard'), 'GroupIDCard');
+export const UploadGroupJoiningTemplate = lazyScreen(
   () => import('./cards/UploadGroupJoiningTemplate'),
   'UploadGroupJoiningTemplate',
 );
-export const JoinedGroupDialog = door(() => import('./cards/JoinedGroupDialog'), 'JoinedGroupDialog');
+export const JoinedGroupDialog = lazyScreen(() => import('./cards/JoinedGroupDialog'), 'JoinedGroupDialog');

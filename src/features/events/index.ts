@@ -1,14 +1,14 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const EventsDashboard = door(() => import('./lists/EventsDashboard'), 'EventsDashboard');
-export const ManageEventScreen = door(() => import('./lists/ManageEventScreen'), 'ManageEventScreen');
+export const EventsDashboard = lazyScreen(() => import('./lists/EventsDashboard'), 'EventsDashboard');
+export const ManageEventScreen = lazyScreen(() => import('./lists/ManageEventScreen'), 'ManageEventScreen');
 
-export const EventDetails = door(() => import('./page/EventDetails'), 'EventDetails');
-export const AttendeesListScreen = door(() => import('./page/AttendeesListScreen'), 'AttendeesListScreen');
+export const EventDetails = lazyScreen(() => import('./page/EventDetails'), 'EventDetails');
+export const AttendeesListScreen = lazyScreen(() => import('./page/AttendeesListScreen'), 'AttendeesListScreen');
 
-export const CreateGroupEvent = door(() => import('./edit/CreateGroupEvent'), 'CreateGroupEvent');
-export const UpdateGroupEvent = door(() => import('./edit/UpdateGroupEvent'), 'UpdateGroupEvent');
+export const CreateGroupEvent = lazyScreen(() => import('./edit/CreateGroupEvent'), 'CreateGroupEvent');
+export const UpdateGroupEvent = lazyScreen(() => import('./edit/UpdateGroupEvent'), 'UpdateGroupEvent');
 
-export const EventPass = door(() => import('./pass/EventPass'), 'EventPass');
-export const ScanQRCode = door(() => import('./pass/ScanQRCode'), 'ScanQRCode');
-export const QRCodeMainPage = door(() => import('./pass/QRCodeMainPage'), 'QRCodeMainPage');
+export const EventPass = lazyScreen(() => import('./pass/EventPass'), 'EventPass');
+export const ScanQRCode = lazyScreen(() => import('./pass/ScanQRCode'), 'ScanQRCode');
+export const QRCodeMainPage = lazyScreen(() => import('./pass/QRCodeMainPage'), 'QRCodeMainPage');

@@ -1,5 +1,5 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const ViewGroup = door(() => import('./ViewGroup'), 'ViewGroup');
-export const GroupPendingPost = door(() => import('./posts/GroupPendingPost'), 'GroupPendingPost');
-export const TagGroupMember = door(() => import('./members/TagGroupMember'), 'TagGroupMember');
+export const ViewGroup = lazyScreen(() => import('./ViewGroup'), 'ViewGroup');
+export const GroupPendingPost = lazyScreen(() => import('./posts/GroupPendingPost'), 'GroupPendingPost');
+export const TagGroupMember = lazyScreen(() => import('./members/TagGroupMember'), 'TagGroupMember');

@@ -1,9 +1,9 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const GroupListTabs = door(() => import('./GroupListTabs'), 'GroupListTabs');
-export const SearchResultGroupList = door(() => import('./SearchResultGroupList'), 'SearchResultGroupList');
+export const GroupListTabs = lazyScreen(() => import('./GroupListTabs'), 'GroupListTabs');
+export const SearchResultGroupList = lazyScreen(() => import('./SearchResultGroupList'), 'SearchResultGroupList');
 /** Stands in a page of another room, too: it has neither a bar nor a scroller of its own. */
-export const MyGroupList = door(() => import('./MyGroupList'), 'MyGroupList');
+export const MyGroupList = lazyScreen(() => import('./MyGroupList'), 'MyGroupList');
 
-export const CreateGroup = door(() => import('./create/CreateGroup'), 'CreateGroup');
-export const EditGroupDetails = door(() => import('./settings/EditGroupDetails'), 'EditGroupDetails');
+export const CreateGroup = lazyScreen(() => import('./create/CreateGroup'), 'CreateGroup');
+export const EditGroupDetails = lazyScreen(() => import('./settings/EditGroupDetails'), 'EditGroupDetails');

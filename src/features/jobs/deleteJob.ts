@@ -9,8 +9,8 @@ export function deleteJob(id: string, onDeleted: () => unknown): void {
   askToDelete(label('app_str_delete_job', 'Do you want to delete this job ?'), async () => {
     const isDeleted = await act(async () => {
       MyApp.showSnackBar(label('app_str_deleting', 'Deleting...'), { loading: true });
-      await ask(deletion, { job_vacancy_id: id }).finally(MyApp.endBusy);
-      MyApp.showDone(label('app_str_success', 'Success!'));
+      await ask(deletion, { job_vacancy_id: id }).finally(MyApp.removeBusyMessages);
+      MyApp.showSuccess(label('app_str_success', 'Success!'));
     });
     if (isDeleted) onDeleted();
   });

@@ -1,11 +1,11 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const JobListing = door(() => import('./lists/JobListing'), 'JobListing');
-export const JobDetailsScreenNew = door(() => import('./page/JobDetailsScreenNew'), 'JobDetailsScreenNew');
+export const JobListing = lazyScreen(() => import('./lists/JobListing'), 'JobListing');
+export const JobDetailsScreenNew = lazyScreen(() => import('./page/JobDetailsScreenNew'), 'JobDetailsScreenNew');
 
-export const CreateJobPost = door(() => import('./form/CreateJobPost'), 'CreateJobPost');
-export const UpdateJobPost = door(() => import('./form/UpdateJobPost'), 'UpdateJobPost');
-export const EmployerDashboardScreen = door(
+export const CreateJobPost = lazyScreen(() => import('./form/CreateJobPost'), 'CreateJobPost');
+export const UpdateJobPost = lazyScreen(() => import('./form/UpdateJobPost'), 'UpdateJobPost');
+export const EmployerDashboardScreen = lazyScreen(
   () => import('./applicants/EmployerDashboardScreen'),
   'EmployerDashboardScreen',
 );

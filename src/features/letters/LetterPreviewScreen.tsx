@@ -2,7 +2,7 @@ import { Download, Send, Share2 } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { ask } from '@/api/ask';
 import { saveOrUpdateTemplateTransaction, sendMessageFromLetter } from '@/api/letters';
-import { MayHaveArrived } from '@/api/settled';
+import { MayHaveArrived } from '@/api/sendChange';
 import { ActionButton } from '@/components/ActionButton';
 import { capture } from '@/components/codes/capture';
 import { keepInPhotos } from '@/components/codes/saveToPhotos';
@@ -49,7 +49,7 @@ export function LetterPreviewScreen({ letter, html }: LetterPreviewScreenProps) 
 
   const save = () =>
     act(async () => {
-      if (await savePicture()) MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'));
+      if (await savePicture()) MyApp.showSuccess(label('app_str_image_saved', 'Image saved to photos'));
     });
 
   const share = () => act(async () => ShareData.share({ files: [await pictureToHandOn()] }));
@@ -59,7 +59,7 @@ export function LetterPreviewScreen({ letter, html }: LetterPreviewScreenProps) 
     return act(async () => {
       const image_file = await pictureToHandOn();
       const message = `${groupName} ${label('app_str_group_sent_you', 'group sent you')} ${template.name}`;
-      MyApp.showDone((await ask(sendMessageFromLetter, { message, user_id: memberId, image_file })).message);
+      MyApp.showSuccess((await ask(sendMessageFromLetter, { message, user_id: memberId, image_file })).message);
       close('sent');
     });
   }

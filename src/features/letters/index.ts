@@ -1,3 +1,3 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const LetterTypeListScreen = door(() => import('./LetterTypeListScreen'), 'LetterTypeListScreen');
+export const LetterTypeListScreen = lazyScreen(() => import('./LetterTypeListScreen'), 'LetterTypeListScreen');

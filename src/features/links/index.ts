@@ -1,6 +1,6 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const LinkWebview = door(() => import('./LinkWebview'), 'LinkWebview');
-export const AboutUsPage = door(() => import('./AboutUsPage'), 'AboutUsPage');
-export const InstructionDetailsPage = door(() => import('./InstructionDetailsPage'), 'InstructionDetailsPage');
-export const SocialInAppWebview = door(() => import('./web/SocialInAppWebview'), 'SocialInAppWebview');
+export const LinkWebview = lazyScreen(() => import('./LinkWebview'), 'LinkWebview');
+export const AboutUsPage = lazyScreen(() => import('./AboutUsPage'), 'AboutUsPage');
+export const InstructionDetailsPage = lazyScreen(() => import('./InstructionDetailsPage'), 'InstructionDetailsPage');
+export const SocialInAppWebview = lazyScreen(() => import('./web/SocialInAppWebview'), 'SocialInAppWebview');

@@ -41,13 +41,13 @@ test.each([
 });
 
 test('a text that has started the app is told above the page that it opens', async () => {
-  post.mockImplementationOnce(MyApp.leavePage);
+  post.mockImplementationOnce(MyApp.removePageMessages);
   incoming.text('Good morning', true);
   await vi.waitFor(() => expect(messages.value).toMatchObject([{ text: 'Good morning' }]));
 });
 
 test('a shared photo that can’t be read is told above the post with the others', async () => {
-  post.mockImplementationOnce(MyApp.leavePage);
+  post.mockImplementationOnce(MyApp.removePageMessages);
   const photo = new File(['x'], 'x.png');
   incoming.files([photo], false);
   await vi.waitFor(() => expect(messages.value).toMatchObject([{ text: 'A shared file could not be opened.' }]));

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
 import { longLink } from '@/core/dynamicLinks';
-import { giveUpWaiting, messages, waits } from '@/core/MyApp';
+import { giveUpWaiting, messages, overlays } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { MainExtendedViewScreen } from '@/features/business-profile';
 import { shareEntity } from '@/features/business-profile/extended/shareEntity';
@@ -37,7 +37,7 @@ test('nothing is shared for those who went back while the link was made', async 
   vi.mocked(openShareSheet).mockClear();
   backend().fetch = () => new Promise(() => {});
   const sharing = shareJob({ id: '2' } as never);
-  await vi.waitFor(() => expect(waits.value).toHaveLength(1));
+  await vi.waitFor(() => expect(overlays.value).toHaveLength(1));
   giveUpWaiting();
   await sharing;
   expect(openShareSheet).not.toHaveBeenCalled();

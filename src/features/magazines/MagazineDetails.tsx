@@ -46,7 +46,7 @@ function Magazine({ magazine }: { magazine: MagazineListData }) {
   return (
     <Screen
       title={magazine.doc_name || magazineTitle()}
-      actions={<ShareButton onClick={() => act(() => shareMagazine(magazine), { mayLeave: true })} />}
+      actions={<ShareButton onClick={() => act(() => shareMagazine(magazine), { backCancels: true })} />}
     >
       <MagazinePageUI url={magazine.back_full_url} />
     </Screen>

@@ -1,4 +1,4 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const MagazineListScreen = door(() => import('./MagazineListScreen'), 'MagazineListScreen');
-export const MagazineDetails = door(() => import('./MagazineDetails'), 'MagazineDetails');
+export const MagazineListScreen = lazyScreen(() => import('./MagazineListScreen'), 'MagazineListScreen');
+export const MagazineDetails = lazyScreen(() => import('./MagazineDetails'), 'MagazineDetails');

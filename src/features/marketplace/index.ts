@@ -1,16 +1,16 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const MarketPlacePage = door(() => import('./lists/MarketPlacePage'), 'MarketPlacePage');
-export const MarketPlaceUserAds = door(() => import('./lists/MarketPlaceUserAds'), 'MarketPlaceUserAds');
-export const MarketPlaceMyInterestPage = door(
+export const MarketPlacePage = lazyScreen(() => import('./lists/MarketPlacePage'), 'MarketPlacePage');
+export const MarketPlaceUserAds = lazyScreen(() => import('./lists/MarketPlaceUserAds'), 'MarketPlaceUserAds');
+export const MarketPlaceMyInterestPage = lazyScreen(
   () => import('./lists/MarketPlaceMyInterestPage'),
   'MarketPlaceMyInterestPage',
 );
-export const MarketPlaceAddDetailsPage = door(
+export const MarketPlaceAddDetailsPage = lazyScreen(
   () => import('./page/MarketPlaceAddDetailsPage'),
   'MarketPlaceAddDetailsPage',
 );
 
-export const CreateNewAdd = door(() => import('./form/CreateNewAdd'), 'CreateNewAdd');
-export const EditExistingAdd = door(() => import('./form/EditExistingAdd'), 'EditExistingAdd');
-export const CitySearch = door(() => import('./CitySearch'), 'CitySearch');
+export const CreateNewAdd = lazyScreen(() => import('./form/CreateNewAdd'), 'CreateNewAdd');
+export const EditExistingAdd = lazyScreen(() => import('./form/EditExistingAdd'), 'EditExistingAdd');
+export const CitySearch = lazyScreen(() => import('./CitySearch'), 'CitySearch');

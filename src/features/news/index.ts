@@ -1,9 +1,9 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const NewsTabs = door(() => import('./lists/NewsTabs'), 'NewsTabs');
-export const DraftList = door(() => import('./lists/DraftList'), 'DraftList');
-export const NewsDetailsScreen = door(() => import('./article/NewsDetailsScreen'), 'NewsDetailsScreen');
-export const NewsCommentList = door(() => import('./comments/NewsCommentList'), 'NewsCommentList');
+export const NewsTabs = lazyScreen(() => import('./lists/NewsTabs'), 'NewsTabs');
+export const DraftList = lazyScreen(() => import('./lists/DraftList'), 'DraftList');
+export const NewsDetailsScreen = lazyScreen(() => import('./article/NewsDetailsScreen'), 'NewsDetailsScreen');
+export const NewsCommentList = lazyScreen(() => import('./comments/NewsCommentList'), 'NewsCommentList');
 
-export const WriteNewsScreen = door(() => import('./writing/WriteNewsScreen'), 'WriteNewsScreen');
-export const NewsSettings = door(() => import('./writing/NewsSettings'), 'NewsSettings');
+export const WriteNewsScreen = lazyScreen(() => import('./writing/WriteNewsScreen'), 'WriteNewsScreen');
+export const NewsSettings = lazyScreen(() => import('./writing/NewsSettings'), 'NewsSettings');

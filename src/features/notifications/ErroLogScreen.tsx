@@ -35,7 +35,7 @@ export function ErroLogScreen() {
       const error_log = plainText(log.data?.length ? log.data : null);
       const device_data = plainText(await deviceData().catch(() => null));
       const { message } = await ask(appDebugLogs, { error_log, device_data, sdk_type: isIOS ? 'ios' : 'android' });
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       setTimeout(close, SEEN);
     });
 

@@ -17,11 +17,11 @@ export class SendEnquirySuccessState {
 /** The member's notifications and the answers to them. */
 export class NotificationCubit extends RequestCubit<GenNotificationListSuccessState | SendEnquirySuccessState> {
   getNotifications(page: string) {
-    return this.settle(async () => new GenNotificationListSuccessState(await ask(notificationList, { page })));
+    return this.emitOutcome(async () => new GenNotificationListSuccessState(await ask(notificationList, { page })));
   }
 
   sendEnquiryToCustomer(message: string, customer_id: string) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       if (message.trim() === '') {
         throw new Failure(label('app_str_empty_description_error', 'Please write something first'));
       }

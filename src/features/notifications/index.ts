@@ -1,4 +1,4 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const NotificationList = door(() => import('./NotificationList'), 'NotificationList');
-export const ErroLogScreen = door(() => import('./ErroLogScreen'), 'ErroLogScreen');
+export const NotificationList = lazyScreen(() => import('./NotificationList'), 'NotificationList');
+export const ErroLogScreen = lazyScreen(() => import('./ErroLogScreen'), 'ErroLogScreen');

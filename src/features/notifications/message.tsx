@@ -11,7 +11,7 @@ export function writeMessage(cubit: NotificationCubit, { title, activity_user_id
   const submit = (message: string) =>
     act(async () => {
       const { model } = orFail(await cubit.sendEnquiryToCustomer(message, activity_user_id));
-      MyApp.showDone(model.message);
+      MyApp.showSuccess(model.message);
       close();
     });
   const close = showDialog(

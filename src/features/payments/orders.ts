@@ -18,9 +18,9 @@ import { globals } from '@/core/globals';
 import { LocData } from '@/core/LocData';
 import { forThisMember } from '@/core/memberValue';
 import { Pref } from '@/core/Pref';
-import { part, type Read, textOf } from '@/core/record';
+import { type Read, recordOrEmpty, textOf } from '@/core/record';
 import { changeEvent } from '@/features/events/shared';
-import { atMost } from '@/platform/atMost';
+import { withTimeout } from '@/platform/withTimeout';
 import { type PaymentState, paymentStateOf } from './state';
 
 /** What is paid for: the fee of an event, or something for a group. */
@@ -40,7 +40,7 @@ const STAGES = ['opened', 'begun', 'setAside', 'used'] as const;
 type Stage = (typeof STAGES)[number];
 const isOver = ({ stage }: { stage: Stage }) => stage === 'opened' || stage === 'used';
 
-const readOrder = part({
+const readOrder = recordOrEmpty({
   ...paymentFields,
   /** The back end's words for its status. */
   message: textOf,
@@ -63,7 +63,7 @@ async function lastOrder({ type, id, amount }: Purchase): Promise<Order | null> 
     type === 'event'
       ? client.send(sendPaygPaymentResponseForEvent, { event_id: id, user_id })
       : client.send(sendPaygPaymentResponseForGroup, { site_id: id, user_id });
-  const answer = await atMost(SHORT_WAIT, forThisMember(report)).catch(unlessGivenUp);
+  const answer = await withTimeout(SHORT_WAIT, forThisMember(report)).catch(unlessGivenUp);
   if (!answer || answer.data.order_id === '') return null;
   const { status, message, data } = answer;
   const told = { status: data.status || textOf(status), transaction_amount: data.transaction_amount || amount };

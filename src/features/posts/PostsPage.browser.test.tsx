@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getAllPosts } from '@/api/posts';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { Screen } from '@/components/Screen';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';

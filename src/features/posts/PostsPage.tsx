@@ -5,8 +5,8 @@ import { getAllPosts, getPinnedPosts } from '@/api/posts';
 import { FloatingButton } from '@/components/FloatingButton';
 import { PaginationListing } from '@/components/PaginationListing';
 import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
+import { useIsScrollingDown } from '@/components/useIsScrollingDown';
 import { hasMore, usePagedList } from '@/components/usePagedList';
-import { useScrollsOn } from '@/components/useScrollsOn';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { CustomTopButton, homeFeedRefresh, openMenu, renewHomePage } from '@/features/dashboard/shared';
@@ -97,7 +97,7 @@ export function PostsPage({ scrollRef, isCovered }: PostsPageProps) {
 /** Makes way while the feed is scrolled on. */
 function TopBar({ scroller }: { scroller: RefObject<HTMLElement | null> }) {
   const openPage = useOpenPage();
-  const isHidden = useScrollsOn(scroller);
+  const isHidden = useIsScrollingDown(scroller);
   const open = (page: ReactNode) => () => openPage(page);
   const businesses = (screenType: 'nearBy' | 'verifiedBusinesses') =>
     open(<CommonBusinessListingScreen screenType={screenType} isFromGroup={false} groupId="" />);

@@ -1,16 +1,16 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const PostsPage = door(() => import('./PostsPage'), 'PostsPage');
+export const PostsPage = lazyScreen(() => import('./PostsPage'), 'PostsPage');
 
-export const PinnedPostsPage = door(() => import('./pinned/PinnedPostsPage'), 'PinnedPostsPage');
-export const PostsPageInBusinessProfile = door(
+export const PinnedPostsPage = lazyScreen(() => import('./pinned/PinnedPostsPage'), 'PinnedPostsPage');
+export const PostsPageInBusinessProfile = lazyScreen(
   () => import('./PostsPageInBusinessProfile'),
   'PostsPageInBusinessProfile',
 );
-export const SinglePostDetailsScreen = door(
+export const SinglePostDetailsScreen = lazyScreen(
   () => import('./single/SinglePostDetailsScreen'),
   'SinglePostDetailsScreen',
 );
-export const LikedUserList = door(() => import('./likes/LikedUserList'), 'LikedUserList');
+export const LikedUserList = lazyScreen(() => import('./likes/LikedUserList'), 'LikedUserList');
 
-export const AddNewPostPage = door(() => import('./composer/AddNewPostPage'), 'AddNewPostPage');
+export const AddNewPostPage = lazyScreen(() => import('./composer/AddNewPostPage'), 'AddNewPostPage');

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ask } from '@/api/ask';
+import { isSameText } from '@/api/isSameText';
 import { latestPosts, type Post, postDetails } from '@/api/posts';
-import { saysTheSame } from '@/api/saysTheSame';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
 import { onForgetMember } from '@/core/memberValue';
@@ -61,7 +61,7 @@ export function rememberPictures(content: string, images: readonly File[]): void
 /** The addresses of a post's pictures: those on the device where the member has just sent them. */
 export function picturesOf({ id, user, content, images }: Post): string[] {
   const isThis = (one: Sent) =>
-    Number(id) > one.newestId && images.length === one.images.length && saysTheSame(content, one.content);
+    Number(id) > one.newestId && images.length === one.images.length && isSameText(content, one.content);
   const own = user.id === globals.userID && sent.find(isThis);
   if (own) {
     sent = sent.filter((one) => one !== own);

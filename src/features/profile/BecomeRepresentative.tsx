@@ -21,7 +21,7 @@ export function BecomeRepresentative() {
   const submit = () =>
     act(async () => {
       await ask(addAgentRequest, { comment: text });
-      MyApp.showDone(
+      MyApp.showSuccess(
         label('app_str_representative_sent', 'Representative request has been sent successfully'),
         'toast',
       );

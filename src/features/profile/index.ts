@@ -1,8 +1,8 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const MenuPage = door(() => import('./MenuPage'), 'MenuPage');
-export const UserProfileTab = door(() => import('./page/UserProfileTab'), 'UserProfileTab');
-export const ContactUsScreen = door(() => import('./contact/ContactUsScreen'), 'ContactUsScreen');
+export const MenuPage = lazyScreen(() => import('./MenuPage'), 'MenuPage');
+export const UserProfileTab = lazyScreen(() => import('./page/UserProfileTab'), 'UserProfileTab');
+export const ContactUsScreen = lazyScreen(() => import('./contact/ContactUsScreen'), 'ContactUsScreen');
 
 /** Closes with the saved record (`UserProfileData`), also when the member goes back after a new picture or number. */
-export const UserEditProfile = door(() => import('./edit/UserEditProfile'), 'UserEditProfile');
+export const UserEditProfile = lazyScreen(() => import('./edit/UserEditProfile'), 'UserEditProfile');

@@ -6,7 +6,7 @@ import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp } from '@/core/MyApp';
+import { fetchOrTell, MyApp } from '@/core/MyApp';
 import { numberOf, textOf } from '@/core/record';
 import { ShareData } from '@/core/ShareData';
 import { TabbedBusinessProfile } from '@/features/business-profile';
@@ -88,7 +88,7 @@ async function share({ type, name, businessId }: Banner): Promise<void> {
   const invitation = label('app_str_share_content');
   try {
     if (businessId !== '') {
-      const reply = await fetched(() => ask(getBusinessDetails, { business_id: businessId }));
+      const reply = await fetchOrTell(() => ask(getBusinessDetails, { business_id: businessId }));
       if (reply?.data) await ShareData.shareBrandingBanner(reply.data, textOf(reply.data.name));
     } else if (type === 'video' || type === 'text') await ShareData.share({ text: `${name} \n\n${invitation}` });
     else await ShareData.shareExtendedProfile(invitation, '');

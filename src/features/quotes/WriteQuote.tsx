@@ -7,7 +7,7 @@ import { useAppSize } from '@/components/useAppSize';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp, withLoading } from '@/core/MyApp';
+import { fetchOrTell, MyApp, withLoading } from '@/core/MyApp';
 import { Utils } from '@/core/Utils';
 import { useClose, useOpenPage } from '@/navigation/hooks';
 import { fileNameIn } from '@/platform/pictureFiles';
@@ -67,10 +67,10 @@ export function WriteQuote(props: WriteQuoteProps) {
   }
 
   async function goOn(): Promise<void> {
-    const made = await fetched(() => capture(picture.current!, 'template'));
+    const made = await fetchOrTell(() => capture(picture.current!, 'template'));
     if (!made) return;
     if (await withLoading(keepInPhotos(made, 'template'))) {
-      MyApp.showDone(label('app_str_image_saved', 'Image saved to photos'), 'toast');
+      MyApp.showSuccess(label('app_str_image_saved', 'Image saved to photos'), 'toast');
     }
     keepDraft();
     const preview = (

@@ -1,4 +1,4 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const WriteQuote = door(() => import('./WriteQuote'), 'WriteQuote');
-export const BrandingBanner = door(() => import('./BrandingBanner'), 'BrandingBanner');
+export const WriteQuote = lazyScreen(() => import('./WriteQuote'), 'WriteQuote');
+export const BrandingBanner = lazyScreen(() => import('./BrandingBanner'), 'BrandingBanner');

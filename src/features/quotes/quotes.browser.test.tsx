@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { getProfile } from '@/api/profile';
 import { longLink } from '@/core/dynamicLinks';
-import { giveUpWaiting, messages, waits } from '@/core/MyApp';
+import { giveUpWaiting, messages, overlays } from '@/core/MyApp';
 import { keepProfile, profileImage } from '@/core/member';
 import { keepBusiness } from '@/core/ownBusiness';
 import { ShareData } from '@/core/ShareData';
@@ -217,7 +217,7 @@ test('members without a photo are asked for one, and again after a refusal', asy
   const answer = holdReply('/saveProfilePicture');
   await button('Update Now').click();
   // Whoever goes back needn't wait for it, and isn't asked again while it is on its way.
-  await expect.poll(() => waits.value.length).toBe(1);
+  await expect.poll(() => overlays.value.length).toBe(1);
   giveUpWaiting();
   await answer();
   await expect.poll(() => profileImage.value).toContain('new.png');

@@ -12,7 +12,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 
 async function savePortrait(profile_pic: File): Promise<void> {
   const { message } = await ask(saveProfilePicture, { profile_pic });
-  MyApp.showDone(message, 'toast');
+  MyApp.showSuccess(message, 'toast');
 }
 
 function askForPortrait(): void {
@@ -21,7 +21,7 @@ function askForPortrait(): void {
     const photo = await pickPhoto();
     if (!photo) return;
     try {
-      await withLoading(savePortrait(photo), { mayLeave: true });
+      await withLoading(savePortrait(photo), { backCancels: true });
     } catch (error) {
       // Those who went back only don't wait for it.
       if (error instanceof GivenUp) return;

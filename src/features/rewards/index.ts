@@ -1,4 +1,4 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const RewardsPage = door(() => import('./home/RewardsPage'), 'RewardsPage');
-export const RewardsGroupListPage = door(() => import('./share/RewardsGroupListPage'), 'RewardsGroupListPage');
+export const RewardsPage = lazyScreen(() => import('./home/RewardsPage'), 'RewardsPage');
+export const RewardsGroupListPage = lazyScreen(() => import('./share/RewardsGroupListPage'), 'RewardsGroupListPage');

@@ -1,3 +1,3 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const Schooldashboard = door(() => import('./Schooldashboard'), 'Schooldashboard');
+export const Schooldashboard = lazyScreen(() => import('./Schooldashboard'), 'Schooldashboard');

@@ -1,6 +1,6 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const SurveyListingPage = door(() => import('./lists/SurveyListingPage'), 'SurveyListingPage');
-export const SurveyDetailsPage = door(() => import('./page/SurveyDetailsPage'), 'SurveyDetailsPage');
-export const CreateSurvey = door(() => import('./wizard/CreateSurvey'), 'CreateSurvey');
-export const ReviewQueScreens = door(() => import('./answer/ReviewQueScreens'), 'ReviewQueScreens');
+export const SurveyListingPage = lazyScreen(() => import('./lists/SurveyListingPage'), 'SurveyListingPage');
+export const SurveyDetailsPage = lazyScreen(() => import('./page/SurveyDetailsPage'), 'SurveyDetailsPage');
+export const CreateSurvey = lazyScreen(() => import('./wizard/CreateSurvey'), 'CreateSurvey');
+export const ReviewQueScreens = lazyScreen(() => import('./answer/ReviewQueScreens'), 'ReviewQueScreens');

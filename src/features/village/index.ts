@@ -1,4 +1,4 @@
-import { door } from '@/navigation/door';
+import { lazyScreen } from '@/navigation/lazyScreen';
 
-export const MyVillageDashboard = door(() => import('./dashboard/MyVillageDashboard'), 'MyVillageDashboard');
-export const MyVillageLocation = door(() => import('./location/MyVillageLocation'), 'MyVillageLocation');
+export const MyVillageDashboard = lazyScreen(() => import('./dashboard/MyVillageDashboard'), 'MyVillageDashboard');
+export const MyVillageLocation = lazyScreen(() => import('./location/MyVillageLocation'), 'MyVillageLocation');

@@ -14,6 +14,6 @@ export class LoginCubit extends CountryCubit<LoginSuccessState> {
   protected override keepsCountries = false;
 
   login(credentials: Arguments<typeof login.keys>) {
-    return this.settle(async () => new LoginSuccessState(await ask(login, credentials)));
+    return this.emitOutcome(async () => new LoginSuccessState(await ask(login, credentials)));
   }
 }

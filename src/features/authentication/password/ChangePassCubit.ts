@@ -10,7 +10,7 @@ export class ChangePassSuccessState {
 
 export class ChangePassCubit extends RequestCubit<ChangePassSuccessState> {
   changePassword(oldPassword: string, newPassword: string) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const { message } = await ask(changePassword, { oldPassword, newPassword });
       return new ChangePassSuccessState(textOf(message));
     });

@@ -22,7 +22,7 @@ export function ChangePasswordScreen() {
   const submit = () =>
     act(async () => {
       const { message } = orFail(await cubit.changePassword(current, next));
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       close();
     });
 

@@ -8,7 +8,7 @@ export class SentOtpSuccessState {
 
 export class ForgotPassCubit extends CountryCubit<SentOtpSuccessState> {
   resetPasswordOTP(phone: string, country_code: string) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       await ask(resetpasswordrequest, { phone, country_code });
       return new SentOtpSuccessState();
     });

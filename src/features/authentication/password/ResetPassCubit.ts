@@ -10,7 +10,7 @@ export class ResetPassSuccessState {
 
 export class ResetPassCubit extends RequestCubit<ResetPassSuccessState> {
   resetPassword(reset_password_otp: string, password: string, phone: string, country_code: string) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const { message } = await ask(resetpassword, { reset_password_otp, password, phone, country_code });
       return new ResetPassSuccessState(textOf(message));
     });

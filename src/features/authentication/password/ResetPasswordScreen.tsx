@@ -20,7 +20,7 @@ export function ResetPasswordScreen({ body: { otp, phone, countryCode } }: { bod
   const submit = () =>
     act(async () => {
       const { message } = orFail(await cubit.resetPassword(otp, password, phone, countryCode));
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       giveWayTo(<LoginScreen account={{ phone, countryCode }} />);
     });
 

@@ -12,6 +12,8 @@ export class CountryCubit<Success extends object = never> extends RequestCubit<S
   protected keepsCountries = true;
 
   getCountryCode() {
-    return this.settle(async () => new CountryCodeSuccessState(await loadCountries({ keep: this.keepsCountries })));
+    return this.emitOutcome(
+      async () => new CountryCodeSuccessState(await loadCountries({ keep: this.keepsCountries })),
+    );
   }
 }

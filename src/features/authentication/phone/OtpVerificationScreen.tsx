@@ -22,14 +22,14 @@ export function OtpVerificationScreen({ body }: { body: RegisterBody }) {
     act(async () => {
       const { model } = orFail(await cubit.register({ ...body, otp: typed.current, isVerifiedPhone }));
       await acceptSession(model.data);
-      MyApp.showDone(model.message);
+      MyApp.showSuccess(model.message);
       nextPages.welcome({ isOfCommunity: model.data?.isVarnak === 1 || model.data?.isVarnak === null });
     });
 
   const confirm = (otp: string) =>
     act(async () => {
       const { message } = orFail(await cubit.resetpasswordrequestconfirm(otp, phone, countryCode));
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       giveWayTo(<ResetPasswordScreen body={{ ...body, otp }} />);
     });
 
@@ -43,7 +43,7 @@ export function OtpVerificationScreen({ body }: { body: RegisterBody }) {
       const request = isForgotPassword
         ? cubit.resendForgotPassOtp(phone, countryCode)
         : cubit.resendRegisterOtp(phone, countryCode);
-      MyApp.showDone(orFail(await request).message);
+      MyApp.showSuccess(orFail(await request).message);
       countdown.restart();
     });
 

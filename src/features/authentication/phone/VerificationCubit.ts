@@ -53,13 +53,13 @@ type Social = Pick<Arguments<typeof sendOtPandVerifyOTP.keys>, 'email' | 'social
 export class VerificationCubit extends RequestCubit<Success> {
   /** For requests whose reply only says that it went well. */
   #tell<S extends Success>(request: Promise<{ message: Loose }>, State: new (message: string) => S) {
-    return this.settle(async () => new State(textOf((await request).message)));
+    return this.emitOutcome(async () => new State(textOf((await request).message)));
   }
 
   register({ countryCode, deviceType, isVerifiedPhone, address, ...own }: RegisterBody) {
     const body = { ...own, country_code: countryCode, device_type: deviceType, is_verified_phone: isVerifiedPhone };
     const request = ask(register, { ...body, ...(address ?? noAddress) });
-    return this.settle(async () => new RegistrationVerificationSuccessState(await request));
+    return this.emitOutcome(async () => new RegistrationVerificationSuccessState(await request));
   }
 
   resendRegisterOtp(phone: string, country_code: string) {

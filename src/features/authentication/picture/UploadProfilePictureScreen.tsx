@@ -29,7 +29,7 @@ export function UploadProfilePictureScreen() {
   }
 
   async function save(profile_pic: File): Promise<void> {
-    const isSaved = await act(() => ask(saveProfilePicture, { profile_pic }), { mayLeave: true });
+    const isSaved = await act(() => ask(saveProfilePicture, { profile_pic }), { backCancels: true });
     if (isSaved) nextPages.dashboard();
     else setHasFailed(true);
   }

@@ -11,7 +11,7 @@ export class SignupSuccessState {
 
 export class SignupCubit extends CountryCubit<SignupSuccessState> {
   singup(phone: string, country_code: string) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const { message } = await ask(sendRegisterOTP, { phone, country_code });
       return new SignupSuccessState(textOf(message));
     });

@@ -45,7 +45,7 @@ export function SignupMobileScreen() {
     act(async () => {
       const { number, countryCode } = phone;
       const { message } = orFail(await cubit.singup(number, countryCode));
-      MyApp.showDone(message, 'toast');
+      MyApp.showSuccess(message, 'toast');
       const body = {
         countryCode,
         phone: number,

@@ -30,7 +30,7 @@ export function VerifyPhoneNumber({ account, details, phone, countryCode }: Veri
     const social = { email, social_type, social_id, social_token: token };
     try {
       const { message } = orFail(await cubit.verifyOTP(phone, countryCode, code, social));
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     } catch (failure) {
       if (!isLost(failure)) throw failure;
     }

@@ -63,7 +63,7 @@ function BloodGroupForm({ profile }: { profile: UserProfileData }) {
   const save = () =>
     act(async () => {
       const { message } = await ask(saveProfile, onTopOf(await loadProfile()));
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       close();
     });
 

@@ -52,7 +52,7 @@ export function EditCategoryPage({ businessId }: { businessId: string }) {
       const sub_category_ids = [...latest, latest[0]!].map(Number);
       const { message } = await change(saveBusinessCategories, { business_id: businessId, sub_category_ids });
       close('success');
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     });
   }
 

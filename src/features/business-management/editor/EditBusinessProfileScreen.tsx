@@ -82,7 +82,7 @@ export function EditBusinessProfileScreen({ businessData, onChange }: EditBusine
         membership_type_icon: latest.membership_type_icon,
       });
       close('save');
-      MyApp.showDone(model.message);
+      MyApp.showSuccess(model.message);
     });
 
   return (

@@ -9,7 +9,7 @@ import { RoundNetworkImage } from '@/components/pictures/tiles';
 import { RoundButton } from '@/components/RoundButton';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import { showDialog } from '@/navigation/RouteGenerator';
 import styles from './rows.module.css';
@@ -35,7 +35,7 @@ export const OnlineStores = memo(function OnlineStores({ business, cubit, save, 
     save(sendLinks(...change), ({ model }) => (model.data.length > 0 ? { online_stores: model.data } : null));
 
   async function add(): Promise<void> {
-    const reply = await fetched(async () => orFail(await cubit.getOnlineStores()));
+    const reply = await fetchOrTell(async () => orFail(await cubit.getOnlineStores()));
     if (!reply) return;
     const kinds = reply.model.data.map(({ id, name }) => ({ value: textOf(id), text: textOf(name) }));
     const isNew = ({ value }: Option) => !links.some(({ id }) => id === value);

@@ -28,7 +28,7 @@ async function upload(
   save: SavedBusiness['save'],
   request: ReturnType<SavedBusiness['cubit']['saveBusinessLogo']>,
 ): Promise<void> {
-  await save(request, picturesOf, { mayLeave: true });
+  await save(request, picturesOf, { backCancels: true });
   await request.then(orFail).catch(MyApp.showFailure);
 }
 

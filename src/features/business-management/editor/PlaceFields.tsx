@@ -7,7 +7,7 @@ import { searchPlace } from '@/components/places';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { LocData } from '@/core/LocData';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { useStack } from '@/navigation/hooks';
 import { type DraftProps, Fixed, Line } from './fields';
 import styles from './PlaceFields.module.css';
@@ -36,7 +36,7 @@ export function PlaceFields(form: DraftProps) {
       change({ address: [main_text, secondary_text].filter(Boolean).join(', '), latitude: lat, longitude: lng }),
     );
   async function locate(): Promise<void> {
-    const position = await fetched(findPosition);
+    const position = await fetchOrTell(findPosition);
     if (position) change(position);
   }
   return (

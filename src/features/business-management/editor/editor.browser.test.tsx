@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { type BusinessDataList, getBusinessDetails } from '@/api/businesses';
-import { giveUpWaiting, MyApp, messages, waits } from '@/core/MyApp';
+import { giveUpWaiting, MyApp, messages, overlays } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { rootStack } from '@/navigation/PageStack';
 import { locationService } from '@/platform/location';
@@ -151,7 +151,7 @@ test('pictures and owners change once the back end has taken it, and the profile
   backend().trouble('saveBusinessImages', { status: 500 });
   const answer = holdReply('/saveBusinessImages');
   await button('Browse').click();
-  await expect.poll(() => waits.value).toHaveLength(1);
+  await expect.poll(() => overlays.value).toHaveLength(1);
   expect(giveUpWaiting()).toBe(false);
   await answer();
   await said('Something went wrong. Please try again.');

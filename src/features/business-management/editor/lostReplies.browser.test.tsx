@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { type BusinessDataList, getBusinessDetails } from '@/api/businesses';
 import { getProductDetails } from '@/api/businessManagement';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { MyApp, messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { choosePhotos, takePhoto } from '@/platform/photos';

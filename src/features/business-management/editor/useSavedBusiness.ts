@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { BusinessDataList } from '@/api/businesses';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { orFail } from '@/core/Cubit';
 import { act, MyApp } from '@/core/MyApp';
 import { useRefreshed } from '@/core/Refresh';
@@ -24,7 +24,7 @@ export interface SavedBusiness {
   save: <Saved extends { model: { message: Loose } }>(
     request: Promise<Saved | ErrorState>,
     changedBy: (saved: Saved, before: BusinessDataList) => Changed | null,
-    options?: { mayLeave: boolean },
+    options?: { backCancels: boolean },
   ) => Promise<boolean>;
   /** Fetches what the back end has by now. */
   stored: () => Promise<BusinessDataList>;
@@ -71,7 +71,7 @@ export function useSavedBusiness(opened: BusinessDataList, onChange: (changed: C
           const saved = orFail(await request);
           const now = changedBy(saved, latest.current) ?? (await stored());
           keep(() => now);
-          MyApp.showDone(saved.model.message);
+          MyApp.showSuccess(saved.model.message);
         }, options),
       reload: () =>
         act(async () => {

@@ -51,7 +51,7 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
       try {
         const { data, message } = await kind.save(cubit, sent, added);
         close(data);
-        MyApp.showDone(message);
+        MyApp.showSuccess(message);
       } catch (failure) {
         id.current = arrivedId(failure, sent.name);
         return send();

@@ -47,7 +47,7 @@ export function AddOwnerInfoScreen({ businessId, owner, known }: AddOwnerInfoScr
           id.current === '' ? cubit.addOwner({ ...sent, before: known }) : cubit.editOwner({ id: id.current, ...sent });
         const { data, message } = orFail(await outcome).model;
         close(data);
-        MyApp.showDone(message);
+        MyApp.showSuccess(message);
       } catch (failure) {
         id.current = arrivedId(failure, sent.full_name);
         return send();

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ask, Refused } from '@/api/ask';
 import { getBusinessDetails } from '@/api/businesses';
 import type { AddBusiness } from '@/api/businessManagement';
-import { HasArrivedBefore } from '@/api/settled';
+import { HasArrivedBefore } from '@/api/sendChange';
 import { orFail } from '@/core/Cubit';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
@@ -40,7 +40,7 @@ export function useRegistration() {
   return (business: NewBusiness) =>
     act(async () => {
       const { message, data } = await register(business);
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       // It is registered, whatever fails now: the form must not send it again.
       await keep(data).then(
         () => congratulate(stack),

@@ -28,7 +28,7 @@ export function MainExtendedViewScreen({ entityId, isDeepLink = false }: MainExt
   const shareButton = record && (
     <IconButton
       name={label('app_str_share_app', 'Share')}
-      onClick={() => act(() => shareEntity(record), { mayLeave: true })}
+      onClick={() => act(() => shareEntity(record), { backCancels: true })}
     >
       <Share2 size={20} />
     </IconButton>

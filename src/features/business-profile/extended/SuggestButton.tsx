@@ -26,7 +26,7 @@ function suggest({ id, suggestion }: Entity): void {
       const { message } = await ask(suggestDescription, { entity_id: id, description });
       keep('');
       close();
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     });
   const close = showDialog(
     <DialogWithTextfield

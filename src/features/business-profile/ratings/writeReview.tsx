@@ -1,7 +1,7 @@
 import { ask, Refused } from '@/api/ask';
 import { addBusinessRating, getBusinessRatings } from '@/api/businesses';
 import { globals } from '@/core/globals';
-import { act, fetched, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { type Loose, textOf } from '@/core/record';
 import { loadOwnProfile } from '@/features/dashboard/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
@@ -13,7 +13,7 @@ import { ownReview } from './ownReview';
  * that, as the back end has it now. The dialog stays, with its text, until they are sent.
  */
 export async function writeReview(businessId: Loose, onSent: () => unknown): Promise<void> {
-  const before = await fetched(async () => {
+  const before = await fetchOrTell(async () => {
     const [ratings, profile] = await Promise.all([
       ask(getBusinessRatings, { business_id: textOf(businessId) }).catch((failure) => {
         // Where nobody has rated yet, there may be no ratings to tell of.
@@ -31,7 +31,7 @@ export async function writeReview(businessId: Loose, onSent: () => unknown): Pro
       const review = { user_id: globals.userID ?? '', business_id: textOf(businessId), rating, comment };
       const { message } = await ask(addBusinessRating, review);
       close();
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       void onSent();
     });
   const close = showDialog(

@@ -57,7 +57,7 @@ export function ReportReasonscreen({ reasons, ...reported }: Reported & { reason
     return act(async () => {
       const message = await send(reported, ids, comment);
       close();
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     });
   }
 

@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
 import { getReasonsByEntityType, getReasonsByEntityTypeGroup } from '@/api/reports';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp } from '@/core/MyApp';
+import { fetchOrTell, MyApp } from '@/core/MyApp';
 import { textOf } from '@/core/record';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -24,7 +24,7 @@ type Report = Omit<Reported, 'assetTypeId'> & Partial<Pick<Reported, 'assetTypeI
  * the id of their asset type; for the others it follows from the reasons.
  */
 export async function openReport(stack: PageStack, { type, entityId, assetTypeId = '' }: Report): Promise<void> {
-  const reply = await fetched(() => fetchReasons(type, assetTypeId));
+  const reply = await fetchOrTell(() => fetchReasons(type, assetTypeId));
   if (!reply) return;
   const reasons = reply.data ?? [];
   if (!reasons[0]) {

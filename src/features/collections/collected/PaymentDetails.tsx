@@ -6,7 +6,7 @@ import { PillButton } from '@/components/PillButton';
 import { Sheet } from '@/components/sheets';
 import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { memberName } from '@/core/memberName';
 import { paymentMoment } from '@/features/payments/shared';
 import styles from './PaymentDetails.module.css';
@@ -24,7 +24,7 @@ export function PaymentDetails({ payment: opened, onChange }: PaymentDetailsProp
   const title = label('app_str_payment_details_of', 'Payment Details of');
 
   async function check(): Promise<void> {
-    const reply = await fetched(() => ask(checkPaymentStatus, { order_id: payment.order_id }));
+    const reply = await fetchOrTell(() => ask(checkPaymentStatus, { order_id: payment.order_id }));
     if (!reply) return;
     const { PaymentStatus, OrderPaymentStatusText } = reply.data;
     const changed = { ...payment, status: PaymentStatus || status, status_message: OrderPaymentStatusText };

@@ -78,7 +78,7 @@ function Setup({ groupId, start: loaded, load }: SetupProps) {
   const [step, setStep] = useState(STEPS.cause);
   useUnsavedChanges(hasChanges);
   function goTo(next: number): void {
-    MyApp.leavePage();
+    MyApp.removePageMessages();
     setStep(next);
   }
   useBackGuard(() => {
@@ -100,7 +100,7 @@ function Setup({ groupId, start: loaded, load }: SetupProps) {
       try {
         const { message } = await ask(groupPaymentAdd, await newest());
         close('update');
-        MyApp.showDone(message, 'toast');
+        MyApp.showSuccess(message, 'toast');
       } catch (failure) {
         // There it can be chosen again.
         if (failure instanceof MissingPaper) setStep(STEPS.documents);

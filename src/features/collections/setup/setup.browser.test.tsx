@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { sent, signInAs, startBackend } from '@/testing/backend';
 import { openPage, toldText } from '@/testing/openPage';
 import { loseReply } from '@/testing/replies';

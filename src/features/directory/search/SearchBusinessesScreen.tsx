@@ -11,7 +11,7 @@ import { useResultsTold } from '@/components/useResultsTold';
 import { usePausedText, useSearch } from '@/components/useSearch';
 import { label } from '@/core/LanguageLabels';
 import { pauses } from '@/core/pauses';
-import { speak } from '@/core/spoken';
+import { announce } from '@/core/spoken';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
 import { otherWord, type Tab } from './kinds';
 import { RecentSearches } from './RecentSearches';
@@ -41,7 +41,7 @@ export function SearchBusinessesScreen() {
   const isTooShort = typed !== '' && typed.length < SHORTEST && finished === typed;
   const tooShort = label('app_str_search_shortest', 'Type at least three letters');
   useEffect(() => {
-    if (isTooShort) speak(tooShort);
+    if (isTooShort) announce(tooShort);
   }, [isTooShort, tooShort]);
   const nothing = label('app_str_no_result_found_msg', 'Sorry, no results found for your search term!');
   useResultsTold(question, { items: entries, none: nothing });

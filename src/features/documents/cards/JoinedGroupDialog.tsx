@@ -5,7 +5,7 @@ import { keepInPhotos } from '@/components/codes/saveToPhotos';
 import { ShareBar } from '@/components/ShareBar';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { byFlavour } from '@/core/settings';
 import { useClose } from '@/navigation/hooks';
 import { GroupCard } from './GroupCard';
@@ -42,7 +42,7 @@ export function JoinedGroupDialog(props: JoinedGroupDialogProps) {
   const card = useRef<HTMLDivElement>(null);
   const close = useClose();
   async function share(): Promise<void> {
-    const picture = await fetched(async () => {
+    const picture = await fetchOrTell(async () => {
       const drawn = await capture(card.current!, 'template');
       await keepInPhotos(drawn, 'template');
       return drawn;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ask } from '@/api/ask';
 import { getBusinessDoc, saveBusinessDoc } from '@/api/documents';
-import { HasArrivedBefore } from '@/api/settled';
+import { HasArrivedBefore } from '@/api/sendChange';
 import { choosePhoto } from '@/components/picking/choosePhoto';
 import { IN_ITS_SIZE } from '@/components/picking/pick';
 import { type Loaded, useLoad } from '@/components/useLoad';
@@ -58,7 +58,7 @@ export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate)
           if (failure instanceof HasArrivedBefore) return send();
           throw failure;
         });
-        MyApp.showDone(message);
+        MyApp.showSuccess(message);
         onUploaded();
       }),
     // An ID card is looked at closely.

@@ -2,7 +2,7 @@ import { Share2 } from 'lucide-react';
 import { useCallback, useState } from 'react';
 import { ask } from '@/api/ask';
 import { type BusinessData, editBusinessDoc, getBusinessDocDetail } from '@/api/documents';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { AppBarActionButton } from '@/components/AppBarActionButton';
 import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
@@ -50,7 +50,7 @@ export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDo
       const { message } = await ask(editBusinessDoc, { visibility: changed.visibility, id });
       setDocument(changed);
       onChange?.(changed);
-      MyApp.showDone(message, 'toast');
+      MyApp.showSuccess(message, 'toast');
     });
 
   const actions = (

@@ -60,7 +60,7 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
     if (failed.size > 0) MyApp.showFailure([...failed.values()].at(-1));
     else {
       close();
-      MyApp.showDone(said, 'toast');
+      MyApp.showSuccess(said, 'toast');
     }
     onSent();
   }

@@ -3,9 +3,9 @@ import { ask } from '@/api/ask';
 import { type EventDetailsData, joinEvent } from '@/api/events';
 import type { Loaded } from '@/components/useLoad';
 import { globals } from '@/core/globals';
-import { act, fetched } from '@/core/MyApp';
+import { act, fetchOrTell } from '@/core/MyApp';
 import { textOf } from '@/core/record';
-import { speak } from '@/core/spoken';
+import { announce } from '@/core/spoken';
 import { PaymentSelection } from '@/features/payments';
 import { extraPayments, registerIfPaid } from '@/features/payments/shared';
 import { useOnTop, useOpenPage } from '@/navigation/hooks';
@@ -61,7 +61,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
 
   async function pay(): Promise<void> {
     // The member may have paid on another phone since this page was loaded, and the price may have changed.
-    const now = await fetched(() => loadEvent(id));
+    const now = await fetchOrTell(() => loadEvent(id));
     if (!now || isFree(now) || now.userPaymentStatus || now.isUserAttendees) return;
     const details = { type: 'event' as const, id, amount: now.event_price, title, description };
     openPage(<PaymentSelection {...details} />, { callback: () => void page.reload() });
@@ -77,6 +77,6 @@ async function register(event_id: string, status: 'joined' | 'not joined'): Prom
   const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
   const { message } = await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
   // Others see it: the page has other buttons now.
-  speak(textOf(message));
+  announce(textOf(message));
   changeEvent(event_id, { isUserAttendees: status === 'joined' });
 }

@@ -14,7 +14,7 @@ import { useClose, useClosedByBack } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import styles from './EventScannedDetails.module.css';
-import { answered, tell } from './tell';
+import { replyOrTell, tell } from './tell';
 
 interface EventScannedDetailsProps {
   guest: { event_id: string; user_id: string };
@@ -87,7 +87,7 @@ function Decision({ guest, name, scanned, onDone }: DecisionProps) {
   }
   async function decide(status: '1' | '2'): Promise<void> {
     void lightHaptic();
-    const reply = await answered(ask(approveRejectAttendees, { ...guest, status }));
+    const reply = await replyOrTell(ask(approveRejectAttendees, { ...guest, status }));
     if (reply) {
       tell(successText(reply.message), onDone);
       return;

@@ -6,7 +6,7 @@ import { showSheet } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { isFree } from '../kind';
 import { EventScannedDetails } from './EventScannedDetails';
-import { answered, tell } from './tell';
+import { replyOrTell, tell } from './tell';
 
 const eventPass = record({ event_id: loose, user_id: textOf });
 type Pass = Read<typeof eventPass>;
@@ -25,7 +25,7 @@ export async function checkPass({ event_id, user_id }: Pass, event: EventDetails
     return;
   }
   const guest = { event_id, user_id };
-  const reply = await answered(ask(scanEventPass, guest), { mayLeave: true });
+  const reply = await replyOrTell(ask(scanEventPass, guest), { backCancels: true });
   if (!reply) return;
   const sheet = <EventScannedDetails guest={guest} scanned={reply.data} isFree={isFree(event)} />;
   showSheet(sheet, { dismissible: false });

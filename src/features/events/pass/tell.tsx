@@ -11,7 +11,7 @@ export function tell(message: string, callback?: () => void): void {
 }
 
 /** The reply to a request that covers the screen; null where there is none, and the host is told why. */
-export async function answered<T>(...request: Parameters<typeof withLoading<T>>): Promise<T | null> {
+export async function replyOrTell<T>(...request: Parameters<typeof withLoading<T>>): Promise<T | null> {
   try {
     return await withLoading(...request);
   } catch (error) {

@@ -54,7 +54,7 @@ async function send(event: ForYou, answer: EventAnswer): Promise<void> {
       totalGoing: numberOf(data.totalGoing, totalGoing),
       totalInterested: numberOf(data.totalInterested, totalInterested),
     });
-    MyApp.showDone(message, 'toast');
+    MyApp.showSuccess(message, 'toast');
   } catch (error) {
     changeEvent(id, { userAttendStatus });
     MyApp.showFailure(error);

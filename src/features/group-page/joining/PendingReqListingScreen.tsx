@@ -10,7 +10,7 @@ import { showPictures } from '@/components/pictures/showPictures';
 import { Screen } from '@/components/Screen';
 import { SidewaysRow } from '@/components/SidewaysRow';
 import { AssetPath } from '@/core/AssetPath';
-import { goesOn } from '@/core/goesOn';
+import { hasMoreUnlessZero } from '@/core/hasMoreUnlessZero';
 import { label } from '@/core/LanguageLabels';
 import { openWebPage } from '@/features/business-profile/shared';
 import { Person } from '@/features/profile/shared';
@@ -37,7 +37,7 @@ export function PendingReqListingScreen({ siteId, question, onChange }: PendingR
     siteId,
     async (page) => {
       const { data, loadMore } = await ask(pendingJoinMembers, { site_id: siteId, page });
-      return { items: data, more: goesOn(loadMore) };
+      return { items: data, more: hasMoreUnlessZero(loadMore) };
     },
     ({ request_id }) => request_id,
   );

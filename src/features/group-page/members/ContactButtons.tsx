@@ -53,7 +53,7 @@ function writeMessage({ id, name }: SiteMember, drafts: Drafts): void {
       await ask(sendMessage, { message, user_id: id });
       drafts.delete(id);
       close();
-      MyApp.showDone(label('app_str_message_sent', 'Your message has been sent successfully'));
+      MyApp.showSuccess(label('app_str_message_sent', 'Your message has been sent successfully'));
     });
   const close = showDialog(
     <DialogWithTextfield

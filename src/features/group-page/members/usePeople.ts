@@ -18,7 +18,7 @@ export function usePeople<T>(
 
   async function takeOff(person: T, request: () => Promise<{ message: Loose }>): Promise<boolean> {
     const isDone = await act(async () => {
-      MyApp.showDone((await request()).message);
+      MyApp.showSuccess((await request()).message);
     });
     if (!isDone) return false;
     list.change((people) => people.filter((one) => idOf(one) !== idOf(person)));

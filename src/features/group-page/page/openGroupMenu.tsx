@@ -73,7 +73,7 @@ function askToDeleteGroup({ id, name }: Site, onDeleted: () => void): void {
       const { message } = await ask(removeGroupRequest, { id, reason });
       close();
       onDeleted();
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     });
   const close = showDialog(
     <DialogWithTextfield

@@ -18,7 +18,7 @@ export async function shareGroup(group: Site): Promise<void> {
   let link = '';
   try {
     // Covered, so that a second tap can't share it twice.
-    link = await withLoading(groupLink(group.id), { mayLeave: true });
+    link = await withLoading(groupLink(group.id), { backCancels: true });
     await ShareData.shareExtendedProfile(invitationTo(group), link);
     await log(link);
   } catch (error) {

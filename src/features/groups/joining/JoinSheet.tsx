@@ -36,7 +36,7 @@ export function JoinSheet({ group, send }: JoinSheetProps) {
       const { message } = user_document
         ? await ask(joinOrLeaveSiteWithCodeDocument, { ...filledIn, user_document })
         : await ask(joinOrLeaveSiteWithCode, filledIn);
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     });
     if (isSent) close(true);
   }

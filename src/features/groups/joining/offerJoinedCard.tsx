@@ -20,7 +20,7 @@ import { showSheet } from '@/navigation/RouteGenerator';
  * be had, nothing is said: they have joined all the same.
  */
 export async function offerJoinedCard(groupId: string, groupName: string): Promise<void> {
-  const card = await withLoading(loadCard(groupId), { mayLeave: true }).catch(() => null);
+  const card = await withLoading(loadCard(groupId), { backCancels: true }).catch(() => null);
   if (!card) return;
   showSheet(<JoinedCard groupId={groupId} groupName={groupName} {...card} />, { dismissible: false });
   await new LocalDatabase().updateJoinGroupIdFlag(groupId, '1');

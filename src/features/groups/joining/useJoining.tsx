@@ -6,7 +6,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { Refresh } from '@/core/Refresh';
 import { textOf } from '@/core/record';
-import { speak } from '@/core/spoken';
+import { announce } from '@/core/spoken';
 import { isHeldBack } from '@/features/dashboard/shared';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { JoinSheet } from './JoinSheet';
@@ -98,7 +98,7 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
         : await send(outcome, async () => {
             const { message } = await ask(joinOrLeaveSite, { site_id: group.id, type: step });
             // Others see it: the button reads differently now.
-            speak(textOf(message));
+            announce(textOf(message));
           });
     return isDone ? outcome : null;
   }

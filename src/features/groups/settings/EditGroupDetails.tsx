@@ -121,7 +121,7 @@ function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
         logo: sentLogo!,
       });
       close();
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
     });
 
   /** Runs once the fields of the tab on view are right. */

@@ -4,7 +4,7 @@ import { askFirst } from '@/components/dialogs/askFirst';
 import { DialogWithTextfield } from '@/components/dialogs/DialogWithTextfield';
 import { PillButton } from '@/components/PillButton';
 import { label } from '@/core/LanguageLabels';
-import { act, fetched, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { decisionOn, nameOf } from '../decision';
 import styles from './applicants.module.css';
@@ -62,11 +62,11 @@ export function Decisions({ applicant, name, jobId, loadAnew, onDecided }: Decis
         const decision = { job_vacancy_id: jobId, message, status, user_id, isRepeated };
         const reply = await ask(UpdateJobStatus, decision);
         close();
-        MyApp.showDone(reply.message);
+        MyApp.showSuccess(reply.message);
         await onDecided();
       });
     async function submit(message: string): Promise<void> {
-      const answer = await fetched(async () => ({ latest: await loadAnew() }));
+      const answer = await fetchOrTell(async () => ({ latest: await loadAnew() }));
       if (!answer) return;
       const { latest } = answer;
       const isRepeated = !latest || latest[MARKS[status]];

@@ -6,7 +6,7 @@ import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
-import { goesOn } from '@/core/goesOn';
+import { hasMoreUnlessZero } from '@/core/hasMoreUnlessZero';
 import { label } from '@/core/LanguageLabels';
 import { nameOf } from '../decision';
 import { ApplicantCard, LoadApplicants } from './ApplicantCard';
@@ -32,7 +32,10 @@ export function EmployerDashboardScreen({ jobId: job_vacancy_id }: { jobId: stri
     { sortBy },
     async (page) => {
       const { data, loadMore } = await load(page);
-      return { items: data.applicant_users.map((applicant) => ({ ...applicant, page })), more: goesOn(loadMore) };
+      return {
+        items: data.applicant_users.map((applicant) => ({ ...applicant, page })),
+        more: hasMoreUnlessZero(loadMore),
+      };
     },
     ({ applicant_id }) => applicant_id,
   );

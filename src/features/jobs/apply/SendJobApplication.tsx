@@ -59,7 +59,7 @@ function ApplicationForm({ job, referenceBy, member }: SendJobApplicationProps &
       });
       close('applied');
       const thanks = label('app_str_thanks_msg_apply', 'Thank you for contacting us! We will be in touch soon.');
-      MyApp.showDone(`${label('app_str_application_sent', 'Your application has been sent.')} ${thanks}`);
+      MyApp.showSuccess(`${label('app_str_application_sent', 'Your application has been sent.')} ${thanks}`);
     });
 
   return (

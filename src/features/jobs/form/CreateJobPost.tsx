@@ -13,7 +13,7 @@ export function CreateJobPost({ siteId }: { siteId: string }) {
       submitText={label('app_str_submit', 'Submit')}
       start={newJob(siteId)}
       onSaved={() => {
-        MyApp.showDone(label('app_str_job_created_successfully', 'Job post created successfully'));
+        MyApp.showSuccess(label('app_str_job_created_successfully', 'Job post created successfully'));
         close('created');
       }}
     />

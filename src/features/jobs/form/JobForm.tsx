@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ask, orRenew } from '@/api/ask';
+import { isSameText } from '@/api/isSameText';
 import { createUpdateJob, jobDetails } from '@/api/jobs';
-import { saysTheSame } from '@/api/saysTheSame';
-import { HasArrivedBefore } from '@/api/settled';
+import { HasArrivedBefore } from '@/api/sendChange';
 import { Fields, FormScreen } from '@/components/Form';
 import { MissingPictures } from '@/components/picking/MissingPictures';
 import { useStoredPictures } from '@/components/picking/useStoredPictures';
@@ -56,7 +56,7 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
       if (!(failure instanceof HasArrivedBefore)) throw failure;
       const arrived = await load((failure.reply as Read<typeof createUpdateJob.reply>).data.id);
       // The member may have left another new job unfinished.
-      if (!titles.current.some((title) => saysTheSame(arrived.title, title))) throw failure;
+      if (!titles.current.some((title) => isSameText(arrived.title, title))) throw failure;
       id.current = arrived.id;
       await send();
     }

@@ -20,7 +20,7 @@ export function UpdateJobPost({ job, siteId = '' }: UpdateJobPostProps) {
       submitText={label('app_str_update_now', 'Update Now')}
       start={draftOf(job, siteId)}
       onSaved={() => {
-        MyApp.showDone(label('app_str_job_updated_successfully', 'Job post updated successfully'));
+        MyApp.showSuccess(label('app_str_job_updated_successfully', 'Job post updated successfully'));
         close('updated');
       }}
     />

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { ask } from '@/api/ask';
 import { jobDetails } from '@/api/jobs';
-import { MyApp, waits } from '@/core/MyApp';
+import { MyApp, overlays } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
 import { sent, signInAs, startBackend } from '@/testing/backend';
@@ -130,7 +130,7 @@ test('an edit returns what it doesn’t change or doesn’t know, once the pictu
   };
   const { tap, closed } = await openPage(<UpdateJobPost job={data} siteId="" />);
   await tap('UPDATE NOW');
-  await expect.poll(() => waits.value).toHaveLength(1);
+  await expect.poll(() => overlays.value).toHaveLength(1);
   expect(sent('createUpdateJob')).toEqual([]);
   send();
   await expect.poll(() => closed.mock.calls).toEqual([['updated']]);

@@ -4,7 +4,7 @@ import { type JobRow, jobList } from '@/api/jobs';
 import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { hasMore, type PagedList, usePagedList } from '@/components/usePagedList';
-import { goesOn } from '@/core/goesOn';
+import { hasMoreUnlessZero } from '@/core/hasMoreUnlessZero';
 import { LoadJobs } from './JobCard';
 import { JobItem } from './JobItem';
 
@@ -12,7 +12,7 @@ import { JobItem } from './JobItem';
 export const useJobs = (site_id: string, title = ''): PagedList<JobRow> =>
   usePagedList({ site_id, title }, async (page) => {
     const { data, loadMore, total } = await ask(jobList, { title, page, site_id, isMyVillage: '' });
-    return { items: data, total, more: title === '' ? goesOn(loadMore) : hasMore(loadMore) };
+    return { items: data, total, more: title === '' ? hasMoreUnlessZero(loadMore) : hasMore(loadMore) };
   });
 
 interface JobRowsProps {

@@ -5,7 +5,7 @@ import { NoDataFound } from '@/components/Notice';
 import { PaginationListing } from '@/components/PaginationListing';
 import { Screen } from '@/components/Screen';
 import { usePagedList } from '@/components/usePagedList';
-import { goesOn } from '@/core/goesOn';
+import { hasMoreUnlessZero } from '@/core/hasMoreUnlessZero';
 import { label } from '@/core/LanguageLabels';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -17,7 +17,7 @@ export function UserAppliedJobsListing({ siteId }: { siteId: string }) {
   const stack = useStack();
   const jobs = usePagedList(siteId, async (page) => {
     const { data, loadMore } = await ask(jobApplyList, { page, site_id: siteId });
-    return { items: data, more: goesOn(loadMore) };
+    return { items: data, more: hasMoreUnlessZero(loadMore) };
   });
   const draw = useCallback(
     ({ job_vacancy, job_vacancy_id, user }: JobInfo) => (

@@ -60,7 +60,7 @@ function askToWithdraw(job: JobDetails, page: Loaded<JobDetails>): void {
     close();
     return act(async () => {
       const { message } = await ask(cancelJobApply, { job_vacancy_id: job.id });
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       // Holds even where the job can't be loaded anew.
       page.setData({ ...job, isUserApplyJob: false });
       await page.reload();

@@ -9,7 +9,7 @@ import type { Loaded } from '@/components/useLoad';
 import { AssetPath } from '@/core/AssetPath';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { showPage } from '@/navigation/RouteGenerator';
 import { UpdateJobPost } from '..';
 import { Application } from './Application';
@@ -40,7 +40,7 @@ export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPa
   };
   async function edit(): Promise<void> {
     // Saving sends the whole job, and the one on view may be old.
-    const now = await fetched(() => orRenew(ask(jobDetails, { job_vacancy_id: job.id })));
+    const now = await fetchOrTell(() => orRenew(ask(jobDetails, { job_vacancy_id: job.id })));
     if (!now) return;
     showPage<'updated'>(<UpdateJobPost job={now.data} siteId={siteId} />, {
       callback: (result) => result && showEdited(),

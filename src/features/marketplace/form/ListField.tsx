@@ -1,7 +1,7 @@
 import { PickerField } from '@/components/fields';
 import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { useOpenPage } from '@/navigation/hooks';
 
 interface ListFieldProps {
@@ -23,7 +23,7 @@ export function ListField({ labelText, hint, value, name = '', hasSearch, load, 
   const openPage = useOpenPage();
   const { data, setData } = useLoad('', load);
   async function choose(): Promise<void> {
-    const items = data ?? (await fetched(load));
+    const items = data ?? (await fetchOrTell(load));
     if (!items) return;
     setData(items);
     openPage(<ListSelection title={hint} items={items} hasSearch={hasSearch} selected={value} onSelect={onChange} />);

@@ -4,7 +4,7 @@ import type { ListEntry } from '@/components/ListSelection';
 import { type StoredFiles, useStoredPictures } from '@/components/picking/useStoredPictures';
 import { searchPlace } from '@/components/places';
 import { label } from '@/core/LanguageLabels';
-import { act, fetched, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { starred } from '@/core/starred';
 import { useClose, useStack } from '@/navigation/hooks';
 import { adKinds } from '../store';
@@ -37,8 +37,8 @@ export function SubmitAFreeAddPage2(props: SubmitAFreeAddPage2Props) {
   const pictures = useStoredPictures(keepsPictures ? NONE : value.pictures);
 
   async function submit(): Promise<void> {
-    if (!(await fetched(pictures.files)) || !(await act(() => onSave(pictures.files)))) return;
-    MyApp.showDone(
+    if (!(await fetchOrTell(pictures.files)) || !(await act(() => onSave(pictures.files)))) return;
+    MyApp.showSuccess(
       isNew
         ? label('app_str_ad_saved', "Advertisement saved successfully. It's under review.")
         : label('app_str_ad_updated', 'Advertisement updated successfully'),

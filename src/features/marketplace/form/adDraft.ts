@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
+import { isSameText } from '@/api/isSameText';
 import { type AdDetails, addOrUpdateAds, editExtstingAd, getMainCategory, uploadAdImages } from '@/api/marketplace';
-import { saysTheSame } from '@/api/saysTheSame';
-import { HasArrivedBefore } from '@/api/settled';
+import { HasArrivedBefore } from '@/api/sendChange';
 import type { ListEntry } from '@/components/ListSelection';
 import type { Observable } from '@/core/observable';
 import type { Read } from '@/core/record';
@@ -92,7 +92,7 @@ export async function makeAd(draft: Observable<AdDraft>, pictures: readonly File
 async function idAmong(names: readonly string[], reply: unknown): Promise<string | undefined> {
   const { id } = (reply as Read<typeof addOrUpdateAds.reply>).data;
   const ad = await loadAd(id).catch(() => undefined);
-  return ad && names.some((tried) => saysTheSame(ad.name, tried)) ? id : undefined;
+  return ad && names.some((tried) => isSameText(ad.name, tried)) ? id : undefined;
 }
 
 /** Changes an ad, and puts the pictures in place of those that it had. Without any given, it keeps its own. */

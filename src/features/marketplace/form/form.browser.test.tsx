@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/api/ask';
 import { uploadAdImages } from '@/api/marketplace';
-import { MyApp, waits } from '@/core/MyApp';
+import { MyApp, overlays } from '@/core/MyApp';
 import { pauses } from '@/core/pauses';
 import { rootStack } from '@/navigation/PageStack';
 import { takePhoto } from '@/platform/photos';
@@ -128,7 +128,7 @@ test('an edit that takes a photo out waits for the others, keeps their order, an
     .first()
     .click();
   await tap('Submit');
-  await expect.poll(() => waits.value.length).toBe(1);
+  await expect.poll(() => overlays.value.length).toBe(1);
   expect(saves()).toEqual([]);
   backend().trouble('addOrUpdateAds', { body: { status: 0, message: 'Not today' } });
   answerLate();

@@ -3,7 +3,7 @@ import { getAllAdvertisementSort } from '@/api/marketplace';
 import { NoDataFound } from '@/components/Notice';
 import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp } from '@/core/MyApp';
+import { fetchOrTell, MyApp } from '@/core/MyApp';
 import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import { findPosition } from '@/features/directory/shared';
@@ -27,7 +27,7 @@ async function loadAds() {
     if (sortBy === 'nearMe') await sendPosition();
     return await ask(getAllAdvertisementSort, { sortBy, user_id: '' });
   } finally {
-    if (sortBy === chosenOrder.value) MyApp.endBusy();
+    if (sortBy === chosenOrder.value) MyApp.removeBusyMessages();
   }
 }
 
@@ -38,7 +38,7 @@ export function MarketPlaceAllPage({ isOfMember = false }: { isOfMember?: boolea
 
   /** The ads at hand stay until those in the new order have come; without a position, their order does, too. */
   async function sort(order: AdOrder): Promise<void> {
-    if (order === 'nearMe' && !(await fetched(sendPosition))) return;
+    if (order === 'nearMe' && !(await fetchOrTell(sendPosition))) return;
     chosenOrder.set(order);
     const name = adOrders().find(([one]) => one === order)![1];
     MyApp.showSnackBar(`${label('app_str_sort_by', 'Sort by')} : ${name}`, { loading: true });

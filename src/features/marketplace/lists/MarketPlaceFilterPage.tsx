@@ -6,7 +6,7 @@ import { PickerField, SelectField, TextBorderFields } from '@/components/fields'
 import { type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { useOpenPage } from '@/navigation/hooks';
 import { adKinds } from '../store';
 import { MarketPlaceAllFiltered } from './MarketPlaceAllFiltered';
@@ -23,7 +23,7 @@ export function MarketPlaceFilterPage() {
   const { data: categories, setData: setCategories } = useLoad('categories', loadCategories);
 
   async function chooseCategory(): Promise<void> {
-    const found = categories ?? (await fetched(loadCategories));
+    const found = categories ?? (await fetchOrTell(loadCategories));
     if (!found) return;
     setCategories(found);
     const all = { id: '', name: label('app_str_all', 'All') };

@@ -55,7 +55,7 @@ function askOwner({ id, name }: AdDetails, onSent: InterestProps['onSent']): voi
     changeAd(id, { is_interest: true });
     interestsRefresh.raise();
     close();
-    MyApp.showDone(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'), 'toast');
+    MyApp.showSuccess(label('app_str_ad_enquiry_sent', 'Ad enquiry has been sent successfully'), 'toast');
     void onSent();
   }
   const close = showDialog(

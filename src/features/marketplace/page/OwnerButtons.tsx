@@ -4,7 +4,7 @@ import { type AdDetails, removeAdvertisement } from '@/api/marketplace';
 import { askToDelete } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
-import { act, fetched, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { useClose } from '@/navigation/hooks';
 import { showPage } from '@/navigation/RouteGenerator';
 import { EditExistingAdd } from '..';
@@ -22,13 +22,13 @@ export function OwnerButtons({ ad: { id } }: { ad: AdDetails }) {
           const { message } = await ask(removeAdvertisement, { advertisement_id: Number(id) });
           changeAd(id, { is_closed: true });
           close();
-          MyApp.showDone(message);
+          MyApp.showSuccess(message);
         }),
       label('app_str_ok', 'OK'),
     );
 
   async function edit(): Promise<void> {
-    const advertisement = await fetched(() => orRenew(loadAd(id)));
+    const advertisement = await fetchOrTell(() => orRenew(loadAd(id)));
     if (!advertisement) return;
     showPage<'saved'>(<EditExistingAdd advertisement={advertisement} />, {
       callback: (result) => result && close(),

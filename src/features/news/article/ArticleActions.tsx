@@ -6,7 +6,7 @@ import { askFirst } from '@/components/dialogs/askFirst';
 import { IconButton } from '@/components/IconButton';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { act, fetched, MyApp } from '@/core/MyApp';
+import { act, fetchOrTell, MyApp } from '@/core/MyApp';
 import { openReport } from '@/features/business-profile/shared';
 import { useStack } from '@/navigation/hooks';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
@@ -42,7 +42,7 @@ export function ArticleActions({ article, isWaiting, onSaved, onEdited }: Articl
     const { message } = await ask(saveUnSaveNews, { news_id: article.id, isSaved: !isSaved });
     onSaved(!isSaved);
     savedRefresh.raise();
-    MyApp.showDone(message, 'toast');
+    MyApp.showSuccess(message, 'toast');
   }
   async function save(): Promise<void> {
     void lightHaptic();
@@ -50,18 +50,18 @@ export function ArticleActions({ article, isWaiting, onSaved, onEdited }: Articl
     saving.current ??= send().finally(() => {
       saving.current = null;
     });
-    await act(() => saving.current!, { mayLeave: true });
+    await act(() => saving.current!, { backCancels: true });
   }
   async function edit(): Promise<void> {
     // All of it is sent back: what the page has may be older.
-    const latest = await fetched(() => ask(newsDetails, { news_id: article.id }));
+    const latest = await fetchOrTell(() => ask(newsDetails, { news_id: article.id }));
     if (!latest) return;
     const { newsDetails: current } = latest.data;
     RouteGenerator.newPageWithouName(stack, <WriteNewsScreen article={current} onSaved={onEdited} />);
   }
   async function share(): Promise<void> {
     // Only its author can open an article that waits for the club, and only the lists tell whether it does.
-    const isOut = !isOwn || (await fetched(() => isInNews(article)));
+    const isOut = !isOwn || (await fetchOrTell(() => isInNews(article)));
     if (isOut) return shareArticle(article);
     if (isOut === null) return;
     const question =

@@ -12,6 +12,6 @@ export async function shareArticle({ id, name, user }: NewsDetails): Promise<voi
   await act(
     async () =>
       ShareData.shareExtendedProfile(`${name}\n`, `${await detailsLink('news', 'newsId', id)}\nSource : ${source}`),
-    { mayLeave: true },
+    { backCancels: true },
   );
 }

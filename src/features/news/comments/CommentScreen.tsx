@@ -38,7 +38,7 @@ export function CommentScreen({ item, answered }: CommentScreenProps) {
     };
     await act(async () => {
       const { message } = await ask(commentPostWithoutFile, comment);
-      MyApp.showDone(message, 'toast');
+      MyApp.showSuccess(message, 'toast');
       if (item.type === 'news') commentsRefresh.raise();
       close('posted');
     });

@@ -49,7 +49,7 @@ export function AuthorButton({ scroller }: { scroller: RefObject<HTMLElement | n
     void act(async () => {
       const { message } = await ask(requestForAuthor, { type });
       setData({ isAuthor: false, hasAsked: type === 'request' });
-      MyApp.showDone(message, 'toast');
+      MyApp.showSuccess(message, 'toast');
     });
   };
 

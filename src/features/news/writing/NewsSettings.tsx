@@ -78,7 +78,7 @@ function InterestsForm({ start, categories }: { start: Interests; categories: re
     act(async () => {
       const { data, message } = await ask(saveUserInterestinNews, { states, category_ids: category, district });
       await keepInterests(data);
-      MyApp.showDone(message, 'toast');
+      MyApp.showSuccess(message, 'toast');
       close('refresh');
     });
 

@@ -61,7 +61,7 @@ export function WriteNewsScreen({ article, onSaved }: WriteNewsScreenProps) {
       const { data } = await ask(createUpdateNews, sent);
       if (!isDraft) {
         const promise = 'Your news will publish soon after approval from admin and you will get notification as well.';
-        MyApp.showDone(label('app_str_news_publish_soon', promise), 'toast');
+        MyApp.showSuccess(label('app_str_news_publish_soon', promise), 'toast');
       }
       newsRefresh.raise();
       // Another device may have taken it back to the drafts meanwhile.

@@ -57,7 +57,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
     if (earlier.order && !earlier.isDoubtful) await register(purchase, earlier.order).catch(() => {});
     return earlier;
   });
-  const checkAgain = () => act(page.reload, { mayLeave: true });
+  const checkAgain = () => act(page.reload, { backCancels: true });
   /** For who pays anew: what they have set aside shows only if its money has arrived meanwhile. */
   const payAnew = () =>
     act(
@@ -66,7 +66,7 @@ export function PaymentSelection(props: PaymentSelectionProps) {
         await setOrdersAside(purchase);
         await page.reload();
       },
-      { mayLeave: true },
+      { backCancels: true },
     );
   if (page.data?.order === null) return <WaysToPay {...props} previous={page.data.last} />;
   if (page.data && !page.data.isDoubtful) {

@@ -12,7 +12,7 @@ import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched, MyApp, withLoading } from '@/core/MyApp';
+import { fetchOrTell, MyApp, withLoading } from '@/core/MyApp';
 import { Pref, storedText } from '@/core/Pref';
 import { useOnTop, useStack } from '@/navigation/hooks';
 import { RouteGenerator, showDialog, showSheet } from '@/navigation/RouteGenerator';
@@ -44,7 +44,7 @@ export function PremiumPlans() {
   /** Whether the plan can be ordered: not where an earlier payment is, or may be, under way. */
   async function isStillToPay(plan: SubscriptionData, way: 'upi' | ''): Promise<boolean> {
     if (!(await hasBegunPayments())) return true;
-    const latest = await fetched(() => loadPlans(cubit));
+    const latest = await fetchOrTell(() => loadPlans(cubit));
     if (!latest) return false;
     page.setData(latest);
     if (latest.current || latest.open !== null) return false;

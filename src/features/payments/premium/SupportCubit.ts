@@ -41,11 +41,11 @@ export type SupportState =
 /** The purchase of a premium membership. */
 export class SupportCubit extends RequestCubit<SupportState> {
   getSupports() {
-    return this.settle(async () => new GenSupportListSuccessState((await ask(getSubscriptionPlanList)).data));
+    return this.emitOutcome(async () => new GenSupportListSuccessState((await ask(getSubscriptionPlanList)).data));
   }
 
   sendPaygPaymentReq(plan_id: string, payment_type: 'upi' | '') {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       try {
         const { id, membership_type } = await Pref.getUserData();
         const model = await ask(sendPaygPaymentReq, { plan_id, user_id: id, membership_type, payment_type });
@@ -58,7 +58,7 @@ export class SupportCubit extends RequestCubit<SupportState> {
   }
 
   sendPaygPaymentResponse(plan_id: string) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const { id: user_id } = await Pref.getUserData();
       // Pending and failed payments are answers, too.
       const report = Apis.getApiClient().send(sendPaygPaymentResponse, { user_id, plan_id });

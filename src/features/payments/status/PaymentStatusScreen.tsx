@@ -102,7 +102,7 @@ export function PaymentStatusScreen(props: PaymentStatusScreenProps) {
         {wasPending && (
           <PillButton
             className={isWaiting || !isPending ? styles.later : styles.check}
-            onClick={() => act(check, { mayLeave: true })}
+            onClick={() => act(check, { backCancels: true })}
           >
             {label('app_str_check_status', 'Check Status')}
           </PillButton>

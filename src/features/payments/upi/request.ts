@@ -18,7 +18,7 @@ export function upiRequestOf(link: string, amount: string): UpiRequest {
 
 /** Waits for the app that pays. Whoever stops waiting may have paid all the same. */
 export const payInApp = (app: UpiApp, request: UpiRequest): Promise<UpiResponse | UpiFailure> =>
-  withLoading(payByUpi(app, request), { mayLeave: true }).catch(() => 'noResponse' as const);
+  withLoading(payByUpi(app, request), { backCancels: true }).catch(() => 'noResponse' as const);
 
 /** Only these say for sure that no money has left. */
 const UNPAID: UpiFailure[] = ['noApps', 'notInstalled', 'cancelled', 'invalid'];

@@ -106,7 +106,7 @@ function askToDeletePost({ id }: Post): void {
   askToDelete(label('app_str_dialog_post_delete', 'Are you sure you want to delete post?'), () =>
     act(async () => {
       const { message } = await ask(deletePost, { post_id: id });
-      MyApp.showDone(message, 'toast');
+      MyApp.showSuccess(message, 'toast');
       removePost(id);
     }),
   );

@@ -18,7 +18,7 @@ function decide({ post, groupId }: Waiting, status: 'active' | 'inactive', reaso
   return act(async () => {
     const { id: post_id, category } = post;
     const { message } = await ask(updatePost, { post_id, category, site_id: groupId, status, reason });
-    MyApp.showDone(message);
+    MyApp.showSuccess(message);
     removePost(post_id);
     if (status === 'active') acceptedRefresh.raise();
   });

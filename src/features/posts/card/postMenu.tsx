@@ -4,7 +4,7 @@ import type { Post } from '@/api/posts';
 import { showMenu } from '@/components/sheets';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { showPage } from '@/navigation/RouteGenerator';
 import { isIOS, lightHaptic } from '@/platform/device';
 import { AddNewPostPage } from '..';
@@ -27,7 +27,7 @@ export function openPostMenu(post: Post, { groupId = '', mayChange, onDelete, on
   }
   async function edit(): Promise<void> {
     // All of it is sent back: what the list has may be older.
-    const latest = await fetched(() => orRenew(loadPost(post.id)));
+    const latest = await fetchOrTell(() => orRenew(loadPost(post.id)));
     if (!latest) return;
     showPage(<AddNewPostPage isFromEditPost existingData={latest} isFromGrouping={groupId !== ''} post_id={groupId} />);
   }

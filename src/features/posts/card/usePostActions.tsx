@@ -41,7 +41,7 @@ function share({ id }: Post, text: string): Promise<boolean> {
       const link = `${globals.share_url}share?reopenUrl=${encodeURIComponent(page)}&postId=${id}`;
       await ShareData.sharePost(`${text}\n`, await generateDynamicLinks(link));
     },
-    { mayLeave: true },
+    { backCancels: true },
   );
 }
 

@@ -83,7 +83,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
       const [images, [document = null]] = await Promise.all(files);
       post = { ...latest, images, document };
     };
-    const isSent = (await act(complete, { mayLeave: true })) && (await act(() => send(post)));
+    const isSent = (await act(complete, { backCancels: true })) && (await act(() => send(post)));
     if (!isSent) return;
     close();
     callback?.();

@@ -34,7 +34,7 @@ const forGroup = ({ privacy, tagged }: Complete) => ({
 export async function publish(post: Complete): Promise<void> {
   const { message } = await ask(uploadNewPost, contentOf(post));
   rememberPictures(post.text, post.images);
-  MyApp.showDone(message);
+  MyApp.showSuccess(message);
   homeFeedRefresh.raise();
 }
 
@@ -60,7 +60,7 @@ export async function publishInGroups(groups: Set<string>, post: Complete, isAct
     }
   }
   if (groups.size > 0) throw messages.length === 0 ? failure : partly(messages.length, total, failure);
-  for (const message of messages) MyApp.showDone(message);
+  for (const message of messages) MyApp.showSuccess(message);
 }
 
 function partly(count: number, total: number, reason: unknown): Failure {
@@ -72,7 +72,7 @@ function partly(count: number, total: number, reason: unknown): Failure {
 
 export async function saveChanges(post_id: string, post: Complete): Promise<void> {
   await ask(updateGroupPostWithDoc, { post_id, ...contentOf(post), ...forGroup(post) });
-  MyApp.showDone(label('app_str_post_edited', 'Post edited successfully'));
+  MyApp.showSuccess(label('app_str_post_edited', 'Post edited successfully'));
   const { category, content, external_link } = contentOf(post);
   changePost(post_id, { category, content, external_link });
   // Only the back end knows where its files are now.

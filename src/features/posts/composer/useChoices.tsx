@@ -3,7 +3,7 @@ import { getCategoryAndModKeywords, groupPrivacyList } from '@/api/posts';
 import { choicesFrom, type ListEntry, ListSelection } from '@/components/ListSelection';
 import { useLoad } from '@/components/useLoad';
 import { choiceText } from '@/core/choiceText';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { Pref } from '@/core/Pref';
 import { namesIn } from '@/core/record';
 import { useOpenPage } from '@/navigation/hooks';
@@ -22,7 +22,7 @@ export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored
 
   async function choose(choice: Choice): Promise<void> {
     if (data) return show(data, choice);
-    const items = await fetched(load);
+    const items = await fetchOrTell(load);
     if (!items) return;
     setData(items);
     show(items, choice);

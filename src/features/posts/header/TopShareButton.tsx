@@ -50,7 +50,7 @@ function Shortcuts() {
         title={label('app_str_invite_your_relatives', 'Invite your relatives to')}
         subtitle={label('app_str_appname', 'Varnaks Club')}
         CornerIcon={Plus}
-        onClick={() => act(() => ShareData.share({ text: label('app_str_share_content') }), { mayLeave: true })}
+        onClick={() => act(() => ShareData.share({ text: label('app_str_share_content') }), { backCancels: true })}
       />
       {!hasBusiness && (
         <CustomTopButtons

@@ -60,7 +60,7 @@ function remove({ id }: Post): void {
     close();
     void act(async () => {
       await ask(deletePost, { post_id: id });
-      MyApp.showDone(label('app_str_delete_post_success', 'Post deleted successfully'));
+      MyApp.showSuccess(label('app_str_delete_post_success', 'Post deleted successfully'));
       removePost(id);
     });
   };

@@ -10,7 +10,7 @@ import { HomePageLoadingShimmer } from '@/components/placeholders/placeholders';
 import { Screen } from '@/components/Screen';
 import { useLoad } from '@/components/useLoad';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { renewHomePage } from '@/features/dashboard/shared';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { useRemovedPosts } from '../store';
@@ -35,7 +35,7 @@ export function PinnedPostsPage() {
   useRemovedPosts((id) => data && setData(data.filter((post) => post.id !== id)));
 
   const report = useCallback(async (postId: string) => {
-    const known = await fetched(async () => (await reasons.current?.catch(fetchReasons)) ?? []);
+    const known = await fetchOrTell(async () => (await reasons.current?.catch(fetchReasons)) ?? []);
     if (known) showDialog(<ReportDialog postId={postId} reasons={known} />);
   }, []);
   const refresh = () => Promise.all([reload(), renewHomePage()]);

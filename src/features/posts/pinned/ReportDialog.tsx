@@ -27,7 +27,7 @@ export function ReportDialog({ postId, reasons }: { postId: string; reasons: rea
       const asset_type_id = textOf(reason!.asset_type_id);
       await ask(reportPost, { post_id: postId, reason_id: [reason!.id as string | number], comment, asset_type_id });
       close();
-      MyApp.showDone(
+      MyApp.showSuccess(
         label(
           'app_str_report_thanks',
           "Thanks for letting us know. We'll use this information to improve our processes. Independent fact-checkers may review the content.",

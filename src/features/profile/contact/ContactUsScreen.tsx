@@ -28,7 +28,7 @@ export function ContactUsScreen() {
     act(async () => {
       await ask(contactUs, { email: email.trim(), description, phone: '' });
       const thanks = label('app_str_contact_us_done', 'Thank you for contacting us! We will be in touch soon.');
-      MyApp.showDone(thanks, 'toast');
+      MyApp.showSuccess(thanks, 'toast');
       draft.set('');
       typedEmail.set(null);
       rootStack.toFirst();

@@ -32,7 +32,7 @@ export function CodeSheet({ phone, countryCode, onVerified }: CodeSheetProps) {
       const { message } = await ask(verifyUserPhone, { phone, country_code: countryCode, otp });
       onVerified();
       close();
-      MyApp.showDone(message, 'toast');
+      MyApp.showSuccess(message, 'toast');
     });
     // What is typed next takes the place of a wrong code.
     if (!isRight) field.current?.select();

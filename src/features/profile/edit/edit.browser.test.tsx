@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { doubtRefresh } from '@/api/settled';
+import { doubtRefresh } from '@/api/sendChange';
 import { MyApp, messages } from '@/core/MyApp';
 import { username } from '@/core/member';
 import { spoken } from '@/core/spoken';

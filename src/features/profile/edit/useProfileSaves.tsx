@@ -11,7 +11,7 @@ import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 import { keepProfile } from '@/core/member';
 import { textOf } from '@/core/record';
-import { speak } from '@/core/spoken';
+import { announce } from '@/core/spoken';
 import { useClose } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { UserProfileCubit } from '../record/UserProfileCubit';
@@ -53,7 +53,7 @@ export function useProfileSaves(profile: UserProfileData) {
     const record = { ...onTopOf(draftOf(await loadProfile())), ...changed };
     const { message, data } = orFail(await cubit.saveUserData(trimmed(record))).model;
     // Others see it: the page has closed, or takes the code now.
-    speak(textOf(message));
+    announce(textOf(message));
     return data;
   }
 
@@ -70,7 +70,7 @@ export function useProfileSaves(profile: UserProfileData) {
       if (withDetails) await saveDetails();
       close(await saveRecord());
       if (withDetails) {
-        MyApp.showDone(label('app_str_looking_for_job_save_success', 'Job details updated successfully'));
+        MyApp.showSuccess(label('app_str_looking_for_job_save_success', 'Job details updated successfully'));
       }
     });
   }
@@ -95,7 +95,7 @@ export function useProfileSaves(profile: UserProfileData) {
     const photo = await pickPhoto();
     if (!photo) return;
     const send = async () => setSaved(orFail(await cubit.saveProfilePicture(photo)).model.data);
-    await act(send, { mayLeave: true });
+    await act(send, { backCancels: true });
   }
 
   return {

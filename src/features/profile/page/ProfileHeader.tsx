@@ -42,7 +42,7 @@ export function ProfileHeader({ profile, switches, isOwn, onChange }: ProfileHea
         await Pref.setBool(Pref.is_profile_picture_empty, false);
         onChange(model.data);
       },
-      { mayLeave: true },
+      { backCancels: true },
     );
   }
 

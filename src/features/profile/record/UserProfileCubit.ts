@@ -16,7 +16,7 @@ export type UserProfileState = SaveProfileSuccessState | ProfileImageSuccessStat
 /** Saves the member's own profile and picture. */
 export class UserProfileCubit extends RequestCubit<UserProfileState> {
   saveUserData(data: UserProfileData) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const model = await ask(saveProfile, data);
       await Pref.setString(Pref.myProfileData, '');
       return new SaveProfileSuccessState(model);
@@ -24,6 +24,6 @@ export class UserProfileCubit extends RequestCubit<UserProfileState> {
   }
 
   saveProfilePicture(profile_pic: File) {
-    return this.settle(async () => new ProfileImageSuccessState(await ask(saveProfilePicture, { profile_pic })));
+    return this.emitOutcome(async () => new ProfileImageSuccessState(await ask(saveProfilePicture, { profile_pic })));
   }
 }

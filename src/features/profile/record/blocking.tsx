@@ -47,7 +47,7 @@ function askToTurn({ id }: Member, title: string, message: string, isBlocked: bo
   const turn = async () => {
     // The request turns round whatever there is, which may be newer than the page.
     const isSo = isOn((await ask(getVisitorProfile, { user_id: id })).data.is_blocked) === isBlocked;
-    MyApp.showDone(isSo ? '' : (await ask(blockUnBlockUser, { blocked_user_id: id, isBlocked })).message);
+    MyApp.showSuccess(isSo ? '' : (await ask(blockUnBlockUser, { blocked_user_id: id, isBlocked })).message);
   };
   const agree = async () => {
     close();

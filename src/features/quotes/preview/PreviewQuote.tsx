@@ -52,7 +52,7 @@ export function PreviewQuote({ picture, isPostModerate, ...template }: PreviewQu
   }
 
   async function share(): Promise<void> {
-    if (await act(() => shareQuote(picture, caption, template), { mayLeave: true })) setShared(caption);
+    if (await act(() => shareQuote(picture, caption, template), { backCancels: true })) setShared(caption);
   }
 
   return (

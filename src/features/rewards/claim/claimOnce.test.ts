@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ask } from '@/api/ask';
 import { claimOffer } from '@/api/rewards';
-import { MayHaveArrived } from '@/api/settled';
+import { MayHaveArrived } from '@/api/sendChange';
 import { noteBegun } from '@/core/begunPayments';
 import { signInAs, startBackend } from '@/testing/backend';
 import { loseReply } from '@/testing/replies';

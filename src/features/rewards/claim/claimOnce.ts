@@ -1,7 +1,7 @@
 import { lookFirst } from '@/api/again';
 import { ask, Refused } from '@/api/ask';
 import { claimOffer, claimsOf, type RedeemPointOffer } from '@/api/rewards';
-import { MayHaveArrived } from '@/api/settled';
+import { MayHaveArrived } from '@/api/sendChange';
 import { begunPayments, noteBegun, noteEnded } from '@/core/begunPayments';
 
 /**

@@ -36,7 +36,7 @@ export function useClaim({ onClaimed, onLeave }: ClaimOptions): (offer: Claimabl
       });
       onClaimed?.(data);
       if (!data) {
-        MyApp.showDone(message);
+        MyApp.showSuccess(message);
         balanceUnknown.raise();
         return;
       }

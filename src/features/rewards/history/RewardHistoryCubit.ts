@@ -18,7 +18,7 @@ export class LoadedFilterTypeState {
 /** The balance above the movements, and which of them are listed. */
 export class RewardHistoryCubit extends RequestCubit<LoadedBalanceState | LoadedFilterTypeState> {
   loadBalance(filter_type: FilterType) {
-    return this.settle(async () => {
+    return this.emitOutcome(async () => {
       const { currentBalance } = await ask(rewardHistory, { page: 1, filter_type });
       return new LoadedBalanceState(currentBalance);
     });

@@ -2,7 +2,7 @@ import type { RewardHistoryData } from '@/api/rewards';
 import { generateDynamicLinks } from '@/core/dynamicLinks';
 import { globals } from '@/core/globals';
 import { LocalDatabase } from '@/core/LocalDatabase';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { ShareRewardsDialogPage } from './ShareRewardsDialogPage';
 
@@ -21,7 +21,9 @@ export async function shareReward(
   const page = encodeURIComponent(`${globals.web_url}rewards/details/${id}?${ids}`);
   // Links have always had this quotation mark, and older apps read them.
   const type = `type="reward&rewardPointType=${rewardPointType}`;
-  const link = await fetched(() => generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&${ids}&${type}`));
+  const link = await fetchOrTell(() =>
+    generateDynamicLinks(`${globals.share_url}share?reopenUrl=${page}&${ids}&${type}`),
+  );
   if (link === null) return;
   void new LocalDatabase().addErrorLogs('rewardsPointHistoryDetails', link);
   showDialog(<ShareRewardsDialogPage shareText={`${text}\n${link}`} />);

@@ -11,7 +11,7 @@ import { AssetPath } from '@/core/AssetPath';
 import { choiceText } from '@/core/choiceText';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
 import { useOpenPage } from '@/navigation/hooks';
 import { CreateTaskSchool } from '../tasks/CreateTaskSchool';
@@ -38,7 +38,7 @@ export function Teacherdashboard({ group }: { group: Site }) {
   const today = useLoad(group.id, () => load(page));
 
   async function turnTo(wanted: number): Promise<void> {
-    const found = await fetched(() => load(wanted));
+    const found = await fetchOrTell(() => load(wanted));
     if (!found) return;
     setPage(wanted);
     today.setData(found);

@@ -49,7 +49,7 @@ function TaskForm({ siteId, classes, subjects }: TaskFormProps) {
         subject_name: subject,
         task_name: name,
       });
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       close('new');
     });
 

@@ -51,7 +51,7 @@ export function ReviewQueScreens(props: ReviewQueScreensProps) {
         site_id: siteId,
         answers: given.filter(({ answer_json }) => answer_json !== ''),
       });
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       close('refresh');
     });
 

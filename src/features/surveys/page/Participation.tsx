@@ -3,7 +3,7 @@ import { ask } from '@/api/ask';
 import { type SurveyDetails, surveyAnswerList } from '@/api/surveys';
 import { SocialButton } from '@/components/SocialButton';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { readable } from '@/core/record';
 import { useOpenPage } from '@/navigation/hooks';
 import { mediumHaptic } from '@/platform/device';
@@ -30,7 +30,7 @@ export function Participation({ survey, onAnswered }: ParticipationProps) {
   }
   async function participate(): Promise<void> {
     void mediumHaptic();
-    const questions = await fetched(() => ask(surveyAnswerList, { survey_id: id }));
+    const questions = await fetchOrTell(() => ask(surveyAnswerList, { survey_id: id }));
     if (!questions) return;
     openPage<'refresh'>(
       <ReviewQueScreens

@@ -78,7 +78,7 @@ function remove(survey_id: string, close: (result: 'delete') => void): void {
   const run = () =>
     act(async () => {
       const { message } = await ask(deleteSurvey, { survey_id });
-      MyApp.showDone(message);
+      MyApp.showSuccess(message);
       close('delete');
       surveysRefresh.raise();
     });

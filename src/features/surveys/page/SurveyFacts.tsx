@@ -8,7 +8,7 @@ import { choiceText } from '@/core/choiceText';
 import { dateText } from '@/core/dates';
 import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { Strings } from '@/core/Strings';
 import { UserProfileTab } from '@/features/profile';
 import { useOpenPage, useStack } from '@/navigation/hooks';
@@ -122,7 +122,7 @@ function Participants({ survey }: { survey: SurveyDetails }) {
   async function open(): Promise<void> {
     void mediumHaptic();
     if (known.current?.survey !== survey) {
-      const reply = await fetched(() => ask(surveyParticipantLists, { survey_id: survey.id }));
+      const reply = await fetchOrTell(() => ask(surveyParticipantLists, { survey_id: survey.id }));
       if (!reply) return;
       known.current = { survey, participants: reply.data };
     }

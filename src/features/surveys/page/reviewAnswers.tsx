@@ -1,6 +1,6 @@
 import { ask } from '@/api/ask';
 import { participantAnswerLists } from '@/api/surveys';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import type { PageStack } from '@/navigation/PageStack';
 import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { mediumHaptic } from '@/platform/device';
@@ -14,7 +14,7 @@ export async function reviewAnswers(
   isClassic: boolean,
 ): Promise<void> {
   void mediumHaptic();
-  const answers = await fetched(() => ask(participantAnswerLists, { survey_id, user_id }));
+  const answers = await fetchOrTell(() => ask(participantAnswerLists, { survey_id, user_id }));
   if (!answers) return;
   RouteGenerator.newPageWithouName(stack, <ReviewQueScreens questions={answers.data} isClassic={isClassic} isReview />);
 }

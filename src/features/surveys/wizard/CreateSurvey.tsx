@@ -54,7 +54,7 @@ function Steps({ types, draft: start, ...group }: StepsProps) {
   useUnloadQuestion(hasChanges);
 
   function go(to: number): void {
-    MyApp.leavePage();
+    MyApp.removePageMessages();
     setStep(to);
   }
   const next = () => go(step + 1);

@@ -4,7 +4,7 @@ import { Screen } from '@/components/Screen';
 import { SocialButton } from '@/components/SocialButton';
 import { AssetPath } from '@/core/AssetPath';
 import { label } from '@/core/LanguageLabels';
-import { fetched } from '@/core/MyApp';
+import { fetchOrTell } from '@/core/MyApp';
 import { AddNewPostPage } from '@/features/posts';
 import { useClose, useOpenPage } from '@/navigation/hooks';
 import { PageTitle } from '@/navigation/PageTitle';
@@ -29,7 +29,7 @@ export function SurveySuccessfullyPublishedPage({ surveyId, draft, isWaiting }: 
 
   async function invite(): Promise<void> {
     void lightHaptic();
-    const invitation = await fetched(() => invitationTo(surveyId, draft.surveyName));
+    const invitation = await fetchOrTell(() => invitationTo(surveyId, draft.surveyName));
     if (!invitation) return;
     const { text, link } = invitation;
     const post = { contentType: 'text', contents: `${text}\n${link}`, link } as const;

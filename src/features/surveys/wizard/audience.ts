@@ -1,11 +1,11 @@
 import type { Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
-import { parse, part, type Read, type Reader, textOf } from '@/core/record';
+import { parse, type Read, type Reader, recordOrEmpty, textOf } from '@/core/record';
 
 /** Split where they were joined, blanks and all, so that an untouched audience goes back as it came. */
 const entries: Reader<readonly string[]> = (value) => (textOf(value) === '' ? [] : textOf(value).split(','));
 
-const targetAudience = part({
+const targetAudience = recordOrEmpty({
   pincode: entries,
   city: entries,
   state: entries,

@@ -1,7 +1,7 @@
 import { ask } from '@/api/ask';
 import { getCategory } from '@/api/directory';
-import { saysTheSame } from '@/api/saysTheSame';
-import { HasArrivedBefore } from '@/api/settled';
+import { isSameText } from '@/api/isSameText';
+import { HasArrivedBefore } from '@/api/sendChange';
 import {
   createUpdateSurvey,
   type SurveyDetails,
@@ -129,7 +129,7 @@ export async function saveSurvey(draft: AddSurveyDetails): Promise<string> {
     const { id } = (failure.reply as Read<typeof createUpdateSurvey.reply>).data;
     const { data } = await ask(surveyDetails, { id });
     // Under another name it may be a survey of its own.
-    if (id !== draft.survey_id && !saysTheSame(data.title, draft.surveyName)) throw failure;
+    if (id !== draft.survey_id && !isSameText(data.title, draft.surveyName)) throw failure;
     return send({ ...draft, survey_id: id });
   }
 }

@@ -4,8 +4,8 @@ import { globals } from '@/core/globals';
 import { label } from '@/core/LanguageLabels';
 import { onForgetMember } from '@/core/memberValue';
 import { Refresh } from '@/core/Refresh';
-import { atMost } from '@/platform/atMost';
 import { connectionType } from '@/platform/network';
+import { withTimeout } from '@/platform/withTimeout';
 import { lookFirst, type Way } from './again';
 import { isLost, RequestFailed, transmit } from './transport';
 
@@ -74,7 +74,7 @@ onForgetMember(() => {
  * Sends a change, and finds out whether it was made if no answer tells. Where that can't be had either, the next try
  * looks first: another one `about` the same thing with the same `values` is the same change.
  */
-export async function settled<Reply>(
+export async function sendChange<Reply>(
   { about, values }: Record<'about' | 'values', string>,
   prepare: () => Promise<Way<Reply>>,
   send: () => Promise<Reply>,
@@ -103,7 +103,7 @@ export async function settled<Reply>(
     if (typeof way === 'function') doubts.set(about, { values, way, since: Date.now() });
     if (failure instanceof GivenUp) throw failure;
     // Who has waited for a reply in vain doesn't wait as long once more.
-    const late = await atMost(8000, look(way)).catch(unlessLeft);
+    const late = await withTimeout(8000, look(way)).catch(unlessLeft);
     if (late === undefined || late === 'unclear') beInDoubt();
     if (!late) throw failure;
     doubts.delete(about);

@@ -9,7 +9,7 @@ import { addOwnerInfo } from './businessManagement';
 import { joinEvent } from './events';
 import { sendMessage } from './groupPage';
 import { applyJob, createUpdateJob, deleteJob, jobList, UpdateJobStatus } from './jobs';
-import { doubtRefresh } from './settled';
+import { doubtRefresh } from './sendChange';
 
 const backend = startBackend();
 const sent = (operation: string) => backend().received.filter((one) => one.operation === operation).length;

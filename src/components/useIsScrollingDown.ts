@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useState } from 'react';
 const PAUSE = 100;
 
 /** Whether the content was last scrolled towards its end: what lies over it makes way until it is scrolled back. */
-export function useScrollsOn(scroller: RefObject<HTMLElement | null>): boolean {
+export function useIsScrollingDown(scroller: RefObject<HTMLElement | null>): boolean {
   const [scrollsOn, setScrollsOn] = useState(false);
   useEffect(() => {
     const element = scroller.current!;

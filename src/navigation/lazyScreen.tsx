@@ -1,7 +1,7 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { RequestFailed } from '@/api/transport';
 import { pauses } from '@/core/pauses';
-import { atMost } from '@/platform/atMost';
+import { withTimeout } from '@/platform/withTimeout';
 import styles from './StackView.module.css';
 import { useLoadingRole } from './useLoadingRole';
 
@@ -24,7 +24,7 @@ export async function fetchPart<T>(load: () => Promise<T>, name: string): Promis
   const tooLate = () => {
     throw new RequestFailed('timeout');
   };
-  return atMost(pauses.screen, load(), tooLate).catch((cause) => {
+  return withTimeout(pauses.screen, load(), tooLate).catch((cause) => {
     throw new NotFetched(name, load, cause);
   });
 }
@@ -57,7 +57,7 @@ const Fetching = () => <div className={styles.fetching} {...useLoadingRole()} />
  *
  * Not `React.lazy`: that shows a fetched screen up to 300 ms late, and never tries a failed fetch again.
  */
-export function door<Name extends string, Props extends object>(
+export function lazyScreen<Name extends string, Props extends object>(
   load: () => Promise<{ [key in Name]: ComponentType<Props> }>,
   name: Name,
 ): Door<Props> {

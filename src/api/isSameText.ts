@@ -3,4 +3,4 @@ import { type Loose, textOf } from '@/core/record';
 const words = (text: Loose | undefined): string => textOf(text).replace(/\s+/g, ' ').trim();
 
 /** Whether the back end has this text: on the way, blanks and line breaks change. */
-export const saysTheSame = (stored: string, sent: Loose | undefined): boolean => words(stored) === words(sent);
+export const isSameText = (stored: string, sent: Loose | undefined): boolean => words(stored) === words(sent);
