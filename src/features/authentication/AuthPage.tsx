@@ -9,7 +9,7 @@ import styles from './signIn.module.css';
 interface AuthPageProps {
   title?: string;
   subtitle?: ReactNode;
-  /** Stays at the lower edge where there is room. */
+  /** Stands at the lower edge of the screen if there is room. */
   foot?: ReactNode;
   children: ReactNode;
 }
@@ -17,11 +17,12 @@ interface AuthPageProps {
 /** The frame of every step of signing in and up: the club's logo, and what the step is about. */
 export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
   const { stack, id } = useContext(PlaceContext);
-  // Not every phone has a back button of its own. The next step may lie above this one already.
+  // The first page has no back button, the others need one: iPhones have none of their own. Looks for this page's own
+  // place, since the next step may lie above it already.
   const [hasBack] = useState(() => stack.present.findIndex((entry) => entry.id === id && !entry.isCover) > 0);
   return (
     <main className={styles.page}>
-      {/* A form has its foot inside, and needs the room. */}
+      {/* With a foot on the page, the logo stands lower. Forms have theirs inside, and need the room. */}
       <AuthHead isLow={foot !== undefined}>
         {hasBack && (
           <div className={styles.back}>
@@ -40,11 +41,11 @@ export function AuthPage({ title, subtitle, foot, children }: AuthPageProps) {
 interface AuthFormProps extends AuthPageProps {
   /** Called once every field is right. */
   onSubmit: () => unknown;
-  /** Stay in sight, also over the keyboard. */
+  /** Buttons that stay in view, also above the keyboard. */
   buttons: ReactNode;
 }
 
-/** A step that is a form. What stands at its foot takes part in the check too. */
+/** A step that is a form. Fields in its foot are checked, too. */
 export function AuthForm({ onSubmit, buttons, foot, children, ...page }: AuthFormProps) {
   return (
     <AuthPage {...page}>

@@ -10,8 +10,7 @@ export interface NewUserDetails extends Address {
 export const nothingTold: NewUserDetails = { isVarnak: 1, gender: 0, ...noAddress };
 
 /**
- * What a sign-up, or the reset of a forgotten password, carries from step to step. A reset only fills in
- * whose phone it is.
+ * What a sign-up, or the reset of a forgotten password, carries from step to step. A reset only has the phone number.
  */
 export interface RegisterBody {
   countryCode: string;
@@ -31,7 +30,7 @@ export interface RegisterBody {
   address: Address | null;
 }
 
-/** For a password that was forgotten. */
+/** Returns what the reset of a forgotten password begins with. */
 export function forgottenBody(phone: string, countryCode: string): RegisterBody {
   const nothing = { otp: '', isVerifiedPhone: '', deviceType: '', name: '', password: '', gender: '' };
   return { countryCode, phone, isForgotPassword: true, isVarnak: -1, address: null, ...nothing };

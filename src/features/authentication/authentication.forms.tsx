@@ -3,7 +3,7 @@ import { nothingTold } from './RegisterBody';
 import { MoreAboutYouDialog } from './signup/MoreAboutYouDialog';
 import { SignupMobileScreen } from './signup/SignupMobileScreen';
 
-/** Outlives its form. */
+/** The answers so far. They outlive the form, which gets them again when it is opened once more. */
 const told = { current: nothingTold };
 
 export const forms: Forms = {

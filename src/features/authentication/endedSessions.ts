@@ -18,22 +18,22 @@ function keep(sessions: EndedSession[]): Promise<void> {
   return Pref.setString(Pref.endedSessions, sessions.length > 0 ? JSON.stringify(sessions) : '');
 }
 
-/** Notes the present session, before its token goes, for `reportEndedSessions`. */
+/** Stores the present session for `reportEndedSessions`. Has to be called before its token is removed. */
 export async function noteEndedSession(): Promise<void> {
   const { device_type, device_token, device_id } = globals;
   const loginToken = await Pref.getString(Pref.loginToken);
   await keep([...(await read()), { loginToken, device_type, device_token, device_id }]);
 }
 
-/** Milliseconds for a report's answer, which the next sign-in waits for. */
+/** Milliseconds to wait for the reply to a report. The next sign-in waits as long. */
 const PATIENCE = 4000;
 const BETWEEN_TRIES = 5000;
 const LONGEST_SIGN_IN = 40_000;
 let nextTry: ReturnType<typeof setTimeout> | undefined;
 
-/** Tells the back end that a session has ended. True if it knows now, or knew before. */
+/** Tells the back end that a session has ended. Returns whether it knows. */
 async function report({ loginToken, ...device }: EndedSession): Promise<boolean> {
-  // A member who signed in again may have got the same token.
+  // A member who signed in again may have got the same token: the report would end the new session.
   if (loginToken === (await Pref.getString(Pref.loginToken))) return true;
   const headers = { Authorization: Strings.token_prefix + loginToken };
   try {
@@ -51,8 +51,8 @@ function tryAgainSoon(): void {
 }
 
 /**
- * Tells the back end of the sign-outs that it may not have heard of. Without a connection it goes on trying; what the
- * back end fails at waits for the next sign-in or start.
+ * Tells the back end about ended sessions that it may not know of. Without a connection, this tries again by itself. If
+ * the back end fails, the next sign-in or start of the app does.
  */
 export async function reportEndedSessions(): Promise<void> {
   clearTimeout(nextTry);
@@ -63,8 +63,8 @@ export async function reportEndedSessions(): Promise<void> {
 }
 
 /**
- * Reports the last members' sign-outs before the next one signs in. What has no answer by then waits until the sign-in
- * has come to its end: a report that overtakes it would take the new member's address for messages away.
+ * Reports the ended sessions before the next member signs in. If some reports fail, the next try waits until the
+ * sign-in is over: the back end would otherwise stop sending messages to this device, which the new member uses.
  */
 export async function closeEndedSessions(): Promise<void> {
   await reportEndedSessions();
@@ -73,7 +73,10 @@ export async function closeEndedSessions(): Promise<void> {
   nextTry = setTimeout(reportEndedSessions, LONGEST_SIGN_IN);
 }
 
-/** For a device that has the next member: the sign-outs left to report aren't about its address any more. */
+/**
+ * Called once the next member has signed in. The reports still to be sent then no longer name this device: its address
+ * for messages belongs to the new member.
+ */
 export async function leaveDeviceToNext(): Promise<void> {
   const sessions = await read();
   if (sessions.length === 0) return;

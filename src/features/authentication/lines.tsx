@@ -28,12 +28,12 @@ export function LoginNowLine({ onClick }: { onClick: () => void }) {
 }
 
 interface TermsLineProps {
-  /** On the sign-up pages the terms are ticked. */
+  /** Whether the box beside the terms is ticked. It only shows with `onTick`, on the sign-up pages. */
   isTicked?: boolean;
   onTick?: (ticked: boolean) => void;
 }
 
-/** What signing in agrees to, with the flavour's terms behind it. */
+/** "By signing in you agree to our Terms & Conditions", which a tap opens. */
 export function TermsLine({ isTicked, onTick }: TermsLineProps) {
   const text = label('app_str_login_terms_string', 'By signing in you agree to our');
   return (

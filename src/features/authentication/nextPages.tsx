@@ -7,8 +7,8 @@ import { RouteGenerator, showPage } from '@/navigation/RouteGenerator';
 import { ChangePasswordScreen, LoginScreen, UploadProfilePictureScreen } from '.';
 
 /**
- * Where a session had ended, its member goes on where they were: what is open there shows what the back end has now. False
- * for everybody else.
+ * Removes the sign-in that lies over the pages of an ended session. They load anew, and the member goes on there.
+ * Returns false if there is no such sign-in.
  */
 export function goOnBelow(): boolean {
   const hasGone = rootStack.uncover();
@@ -17,17 +17,17 @@ export function goOnBelow(): boolean {
 }
 
 /**
- * Begins a part of signing in that no way back leads out of. What lies below the sign-in of an ended session stays: it
- * may be its member who signs in.
+ * Shows a step of signing in from which nobody can go back. Pages below the sign-in of an ended session stay: the same
+ * member may be signing in.
  */
 export function startAt(page: ReactNode): void {
   if (rootStack.toCover()) rootStack.replaceTop(page);
   else RouteGenerator.newPageRemovingAll(page);
 }
 
-/** Where the ways of signing in end. Each starts navigation afresh, so that no way back leads into them. */
+/** Open what follows signing in. Nobody can go back from there into its steps. */
 export const nextPages = {
-  /** For whoever has to begin again. */
+  /** Shows the login screen to members who have to begin again. */
   login(): void {
     if (rootStack.toCover()) rootStack.replaceTop(<LoginScreen hasSessionEnded />);
     else RouteGenerator.newNamedPageRemovingAll(RouteGenerator.LOGIN_PAGE);
@@ -37,7 +37,7 @@ export const nextPages = {
     if (!goOnBelow()) RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration={false} />);
   },
 
-  /** For a member whose first password was somebody else's choice. */
+  /** Shows the dashboard, and asks for a new password: somebody else has chosen the first one. */
   dashboardAndPassword(): void {
     nextPages.dashboard();
     showPage(<ChangePasswordScreen />);
@@ -47,7 +47,10 @@ export const nextPages = {
     RouteGenerator.newPageRemovingAll(<UploadProfilePictureScreen />);
   },
 
-  /** For a new member: the business form on top, then their picture, and below them the dashboard. */
+  /**
+   * Shows a new member the business form, then the choice of a picture, then the dashboard. The business form is only
+   * for members of the community.
+   */
   welcome({ isOfCommunity }: { isOfCommunity: boolean }): void {
     RouteGenerator.newPageRemovingAll(<DashboardScreen isFromRegistration />);
     showPage(<UploadProfilePictureScreen />);

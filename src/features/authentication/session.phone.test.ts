@@ -53,7 +53,7 @@ test('a phone gives up its address for messages at sign-out, and tells the next 
     expect(await presentDevice()).toMatchObject({ device_token: 'address 1' });
     await signIn(id);
     await endSession();
-    // One that was on its way already.
+    // This notification was on its way before the session ended.
     phone.listeners.get('notificationReceived')!({ notification: { title: 'For the last member', data: {} } });
     await vi.waitFor(() => expect(phone.calls).toEqual(['register', 'unregister']));
   }
@@ -73,7 +73,7 @@ test('who signed in to a web page stays so for themselves, but neither after a s
   usePage();
   await suspendSession();
   await signIn(1);
-  // As long as clearing would take.
+  // Clearing the cookies would be over by then.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(phone.cookies).toEqual(['bank']);
 

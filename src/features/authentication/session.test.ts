@@ -32,7 +32,7 @@ test('a session needs a login token, and keeps no codes or tokens of others', as
   await acceptSession(member({}), 'google');
   expect(await isSignedIn()).toBe(true);
   expect(JSON.parse(await Pref.getString(Pref.userData))).toMatchObject({ id: 7, google_token: null, dob: null });
-  // Absent values are kept as a text that reads as nothing.
+  // A missing value is stored as "null", which `storedText` reads as an empty text.
   expect(await Pref.getString(Pref.businessId)).toBe('null');
   expect(await storedText(Pref.businessId)).toBe('');
 });
@@ -91,7 +91,7 @@ test('a sign-out that the back end did not hear of is told again, as that sessio
   expect(await Pref.getString(Pref.loginToken)).toBe('');
   await settled();
 
-  // Somebody else may have signed in by the next start, and stays.
+  // Another member signs in before the report gets through, and stays signed in.
   globals.device_token = 'pushes for 2';
   await acceptSession(member({ id: 2, loginToken: '2.first' }));
   await reportEndedSessions();
@@ -143,7 +143,7 @@ test('a sign-out without a connection is reported once there is one, but never f
 });
 
 test('a session that the back end has forgotten, or has given out again, is not ended a second time', async () => {
-  // The second sign-out tries the first one's again too.
+  // Three times, since the second sign-out also reports the first one again.
   backend().trouble('logout', { status: 500, times: 3 });
   for (const loginToken of ['1.lost', '1.again']) {
     await acceptSession(member({ id: 1, loginToken }));

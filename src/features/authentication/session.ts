@@ -15,20 +15,20 @@ import { withTimeout } from '@/platform/withTimeout';
 import { closeEndedSessions, leaveDeviceToNext, noteEndedSession, reportEndedSessions } from './endedSessions';
 import { providers } from './social/providers';
 
-/** How long a sign-in waits until the device has stored its session, in milliseconds. */
+/** Milliseconds that a sign-in waits at most until the device has stored its session. */
 const LONGEST_STORING = 2000;
 
-/** What lies outside of the app's own stores. */
+/** Removes files from the phone, and what web pages have stored: both lie outside of the app's own storage. */
 function clearPhone(): void {
   for (const clear of [removePhoneFiles, forgetWebPages]) clear().catch(() => {});
 }
 
-/** What the last member left on this phone is emptied when another one signs in. */
+/** Removes the data of the last member from this device if another one signs in. */
 async function forgetLastMember(id: string): Promise<void> {
   const last = parse(await Pref.getString(Pref.userData), loginData);
-  // A record that is lost may have been anybody's; a new device has had none.
+  // If the record of the last member is lost, the data may be anybody's. A new device has none.
   if (last ? textOf(last.id) === id : (await Pref.getString(Pref.isLoggedIn)) === '') return;
-  // What is still open goes first: as it closes, it may keep what was typed.
+  // Pages are closed first: as they close, they may store what was typed.
   rootStack.dropCovered();
   await new Promise((resolve) => setTimeout(resolve));
   forgetMember();
@@ -37,7 +37,7 @@ async function forgetLastMember(id: string): Promise<void> {
   clearPhone();
 }
 
-/** What a sign-in tells about the device, which gets messages again from then on. */
+/** Returns what a sign-in tells about the device, and registers it for push messages if it isn't. */
 export async function presentDevice() {
   await closeEndedSessions();
   if (globals.device_token === '') await registerForPushes().catch(() => {});
@@ -46,8 +46,8 @@ export async function presentDevice() {
 }
 
 /**
- * Stores the session that an accepted sign-in brought, for every way of signing in; `loginFrom` names a provider's. It
- * fails without a login token, and then nothing is stored.
+ * Stores the session of a sign-in that the back end has accepted. `loginFrom` names the provider, if there was one.
+ * Throws if the reply has no login token; nothing is stored then.
  */
 export async function acceptSession(user: LoginData | null, loginFrom?: string): Promise<void> {
   const token = textOf(user?.loginToken);
@@ -70,9 +70,9 @@ export async function acceptSession(user: LoginData | null, loginFrom?: string):
   ];
   if (loginFrom !== undefined) values.push([Pref.loginFrom, loginFrom]);
   for (const [key, value] of values) await Pref.setString(key, value);
-  // The flag comes last and writes keep their order: other tabs start afresh at it, and find the rest in place.
+  // This flag is stored last: other tabs start afresh when it changes, and read the rest then.
   await Pref.setBool(Pref.isLoggedIn, true);
-  // Whoever closes the app at once stays signed in, too. A device that stores nothing holds nobody up.
+  // Members who close the app right now stay signed in, too. If the device can't store anything, they don't wait long.
   await withTimeout(LONGEST_STORING, Pref.saved());
 }
 
@@ -80,7 +80,7 @@ export async function isSignedIn(): Promise<boolean> {
   return (await Pref.getBool(Pref.isLoggedIn, false)) && (await Pref.getString(Pref.loginToken)) !== '';
 }
 
-/** What ends with every session; the token goes at once. */
+/** Does what every end of a session needs: removes the token, signs out of Google, and stops push messages. */
 async function endLogin(): Promise<void> {
   if ((await Pref.getString(Pref.loginFrom)) === 'google') void providers.google?.signOut().catch(() => {});
   const user = parse(await Pref.getString(Pref.userData), loginData);
@@ -90,8 +90,8 @@ async function endLogin(): Promise<void> {
 }
 
 /**
- * For a session that the back end has ended. The same member goes on where they were once they have signed in again, so
- * all but the token stays until somebody else does.
+ * Called when the back end has ended the session. Only the token is removed, so that the same member can sign in again
+ * and go on. If another member signs in, the rest is removed, too.
  */
 export async function suspendSession(): Promise<void> {
   endWaits();
@@ -106,7 +106,10 @@ export interface Ending {
   isDeleted?: boolean;
 }
 
-/** Ends the session here, at once and whatever the back end says to it. Language, labels and device values stay. */
+/**
+ * Ends the session on this device at once, even if the back end can't be told yet. Language, labels and device values
+ * stay.
+ */
 export async function endSession({ isDeleted = false }: Ending = {}): Promise<void> {
   if (isEnding) return;
   isEnding = true;

@@ -15,7 +15,10 @@ import { type Ending, endSession, isSignedIn, suspendSession } from './session';
 export { reportEndedSessions } from './endedSessions';
 export { acceptSession, isSignedIn } from './session';
 
-/** Signs the member out from wherever and starts afresh at the login screen. A deleted account's session isn't known any more. */
+/**
+ * Signs the member out, whatever page is open, and shows the login screen. With `isDeleted`, the back end isn't told:
+ * the session has ended with the account.
+ */
 export async function signOut(ending: Ending = {}): Promise<void> {
   await endSession(ending);
   MyApp.uncover();
@@ -31,7 +34,7 @@ export async function leaveDeletedAccount(message: Loose): Promise<void> {
 }
 
 let leaving: Promise<void> | undefined;
-/** For a session that the back end has ended, however many requests were told. */
+/** Called when the back end has ended the session. Runs once, however many requests have been refused. */
 export function leaveEndedSession(): Promise<void> {
   leaving ??= leave().finally(() => {
     leaving = undefined;
@@ -40,23 +43,23 @@ export function leaveEndedSession(): Promise<void> {
 }
 
 async function leave(): Promise<void> {
-  // The session ends with the account, though the reply to the deletion may have got lost.
+  // Deleting the account ends the session, too. If the reply to the deletion got lost, the app learns of it here.
   if (hasAskedToLeave.value && (await isAccountGone())) return leaveDeletedAccount('');
   await suspendSession();
   askToSignInAgain();
 }
 
-/** The sign-in lies over all that is open: the same member goes on there, with what they had typed. */
+/** Shows the sign-in over all open pages. The same member goes on there afterwards, with what they had typed. */
 function askToSignInAgain(): void {
   MyApp.uncover();
   if (!rootStack.toCover()) rootStack.cover(<LoginScreen hasSessionEnded />);
 }
 
-/** Another tab has signed the member out or in: this one goes the same way. */
+/** Called when another tab has signed the member out or in: does the same in this tab. */
 export async function followOtherTab(): Promise<void> {
   const member = await Pref.getString(Pref.userId);
   await readPreferencesAgain();
-  // Signing out forgets who it was; an ended session doesn't.
+  // Signing out removes the member's id. It stays if the back end has ended the session.
   if (member === '' || (await Pref.getString(Pref.userId)) !== member) return startAfresh();
   if (await isSignedIn()) return void goOnBelow();
   endWaits();

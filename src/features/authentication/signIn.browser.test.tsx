@@ -51,7 +51,7 @@ pauses.typing = 20;
 const WAIT = 180_000;
 
 beforeEach(async () => {
-  // Another member's replies, which can still be on the way, would be kept for this one.
+  // Replies to the last test's member may still be on their way, and would be stored for this one.
   endWaits();
   globals.languageLabelsString = JSON.stringify(labelsIn('en'));
   setNamedPages({ '/': () => null, '/login': () => rootStack.reset(<LoginScreen />) });
@@ -68,7 +68,7 @@ async function open(page: ReactNode) {
   rootStack.reset(page);
   const screen = await render(<Root />);
   const button = (name: string | RegExp) => screen.getByRole('button', { name, exact: true });
-  // What lies below has fields of the same name.
+  // The pages below may have fields of the same name.
   const field = (name: string) => screen.getByPlaceholder(name, { exact: true }).last();
   return {
     screen,
@@ -158,11 +158,11 @@ test('a sign-up keeps all entries until the right code makes the account and let
   await press('Verify');
   await says('This code is wrong. Please check the text message.');
   expect(await isSignedIn()).toBe(false);
-  // The next digits take its place.
+  // The next digits replace the wrong code.
   await expect.element(field('Code')).toHaveFocus();
   await userEvent.keyboard(sentCode('9876500001'));
   await expect.element(field('Code')).toHaveValue(sentCode('9876500001'));
-  // Another try would be refused: the number has an account by then.
+  // The app must not register again: that would be refused, since the number has an account by then.
   const bringBack = loseReply('/register', { goesDown: true });
   await press('Verify');
   await says('No connection. Please check your internet and try again.');
@@ -214,7 +214,7 @@ test('another code, and going on as a guest, are offered once the wait is over',
 
   vi.setSystemTime(Date.now() + WAIT);
   await press('Login as guest user.');
-  // Who isn't of the community has no business form.
+  // Only members of the community get the business form.
   await sees('Profile picture');
   expect(sent('register')[0]!.values).toMatchObject({ is_verified_phone: '0', isVarnak: '0', gender: '0' });
 });
@@ -229,14 +229,14 @@ test('a forgotten password is reset by a code, after which only the new one work
   await field('Mobile number').fill('9876543210');
   await press('Send code');
   await sees('Verify your number');
-  // What the last try was told would be wrong here.
+  // The message of the failed try would be wrong on this page.
   expect(messages.value).toEqual([]);
   await field('Code').fill(sentCode('9876543210'));
   await press('Verify');
   await sees('Change password');
   await field('Password').fill('brandnew1');
   await field('Confirm password').fill('brandnew1');
-  // The code has been spent by then.
+  // The code works only once, so the app must not send it again.
   loseReply('/resetpassword');
   await press('Verify');
   await press(/^Sign in with mobile/);
@@ -266,7 +266,7 @@ test('a changed password is told as changed, though the reply got lost', async (
   await says('Done');
   await sees('Profile');
   MyApp.hideMessage();
-  // A refusal stays one.
+  // The old password is wrong now. A lost refusal must not count as success.
   loseReply('/changepassword');
   await change('member123', 'brandnew2');
   await says('No connection. Please check your internet and try again.');
@@ -320,9 +320,9 @@ function tapAgain(form: HTMLFormElement): () => void {
 }
 
 test('a member whose account another one made is asked once for a new password', async () => {
-  // Somebody else was here before, whose traces take a while to go.
+  // Another member has used this device before. Removing their data takes a while.
   await Pref.setString(Pref.userData, '{"id":1}');
-  // The back end says only once that it is the first time.
+  // The back end says only once that a sign-in is the first, and that reply gets lost.
   loseReply('/login');
   for (const pages of [['Change password', 'Dashboard'], ['Dashboard']]) {
     const { screen, field, press, sees } = await open(<LoginWithMobile countries={[]} />);
@@ -357,7 +357,7 @@ const google = (id: string) => ({
 
 test('a provider signs a member in at once, and tells whom it refuses', async () => {
   const { press, sees } = await open(<LoginScreen />);
-  // Otherwise the provider takes the last account, whoever holds the phone.
+  // Without signing out first, the provider would take the last account, whoever holds the phone.
   const forget = vi.spyOn(providers.google!, 'signOut');
   answerAs(null);
   await press('Google');
@@ -400,7 +400,7 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   await field('Mobile number').fill('9876500033');
   await press('Login');
   await expect.element(screen.getByText('The code has been sent to +919876500033')).toBeVisible();
-  // A mistyped number can be mended, but the sign-up can't be left that way.
+  // Going back leads to the number, to mend it, but not out of the sign-up.
   rootStack.back();
   await expect.element(field('Mobile number')).toHaveValue('9876500033');
   expect(rootStack.back()).toBe(false);
@@ -411,14 +411,14 @@ test('a new account of a provider may have to prove its phone, and can’t take 
   await field('Mobile number').fill('9876500003');
   await press('Login');
   await says('Something went wrong. Please try again.');
-  // Nothing has been sent, so nobody has to wait for it.
+  // No code has been sent, so another one can be asked for at once.
   await expect.element(screen.getByText('9876500003', { exact: false })).not.toBeInTheDocument();
   await button(/^Resend the code/).click();
   await expect.element(screen.getByText('The code has been sent to +919876500003')).toBeVisible();
   await field('Code').fill(sentCode('9876500003'));
   const { members } = backend().store.of(membersSeed);
   const before = members.length;
-  // Neither the code nor the sign-up can be sent a second time as if it were the first.
+  // The back end would refuse the same code, and the same sign-up, a second time.
   const bringBack = loseReply('/sendOtPandVerifyOTP', { goesDown: true });
   await press('Verify');
   await says('No connection. Please check your internet and try again.');
@@ -474,7 +474,7 @@ test('Truecaller knows people by their number; its new members stay on the sheet
     isVarnak: '1',
   });
 
-  // The log can be sent to the club's office.
+  // The log may go to the club's office, so it must not say who signs in.
   const log = JSON.stringify(await new LocalDatabase().getErrorLogs());
   expect(log).toContain('request param truecaller: countryCode: +91');
   expect(log).not.toMatch(/Nisha|9876500004|theirs/);
@@ -506,7 +506,7 @@ async function writeUntilSessionEnds() {
   await opened.field('Letter').fill('Dear Rohan');
   backend().store.of(membersSeed).signOut('1.ended');
   const attempts = [act(() => ask(getProfile)), act(() => ask(getProfile))];
-  // An upload on a bad line would go on for minutes.
+  // The upload would take minutes. The end of the session ends it, too.
   backend().trouble('saveProfilePicture', { delay: 60_000 });
   attempts.push(act(() => ask(saveProfilePicture, { profile_pic: new File(['…'], 'me.png') })));
   expect(await Promise.all(attempts)).toEqual([false, false, false]);
@@ -514,7 +514,9 @@ async function writeUntilSessionEnds() {
   return opened;
 }
 
-/** The gallery can lie over the app while the session ends. */
+/**
+ * Opens the gallery, from which a photo comes only after the session has ended. Returns the function that would get it.
+ */
 function chooseLate() {
   vi.mocked(takePhoto).mockResolvedValue(new File(['picture'], 'loom.png', { type: 'image/png' }));
   const onPhoto = vi.fn();
@@ -529,14 +531,14 @@ test('a session that the back end has ended leads to the sign-in, and its member
   expect(overlays.value).toEqual([]);
   const asked = vi.mocked(putAside).mockClear().mock.calls;
   await expect.poll(() => [rootStack.back(), asked.length > 0]).toEqual([false, true]);
-  // A phone would end the app at that, and with it what was typed.
+  // On a phone, going back would otherwise end the app, and what was typed would be lost.
   vi.mocked(putAside).mockReturnValueOnce(true);
   expect(rootStack.back()).toBe(true);
   expect([await isSignedIn(), await Pref.getString(Pref.loginToken)]).toEqual([false, '']);
   expect(sent('logout')).toEqual([]);
   expect(onPhoto).not.toHaveBeenCalled();
 
-  // A sign-up that she begins by mistake takes nothing away either.
+  // If she begins a sign-up by mistake, the open pages stay, too.
   answerAs(google('unproven'));
   await press('Google');
   await choosePlace();

@@ -11,7 +11,7 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 import { LoginScreen } from '..';
 import styles from './ChooseLanguageScreen.module.css';
 
-/** The language choice of the first start, and of each one after it until a language has been chosen. */
+/** The choice of a language, shown at each start until one has been chosen. */
 export function ChooseLanguageScreen() {
   const stack = useStack();
   const [chosen, setChosen] = useState<string>();
@@ -24,7 +24,7 @@ export function ChooseLanguageScreen() {
     await Pref.setString(Pref.currentAppLanguage, code);
     await Pref.setBool(Pref.firstTimeOpen, false);
     await LanguageLabels.setGlobalLanguageLabels();
-    // Whose texts didn't come would read another language: another start asks for them again.
+    // If the texts of this language haven't come, the start page asks for them again.
     if (!globals.languageLabelsString) RouteGenerator.newNamedPageRemovingAll(RouteGenerator.START_PAGE);
     else RouteGenerator.newPageReplacement(stack, <LoginScreen />);
   }

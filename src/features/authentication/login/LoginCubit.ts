@@ -10,7 +10,9 @@ export class LoginSuccessState {
 
 /** The sign-in by password, and the countries that a phone number can belong to. */
 export class LoginCubit extends CountryCubit<LoginSuccessState> {
-  /** The login screen asks for them anew each time, until a step that needs them has kept some. */
+  /**
+   * The countries aren't stored here, so the login screen asks for them each time until another step has stored them.
+   */
   protected override keepsCountries = false;
 
   login(credentials: Arguments<typeof login.keys>) {

@@ -17,9 +17,9 @@ import { loadSignInSettings } from '../social/providers';
 import { LoginCubit } from './LoginCubit';
 
 interface LoginScreenProps {
-  /** Whether the back end has ended the member's session, who is told why they are here. */
+  /** Whether the back end has ended the session. The screen then tells the member so. */
   hasSessionEnded?: boolean;
-  /** Whose password was just set anew. */
+  /** The account whose password was just reset. The sign-in begins with its number. */
   account?: Pick<RegisterBody, 'phone' | 'countryCode'>;
 }
 
@@ -28,10 +28,10 @@ export function LoginScreen({ hasSessionEnded = false, account }: LoginScreenPro
   const openPage = useOpenPage();
   const [countries, setCountries] = useState<CountryData[]>([]);
   const [isNumberUnknown, setIsNumberUnknown] = useState(false);
-  // Ending the app would take what lies below with it.
+  // On a phone, going back would end the app, and with it the member's open pages below.
   useBackGuard(() => hasSessionEnded && putAside());
   useEffect(() => {
-    // What is missing of these leaves signing in possible: a list of countries, a provider's button, a position.
+    // Signing in works without these, so failures are ignored: the countries, the providers' buttons, the position.
     new LoginCubit()
       .getCountryCode()
       .then((outcome) => setCountries(orFail(outcome).countries))
@@ -40,7 +40,7 @@ export function LoginScreen({ hasSessionEnded = false, account }: LoginScreenPro
     new LocData().getLocationData().catch(() => {});
   }, []);
   useEffect(() => {
-    // Another phone may have deleted the account, or only changed its number: nothing tells which.
+    // If the back end doesn't know the number any more, another phone has deleted the account or changed its number.
     if (hasSessionEnded) void isAccountGone().then(setIsNumberUnknown);
   }, [hasSessionEnded]);
 

@@ -24,7 +24,7 @@ import { LoginCubit } from './LoginCubit';
 
 interface LoginWithMobileProps {
   countries: CountryData[];
-  /** Whose number the form begins with. */
+  /** The account whose number the form begins with. */
   account?: Pick<RegisterBody, 'phone' | 'countryCode'>;
 }
 
@@ -35,7 +35,7 @@ export function LoginWithMobile({ countries, account }: LoginWithMobileProps) {
   const known = account && { number: account.phone, country: offerOf(countries, account.countryCode).country };
   const phone = usePhone(cubit, countries, known);
   const [password, setPassword] = useState('');
-  /** The back end tells once that a sign-in is the first, and a reply that got lost may have said so. */
+  /** Whether a lost reply may have said that this is the first sign-in. The back end says so only once. */
   const mayBeFirst = useRef(false);
 
   const submit = () =>

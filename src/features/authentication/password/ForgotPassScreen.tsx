@@ -13,7 +13,10 @@ import { forgottenBody } from '../RegisterBody';
 import styles from '../signIn.module.css';
 import { ForgotPassCubit } from './ForgotPassCubit';
 
-/** Asks whose password was forgotten, and has a code sent there. It begins with the number typed at the sign-in. */
+/**
+ * Asks for the phone number of a forgotten password, and has a code sent there. Begins with the number typed at the
+ * sign-in.
+ */
 export function ForgotPassScreen({ typed }: { typed?: { number: string; country: CountryData } }) {
   const close = useClose();
   const giveWayTo = useReplace();

@@ -12,7 +12,7 @@ interface NewPasswordFieldsProps {
   autoFocus?: boolean;
 }
 
-/** A new password, and once more against slips. */
+/** Two fields for a new password. The second repeats the first, against typing mistakes. */
 export function NewPasswordFields({
   customValidator = Validations.validateSignupPassword.problem,
   hint = label('app_str_password', 'Password'),
@@ -33,7 +33,7 @@ export function NewPasswordFields({
         hint={repeatedHint}
         value={repeated}
         onChange={setRepeated}
-        // One that is too short is told of at the first field.
+        // Only compares the two: the first field tells if the password is too short.
         customValidator={(text) =>
           text === ''
             ? Validations.validateSignupConfPassword.problem(text)

@@ -16,14 +16,14 @@ import { countdownText } from './useCountdown';
 const CODE_LENGTH = 6;
 
 interface CodeFormProps {
-  /** The number that the code went to, "+919876543210"; none as long as it hasn't gone out. */
+  /** The number that the code went to, "+919876543210". Null until the code has been sent. */
   sentTo: string | null;
   /** Seconds until another code may be sent. */
   secondsLeft: number;
-  /** Settles with whether it was right. */
+  /** Checks the code, and returns whether it was right. */
   onVerify: (code: string) => Promise<boolean>;
   onResend: () => unknown;
-  /** Offered once the wait is over, where there is a way on without a code. */
+  /** Goes on as a guest, without a code. Offered once another code may be sent. */
   onGuest?: () => unknown;
 }
 
@@ -33,7 +33,7 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
   const field = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   const mayResend = secondsLeft === 0;
 
-  /** What is typed next takes the place of a wrong code. */
+  /** Checks the code. A wrong one is selected, so that typing replaces it. */
   async function verify(): Promise<void> {
     if (!(await onVerify(code))) field.current?.select();
   }
@@ -89,7 +89,7 @@ export function CodeForm({ sentTo, secondsLeft, onVerify, onResend, onGuest }: C
   );
 }
 
-/** The club's ways to help whose code doesn't come. */
+/** Calls the club or writes to it, for members whose code doesn't come. */
 function Support() {
   const number = label('app_str_support_phone_number');
   if (number === '') return null;

@@ -7,7 +7,7 @@ export class CountryCodeSuccessState {
   constructor(readonly countries: CountryData[]) {}
 }
 
-/** The state holder of a step that asks for a phone number, and so needs the countries that one can belong to. */
+/** The state holder of a step that asks for a phone number. Loads the countries that the number can belong to. */
 export class CountryCubit<Success extends object = never> extends RequestCubit<Success | CountryCodeSuccessState> {
   protected keepsCountries = true;
 

@@ -10,7 +10,7 @@ import { CodeForm } from './CodeForm';
 import { useCountdown } from './useCountdown';
 import { VerificationCubit } from './VerificationCubit';
 
-/** The code of a sign-up or of a forgotten password, which has been sent already. */
+/** Asks for the code of a sign-up or of a forgotten password. The code has been sent already. */
 export function OtpVerificationScreen({ body }: { body: RegisterBody }) {
   const { phone, countryCode, isForgotPassword } = body;
   const giveWayTo = useReplace();

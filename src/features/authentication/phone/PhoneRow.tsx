@@ -11,8 +11,8 @@ import styles from '../signIn.module.css';
 import type { CountryCubit } from './CountryCubit';
 
 /**
- * A phone number being typed, with the countries that it can belong to. Until their list has come, or where it
- * doesn't, there is one to go on with.
+ * The phone number being typed, and the countries to choose from. Until their list has come, or if it fails, there is
+ * one country to go on with.
  */
 export function usePhone(
   cubit: Pick<CountryCubit, 'getCountryCode'>,
@@ -32,7 +32,7 @@ export function usePhone(
     try {
       const { countries: arrived } = orFail(await cubit.getCountryCode());
       setCountries(arrived);
-      // Nobody's number changes its country while they type it.
+      // Once a number is being typed, the new list doesn't change its country.
       const isOnView = ({ country_code }: CountryData) =>
         present.current !== '' && country_code === country.country_code;
       setCountry(arrived.find(isOnView) ?? arrived[0] ?? country);
@@ -61,7 +61,7 @@ interface PhoneRowProps {
   phone: ReturnType<typeof usePhone>;
   customValidator: (number: string, countryCode: string) => Problem;
   autoComplete?: string;
-  /** Where more fields follow. */
+  /** Set if more fields follow: the keyboard then leads to them. */
   enterKeyHint?: 'next';
 }
 

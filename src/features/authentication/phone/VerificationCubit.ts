@@ -13,7 +13,7 @@ import { RequestCubit } from '@/core/Cubit';
 import { type Loose, textOf } from '@/core/record';
 import type { RegisterBody } from '../RegisterBody';
 
-/** The account is there; `model` holds its member. */
+/** The account has been made; `model` holds its member. */
 export class RegistrationVerificationSuccessState {
   readonly name = 'RegistrationVerificationSuccessState';
   constructor(readonly model: Register) {}
@@ -49,9 +49,9 @@ type Success =
   | VerifyOtpSuccessState;
 type Social = Pick<Arguments<typeof sendOtPandVerifyOTP.keys>, 'email' | 'social_type' | 'social_id' | 'social_token'>;
 
-/** Sends and checks codes, and registers whoever proved their phone. Codes in replies are never looked at. */
+/** Sends and checks codes, and registers members who have proven their phone. Codes in replies are never looked at. */
 export class VerificationCubit extends RequestCubit<Success> {
-  /** For requests whose reply only says that it went well. */
+  /** Runs a request whose reply only has a message, and emits a `State` with that. */
   #tell<S extends Success>(request: Promise<{ message: Loose }>, State: new (message: string) => S) {
     return this.emitOutcome(async () => new State(textOf((await request).message)));
   }

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useOnTop } from '@/navigation/hooks';
 
-/** How long a member waits for a code before another one may be sent. */
+/** Milliseconds until another code may be sent. */
 const WAIT = 180_000;
 
-/** The seconds until another code may be sent. They run towards an end time, so that a sleeping tab stays right. */
+/**
+ * Counts the seconds until another code may be sent. They follow the clock, so they are right after a tab has slept.
+ */
 export function useCountdown() {
   const isOnTop = useOnTop();
   const [end, setEnd] = useState(() => Date.now() + WAIT);
@@ -34,7 +36,7 @@ export function useCountdown() {
   };
 }
 
-/** "(03:00)", and nothing once the time is up. */
+/** 180 seconds as "(03:00)"; empty once the time is up. */
 export function countdownText(seconds: number): string {
   if (seconds === 0) return '';
   const two = (value: number) => String(value).padStart(2, '0');

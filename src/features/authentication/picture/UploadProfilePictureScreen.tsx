@@ -14,9 +14,9 @@ import { AuthPage } from '../AuthPage';
 import { nextPages } from '../nextPages';
 import styles from './UploadProfilePictureScreen.module.css';
 
-/** Offers a new member to show themselves. */
+/** Asks new members for a picture of themselves. */
 export function UploadProfilePictureScreen() {
-  // Nobody is held up by the picture that they may have already, nor by one that can't be saved.
+  // Shows the picture that the member may have already. Without a reply, the page works all the same.
   const { data: profile } = useLoad(null, async () => (await ask(getProfile)).data);
   const [file, setFile] = useState<File | null>(null);
   const [hasFailed, setHasFailed] = useState(false);

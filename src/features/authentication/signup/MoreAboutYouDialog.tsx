@@ -17,14 +17,14 @@ import form from '../signIn.module.css';
 import styles from './MoreAboutYouDialog.module.css';
 
 interface MoreAboutYouDialogProps {
-  /** The dialling code of the member's phone, where it is known. */
+  /** The dialling code of the member's phone, if it is known. */
   countryCode?: string;
-  /** The opener's note of what the member has told so far: it outlives the sheet. */
+  /** The answers so far. The opener holds them, so that they are there again when the sheet is opened once more. */
   told: { current: NewUserDetails };
   onProceed: (details: NewUserDetails) => unknown;
 }
 
-/** Asks a new member for the community, their place and their gender. It stays open when it hands them over. */
+/** Asks a new member for the community, their place and their gender. Stays open after `onProceed` has got them. */
 export function MoreAboutYouDialog({ countryCode, told, onProceed }: MoreAboutYouDialogProps) {
   const [details, setDetails] = useState(told.current);
   const { isVarnak, gender, ...address } = details;

@@ -34,7 +34,7 @@ export function SignupMobileScreen() {
     new LocData().getLocationData().catch(() => {});
   }, []);
 
-  // What lies under the sheet can't change, so the entries may be taken as they are now.
+  // The sheet covers the form, so the number, name and password stay as they are now.
   function askDetails(): void {
     showSheet(<MoreAboutYouDialog countryCode={phone.countryCode} told={told} onProceed={sendCode} />, {
       dismissible: false,

@@ -7,7 +7,7 @@ import { AuthPage } from '../AuthPage';
 import { LoginNowLine, TermsLine } from '../lines';
 import { MobileLink, ProviderButtons } from '../social/ProviderButtons';
 
-/** The ways to sign up. It is closed with `true` when the member has an account already. */
+/** The ways to sign up. Closes with `true` if the member has an account already. */
 export function SignupScreen() {
   const openPage = useOpenPage();
   const close = useClose<true>();

@@ -11,7 +11,7 @@ import styles from './ProviderButtons.module.css';
 import { providers, truecallerVisible } from './providers';
 import { SocialLoginHandler } from './SocialLoginHandler';
 
-/** The way by mobile number, which stands out from the providers' buttons. */
+/** The button to go on by mobile number. It looks different from the providers' buttons. */
 export function MobileLink({ text, onClick }: { text: string; onClick: () => void }) {
   return (
     <TextButton className={styles.mobile} onClick={onClick}>
@@ -21,7 +21,7 @@ export function MobileLink({ text, onClick }: { text: string; onClick: () => voi
   );
 }
 
-/** The sign-in providers that work on this device. They sign members in and new ones up. */
+/** The buttons of the sign-in providers that work on this device, for members and new ones. */
 export function ProviderButtons({ isSignUp = false }: { isSignUp?: boolean }) {
   const stack = useStack();
   const [handler] = useState(() => new SocialLoginHandler(stack));

@@ -22,9 +22,9 @@ import { takeInWithPhone } from './outcome';
 interface SendOtpScreenProps {
   account: SocialAccount;
   details: NewUserDetails;
-  /** For a number that was sent already: there is no way back to what came before. */
+  /** The number that a code was sent to already. With it, nobody can go back to the page before. */
   sent?: { number: string; country: CountryData };
-  /** Also when the next step has taken its place. */
+  /** Called when this page closes, also when the next step takes its place. */
   onClosed?: () => void;
 }
 
@@ -33,7 +33,8 @@ export function SendOtpScreen({ account, details, sent, onClosed }: SendOtpScree
   const close = useClose();
   const [cubit] = useState(() => new CountryCubit());
   const phone = usePhone(cubit, [], sent);
-  // Ending the app or leaving its page would end the sign-up, and take what may lie below with it.
+  // Going back would end the app, or leave its page in a browser. The sign-up would be lost, and so would the pages
+  // below.
   useBackGuard(() => sent !== undefined && putAside());
   useUnloadQuestion(sent !== undefined);
   const closed = useRef(onClosed);

@@ -20,9 +20,9 @@ import { providers } from './providers';
 
 const signOutOfGoogle = () => void providers.google?.signOut().catch(() => {});
 
-/** A provider's answer; null for a sign-in that was given up, or that failed, which the member is told. */
+/** Returns a provider's answer. Null if the member has given up, or if the sign-in failed, which they are told. */
 async function answerOf<T>(signIn: Promise<T | null>, failure = ''): Promise<T | null> {
-  // What the last try was told would be wrong on the steps that follow.
+  // Removes the message of the last try, which would be wrong on the next steps.
   MyApp.hideMessage();
   try {
     return await signIn;
@@ -36,7 +36,7 @@ async function answerOf<T>(signIn: Promise<T | null>, failure = ''): Promise<T |
 export class SocialLoginHandler {
   readonly #told = { current: nothingTold };
 
-  /** Its pages open on the stack of the screen that it works for. */
+  /** The next pages open on `stack`, that of the screen with the buttons. */
   constructor(readonly stack: PageStack) {}
 
   #askDetails(onProceed: (details: NewUserDetails) => unknown): void {
@@ -46,7 +46,7 @@ export class SocialLoginHandler {
   async signInWithGoogle(): Promise<void> {
     const { google } = providers;
     if (!google) return;
-    // Else the provider would take the last account without asking.
+    // Otherwise the provider would take the last account without asking.
     await google.signOut().catch(() => {});
     const account = await answerOf(google.signIn());
     if (!account) return;
@@ -124,7 +124,10 @@ export class SocialLoginHandler {
     });
   }
 
-  /** `details` are those of a new member. The log goes to the club's office, so it says nothing about who signs in. */
+  /**
+   * Signs a member in with their Truecaller account, or a new one up with their `details`. The log goes to the club's
+   * office, so it doesn't say who it is.
+   */
   async signInAsTruecaller(account: SocialAccount, number: PhoneNumber, details: NewUserDetails | null): Promise<void> {
     this.saveError(`request param truecaller: countryCode: ${number.country_code} devicetype: ${globals.device_type}`);
     const reply = await sendSocialLogin(account, number, details);

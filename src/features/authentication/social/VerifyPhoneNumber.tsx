@@ -17,12 +17,15 @@ interface VerifyPhoneNumberProps {
   countryCode: string;
 }
 
-/** Proves the number of a provider's new member by a code, and then signs them up. */
+/** Asks a provider's new member for the code sent to their number, and then signs them up. */
 export function VerifyPhoneNumber({ account, details, phone, countryCode }: VerifyPhoneNumberProps) {
   const countdown = useCountdown();
   const [cubit] = useState(() => new VerificationCubit());
   const [isSent, setIsSent] = useState(false);
-  /** A code works once, also one whose reply got lost: then only the sign-up tells whether it has. */
+  /**
+   * Whether the code has been used, or may have been if its reply got lost. It works only once, so the next try begins
+   * with the sign-up, which tells whether the number is proven.
+   */
   const isSpent = useRef(false);
 
   async function prove(code: string): Promise<void> {

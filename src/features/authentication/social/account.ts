@@ -16,7 +16,9 @@ export type PhoneNumber = Pick<SignIn, 'phone' | 'country_code'>;
 /** The status of a sign-up whose number has to be proven first. */
 export const UNPROVEN = 10;
 
-/** Signs a provider's account in, or up with the details of a new member. Its status tells the next step. */
+/**
+ * Signs a provider's account in, or up with the details of a new member. The status of the reply tells the next step.
+ */
 export async function sendSocialLogin(
   account: SocialAccount,
   number: PhoneNumber,

@@ -12,8 +12,7 @@ type From = SocialAccount['social_type'];
 const REFUSALS: Record<From, unknown[]> = { google: [0, 2], apple: [0], truecaller: [0] };
 
 /**
- * Takes in the member whom a provider's sign-in brought. A refusal is a failure, also when it carries a token:
- * `refusals` are the statuses of one.
+ * Signs in the member of a provider's reply. Throws if the reply has no token, or one of the statuses in `refusals`.
  */
 export async function takeIn(reply: LoginModelV2, loginFrom: From, refusals = REFUSALS[loginFrom]): Promise<void> {
   const { status, data } = reply;
@@ -22,8 +21,8 @@ export async function takeIn(reply: LoginModelV2, loginFrom: From, refusals = RE
 }
 
 /**
- * The same for a sign-up with a phone number. One that has an account already leads to the login screen, and the
- * answer is false.
+ * As `takeIn`, for a sign-up with a phone number. If the number has an account already, this says so, leads to the
+ * login screen and returns false.
  */
 export async function takeInWithPhone(reply: LoginModelV2, loginFrom: From): Promise<boolean> {
   if (reply.status !== 2) {

@@ -8,10 +8,10 @@ import { signInProviders } from '@/platform/signIn';
 /** The sign-in providers that work on this device. */
 export const providers = signInProviders(settings);
 
-/** Whether Truecaller's button is shown; it keeps its value for later visits. */
+/** Whether Truecaller's button is shown. Known from the last time when the sign-in is opened again. */
 export const truecallerVisible = new Observable(false);
 
-/** Lets the back end have its say first; then it depends on the phone having the app. */
+/** Shows Truecaller's button if the phone has the app, but only after the back end has answered. */
 export async function loadSignInSettings(): Promise<void> {
   if (!providers.truecaller) return;
   await ask(getSettingsSocial);
