@@ -7,7 +7,7 @@ export const forms: Forms = {
     open: () => <UpdateGroupEvent eventId="3" />,
     steps: [
       {
-        // Long enough for being repeated.
+        // So far away that the event can be repeated.
         fill: { 'Registration or Event Link': 'https://example.com/looms', 'End event': '2100-01-01' },
         turn: {
           'Event category *': 'event_category: Celebration → Meeting',

@@ -1,7 +1,7 @@
 import type { ForYou } from '@/api/events';
 import { label } from '@/core/LanguageLabels';
 
-/** Only an event that says so has a price: one without a type has nothing to pay. */
+/** Whether the event costs nothing. One without a type is free, too. */
 export const isFree = ({ event_type }: Pick<ForYou, 'event_type'>): boolean => event_type.toLowerCase() !== 'paid';
 export const isOnline = ({ event_nature }: Pick<ForYou, 'event_nature'>): boolean =>
   event_nature.toLowerCase() === 'online';

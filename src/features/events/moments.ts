@@ -3,13 +3,16 @@ import { dayOf, timeText } from '@/core/dates';
 
 type Timezone = Pick<ForYou['timezone'], 'name' | 'value'>;
 
-/** That moment by the clock of the device, or at such a distance from Greenwich; nothing where it isn't known. */
+/**
+ * Returns the moment of a date and time, by the clock of the device or at a distance from Greenwich such as "+05:30".
+ * Undefined if these tell none.
+ */
 export function momentOf(date: string, time: string, distance = ''): Date | undefined {
   const moment = new Date(`${date}T${time}${distance}`);
   return Number.isNaN(moment.getTime()) ? undefined : moment;
 }
 
-/** How far a time zone is from Greenwich at that moment, as "+05:30"; nothing where the zone can't be read. */
+/** How far a time zone is from Greenwich at a moment, as "+05:30"; empty if the zone can't be read. */
 function distanceOf({ name, value }: Timezone, at: Date): string {
   try {
     const parts = new Intl.DateTimeFormat('en', { timeZone: name, timeZoneName: 'longOffset' }).formatToParts(at);
@@ -19,15 +22,15 @@ function distanceOf({ name, value }: Timezone, at: Date): string {
   }
 }
 
-/** That moment by the clocks of the time zone, or by the device's where the zone can't be read. */
+/** Returns the moment of a date and time in a time zone, or by the device's clock if the zone can't be read. */
 export function momentIn(timezone: Timezone, date: string, time: string): Date | undefined {
   let moment = momentOf(date, time, 'Z');
-  // The first look may fall on the other side of a night in which the clocks change.
+  // Looks the distance up twice: the first moment is some hours off, and the clocks may change within these.
   for (let look = 0; moment && look < 2; look++) moment = momentOf(date, time, distanceOf(timezone, moment));
   return moment;
 }
 
-/** What the clocks of the time zone show now, as a moment of the device's clock. */
+/** Returns what the clocks of a time zone show now, as a moment of the device's clock. */
 export function clockIn(timezone: Timezone): Date {
   const now = new Date();
   const sameTimeThere = momentIn(timezone, dayOf(now), now.toTimeString().slice(0, 8))!;

@@ -4,7 +4,9 @@ import { label } from '@/core/LanguageLabels';
 import { clockIn } from './moments';
 import { isRepeated, nextDay } from './schedule';
 
-/** When a repeated event takes place again; nothing where its first date tells it. */
+/**
+ * When a repeated event takes place again, as "Next: …"; empty if its first date is still to come, or if it is over.
+ */
 export function nextText(event: ForYou): string {
   if (!isRepeated(event)) return '';
   const day = dateText(nextDay(event, clockIn(event.timezone)));

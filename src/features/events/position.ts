@@ -3,7 +3,7 @@ import { withTimeout } from '@/platform/withTimeout';
 
 const PATIENCE = 2000;
 
-/** Reads where the member is, which requests carry. Nobody waits long for it: the last known position does, too. */
+/** Reads the member's position, which requests send. Doesn't wait long for it: the last known one will do. */
 export async function refreshPosition(): Promise<void> {
   const reading = new LocData().getLocationData().catch(() => {});
   await withTimeout(PATIENCE, reading);

@@ -5,7 +5,7 @@ import { atNextTime, hasBegun, nextDay } from './schedule';
 
 const HOUR = 3_600_000;
 const two = (value: number) => String(value).padStart(2, '0');
-/** Date and time of the wire, by the clock of the device, so many hours from now. */
+/** The date and time so many hours from now, by the device's clock, as the back end writes them. */
 function inHours(hours: number) {
   const moment = new Date(Date.now() + hours * HOUR);
   const start_date = [moment.getFullYear(), moment.getMonth() + 1, moment.getDate()].map(two).join('-');
@@ -28,7 +28,7 @@ test.each([
 
 test.each([
   ['Asia/Kolkata', '', '2027-03-10', '2027-03-10T08:30:00.000Z'],
-  // The clocks change in that night.
+  // In this night the clocks change.
   ['America/New_York', '(GMT-05:00)', '2027-03-14', '2027-03-14T18:00:00.000Z'],
   ['Europe/London', '', '2027-01-10', '2027-01-10T14:00:00.000Z'],
   ['Home', '(GMT+04:00)', '2027-01-10', '2027-01-10T10:00:00.000Z'],
@@ -52,7 +52,7 @@ test.each([
   ['Yearly', '2024-02-29', '2030-01-01', '2028-02-29'],
   ['Weekly', '2027-01-11', '2027-02-01', ''],
   ['Not repeat', '2026-12-07', '2026-12-07', ''],
-  // Whoever writes such a word into their event would else break the lists of all.
+  // All objects have a property of this name. An event with such a word must not break the lists of all members.
   ['constructor', '2026-12-07', '2027-02-01', ''],
 ])('%s from %s to %s takes place next on "%s"', (event_repeat, start_date, event_end_date, next) => {
   const repeated = event({ event_repeat, start_date, event_end_date, start_time: '07:00:00' });

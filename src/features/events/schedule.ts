@@ -5,7 +5,7 @@ import { clockIn, momentIn, momentOf } from './moments';
 export const isRepeated = ({ event_repeat }: Pick<ForYou, 'event_repeat'>): boolean =>
   !['', 'not repeat'].includes(event_repeat.toLowerCase());
 
-/** Whether it is too late to join or to leave: a repeated event is open until it begins for the last time. */
+/** Whether it is too late to join or to leave. A repeated event stays open until it begins for the last time. */
 export function hasBegun(event: ForYou): boolean {
   const day = isRepeated(event) ? event.event_end_date : event.start_date;
   const begins = momentIn(event.timezone, day, event.start_time);
@@ -15,7 +15,7 @@ export function hasBegun(event: ForYou): boolean {
 type Repeated = Pick<ForYou, 'event_repeat' | 'start_date' | 'start_time' | 'event_end_date'>;
 
 const DAY = 86_400_000;
-/** How many years, months and days lie between two times, and the most days that these can be. */
+/** The years, months and days from one time to the next, and the most days that these can be. */
 const STEPS = new Map<string, [years: number, months: number, days: number, most: number]>([
   ['daily', [0, 0, 1, 1]],
   ['weekly', [0, 0, 7, 7]],
@@ -24,8 +24,8 @@ const STEPS = new Map<string, [years: number, months: number, days: number, most
 ]);
 
 /**
- * The day on which a repeated event begins next, once its first one is past; nothing where that can't be told. `now` is
- * what the clocks show where it takes place.
+ * Returns the day on which a repeated event begins next, once its first one is past; empty if there is none, or if
+ * nothing tells it. `now` is what the clocks show where the event takes place.
  */
 export function nextDay({ event_repeat, start_date, start_time, event_end_date }: Repeated, now: Date): string {
   const step = STEPS.get(event_repeat.toLowerCase());
@@ -41,13 +41,16 @@ export function nextDay({ event_repeat, start_date, start_time, event_end_date }
       first.getDate() + count * days,
     );
     if (last && next > last) return '';
-    // A month without a 31st has none.
+    // An event that begins on a 31st leaves out the months without one.
     const isThere = days > 0 || next.getDate() === first.getDate();
     if (isThere && next > now) return dayOf(next);
   }
 }
 
-/** A repeated event with the days of its next time, as long as its first. Any other event, and one that is over, stays. */
+/**
+ * Returns a repeated event with the dates of its next time. Any other event, and one that is over, is returned as it
+ * is.
+ */
 export function atNextTime<T extends ForYou>(event: T): T {
   const start_date = nextDay(event, clockIn(event.timezone));
   if (!start_date) return event;
@@ -55,7 +58,10 @@ export function atNextTime<T extends ForYou>(event: T): T {
   return { ...event, start_date, ...(end && { end_date: new Date(end).toISOString().slice(0, 10) }) };
 }
 
-/** The day on which an event takes place for the second time; nothing where it isn't repeated, or nobody knows how. */
+/**
+ * Returns the day on which an event takes place for the second time; empty if it isn't repeated, or if nothing tells
+ * how.
+ */
 export function secondDay(event: Omit<Repeated, 'event_end_date'>): string {
   const first = momentOf(event.start_date, event.start_time);
   return first ? nextDay({ ...event, event_end_date: '' }, first) : '';

@@ -8,7 +8,7 @@ import { lightHaptic } from '@/platform/device';
 import { startText } from './moments';
 import { atNextTime } from './schedule';
 
-/** Tells others of an event. `siteId` is the group in which the member has found it. */
+/** Shares an invitation to an event, with a link to it. `siteId` is the group in which the member has found it. */
 export async function shareEvent(event: ForYou, siteId: string): Promise<void> {
   void lightHaptic();
   try {

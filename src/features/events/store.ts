@@ -8,16 +8,16 @@ import { allEvents } from './lists/eventPages';
 
 const { keep, useOne, useAll } = latestOf<EventDetailsData>();
 
-/** The events as they are now. */
+/** Return events with their newest values, whichever list or page has loaded these. */
 export { useAll as useEvents, useOne as useEvent };
 
-/** Rises when the member has made or changed an event, so that the lists load anew. */
+/** Raised when the member has made or changed an event, so that the lists load anew. */
 export const eventsRefresh = new Refresh();
 
-/** Shows a change of an event wherever it stands. */
+/** Changes an event wherever it is shown. */
 export const changeEvent = (id: string, changes: Partial<EventDetailsData>): void => keep([{ ...changes, id }]);
 
-/** One page of events, for a list. */
+/** Loads one page of a list of events. */
 export async function loadEvents(
   question: Arguments<typeof eventList.keys>,
   operation = eventList,
@@ -31,7 +31,7 @@ export async function loadEvents(
 export async function loadEvent(id: string): Promise<EventDetailsData> {
   const asked = performance.now();
   const { data } = await ask(eventDetails, { event_id: id });
-  // A form that began with a record of nothing would save that.
+  // The form to edit the event would show an empty record, and save it.
   if (data.id === '') throw new RequestFailed('reply');
   keep([data], asked);
   return data;

@@ -3,7 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import { starred } from '@/core/starred';
 import { categoryOptions, type DraftProps, type EventDraft, priceProblem, required } from './eventDraft';
 
-/** What the event is, and what it costs. */
+/** The fields for what the event is, and what it costs. */
 export function AboutFields({ value, start, onChange }: DraftProps) {
   const name = label('app_str_event_name', 'Event Name');
   const amount = label('app_str_enter_amount', 'Enter Amount');

@@ -5,7 +5,7 @@ import { EventDetails } from '..';
 import { EventForm } from './EventForm';
 import { newEvent } from './eventDraft';
 
-/** An event of a group; with an empty id it stands for itself. Its page takes the form's place. */
+/** The form for a new event, of a group or, with an empty `siteId`, of none. The event's page then takes its place. */
 export function CreateGroupEvent({ siteId }: { siteId: string }) {
   const replace = useReplace();
   const [start] = useState(() => newEvent(siteId));

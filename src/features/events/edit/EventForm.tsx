@@ -28,18 +28,18 @@ import { ScheduleFields } from './ScheduleFields';
 
 interface EventFormProps {
   title: string;
-  /** Stays the same while the form is open. */
+  /** The event that the form begins with. Has to stay the same while the form is open. */
   start: EventDraft;
-  /** Gets the event's id. */
+  /** Called with the event's id once it is saved. */
   onSaved: (id: string) => void;
 }
 
-/** Creates an event, or changes the one that it starts with. */
+/** The form for a new event, or for changes to a stored one. */
 export function EventForm({ title, start, onSaved }: EventFormProps) {
   const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER, lists: ['event_organizers'] });
   const fields = { value: draft, start, onChange: change };
   const pictures = useStoredPictures(draft.cover === '' ? [] : [draft.cover]);
-  // One that can't be had can't be sent.
+  // A stored cover that can't be loaded can't be sent back either.
   const cover = pictures.problems.length > 0 ? '' : draft.cover;
   const form = useId();
   useUnsavedChanges(hasChanges);

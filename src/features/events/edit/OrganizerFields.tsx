@@ -13,7 +13,7 @@ import { OrganizerScreen } from './OrganizerScreen';
 export function OrganizerFields({ value, start, onChange }: DraftProps) {
   const openPage = useOpenPage();
   const organizers = value.event_organizers;
-  // A stored event may do without.
+  // A new event needs an organiser. A stored one may have none.
   const isNeeded = start.id === '';
   const title = label('app_str_organizers', 'Organizers');
 

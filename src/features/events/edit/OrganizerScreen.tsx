@@ -8,10 +8,10 @@ import { Validations } from '@/core/Validations';
 import { useClose } from '@/navigation/hooks';
 import { type Organizer, required } from './eventDraft';
 
-/** Letters of any script: some of them are joined by signs that nobody sees. */
+/** Letters of any script. Some scripts join them by characters that can't be seen. */
 const NAME = /^[\p{L}\p{M}\p{Join_Control} .'’-]+$/u;
 const DIGITS = 10;
-/** As a number comes from the address book. */
+/** Removes the 91 or 0 that numbers from an address book may begin with. */
 const withoutCountry = (phone: string) => phone.replace(/^(91|0)(?=\d{10})/, '');
 
 const nobody: Organizer = { name: '', email: '', phone: '' };

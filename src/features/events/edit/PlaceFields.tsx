@@ -11,7 +11,7 @@ import styles from './edit.module.css';
 import { type DraftProps, type EventDraft, eventLinkProblem, required } from './eventDraft';
 import { isElsewhere } from './pin';
 
-/** Where the event takes place, and where one registers or takes part. */
+/** The fields for where the event takes place, and for its link. */
 export function PlaceFields(form: DraftProps) {
   const { value, onChange } = form;
   const link = label('app_str_registration_or_event_link', 'Registration or Event Link');
@@ -69,7 +69,7 @@ function VenueFields(form: DraftProps) {
   );
 }
 
-/** The first tap on it, while it is empty, leads to the search; from then on one can also type. */
+/** The field for the street. While it is empty, the first tap opens the search; from then on one can also type. */
 function StreetField({ value, onChange }: DraftProps) {
   const stack = useStack();
   const [mayType, setMayType] = useState(value.street_address !== '');
@@ -82,7 +82,7 @@ function StreetField({ value, onChange }: DraftProps) {
         latitude: lat,
         longitude: lng,
         pin: { street: main_text || street, isFound: true, location_id: '' },
-        // The pincode is asked for anew.
+        // In another city, the pincode has to be chosen anew.
         ...(isElsewhere(street, value.locationName) && { location_id: '', locationName: '' }),
       });
     });

@@ -22,17 +22,17 @@ import {
 } from './eventDraft';
 import { TimezoneSelection } from './TimezoneSelection';
 
-/** Today, on the device or where the event takes place by default: these may be a day apart. */
+/** The first day that a new event can have: today, on the device or in its first time zone, whichever is earlier. */
 const firstDay = ({ start_date }: EventDraft) => (start_date < today() ? start_date : today());
 
-/** When the event takes place, and how often. */
+/** The fields for when the event takes place, and how often. */
 export function ScheduleFields({ value, start, onChange }: DraftProps) {
   const openPage = useOpenPage();
   const startText = label('app_str_start_event', 'Start event');
   const endText = label('app_str_end_event', 'End event');
   const time = label('app_str_time', 'Time');
   const shownDay = (day: string) => (hasDay(day) ? day : '');
-  /** "0000-00-00" stands for no day in stored events, and looks like an empty field. */
+  /** Returns the day as it is stored. An empty field stays "0000-00-00" if the stored event has that for no day. */
   const storedAs = (stored: string, day: string) => (day === shownDay(stored) ? stored : day);
 
   const chooseTimezone = () =>

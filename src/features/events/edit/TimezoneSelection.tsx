@@ -11,7 +11,7 @@ import { useClose } from '@/navigation/hooks';
 import styles from './edit.module.css';
 
 interface TimezoneSelectionProps {
-  /** The name has the zone's distance from Greenwich in it. */
+  /** The name ends with the distance from Greenwich, as "Asia/Kolkata (GMT+05:30)". */
   onSelect: (name: string, id: string) => void;
 }
 

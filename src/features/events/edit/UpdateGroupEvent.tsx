@@ -12,7 +12,10 @@ import { draftOf } from './eventDraft';
 
 const titleText = () => label('app_str_edit_event', 'Edit Event');
 
-/** Closes with "update" when the change is saved. The page below may have an old copy, which would undo newer changes. */
+/**
+ * The form to change an event. Closes with "update" once that is saved. Loads the event anew, since saving an old copy
+ * would undo newer changes.
+ */
 export function UpdateGroupEvent({ eventId }: { eventId: string }) {
   const page = useLoad(eventId, () => loadEvent(eventId));
   if (page.data) return <Edit event={page.data} />;

@@ -11,12 +11,12 @@ import { type Pin, pinnedPosition } from './pin';
 
 export type Organizer = Omit<EventOrganizers, 'id'>;
 
-/** The lists read as they are sent. */
+/** The choices of these lists, as they are sent. */
 const CATEGORIES = ['Celebration', 'Meeting'];
 const ONCE = 'Not repeat';
 const REPETITIONS = [ONCE, 'Daily', 'Weekly', 'Monthly', 'Yearly'];
 
-/** How the back end writes that there is no such day. */
+/** The back end's text for a missing day. */
 const NO_DAY = '0000-00-00';
 
 /** What the form holds, by the wire's names. Days read "2026-12-31", times "18:30". */
@@ -57,10 +57,10 @@ export interface EventDraft {
   cover: string | File;
 }
 
-/** How a part of the form takes part in changing it. */
+/** What each section of the form gets. */
 export interface DraftProps {
   value: EventDraft;
-  /** What the form began with. */
+  /** The event that the form began with. */
   start: EventDraft;
   onChange: (changed: Partial<EventDraft>) => void;
 }
@@ -73,7 +73,7 @@ const HOUR = 3_600_000;
 /** The time zone of a new event. */
 const HOME = { id: '19', name: 'Asia/Kolkata', value: '(GMT+05:30)' };
 
-/** It begins with the next full hour: nobody could join an event that has begun when it is made. */
+/** Returns a new event. It begins with the next full hour: nobody could join one that has begun already. */
 export function newEvent(siteId: string): EventDraft {
   const start = new Date(clockIn(HOME).setMinutes(60, 0, 0));
   const end = new Date(start.getTime() + HOUR);
@@ -110,7 +110,7 @@ export function newEvent(siteId: string): EventDraft {
   };
 }
 
-/** The choice as the list has it, whatever its case; one that the list doesn't know stays. */
+/** Returns a choice as the list writes it, whatever its case. One that isn't in the list is returned as it is. */
 const known = (list: readonly string[], text: string) =>
   list.find((one) => one.toLowerCase() === text.toLowerCase()) ?? text;
 
@@ -136,13 +136,13 @@ export function draftOf(event: EventDetailsData): EventDraft {
     timezoneName: event.timezone.name,
     event_nature: isOnline(event) ? 'online' : 'offline',
     locationName,
-    // A place that nobody knows any longer has to be chosen anew, which moves nothing.
+    // If the back end no longer knows the place, its pincode has to be chosen anew. That doesn't move the event.
     pin: { street: event.street_address, isFound: false, location_id: locationName && event.location_id },
     cover: event.cover_image_url,
   };
 }
 
-/** What only makes sense together: what the event costs, where it takes place, and when. */
+/** Fields that only make sense together: what the event costs, where it takes place, and when. */
 const PRICE = ['event_type', 'event_price'] as const;
 const PLACE = [
   'event_nature',
@@ -160,7 +160,7 @@ const SCHEDULE = [
 ];
 export const TOGETHER = [PRICE, PLACE, SCHEDULE];
 
-/** All but the cover, which may have to be fetched first. */
+/** Returns the values to send, but for the cover, which may have to be loaded first. */
 export function eventToSend(draft: EventDraft) {
   const isOffline = draft.event_nature === 'offline';
   return {
@@ -174,7 +174,7 @@ export function eventToSend(draft: EventDraft) {
   };
 }
 
-// What can be chosen: an event keeps what the lists don't know.
+// What can be chosen. A stored event keeps a choice that isn't in the lists.
 const withStored = (list: readonly string[], stored: string): Option[] =>
   choicesOf([...new Set([...list, stored])].filter(Boolean));
 export const categoryOptions = ({ event_category }: EventDraft) => withStored(CATEGORIES, event_category);
@@ -183,20 +183,26 @@ export const repetitionOptions = ({ event_repeat }: EventDraft) => withStored(RE
 // Days
 export const hasDay = (day: string) => day !== '' && !day.startsWith('0000');
 
-/** The last day goes along with the end, unless it was chosen apart and still comes later. */
+/**
+ * Returns the changes for another end day. The last day of a repeated event becomes the same, unless it was chosen
+ * apart and still comes later.
+ */
 export function movedEnd({ end_date, event_end_date }: EventDraft, day: string): Partial<EventDraft> {
   const isApart = event_end_date !== end_date && event_end_date > day;
   return { end_date: day, event_end_date: isApart ? event_end_date : day };
 }
 
-/** An event of one day stays one, and one that would end before it begins ends on its first day. */
+/**
+ * Returns the changes for another first day. An event of one day stays one. If it would end before it begins, it ends
+ * on its first day.
+ */
 export function movedStart(draft: EventDraft, day: string): Partial<EventDraft> {
   const isOneDay = draft.end_date === draft.start_date;
   const endsTooEarly = draft.end_date !== NO_DAY && draft.end_date < day;
   return { start_date: day, ...((isOneDay || endsTooEarly) && movedEnd(draft, day)) };
 }
 
-/** The end goes along with the hour of the start, so that the event stays as long as it is. */
+/** Returns the changes for another start time. The end moves along, so that the event stays as long as it is. */
 export function movedStartTime(draft: EventDraft, start_time: string): Partial<EventDraft> {
   const { start_date, end_date, end_time } = draft;
   const [start, end, newStart] = [
@@ -215,13 +221,13 @@ export const required = (text: string, message: string): Problem => text.trim() 
 export const whenProblem = (text: string): Problem =>
   required(text, label('app_str_event_when_required', 'Please choose the day and the time'));
 
-/** Refuses a new start that is past: nobody could join the event. The start of a stored event may stay. */
+/** Refuses a start that is past, since nobody could join the event. A stored event may keep its start. */
 export function startTimeProblem(draft: EventDraft, start: EventDraft): Problem {
   const { start_date, start_time, timezoneName } = draft;
   if (start_time === '') return whenProblem(start_time);
   const isNew =
     start.id === '' || (['start_date', 'start_time', 'timezone_id'] as const).some((key) => draft[key] !== start[key]);
-  // The name of a chosen zone has its distance from Greenwich behind it.
+  // The name of a chosen zone ends with its distance from Greenwich.
   const begins = momentIn({ name: timezoneName.split(' (')[0]!, value: timezoneName }, start_date, start_time);
   const isPast = begins !== undefined && begins.getTime() <= Date.now();
   return (
@@ -242,7 +248,10 @@ export const endDayProblem = ({ start_date, end_date }: EventDraft): Problem =>
 export const endTimeProblem = ({ start_date, start_time, end_date, end_time }: EventDraft): Problem =>
   hasDay(end_date) && (whenProblem(end_time) || (end_date === start_date && end_time < start_time && tooEarly()));
 
-/** A stored event that is said to be repeated, but takes place only once, stays so until its schedule changes. */
+/**
+ * Refuses a last day before which a repeated event takes place only once. A stored event may keep such a day until its
+ * schedule changes.
+ */
 export function lastDayProblem(draft: EventDraft, start: EventDraft): Problem {
   const { end_date, event_end_date } = draft;
   if (event_end_date === '') return whenProblem(event_end_date);
@@ -259,7 +268,10 @@ export function lastDayProblem(draft: EventDraft, start: EventDraft): Problem {
   );
 }
 
-/** "1,000" and "1,00,000" as they are sent: the commas only help to read them. What is no such number stays. */
+/**
+ * Removes the commas that help to read a price: "1,000" and "1,00,000" become "1000" and "100000". A text that is no
+ * such number stays.
+ */
 function plainPrice(price: string): string {
   const text = price.trim();
   return /^\d{1,3}(,\d{2,3})*,\d{3}(\.\d+)?$/.test(text) ? text.replaceAll(',', '') : text;

@@ -8,12 +8,12 @@ import { EventDetailsUI } from './EventDetailsUI';
 import { LoadEvents } from './LoadEvents';
 
 interface EventCardsProps {
-  /** The pages that all tabs share. */
+  /** The loaded pages, which all tabs share. */
   pages: PagedList<EventData>;
-  /** What this tab shows of them. */
+  /** The events of this tab. */
   events: ForYou[];
   siteId: string;
-  /** What will stand here, where there are none. */
+  /** Shown if there are no events: says which ones will stand here. */
   hint?: string;
 }
 

@@ -23,7 +23,7 @@ interface EventDetailsUIProps {
   siteId: string;
 }
 
-/** An event as a card of a list. A tap anywhere opens it, but for the buttons. */
+/** An event as a card of a list. A tap anywhere but on a button opens it. */
 export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
   const openPage = useOpenPage();
   const event = useEvent(listed);
@@ -66,7 +66,7 @@ export function EventDetailsUI({ event: listed, siteId }: EventDetailsUIProps) {
   );
 }
 
-/** Who neither hosts the event nor has joined it may answer it here. */
+/** The button to answer the event. Members who host it or have joined it get one that opens it. */
 function MainButton({ event, onOpen }: { event: ForYou; onOpen: () => void }) {
   const isHost = event.user_id === globals.userID;
   if (!isHost && !event.isUserAttendees) return <ResponseButton isInRow event={event} />;

@@ -62,7 +62,7 @@ export function EventsDashboard({ siteId }: { siteId: string }) {
   );
 }
 
-/** For the page opened above, whose props stay as they are. */
+/** Returns an observable that follows `value`, for a page opened above: its props don't change any more. */
 function useShared<T>(value: T): Observable<T> {
   const [shared] = useState(() => new Observable(value));
   useEffect(() => shared.set(value));

@@ -2,7 +2,7 @@ import { ListCard } from '@/components/ListCard';
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './EventDetailsUI.module.css';
 
-/** Event cards that are on their way. */
+/** Placeholder for event cards. */
 export const LoadEvents = () => (
   <CustomShimmer>
     {repeat(3, (card) => (

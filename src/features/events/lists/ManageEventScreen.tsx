@@ -11,7 +11,7 @@ import { allEvents, eventsOf } from './eventPages';
 
 interface ManageEventScreenProps {
   siteId: string;
-  /** The dashboard's own pages: those that come later show here, too. */
+  /** The pages of the dashboard. Those that load later show here, too. */
   pages: Observable<PagedList<EventData>>;
 }
 

@@ -8,11 +8,11 @@ export function eventsOf(pages: readonly EventData[], pick: Pick): ForYou[] {
   return [...events.values()];
 }
 
-/** Whatever list of the page they stand in. */
+/** Picks the events of all lists of a page. */
 export const allEvents: Pick = ({ manageEvent, ...tabs }) =>
   [...Object.values(tabs), ...Object.values(manageEvent)].flat();
 
-/** A page is what it holds: one that the back end repeats counts once. */
+/** Identifies a page by its events, so that a repeated one counts once. */
 export const idOfPage = (page: EventData): string =>
   eventsOf([page], allEvents)
     .map(({ id }) => id)

@@ -5,7 +5,7 @@ import { useRefreshed } from '@/core/Refresh';
 import { eventsRefresh, loadEvents } from '../store';
 import { allEvents, idOfPage } from './eventPages';
 
-/** Events page by page; each page holds what it brings to every tab. The rest is as for `usePagedList`. */
+/** Loads events page by page. Each page has the events of all tabs. The parameters are those of `usePagedList`. */
 export function useEventPages(
   key: string,
   load: (page: number) => Promise<EventListModel>,
@@ -21,13 +21,13 @@ export function useEventPages(
     stored,
   );
 
-  // Whoever comes back from a changed event finds the place where they were.
+  // Loads all pages anew, not just the first, so that a member who has changed an event finds the list where it was.
   const { reload } = pages;
   useRefreshed(reload, eventsRefresh);
   return pages;
 }
 
-/** The first page of each group's events, by the group's id, for the next opening. */
+/** The first page of each group's events, by the group's id. Shown at the next opening until the reply comes. */
 const firstPages = memberValue<Readonly<Record<string, EventData>>>({});
 
 export const useGroupEventPages = (siteId: string): PagedList<EventData> =>

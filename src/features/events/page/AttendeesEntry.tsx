@@ -6,7 +6,7 @@ import { useOpenPage } from '@/navigation/hooks';
 import { AttendeesListScreen } from '..';
 import styles from './AttendeesEntry.module.css';
 
-/** The way to the list of guests. */
+/** The button that opens the list of guests. */
 export function AttendeesEntry({ event: { id, title } }: { event: EventDetailsData }) {
   const openPage = useOpenPage();
   return (

@@ -11,9 +11,9 @@ import { label } from '@/core/LanguageLabels';
 import { UserProfileTab } from '@/features/profile';
 import { useOpenPage } from '@/navigation/hooks';
 
-/** Who has joined an event. */
+/** The list of those who have joined an event. */
 export function AttendeesListScreen({ title, eventId }: { title: string; eventId: string }) {
-  // They come all at once, however many there are.
+  // The back end sends all guests at once.
   const list = usePagedList(eventId, async () => {
     const { data } = await ask(eventAttendees, { event_id: eventId });
     return { items: data, more: false };

@@ -20,7 +20,7 @@ interface EventActionsProps {
   registration: Registration;
 }
 
-/** What the member can do about the event, side by side. */
+/** The buttons for what the member can do about the event, side by side. */
 export function EventActions({ event, isCreator, registration }: EventActionsProps) {
   const isJoined = event.isUserAttendees;
   const isOpen = !hasBegun(event);
@@ -53,7 +53,7 @@ export function EventActions({ event, isCreator, registration }: EventActionsPro
   );
 }
 
-/** Who has paid already never pays again. */
+/** The button to join. It leads to the payment if the event costs something and the member hasn't paid yet. */
 function JoinButton({ event, join, pay }: { event: EventDetailsData } & Registration) {
   const text = label('app_str_join_event', 'Join Event');
   const costs = !isFree(event) && !event.userPaymentStatus;

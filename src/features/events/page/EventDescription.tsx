@@ -10,11 +10,11 @@ import { positionOf } from '@/platform/directions';
 import { isOnline } from '../kind';
 import styles from './EventDescription.module.css';
 
-/** All that the event tells of itself; what it leaves open has no line. */
+/** The texts about the event. Missing ones are left out. */
 export function EventDescription({ event }: { event: EventDetailsData }) {
   const { event_category, external_link, description, terms_conditions } = event;
   const organizers = readable(event.event_organizers);
-  // An online event may still have the one of the hall that was planned before.
+  // An online event may still have the address of a hall that was planned before.
   const hasVenue = !isOnline(event);
   return (
     <>

@@ -14,7 +14,7 @@ import { LoadEvent } from './LoadEvent';
 
 const database = new LocalDatabase();
 
-/** An event of a group is for its members. */
+/** Whether the member may see the event. That of a group is for the group's members. */
 const isOpen = ({ site_id, isGroupJoined }: EventDetailsData): boolean => site_id === '' || isGroupJoined;
 
 /** The page of an event: the copy on the device first, then what the back end has. */
@@ -49,7 +49,10 @@ async function loadAndKeep(id: string): Promise<EventDetailsData> {
   return event;
 }
 
-/** Who has joined the group since then waits for the reply: only that can say that the event is closed to them. */
+/**
+ * Returns the copy on the device. Null if the event was closed to the member then: they may have joined the group
+ * since, which only the reply tells.
+ */
 async function storedEvent(id: string): Promise<EventDetailsData | null> {
   const event = parse(await database.getEvent(id), eventDetailsData);
   return event && isOpen(event) ? event : null;

@@ -34,8 +34,8 @@ const Kind = ({ Icon, text }: { Icon: LucideIcon; text: string }) => (
 );
 
 /**
- * Its start, its end, when it takes place next, and how often it is repeated, a line for each that is known. The time
- * zone follows the last of them.
+ * Returns the event's start, its end, its next time, and how often and until when it is repeated, a line for each that
+ * is known. The time zone stands at the end of the last line.
  */
 function scheduleOf(event: EventDetailsData): string {
   const { start_date, start_time, end_date, end_time, event_repeat, event_end_date, timezone } = event;

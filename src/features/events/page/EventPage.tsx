@@ -27,11 +27,11 @@ import { useRegistration } from './useRegistration';
 
 interface EventPageProps {
   page: Loaded<EventDetailsData>;
-  /** As it was loaded. */
+  /** The event as it was loaded. The page shows its newest values. */
   event: EventDetailsData;
 }
 
-/** An event that is known: what the member can do about it, and all that it tells. */
+/** The page of a loaded event: what the member can do about it, and all that is known of it. */
 export function EventPage({ page, event: loaded }: EventPageProps) {
   const event = useEvent(loaded);
   const isCreator = event.user.id === globals.userID;
@@ -82,7 +82,7 @@ export function EventPage({ page, event: loaded }: EventPageProps) {
   );
 }
 
-/** Leaves room for the buttons beside it. */
+/** Shortens a title to 11 letters, so that there is room for the buttons beside it. */
 const shortened = (title: string): string => (title.length > 11 ? `${title.slice(0, 11)}..` : title);
 
 function CreatorButtons({ event, onChange }: { event: EventDetailsData; onChange: () => void }) {

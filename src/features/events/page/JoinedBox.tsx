@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './JoinedBox.module.css';
 import { openPass } from './passes';
 
-/** Tells that the member is expected, and has their pass. */
+/** Says that the member has joined the event, and leads to their pass. */
 export const JoinedBox = ({ event }: { event: EventDetailsData }) => (
   <div className={styles.joined}>
     <p>{label('app_str_you_are_joined_this_group', 'You are joined this event')}</p>

@@ -1,7 +1,7 @@
 import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './EventPage.module.css';
 
-/** What stands below the cover of an event, on its way: its buttons, its name and time, and what it tells. */
+/** Placeholder for an event's page below the cover: the buttons, name and time, and the texts. */
 export const LoadEvent = () => (
   <CustomShimmer>
     <div className={styles.loading} />

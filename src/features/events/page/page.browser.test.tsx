@@ -62,7 +62,7 @@ test('joining and leaving show once they are accepted, whether or not the system
   expect(spoken.value.text).toBe('You have left this event.');
   vi.restoreAllMocks();
 
-  // It has begun.
+  // This event has begun.
   await open(4);
   await expect.element(button('Select Response')).toBeVisible();
   expect(button('Join Event').query()).toBeNull();
@@ -85,7 +85,7 @@ test('what the member does about an event holds and shows, though every reply ge
   await button('Join Event').click();
   await expect.element(page.getByText('You are joined this event')).toBeVisible();
   expect(page.getByText('You haven’t joined yet.').query()).toBeNull();
-  // Here even the look fails; by the next try the page knows.
+  // Without a connection, the app can't ask either whether the change was made. The next try does.
   const bringBack = loseReply('/joinEvent', { goesDown: true });
   await button('Leave Event').click();
   await expect.poll(toldText).toContain('No connection');

@@ -4,7 +4,7 @@ import { showPage } from '@/navigation/RouteGenerator';
 import { lightHaptic } from '@/platform/device';
 import { EventPass, ScanQRCode } from '..';
 
-/** Pass and scanner take the whole screen, whichever tab the event stands in. */
+/** Opens a page over the whole screen, the tabs as well. */
 function openOverAll(page: ReactNode): void {
   void lightHaptic();
   showPage(page);

@@ -14,18 +14,18 @@ import { refreshPosition } from '../position';
 import { changeEvent, loadEvent } from '../store';
 
 export interface Registration {
-  /** The answer, here too, is whether it went well; the member is told of a failure. */
+  /** Both return whether it worked, and tell the member if not. */
   join: () => Promise<boolean>;
   leave: () => Promise<boolean>;
-  /** Opens the checkout, which registers who has paid. */
+  /** Opens the checkout, which also registers the member once they have paid. */
   pay: () => Promise<void>;
-  /** The member has begun to pay, and the money hasn't arrived yet. */
+  /** Whether the member has begun to pay, and the money hasn't arrived yet. */
   isPaymentPending: boolean;
-  /** The payments that have arrived beside the one that the member has joined with. */
+  /** Payments that have arrived besides the one with which the member has joined. */
   extra: Awaited<ReturnType<typeof extraPayments>>;
 }
 
-/** Joining and leaving the event. Who has paid and still isn't registered is joined here, once. */
+/** Joins or leaves the event. If the member has paid and still isn't registered, this joins them by itself, once. */
 export function useRegistration(event: EventDetailsData, page: Loaded<EventDetailsData>): Registration {
   const { id, title, description, event_price } = event;
   const openPage = useOpenPage();
@@ -48,7 +48,7 @@ export function useRegistration(event: EventDetailsData, page: Loaded<EventDetai
   const [isPending, setPending] = useState(false);
   const finish = useEffectEvent(async () => setPending((await registerIfPaid(payment)) === 'pending'));
   useEffect(() => {
-    // Nothing is lost by a failure: the checkout asks, too, before it offers to pay.
+    // A failure does no harm: the checkout asks, too, before it offers to pay.
     if (isUnpaid && onTop) finish().catch(() => {});
   }, [isUnpaid, onTop]);
 
@@ -76,7 +76,7 @@ async function register(event_id: string, status: 'joined' | 'not joined'): Prom
   const { currentLatitude: latitude, currentLongitude: longitude } = globals;
   const payment = { payment_transaction_id: '0', amount: '0', payment_status: '' };
   const { message } = await ask(joinEvent, { status, event_id, latitude, longitude, ...payment });
-  // Others see it: the page has other buttons now.
+  // Only for screen readers: others see that the buttons have changed.
   announce(textOf(message));
   changeEvent(event_id, { isUserAttendees: status === 'joined' });
 }

@@ -23,7 +23,7 @@ interface EventScannedDetailsProps {
   isFree: boolean;
 }
 
-/** Who stands at the door, and whether they are let in. */
+/** The guest whose pass was scanned, and the buttons to let them in or turn them away. */
 export function EventScannedDetails({ guest, scanned, isFree }: EventScannedDetailsProps) {
   const { eventDetails: event, userDetails: user, eventJoinDetails: joined, paymentDetils: payment } = scanned;
   const close = useClose();
@@ -72,7 +72,7 @@ const Fact = ({ text, value }: { text: string; value: string }) =>
 
 interface DecisionProps extends Pick<EventScannedDetailsProps, 'guest'> {
   name: string;
-  /** What had been decided when the pass was scanned. */
+  /** The decision on this guest at the time of the scan. */
   scanned: string;
   onDone: () => void;
 }
@@ -111,7 +111,7 @@ function Decision({ guest, name, scanned, onDone }: DecisionProps) {
   );
 }
 
-/** The question is the same for both decisions: the line above it tells which one it is. */
+/** Asks whether to proceed. The title is the decision; the question is the same for both. */
 function askToProceed(decision: string, proceed: () => unknown): void {
   const agree = () => {
     close();

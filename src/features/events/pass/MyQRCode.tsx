@@ -18,7 +18,7 @@ import { inTime } from '@/platform/pictureFiles';
 import styles from './MyQRCode.module.css';
 import { type BusinessCode, MyQrCodeCustom } from './MyQrCodeCustom';
 
-/** Shown at once when the page is opened again. */
+/** The card as it was last loaded. The page shows it at once when it is opened again. */
 const lastCode = memberValue<BusinessCode | null>(null);
 
 async function loadCode(business_id: string): Promise<BusinessCode> {
@@ -37,14 +37,14 @@ async function loadCode(business_id: string): Promise<BusinessCode> {
   return code;
 }
 
-/** Without the picture of its code there is no card to show. */
+/** Waits for the picture of the code. Throws if it can't be loaded: without it there is no card to show. */
 async function comes(address: string): Promise<void> {
   const picture = new Image();
   picture.src = address;
   await inTime(picture.decode());
 }
 
-/** The code of the member's own business, to show, to share and to keep. */
+/** The card with the code of the member's own business, to share or to save. */
 export function MyQRCode({ businessId }: { businessId: string }) {
   const card = useRef<HTMLDivElement>(null);
   const page = useLoad(businessId, () => loadCode(businessId), {

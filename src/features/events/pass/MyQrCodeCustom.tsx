@@ -14,14 +14,14 @@ export interface BusinessCode {
   url: string;
 }
 
-/** The card with a business's code, which pictures are made of. */
+/** The card with a business's code. It is also shared and saved as a picture. */
 export function MyQrCodeCustom({ ref, code }: { ref: Ref<HTMLDivElement>; code: BusinessCode }) {
   return (
     <div ref={ref} data-card className={styles.ground}>
       <img className={styles.logo} src={AssetPath.app_logo} alt="" />
       <div className={styles.card}>
         <Picture className={styles.photo} src={code.photo} fallback={AssetPath.dummy_profile} />
-        {/* No `Picture`: a card that shows something else in its place must not be captured. */}
+        {/* Not a `Picture`, which shows something else if the code is missing: the card would be saved with that. */}
         <img className={styles.code} src={code.url} alt={label('app_str_my_code', 'My code')} />
         <p className={styles.name}>{code.name}</p>
         {code.address && <p className={styles.address}>{code.address}</p>}

@@ -12,7 +12,7 @@ import person from './person.svg';
 import { Scanner } from './Scanner';
 import scan from './scan.svg';
 
-/** The code of the member's business, and the way to read others'. */
+/** The code of the member's business, and a scanner for those of others. Without a business, only the scanner. */
 export function QRCodeMainPage() {
   const stored = useLoad('business', () => storedText(Pref.businessId));
   if (stored.data === null)
@@ -45,7 +45,7 @@ export function QRCodeMainPage() {
   );
 }
 
-/** Opens the businesses whose codes it reads. */
+/** The scanner. It opens the business whose code it reads. */
 function BusinessScanner() {
   const openPage = useOpenPage();
   function open(text: string): boolean {

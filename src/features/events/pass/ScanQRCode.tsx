@@ -6,7 +6,7 @@ import { checkPass, readPass } from './checkPass';
 import { Scanner } from './Scanner';
 import styles from './ScanQRCode.module.css';
 
-/** For the host at the door: reads a guest's pass, and leaves the decision to a sheet above the event's page. */
+/** Scans a guest's pass, for the host at the door. A sheet above the event's page then asks for the decision. */
 export function ScanQRCode({ event }: { event: EventDetailsData }) {
   const close = useClose();
   function take(text: string): boolean {

@@ -10,11 +10,13 @@ import { isPhone } from '@/platform/device';
 import { onResume } from '@/platform/lifecycle';
 import styles from './Scanner.module.css';
 
-/** On the way back, the code that led away is often still before the camera: for so long it is passed over. */
+/**
+ * Milliseconds for which the last code is ignored when the scanner is shown again: it is often still before the camera.
+ */
 const GRACE = 3000;
 
 interface ScannerProps {
-  /** Gets the text of each code, until it answers that one has led somewhere. */
+  /** Called with the text of each code, until it returns true because the code has led somewhere. */
   onText: (text: string) => boolean;
 }
 
@@ -28,7 +30,7 @@ export function Scanner({ onText }: ScannerProps) {
   const lastRead = useRef('');
   const startAgain = useCallback(() => setRound((before) => before + 1), []);
 
-  // Away from the app a camera may be lost, or allowed.
+  // While the member is away from the app, the camera may be taken, or allowed in the settings.
   useEffect(() => onResume(startAgain), [startAgain]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round starts the camera anew
   useEffect(() => {

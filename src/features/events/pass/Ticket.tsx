@@ -14,11 +14,11 @@ import styles from './Ticket.module.css';
 interface TicketProps {
   ref: Ref<HTMLElement>;
   event: EventDetailsData;
-  /** Whose ticket it is. */
+  /** The member whose ticket it is. */
   userId: string;
 }
 
-/** One layout for the screen and for the picture that is saved of it. */
+/** The ticket, both on the screen and in the picture that is saved of it. */
 export function Ticket({ ref, event, userId }: TicketProps) {
   const time = startText(event);
   const code = <PassCode eventId={event.id} userId={userId} />;
@@ -67,7 +67,7 @@ export function Ticket({ ref, event, userId }: TicketProps) {
   );
 }
 
-/** The ticket of a repeated event is good for each of its days. */
+/** Returns the days for which the ticket is good: all of them if the event is repeated. */
 function daysOf(event: EventDetailsData): string {
   const first = dateText(event.start_date);
   if (!isRepeated(event)) return first;
@@ -78,7 +78,7 @@ function daysOf(event: EventDetailsData): string {
 const priceOf = (event: EventDetailsData): string =>
   isFree(event) ? label('app_str_ticket_free', 'FREE') : `₹ ${event.event_price}/-`;
 
-/** Transparent: the ticket does without a cover that can't be had. */
+/** A transparent picture, which takes the place of a cover that can't be loaded. */
 const NO_COVER = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
 const Cover = ({ event }: { event: EventDetailsData }) =>
@@ -92,7 +92,7 @@ const Row = ({ icon, text }: { icon: ReactNode; text: string }) =>
     </p>
   );
 
-/** What scanners at the door read, and the event's id for those who can't scan. */
+/** The code for the scanner at the door, and the event's id for those who can't scan. */
 const PassCode = ({ eventId, userId }: { eventId: string; userId: string }) => (
   <div className={styles.code}>
     <span>ID : {eventId}</span>

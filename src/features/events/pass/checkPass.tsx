@@ -11,13 +11,13 @@ import { replyOrTell, tell } from './tell';
 const eventPass = record({ event_id: loose, user_id: textOf });
 type Pass = Read<typeof eventPass>;
 
-/** What the code of a ticket says; null for any other code. */
+/** Reads the code of a ticket; null for any other code. */
 export function readPass(text: string): Pass | null {
   const pass = parse(text, eventPass);
   return pass?.event_id && pass.user_id ? pass : null;
 }
 
-/** Shows the host of the event whose pass it is, for them to decide. */
+/** Shows the host whose pass was scanned, for them to decide. */
 export async function checkPass({ event_id, user_id }: Pass, event: EventDetailsData): Promise<void> {
   void lightHaptic();
   if (event_id !== event.id) {

@@ -19,7 +19,7 @@ import { ScanQRCode } from './ScanQRCode';
 const LOOM_WORKSHOP = '3';
 const IMRAN = '4';
 
-// It fetches its program, which the back end of the tests doesn't have.
+// The detector loads its program, which the tests' back end doesn't have. So this comes before `startBackend`.
 const detector = await codeDetector();
 const backend = startBackend();
 const asked = (operation: string) => backend().received.filter((one) => one.operation === operation);
@@ -122,7 +122,7 @@ test('the host decides once on a guest, by the first pass that is shown', async 
   backend().trouble('approveRejectAttendees', { body: { status: 0, message: 'Not now.' } });
   await button('Proceed').click();
   await answer('Not now.');
-  // Another try would be refused.
+  // The app must not send the decision again: that would be refused.
   loseReply('/approveRejectAttendees');
   await button('Approve').click();
   await button('Proceed').click();

@@ -5,12 +5,12 @@ import { label } from '@/core/LanguageLabels';
 import { withLoading } from '@/core/MyApp';
 import { showDialog } from '@/navigation/RouteGenerator';
 
-/** Waits for an OK: at the door, a message that goes by itself is easily missed. */
+/** Shows a message until the host taps OK. At the door, one that goes by itself is easily missed. */
 export function tell(message: string, callback?: () => void): void {
   showDialog(<InfoDialog message={message} buttonText={label('app_str_ok', 'OK')} />, { callback });
 }
 
-/** The reply to a request that covers the screen; null where there is none, and the host is told why. */
+/** Covers the screen during a request, and returns its reply. Null if there is none; the host is told why. */
 export async function replyOrTell<T>(...request: Parameters<typeof withLoading<T>>): Promise<T | null> {
   try {
     return await withLoading(...request);

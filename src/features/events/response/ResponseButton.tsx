@@ -13,7 +13,7 @@ import { SelectEventReposne } from './SelectEventReposne';
 
 interface ResponseButtonProps {
   event: ForYou;
-  /** Stands among other events: whoever can't see the row hears which one it is about. */
+  /** Whether the button stands among other events. Screen readers then say which one it is about. */
   isInRow?: boolean;
 }
 
@@ -42,7 +42,7 @@ export function ResponseButton({ event, isInRow }: ResponseButtonProps) {
 const choose = (current: string): Promise<EventAnswer | undefined> =>
   new Promise((callback) => showSheet<EventAnswer>(<SelectEventReposne current={current} />, { callback }));
 
-/** The answer shows at once; if it isn't taken, the former one comes back. */
+/** Sends an answer, which shows at once. If that fails, the former one comes back. */
 async function send(event: ForYou, answer: EventAnswer): Promise<void> {
   const { id, userAttendStatus, totalGoing, totalInterested } = event;
   MyApp.hideMessage();

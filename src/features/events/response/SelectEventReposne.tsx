@@ -6,7 +6,7 @@ import { useClose } from '@/navigation/hooks';
 import { answers } from './answers';
 import styles from './SelectEventReposne.module.css';
 
-/** Closes with the answer that the member has chosen. */
+/** The answers to choose from. Closes with the chosen one. */
 export function SelectEventReposne({ current }: { current: string }) {
   const close = useClose<EventAnswer>();
   return (

@@ -4,7 +4,7 @@ import { label } from '@/core/LanguageLabels';
 import { isFree } from '../kind';
 import { hasBegun } from '../schedule';
 
-/** Stands below the answer of a guest who isn't coming: it takes nobody off the list of guests. */
+/** Says to a guest who has answered that they aren't coming that they are still on the list of guests. */
 export function StillExpected({ event }: { event: ForYou }) {
   const isComing = !event.userAttendStatus.toLowerCase().startsWith('not ');
   if (isComing || !event.isUserAttendees || hasBegun(event)) return null;

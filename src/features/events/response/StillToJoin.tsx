@@ -5,11 +5,13 @@ import { hasBegun } from '../schedule';
 
 interface StillToJoinProps {
   event: ForYou;
-  /** Its page, where the button to join stands, is still to be opened. */
+  /** Whether this stands on a card. The member then has to open the event first, where the button to join is. */
   isOnCard?: boolean;
 }
 
-/** Stands below the answer: "Going" alone gives neither a place nor a pass. */
+/**
+ * Says to a member who has answered "Going" that they haven't joined yet: the answer gives neither a place nor a pass.
+ */
 export function StillToJoin({ event, isOnCard }: StillToJoinProps) {
   if (event.userAttendStatus.toLowerCase() !== 'going' || event.isUserAttendees || hasBegun(event)) return null;
   return (

@@ -9,7 +9,7 @@ interface Answer {
   color: string;
 }
 
-/** What can be answered to an event, in the language of now. */
+/** The answers to choose from, in the present language. */
 export const answers = (): Answer[] => [
   {
     value: 'interested',
