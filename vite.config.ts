@@ -6,30 +6,30 @@ import { localBackend } from './backend/vitePlugin.ts';
 import packageJson from './package.json' with { type: 'json' };
 
 const port = Number(process.env.PORT ?? 4173);
-/** Whoever takes a port of their own gets folders of their own: several can serve and test side by side. */
+/** A server with a port of its own also has folders of its own, so that several can serve and test side by side. */
 const cacheDir = `node_modules/.vite/${port}`;
 
-/** SQLite looks for its program under this very name. */
+/** SQLite looks for its program under exactly this name. */
 const assetFileNames = ({ names }: { names: string[] }) =>
   names.includes('sqlite3.wasm') ? 'assets/sqlite3.wasm' : 'assets/[name]-[hash][extname]';
 
-/** What a build may take in, whatever the `.env` files hold. */
+/** Settings of a build that the `.env` files can't change. */
 const ownSettings: Plugin = {
   name: 'own-settings',
   config: (_, { command }) => ({
     define: {
-      // On while the app is developed or tested, and in what `npm start` serves; off in every release.
+      // On while the app is developed or tested, and under `npm start`; off in every release.
       __DEVELOPER_PAGES__: command === 'serve' || process.env.DEVELOPER_PAGES === 'on',
-      // index.html starts the second flavour.
+      // index.html starts the second flavour, so the key of the first stays out of the build.
       ...(command === 'build' && { 'import.meta.env.VITE_API_SECURITY_KEY_1': '""' }),
     },
   }),
 };
 
-/** The app's own address. Whether `'self'` covers an iPhone's is up to its browser. */
+/** The app's own addresses. Not every iPhone counts its own as `'self'`. */
 const SELF = "'self' capacitor://localhost";
 
-/** What the built page may run and load. */
+/** The content policy: what the built page may run and load. */
 const POLICY = [
   "default-src 'none'",
   `script-src ${SELF} https://appleid.cdn-apple.com 'wasm-unsafe-eval'`,
@@ -47,8 +47,8 @@ const POLICY = [
 ].join('; ');
 
 /**
- * Writes the policy into the page itself, since phones have no server that could send it. A script sets it, as the
- * last one that stands in the page: browsers that find a ready tag fetch nothing ahead, and the first paint comes later.
+ * Writes the policy into the page itself, since phones have no server to send it. The last script of the page adds it:
+ * if the tag stood in the page, browsers would load nothing ahead, and the first paint would come later.
  */
 const contentPolicy: Plugin = {
   name: 'content-policy',
@@ -60,7 +60,7 @@ const contentPolicy: Plugin = {
   },
 };
 
-/** The list of licences knows scripts only. What is taken in beside them brings its own. */
+/** Adds licences that `licenses.md` lacks, as it only lists scripts: those of typefaces and other files. */
 const moreLicenses: Plugin = {
   name: 'more-licenses',
   apply: 'build',
@@ -92,21 +92,21 @@ export default defineConfig({
     outDir: process.env.PORT ? `${cacheDir}/dist` : 'dist',
     target: 'es2022',
     chunkSizeWarningLimit: 900,
-    // What the app is built from asks for its licences to travel with it.
+    // The licences of the packages have to come with the app.
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       output: {
-        // A phone's browser fetches few files faster than many, but a first visit waits for each byte of the first one.
+        // Phones' browsers load few files faster than many. But a first visit waits for each byte of the first file.
         codeSplitting: {
           groups: [
-            // Browsers compile it beside the app's own file.
+            // A file of its own, which browsers compile at the same time as the app's.
             { name: 'react', test: /node_modules.(react|react-dom|scheduler)\b/, tags: ['$initial'] },
-            // The first screens, each with all that it uses beside those before it.
+            // The first screens, each with everything that it needs beyond those before it.
             { name: 'start', tags: ['$initial'] },
             { name: 'language', test: /authentication.language\b/ },
             { name: 'sign-in', test: /authentication.login\b/ },
             { name: 'home', test: /\b(DashboardScreen|PostsPage)\b/ },
-            // What the other screens share.
+            // Code that the other screens share.
             { name: 'parts', test: /src|lucide/, minShareCount: 3, maxModuleSize: 12_000 },
           ],
         },

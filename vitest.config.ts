@@ -4,7 +4,7 @@ import packageJson from './package.json' with { type: 'json' };
 import { chromiumPath } from './scripts/chromium.mjs';
 import viteConfig from './vite.config.ts';
 
-/** All that the app imports from packages, but for what only styles import, and what loads its own program. */
+/** All packages that the app imports, except typefaces and those that load a program of their own. */
 const packages = [
   ...Object.keys(packageJson.dependencies).filter(
     (name) => !/^@fontsource|^@sqlite|^barcode-detector$|^pdfjs-dist$/.test(name),
@@ -38,7 +38,7 @@ export default mergeConfig(
         },
         {
           extends: true,
-          // Fetched while the tests run, these would reload the page under them.
+          // If these were only found while the tests run, the page would reload under them.
           optimizeDeps: {
             include: packages,
           },
@@ -46,7 +46,7 @@ export default mergeConfig(
             name: 'browser',
             include: ['src/**/*.browser.test.{ts,tsx}'],
             setupFiles: ['src/testing/browserSetup.ts'],
-            // What is awaited on a busy machine may come late.
+            // On a busy machine, what a test waits for may come late.
             expect: { poll: { timeout: 20_000 } },
             testTimeout: 60_000,
             browser: {
@@ -56,9 +56,9 @@ export default mergeConfig(
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
               provider: playwright({
-                // Less than the time of a test, so that a click on what never comes is named.
+                // Less than the time of a test, so that the failure names what couldn't be clicked.
                 actionTimeout: 30_000,
-                // A page that still slides in would let clicks miss.
+                // Clicks would miss a page that is still sliding in.
                 contextOptions: { reducedMotion: 'reduce' },
                 launchOptions: { executablePath: chromiumPath() },
               }),

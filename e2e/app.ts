@@ -5,19 +5,19 @@ import { chromiumPath } from '../scripts/chromium.mjs';
 
 export interface App {
   address: string;
-  /** What the page's policy has kept from running or loading. A test fails if it leaves anything here. */
+  /** What the page's content policy has blocked. A test fails if it leaves anything here. */
   refused: string[];
-  /** Opens the app as on a new phone, after `prepare` has had the empty page. */
+  /** Opens the app as on a new phone. `prepare` gets the empty page before that. */
   open(prepare?: (page: Page) => Promise<unknown>, options?: BrowserContextOptions): Promise<Page>;
 }
 
-/** What comes by itself may take so many milliseconds on a busy machine. */
+/** Milliseconds to wait for something that happens by itself, as a busy machine may take long. */
 export const PATIENCE = 40_000;
 
-/** Expects what comes by itself. */
+/** Expects a value that the app reaches by itself. */
 export const expectSoon = <T>(read: () => T) => expect.poll(read, { timeout: PATIENCE });
 
-/** Serves the built app with its local back end, and a browser to use it with, for all tests of a file. */
+/** Starts the built app with its local back end, and a browser, for all tests of a file. */
 export function startApp(): App {
   let browser: Browser;
   let stop: () => Promise<void>;

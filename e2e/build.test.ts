@@ -11,6 +11,6 @@ test('the built files hold the settings that they use only, and the credential o
   expect(env.VITE_API_SECURITY_KEY_1).toBeTruthy();
   expect(code.includes(env.VITE_API_SECURITY_KEY_2)).toBe(true);
   expect(code.includes(env.VITE_API_SECURITY_KEY_1)).toBe(false);
-  // Where one is looked up as the app runs, the build takes in all that there are, by their names.
+  // If the app looked up a setting by a computed name, the build would contain all settings, with their names.
   expect(code.match(/VITE_\w+/g)).toBeNull();
 });

@@ -5,7 +5,9 @@ import { signIn, startApp } from './app';
 const app = startApp();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 
-/** Touches the middle of it, and with a gap the same place again: so many milliseconds later, however busy the machine is. */
+/**
+ * Taps the middle of an element. With `gap`, taps there again: so many milliseconds later, however busy the machine is.
+ */
 async function tap(target: Locator, gap?: number): Promise<void> {
   await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
@@ -24,11 +26,11 @@ async function tap(target: Locator, gap?: number): Promise<void> {
     await touch(gap);
   }
   await device.detach();
-  // What it has opened stands still, and takes taps.
+  // By then, whatever the tap has opened stands still and takes taps.
   await page.waitForTimeout(700);
 }
 
-/** Starts anew, without the dialog that greets a member once a day. */
+/** Reloads the app, without the dialog that greets a member once a day. */
 async function openHome(page: Page): Promise<void> {
   await page.reload();
   await button(page, 'Pinned Post').waitFor();
@@ -36,7 +38,7 @@ async function openHome(page: Page): Promise<void> {
   await page.waitForTimeout(1000);
 }
 
-/** The buttons in sight once no more of them come. */
+/** Returns the texts of all buttons, once no more of them come. */
 async function buttonsOf(page: Page): Promise<string[]> {
   const read = () => page.getByRole('button').allTextContents();
   let [before, now] = [[''], await read()];

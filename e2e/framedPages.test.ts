@@ -13,7 +13,8 @@ test('the arrow turns back the pages of a framed site before it leaves them', as
   });
   await page.goto(`${app.address}?link=${encodeURIComponent(SITE)}`);
   const site = page.frameLocator('iframe');
-  // For 300 ms a pane lies over each new page. Playwright doesn't see it above a frame, and taps on it.
+  // For 300 ms, a pane over each new page catches taps. Playwright doesn't see it above a frame, so the first tap may
+  // be lost.
   const turn = async () => {
     await site.getByRole('link', { name: 'On' }).click({ timeout: 5000 });
     await site.getByRole('heading', { name: 'second' }).waitFor({ timeout: 5000 });

@@ -4,7 +4,7 @@ import { fillSignIn, startApp } from './app';
 
 const app = startApp();
 
-/** Counts the colours of what is drawn there, in steps of 32. */
+/** Counts the colours of an element on the screen, in steps of 32. */
 async function coloursOf(drawn: Locator): Promise<number> {
   await drawn.scrollIntoViewIfNeeded();
   const picture = (await drawn.screenshot()).toString('base64');
@@ -23,7 +23,7 @@ async function coloursOf(drawn: Locator): Promise<number> {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 
-// The build server runs this in the oldest browser, too, that phones with the app may have.
+// The build server also runs this in the oldest browser that phones with the app may have.
 test('a button, an icon in a row and the picture of an article are drawn', async () => {
   const page = await app.open();
   await press(page, 'English');
@@ -33,7 +33,7 @@ test('a button, an icon in a row and the picture of an article are drawn', async
   await page.goto(app.address);
   await fillSignIn(page, 'member123');
   await page.getByRole('navigation').waitFor();
-  // Where the drawing isn't cut out, its ground is a square of one colour.
+  // If the icon isn't cut out of its background, it's a square of one colour.
   const icon = page.locator('article span[style*="mask"]').first();
   expect(await coloursOf(icon)).toBeGreaterThan(1);
   await press(page, 'Menu');

@@ -6,14 +6,14 @@ import { expectSoon, signIn, startApp } from './app';
 const app = startApp();
 const OUTSIDE = 'https://outside.example/';
 
-/** Opens a link to another web site inside the app. Its one page leads on to an address of the app's own. */
+/** Opens a link to another web site inside the app. That site leads on to `leadsTo`, an address of the app itself. */
 async function openOutside(page: Page, leadsTo: string): Promise<void> {
   await page.context().route(OUTSIDE, (route) => route.fulfill({ status: 302, headers: { location: leadsTo } }));
   await page.goto(`${app.address}?link=${encodeURIComponent(OUTSIDE)}`);
   await expectSoon(() => page.frames()[1]?.url()).toBe(leadsTo);
 }
 
-/** Notes in each frame what is read of that which the app stores. */
+/** Records in each frame which of the app's stored values are read there. */
 async function noteReads(page: Page): Promise<void> {
   await page.addInitScript(() => {
     const reads: string[] = [];
@@ -72,7 +72,7 @@ test('the payment page can’t put another page in the app’s place, and its en
   const payPage = await opened;
   await payPage.getByRole('link', { name: 'Pay' }).click();
   await expectSoon(() => payPage.isClosed()).toBe(true);
-  // The gateway has told nobody of a payment.
+  // The gateway hasn't reported a payment.
   await page.getByRole('button', { name: 'Check again' }).waitFor();
 });
 

@@ -4,10 +4,16 @@ import type { Page } from 'playwright-core';
 const BRIDGE = 'node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js';
 
 type Options = Record<string, unknown>;
-/** What a plugin's method gives back, by "Plugin.method". A method that isn't there gives nothing, one that throws fails. */
+/**
+ * Results of the plugins' methods, by "Plugin.method". Without an entry, a method returns nothing. If the entry throws,
+ * it fails.
+ */
 export type Answers = Record<string, (options: never) => unknown>;
 
-/** The names of the plugins and their methods, read from their Android code as the bridge gets them on a phone. */
+/**
+ * Returns the names of the plugins and their methods, as a phone gives them to the app. They are read from the Android
+ * code.
+ */
 function pluginHeaders() {
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as { dependencies: object };
   const folders = Object.keys(dependencies).map((name) => `node_modules/${name}/android/src/main`);
@@ -37,7 +43,7 @@ interface FormPart {
   contentType?: string;
 }
 
-/** A form as Android writes it: of all but the texts' values, one byte for each letter. */
+/** Returns a form as Android writes it: values of texts as UTF-8, everything else with one byte for each letter. */
 function writtenForm(parts: FormPart[], boundary: string): Buffer {
   const line = (text: string) => Buffer.from(`${text}\r\n`, 'latin1');
   const lines = parts.flatMap(({ type, key, value, fileName, contentType }) => [
@@ -54,7 +60,7 @@ function writtenForm(parts: FormPart[], boundary: string): Buffer {
   return Buffer.concat([...lines, line(`--${boundary}--`)]);
 }
 
-/** The phone's own HTTP. */
+/** Sends a request, in place of the phone's own HTTP. */
 async function request({ url, method, data, dataType, headers }: Options & { url: string; headers: Options }) {
   const sent = new Headers(headers as Record<string, string>);
   let body = typeof data === 'string' || data === undefined ? (data as string | undefined) : JSON.stringify(data);
@@ -74,8 +80,8 @@ async function request({ url, method, data, dataType, headers }: Options & { url
 }
 
 /**
- * Makes the page an Android phone's web view: with Capacitor's own bridge, and these answers from the plugins. Of the
- * `events`, by "Plugin.event", the first listener gets all, as the phone keeps for it what launched the app.
+ * Turns the page into an Android phone's web view, with Capacitor's own bridge and these answers from the plugins. The
+ * first listener gets all `events`, by "Plugin.event": a phone stores what has started the app until then.
  */
 export async function beAndroid(page: Page, answers: Answers, events: Record<string, object[]> = {}): Promise<void> {
   const all: Answers = { 'CapacitorHttp.request': request, ...answers };
@@ -105,7 +111,7 @@ export async function beAndroid(page: Page, answers: Answers, events: Record<str
     };
     ${readFileSync(BRIDGE, 'utf8')}
   `);
-  // What only asks goes through the app's own address.
+  // Requests that only read go through an address of the app itself.
   await page.route('https://localhost/_capacitor_http_interceptor_*', async (route) => {
     const address = new URL(route.request().url()).searchParams.get('u')!;
     await route.fulfill({ response: await route.fetch({ url: address }) });

@@ -16,7 +16,7 @@ test('a script that finds its way into the page doesn’t run', async () => {
   expect(app.refused.splice(0)).toHaveLength(1);
 });
 
-/** Plays a camera that looks at a code. */
+/** Replaces the camera by one that looks at a code. */
 async function showCode(page: Page, text: string): Promise<void> {
   await page.addInitScript(
     (address) => {

@@ -5,7 +5,7 @@ import { expectSoon, fillSignIn, signIn, startApp } from './app';
 const app = startApp();
 const bar = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
 
-/** All that the browser keeps for the app, as one text. */
+/** Returns everything that the browser stores for the app, as one text. */
 async function everythingStored(page: Page): Promise<string> {
   return page.evaluate(async () => {
     const stored: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie];

@@ -12,7 +12,7 @@ let address = '';
 let close: (() => unknown) | undefined;
 let program: ChildProcess;
 
-/** A port that nobody uses, so that several can test side by side. */
+/** Returns a port that nobody uses, so that several tests can run side by side. */
 async function freePort(): Promise<number> {
   const server = createServer().listen(0, '127.0.0.1');
   await once(server, 'listening');
@@ -32,7 +32,7 @@ async function send<T>(path: string, body?: object): Promise<T> {
 }
 const evaluate = <T>(script: string) => send<T>('/execute/sync', { script: `return ${script}`, args: [] });
 
-/** Gives the element of that XPath once a tap would reach it. */
+/** A script that returns the element of an XPath if a tap would reach it, otherwise null. */
 const FIND = `
   const path = '(//' + arguments[0] + ')[not(ancestor-or-self::*[@inert])][last()]';
   const element = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE).singleNodeValue;
@@ -59,16 +59,19 @@ const named = (name: string) => `button[normalize-space()="${name}" or @aria-lab
 const press = (name: string) => use(named(name));
 const fill = (hint: string, text: string) => use(`*[@placeholder="${hint}"]`, text);
 
-/** An element with such a date in its text: zeros stand for any digits. */
+/** Returns the XPath of an element with a date in its text. In `form`, a zero stands for any digit. */
 const dated = (form: string) => `*[text()[contains(translate(., "123456789", "000000000"), "${form}")]]`;
 
-/** Presses the browser's own button, which leads to the page that has such a button of its own. */
+/** Presses the browser's back button, and waits for the page that has the button `name`. */
 async function goBack(name: string): Promise<void> {
   await send('/back', {});
   await find(named(name));
 }
 
-/** The driver shows neither the choice of a file nor the question for the position: both are answered at once. */
+/**
+ * A script that answers for the member, since the driver shows no questions: it chooses a picture, and refuses the
+ * position.
+ */
 const ANSWER = `(() => {
   HTMLInputElement.prototype.click = function () {
     const chosen = new DataTransfer();
@@ -80,7 +83,7 @@ const ANSWER = `(() => {
   Geolocation.prototype.getCurrentPosition = (_, refuse) => refuse({ code: 1 });
 })()`;
 
-/** Brings the first further posts again and again, under other ids. */
+/** A script that makes the feed endless, by repeating one page of posts under new ids. */
 const ENDLESS = `(() => {
   const { fetch } = window;
   let id = 10_000;
@@ -94,7 +97,10 @@ const ENDLESS = `(() => {
   };
 })()`;
 
-/** Goes down the feed in steps until it has so many posts, and gives by how much it has moved further or less. */
+/**
+ * A script that scrolls down the feed until it has `count` posts. Returns by how many pixels the posts have jumped at
+ * most.
+ */
 const GO_DOWN = `(async (count) => {
   const list = document.querySelector('main');
   let most = 0;
@@ -121,12 +127,12 @@ describe.skipIf(!hasWebkit())('in WebKit', () => {
     const timeouts = { script: 3 * PATIENCE };
     const capabilities = { alwaysMatch: { 'webkitgtk:browserOptions': options, timeouts } };
     const begin = () => send<{ sessionId: string }>('', { capabilities });
-    // On a busy machine, the driver gives up waiting for its browser.
+    // On a busy machine, the driver gives up waiting for its browser. Then it has to start again.
     const { sessionId } = await vi.waitFor(begin, { timeout: PATIENCE });
     session = `/${sessionId}`;
     await send('/window/rect', { x: 0, y: 0, width: 390, height: 844 });
     close = () => server.close();
-    // Back must stay in the app, though the tab has shown another page before.
+    // The back button must stay in the app, even if the tab has shown another page before.
     await send('/url', { url: `${address}privacy-policy` });
     await send('/url', { url: address });
     await press('English');

@@ -6,8 +6,8 @@ import { compare } from './bench/opening.mjs';
 import { chromiumPath } from './chromium.mjs';
 import { installChromium, installPackages } from './install.mjs';
 
-// How fast the production build opens beside a blank page of a well-known component library, what opening pages
-// costs in memory, and how smoothly long lists scroll.
+// Measures how fast the production build opens beside a blank page of a well-known component library, how much memory
+// opened pages cost, and how smoothly long lists scroll.
 installPackages();
 installChromium();
 const { chromium } = await import('playwright-core');
@@ -33,20 +33,20 @@ async function buildBlankPage(outDir) {
       outDir,
       rolldownOptions: {
         input: 'scripts/bench/blank.html',
-        // Told that importing it does nothing, the library leaves its unused components out.
+        // By this, the build leaves out the library's unused components: importing them counts as doing nothing.
         treeshake: { moduleSideEffects: (id) => !/@ionic\/(core|react)/.test(id) || id.endsWith('.css') },
       },
     },
   });
 }
 
-/** Serves a folder as the app itself is served. */
+/** Serves a folder as the app itself is served, and returns its address. */
 async function serve(outDir) {
   const server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0, strictPort: false } });
   return server.resolvedUrls.local[0];
 }
 
-/** What is still held after a collection: heap and document nodes. */
+/** Returns the memory and the number of document nodes that are still in use after a garbage collection. */
 async function held(session) {
   for (let round = 0; round < 3; round += 1) await session.send('HeapProfiler.collectGarbage');
   const { metrics } = await session.send('Performance.getMetrics');
@@ -70,7 +70,7 @@ async function openAndClosePages(page) {
   return { heap: after.heap - before.heap, nodes: after.nodes - before.nodes };
 }
 
-/** Holds the blank page, and photos for the lists. */
+/** The folder for the blank page, and for the photos in the lists. */
 const folder = await mkdtemp(join(tmpdir(), 'members-app-'));
 await buildBlankPage(folder);
 await build({ logLevel: 'error' });
@@ -103,7 +103,7 @@ row(
   opened(await compare(context, blank, { address, button: 'Market place' })),
 );
 
-// Without the dialog that greets a member once a day.
+// After a reload, the dialog that greets a member once a day is gone.
 await page.reload();
 const memory = await openAndClosePages(page);
 row(`Held after opening and closing a page ${PAGES} times`, `${kilobytes(memory.heap)} and ${memory.nodes} nodes more`);

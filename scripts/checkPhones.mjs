@@ -2,8 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { installDebian, run } from './install.mjs';
 import { mended } from './pluginMends.mjs';
 
-// Looks at the projects that `npm run phone` makes for what the app can't do without on a phone. Nobody would notice
-// else, before a member's phone ends the app.
+// Checks that the projects of `npm run phone` have what the app needs on a phone. Otherwise nobody would notice before
+// the app crashes on a member's phone.
 const NEEDED = {
   'android/app/src/main/AndroidManifest.xml': [
     'android.permission.CAMERA',

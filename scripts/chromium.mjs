@@ -4,13 +4,16 @@ import { delimiter, join } from 'node:path';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-/** @param {string[]} names of which the first that is found counts */
+/**
+ * Returns the path of the first of these programs that is installed.
+ * @param {string[]} names
+ */
 function onPath(names) {
   const folders = (process.env.PATH ?? '').split(delimiter);
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
 }
 
-/** Whether tests can drive WebKit, the engine of every iPhone, in a window that nobody sees. */
+/** Whether tests can drive WebKit, the engine of every iPhone, without a window on the screen. */
 export const hasWebkit = () => Boolean(onPath(['WebKitWebDriver']) && onPath(['xvfb-run']));
 
 /** @returns {string | undefined} the browser for tests: the one in CHROMIUM_PATH, one on PATH, or Playwright's own */

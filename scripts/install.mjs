@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { chromiumPath, hasWebkit } from './chromium.mjs';
 
-/** Runs a program in this terminal and ends with its failure. */
+/** Runs a program in this terminal. If it fails, so does this one. */
 export function run(program, args, options = {}) {
   const { status, error } = spawnSync(program, args, { stdio: 'inherit', ...options });
   if (error) throw error;
@@ -11,19 +11,19 @@ export function run(program, args, options = {}) {
 
 export const npx = (name, ...args) => run(process.execPath, [binary(name), ...args]);
 
-/** Builds the app as it is tried and tested: with the local back end's pages that play a phone's services. */
+/** Builds the app for trying and testing it, with the local back end's pages that play a phone's services. */
 export function buildToTry() {
   process.env.DEVELOPER_PAGES = 'on';
   npx('vite', 'build', '--logLevel', 'warn');
 }
 
-/** The file behind a package's command, so that no shell is needed to start it. */
+/** Returns the file behind a package's command, which can be started without a shell. */
 export function binary(name) {
   const commands = { vite: 'vite/bin/vite.js', vitest: 'vitest/vitest.mjs', tsc: 'typescript/bin/tsc' };
   return `node_modules/${commands[name] ?? '@biomejs/biome/bin/biome'}`;
 }
 
-/** Installs the packages where they are missing or older than the list of them. */
+/** Installs the packages if they are missing or older than `package-lock.json`. */
 export function installPackages() {
   const installed = 'node_modules/.package-lock.json';
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs - 1000) return;
@@ -39,7 +39,10 @@ export function installPackages() {
   }
 }
 
-/** A fresh checkout makes the lock file look newer than it is. */
+/**
+ * Whether the installed packages have the wanted versions. After a fresh checkout, `package-lock.json` only looks
+ * newer.
+ */
 function sameVersions(installed) {
   const versions = (file) =>
     Object.fromEntries(
@@ -52,7 +55,7 @@ function sameVersions(installed) {
 
 const quiet = { stdio: 'ignore' };
 
-/** Installs Debian's packages where that is allowed; false elsewhere. */
+/** Installs packages of Debian. False if that isn't possible here. */
 export function installDebian(...packages) {
   if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version'], quiet).status !== 0) return false;
   spawnSync('apt-get', ['update', '-qq'], quiet);
@@ -63,7 +66,7 @@ export function installDebian(...packages) {
   return true;
 }
 
-/** Finds a Chromium for the tests, or installs one: Debian's where that is allowed, else Playwright's own. */
+/** Installs a Chromium for the tests if there is none: Debian's if possible, otherwise Playwright's own. */
 export function installChromium() {
   if (chromiumPath()) return;
   process.stdout.write('Installing Chromium for the tests …\n');
@@ -75,7 +78,7 @@ export function installChromium() {
   process.exit(1);
 }
 
-/** WebKit for the one journey that needs it: it is left out where Debian's packages can't be had. */
+/** Installs WebKit for the one test that needs it. Without Debian's packages, that test is left out. */
 export function installWebkit() {
   if (hasWebkit()) return;
   process.stdout.write('Installing WebKit for the tests …\n');

@@ -15,9 +15,9 @@ import { installPackages, npx, run } from './install.mjs';
 import { lastWords, sampleWords } from './phoneLastWords.mjs';
 import { mendPlugins } from './pluginMends.mjs';
 
-// Makes the native project from the packages, from `phone/`, and from what the app itself is made from. The packages
-// aren't among the app's, since only this needs them. Their tools want Node.js 22: one of them provides it where it isn't
-// there, by a package without a script of its own, since npm runs none any more.
+// Makes the native project for a phone from the app, from `phone/` and from packages that only this script needs. Their
+// tools want Node.js 22. If that is missing, it comes as a package for this very system: the usual package has an
+// install script, which npm no longer runs.
 const [platform, option] = process.argv.slice(2);
 if (!['android', 'ios'].includes(platform) || ![undefined, '--sample'].includes(option)) {
   process.stderr.write(
@@ -25,19 +25,19 @@ if (!['android', 'ios'].includes(platform) || ![undefined, '--sample'].includes(
   );
   process.exit(1);
 }
-/** The app then comes from the running `npm start`, with the sample data. */
+/** With `--sample`, the phone loads the app from the running `npm start`, with the sample data. */
 const isSample = option === '--sample';
 installPackages();
 const packages = ['@capacitor/cli@8', `@capacitor/${platform}@8`, '@capacitor/assets@4', 'plist@3'];
-// The one from the last run stands among the packages, where npm finds it first, and would go with them.
+// A Node.js that the last run has installed doesn't count: npm finds it first, but would remove it here.
 const isNewEnough = Number.parseInt(process.versions.node, 10) >= 22 && !process.execPath.includes('node_modules');
 const newerNode = `node-${process.platform === 'win32' ? 'win' : process.platform}-${process.arch}`;
 if (!isNewEnough) packages.push(`${newerNode}@24`);
-// Its warnings are about the tools' own packages.
+// Only errors are shown: npm's warnings are about the tools' own packages.
 run('npm', ['install', '--no-save', '--no-audit', '--no-fund', '--loglevel=error', ...packages], {
   shell: process.platform === 'win32',
 });
-// `npm start` serves the same folder, and goes on doing so.
+// `npm start` goes on serving the folder that is built here, with these pages.
 if (isSample) process.env.DEVELOPER_PAGES = 'on';
 npx('vite', 'build', '--logLevel', 'warn', '--outDir', 'dist');
 const node = isNewEnough ? process.execPath : `node_modules/${newerNode}/bin/node`;
@@ -47,7 +47,7 @@ if (!existsSync(platform)) capacitor('add', platform);
 
 const read = (file) => readFileSync(file, 'utf8');
 const readJson = (file) => JSON.parse(read(file));
-/** Leaves a file alone that is as it should be. */
+/** Writes a file, unless it already has this content. */
 function write(file, content) {
   if (existsSync(file) && read(file) === content) return;
   mkdirSync(dirname(file), { recursive: true });
@@ -61,11 +61,11 @@ const { version } = readJson('package.json');
 const { appId, plugins } = readJson('capacitor.config.json');
 const { background_color: background } = readJson('public/manifest.webmanifest');
 const build = process.env.BUILD_NUMBER ?? '1';
-/** Firebase's file for the project, which pushes need. */
+/** The name of Firebase's file, which push messages need, and its folder in the project. */
 const [firebase, place] =
   platform === 'android' ? ['google-services.json', 'android/app'] : ['GoogleService-Info.plist', 'ios/App/App'];
 const hasFirebase = existsSync(firebase);
-/** Where the club's links lead, which open the app. */
+/** The addresses of the club's links, which open the app. */
 const links = [env.VITE_SHARE_URL, env.VITE_SHORT_LINK_SERVICE]
   .filter((address) => address?.startsWith('https:'))
   .map((address) => new URL(address));
@@ -87,7 +87,7 @@ mkdirSync(pictures, { recursive: true });
 copyFileSync('public/assets/pexon/image/app_logo_maskable.svg', `${pictures}/logo.svg`);
 const look = [
   ...['icon', 'splash'].flatMap((of) => ['', 'Dark'].flatMap((mode) => [`--${of}BackgroundColor${mode}`, background])),
-  // Else the logo is tiny on an iPhone's first screen, whose picture is a large square.
+  // Otherwise the logo is tiny on an iPhone's first screen, whose picture is a large square.
   ...(platform === 'ios' ? ['--logoSplashTargetWidth', '1000'] : []),
 ];
 tool('@capacitor/assets/bin/capacitor-assets', 'generate', `--${platform}`, '--assetPath', pictures, ...look);
@@ -112,15 +112,15 @@ if (platform === 'android') {
   // biome-ignore lint/correctness/noUndeclaredDependencies: installed above
   const { default: plist } = await import('plist');
   const club = plist.parse(read('phone/Info.plist'));
-  // Google's sign-in and the share extension come back to the app by these.
+  // Google's sign-in and the share extension return to the app by these schemes.
   const schemes = [appId, env.VITE_GOOGLE_CLIENT_ID_IOS?.split('.').reverse().join('.')].filter(Boolean);
   const CFBundleURLTypes = schemes.map((scheme) => ({ CFBundleURLSchemes: [scheme] }));
   edit('ios/App/App/Info.plist', (info) => `${plist.build({ ...plist.parse(info), ...club, CFBundleURLTypes })}\n`);
   const rights = 'ios/App/App/App.entitlements';
   const entitlements = {
-    // Xcode adds the share extension's group.
+    // Xcode has added the share extension's group.
     ...(existsSync(rights) && plist.parse(read(rights))),
-    // As Xcode writes it, which sets the store's own when it packs a release.
+    // Xcode writes the same, and replaces it by the store's value when it packs a release.
     'aps-environment': 'development',
     'com.apple.developer.applesignin': ['Default'],
     'com.apple.developer.associated-domains': links.map(({ host }) => `applinks:${host}`),
@@ -135,7 +135,7 @@ if (platform === 'android') {
   const settings = {
     MARKETING_VERSION: version,
     CURRENT_PROJECT_VERSION: build,
-    // The oldest system whose web view has all that the app uses.
+    // The oldest iOS whose web view has everything that the app uses.
     IPHONEOS_DEPLOYMENT_TARGET: '16.4',
     TARGETED_DEVICE_FAMILY: '1',
   };
@@ -145,11 +145,11 @@ if (platform === 'android') {
     for (const [name, value] of Object.entries(settings)) {
       text = text.replace(new RegExp(`\\b${name} = .*;`, 'g'), `${name} = ${value};`);
     }
-    // The share extension has rights of its own.
+    // Done only once: the share extension, which may be added later, has rights of its own.
     if (!text.includes('App/App.entitlements')) {
       text = text.replace(/^(\t+)INFOPLIST_FILE = .*$/gm, '$&\n$1CODE_SIGN_ENTITLEMENTS = App/App.entitlements;');
     }
-    // What isn't listed isn't copied into the app: each file stands wherever another one does that is.
+    // Only listed files are copied into the app. So each of these is listed wherever `config.xml` is.
     for (const [index, file] of copied.entries()) {
       if (text.includes(file)) continue;
       const entry = (line) => line.replaceAll('config.xml', file).replaceAll('2FAD976', `2FAD97${'AB'[index]}`);
@@ -161,7 +161,7 @@ if (platform === 'android') {
 
 capacitor('sync', platform);
 edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/capacitor.config.json`, (config) => {
-  // The colour is seen before the app has drawn anything.
+  // The colour shows until the app has drawn something.
   const native = { ...JSON.parse(config), backgroundColor: background };
   if (isSample) native.server = { url: 'http://localhost:4173', cleartext: true };
   // An iPhone would show Android's page whenever the loading of the app's own is broken off, as by a reload.
@@ -169,16 +169,16 @@ edit(`${platform === 'android' ? 'android/app/src/main/assets' : 'ios/App/App'}/
   return JSON.stringify(native, null, 2);
 });
 if (isSample && platform === 'android') {
-  // As Capacitor lets a phone load the app from a developer's machine. Its next run takes this back.
+  // Allows plain http, as Capacitor does to load the app from a developer's computer. Its next run undoes this.
   edit('android/capacitor-cordova-android-plugins/src/main/AndroidManifest.xml', (manifest) =>
     manifest.replace('<application', '$& android:usesCleartextTraffic="true"'),
   );
 }
 if (platform === 'ios') {
-  // The template's pictures, in whose place the club's stand.
+  // Removes the template's pictures, which the club's have replaced.
   const splash = 'ios/App/App/Assets.xcassets/Splash.imageset';
   for (const name of readdirSync(splash)) if (name.startsWith('splash-')) rmSync(`${splash}/${name}`);
-  // Whole paths would lead nowhere once the project is moved.
+  // Makes the links relative: absolute ones would lead nowhere once the project is moved.
   const linked = 'ios/App/CapApp-SPM/symlinks';
   for (const name of readdirSync(linked)) {
     const link = `${linked}/${name}`;

@@ -6,16 +6,19 @@ const OPEN = {
   ios: 'open ios/App/App.xcodeproj in Xcode',
 };
 
-/** A phone has no page's address that others could count from, and refuses what isn't encrypted. */
+/**
+ * Whether an address works on a phone. It has to be complete, as there is no web site to complete it, and not plain
+ * http.
+ */
 const isWhole = (address) => /^(?!http:)[a-z][a-z\d+.-]*:\/\//i.test(address);
 
-/** A line for all without which the app fails members somewhere. */
+/** Returns a line for each setting that is missing or wrong, and without which the app fails members somewhere. */
 function stillToGive(platform, env, firebase) {
   const sample = parseEnv(readFileSync('.env', 'utf8'));
-  // Those of the other flavour stay out of the app.
+  // Settings of the other flavour stay out of the app.
   const names = Object.keys(sample).filter((name) => !name.endsWith('_1'));
   const addresses = names.filter((name) => !/_KEY|_(NUMBERS|CREDIT|HOSTS|ID|ID_IOS)$/.test(name));
-  // A service that has no address needs no key.
+  // A service without an address needs no key.
   const own = names.filter((name) => /_KEY|_NUMBERS$/.test(name) && env[name.replace('_KEY', '_URL')] !== '');
   return [
     !env.VITE_LIVE_API_URL && 'VITE_LIVE_API_URL: without it the app finds no back end.',
@@ -37,7 +40,7 @@ function stillToGive(platform, env, firebase) {
   ].filter(Boolean);
 }
 
-/** What to do with the project that has been made. */
+/** Returns what to do next with the project, and what it still lacks. */
 export function lastWords(platform, env, firebase) {
   const missing = stillToGive(platform, env, firebase);
   if (missing.length === 0) {
@@ -51,7 +54,7 @@ To try the app with the sample data first: npm run phone ${platform} -- --sample
 
 const SAMPLE = 'The app in this project comes from `npm start`, with the sample data. Leave that running';
 
-/** The same for a project with the sample data. An iPhone's simulator finds them by itself. */
+/** Returns what to do next with a project that uses the sample data. Only Android needs a command to reach that. */
 export const sampleWords = (platform) =>
   platform === 'ios'
     ? `${SAMPLE},\nand ${OPEN.ios} to run the app.`

@@ -1,12 +1,14 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 /**
- * What the plugins lack or do wrong on a phone. Each file of `phone/plugins` mends one of them, by texts that take the
- * place of others, for `android` and for `ios`: `{ [file]: [[before, after], …] }`.
+ * Corrections of plugins that lack something or fail on a phone. Each file of `phone/plugins` corrects one plugin, by
+ * replacing texts in its code for `android` and for `ios`: `{ [file]: [[before, after], …] }`.
  */
 const mends = await Promise.all(readdirSync('phone/plugins').map((file) => import(`../phone/plugins/${file}`)));
 
-/** Mends a platform's plugins; a second time changes nothing. Fails where a new version reads otherwise. */
+/**
+ * Corrects the plugins of a platform; a second time changes nothing. Throws if a new version lacks the text to replace.
+ */
 export function mendPlugins(platform) {
   for (const [file, texts] of mends.flatMap((mend) => Object.entries(mend[platform] ?? {}))) {
     const before = readFileSync(file, 'utf8');
@@ -19,7 +21,7 @@ export function mendPlugins(platform) {
   }
 }
 
-/** The texts that have to stand in each mended file. */
+/** The corrected texts that each file has to contain, by its path. */
 export const mended = Object.fromEntries(
   mends.flatMap(({ android = {}, ios = {} }) =>
     Object.entries({ ...android, ...ios }).map(([file, texts]) => [file, texts.map(([, after]) => after)]),

@@ -7,7 +7,7 @@ import { binary, buildToTry, installChromium, installPackages, installWebkit, np
 const REPORT = join(tmpdir(), `tests-${process.pid}.json`);
 
 /**
- * Runs tests, and gives the files in which some have failed, with their names.
+ * Runs tests. Returns the files in which some have failed, and the names of those tests.
  * @param {string[]} args for Vitest
  */
 function failedTests(args) {
@@ -17,7 +17,7 @@ function failedTests(args) {
   });
   if (status === 0) return [];
   const failed = JSON.parse(readFileSync(REPORT, 'utf8')).testResults.filter((file) => file.status === 'failed');
-  // What breaks outside of all tests can't be tried again by itself.
+  // Something failed outside of all tests, so there is nothing to run again.
   if (failed.length === 0) process.exit(status ?? 1);
   return failed.map(({ name, assertionResults }) => ({
     name,
@@ -26,8 +26,8 @@ function failedTests(args) {
 }
 
 /**
- * Runs tests, and files with failures once more: from a new start, since a page or a back end remembers the first try.
- * Tests that are green only then are named, so that somebody looks for the cause.
+ * Runs tests, and files with failures once more: with a new start, since a page or a back end remembers the first try.
+ * Names the tests that only pass then, so that somebody looks for the cause.
  * @param {string[]} args for Vitest
  */
 function runTests(...args) {
@@ -41,7 +41,7 @@ function runTests(...args) {
   }
 }
 
-// Everything that has to hold before a change lands, the quick checks first.
+// Checks everything that has to hold before a change is committed, beginning with what is quick.
 installPackages();
 installChromium();
 installWebkit();

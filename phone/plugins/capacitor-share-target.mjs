@@ -2,8 +2,8 @@ const PLUGIN = 'node_modules/@capgo/capacitor-share-target';
 
 export const android = {
   [`${PLUGIN}/android/src/main/java/app/capgo/sharetarget/CapacitorShareTargetPlugin.java`]: [
-    // Any app can share a file and choose its name: "../../shared_prefs/…" would take the place of one of this app's, and
-    // the second of two with one name that of the first.
+    // Any app can share a file and choose its name. "../../shared_prefs/…" would replace one of this app's own files,
+    // and a second file with the same name would replace the first.
     ['new File(cacheDir, fileName)', 'File.createTempFile("shared", null, cacheDir)'],
     [
       `        super.load();
@@ -27,7 +27,7 @@ export const android = {
       `                // On the thread that adds listeners: the first one misses nothing of what is kept for it.
                 getBridge().execute(() -> notifyListeners("shareReceived", shareData, true));`,
     ],
-    // A file that can't be had is told without an address, so that the member hears of it.
+    // A file that can't be read is reported with an empty address, so that the member hears of it.
     [
       `    private JSObject getFileData(Uri uri) {
         try {

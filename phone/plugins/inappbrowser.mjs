@@ -2,7 +2,7 @@ const PLUGIN = 'node_modules/@capgo/inappbrowser';
 
 export const android = {
   [`${PLUGIN}/android/src/main/java/ee/forgr/capacitor_inappbrowser/WebViewDialog.java`]: [
-    // Any page got the member's place, and the camera once the app had it; and other apps can open any page here.
+    // Any page got the position, and the camera too if the app had it. And other apps can have this one open any page.
     [
       `this.capacitorWebView = capacitorWebView;
     }`,
@@ -53,7 +53,7 @@ export const android = {
                             .launch(android.Manifest.permission.ACCESS_COARSE_LOCATION);
                     });`,
     ],
-    // A page could start any part of any app, and end this one by asking for what may not be started.
+    // By a link, a page could start any part of any app. A link to what may not be started ended this app.
     [
       'intent = Intent.parseUri(url, Intent.URI_INTENT_SCHEME);',
       `intent = Intent.parseUri(url, Intent.URI_INTENT_SCHEME);
@@ -67,7 +67,7 @@ export const android = {
       `} catch (RuntimeException e) {
                             Log.w("InAppBrowser", "No handler`,
     ],
-    // The phone's way back closed the page without the question that the close button asks.
+    // The phone's back button closed the page without the question that the close button asks.
     [
       `String currentUrl = getUrl();
             _options.getCallbacks().closeEvent(currentUrl);
@@ -75,7 +75,7 @@ export const android = {
       '_toolbar.findViewById(R.id.closeButton).performClick();',
     ],
   ],
-  // What pages have stored besides cookies stayed for the next member. What is the app's own stays.
+  // Only cookies were removed: what else pages had stored was left to the next member. The app's own data stays.
   [`${PLUGIN}/android/src/main/java/ee/forgr/capacitor_inappbrowser/InAppBrowserPlugin.java`]: [
     [
       `public void clearAllCookies(PluginCall call) {
@@ -112,7 +112,7 @@ export const ios = {
     ],
   ],
   [`${PLUGIN}/ios/Sources/InAppBrowserPlugin/WKWebViewController.swift`]: [
-    // The system asks then, and names the page's host.
+    // With `.prompt`, the system asks the member, and names the page's host.
     ['decisionHandler(.grant)', 'decisionHandler(.prompt)'],
   ],
 };

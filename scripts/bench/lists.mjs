@@ -2,11 +2,11 @@ import { writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { median } from './opening.mjs';
 
-/** In milliseconds. A frame that misses one refresh of a 60 Hz screen takes 33.3. */
+/** The most milliseconds for a frame. One that misses a refresh of a 60 Hz screen takes 33.3. */
 const IN_TIME = 32;
 const ROUNDS = 5;
 
-/** A photo as members upload them, drawn by the browser. */
+/** Returns a photo like those that members upload, drawn by the browser. */
 async function drawPhoto(page, width, height) {
   const data = await page.evaluate(
     ([width, height]) => {
@@ -24,9 +24,9 @@ async function drawPhoto(page, width, height) {
 }
 
 /**
- * Answers an operation with the reply of the local back end, after `change`, which gives the reply's rows. Its
- * pictures are drawings, each of which is a document to the browser; photos with addresses of their own, from the
- * folder that `photos` serves, take their place. Gives the function that counts the rows so far.
+ * Changes the local back end's replies to a path, by `change`, which returns the rows of a reply. Photos from the
+ * folder that `photos` serves replace the sample drawings, which are slower: to the browser, each is a document.
+ * Returns a function that counts the rows so far.
  */
 async function answer(page, path, photos, change) {
   await writeFile(join(photos.folder, 'logo.jpg'), await drawPhoto(page, 200, 200));
@@ -46,7 +46,7 @@ async function answer(page, path, photos, change) {
   return () => rows;
 }
 
-/** Goes down the list as a member would, until it has all of its rows and their pictures, and back to its start. */
+/** Scrolls down the list until all of its rows and their pictures are there, and back to the start. */
 async function fill(page, countRows, wanted) {
   const rows = page.locator('main:not([inert] *) li');
   await rows.first().waitFor();
@@ -65,21 +65,21 @@ async function fill(page, countRows, wanted) {
   await page.waitForLoadState('networkidle');
 }
 
-/** Opens a category's list. The local back end keeps a long one for measuring, under a name of its own. */
+/** Opens a category's list with `count` businesses. The local back end has a long one for measuring, called "bench". */
 export async function openBusinesses(page, photos, count) {
   const countRows = await answer(page, 'getBusinessListing', photos, ({ data }) => data.businesses);
   await page.route('**/getBusinessListing', (route) =>
     route.fallback({ postData: JSON.stringify({ ...route.request().postDataJSON(), category_id: 'bench' }) }),
   );
   await page.getByRole('button', { name: 'More from the club' }).click();
-  // Its panel moves first.
+  // A panel moves before the categories can be tapped.
   await page.waitForTimeout(500);
   await page.getByRole('button', { name: 'Food and groceries' }).click();
   await page.getByRole('button', { name: 'Bakeries' }).click();
   await fill(page, countRows, count);
 }
 
-/** Opens the feed with so many posts that have pictures: those of the local back end again and again. */
+/** Opens the feed with `count` posts that have pictures, by repeating those of the local back end. */
 export async function openFeed(page, photos, count) {
   const posts = [];
   let id = 0;
@@ -93,7 +93,7 @@ export async function openFeed(page, photos, count) {
   await fill(page, countRows, count);
 }
 
-/** Two thousand lines of text. */
+/** Opens a page with two thousand lines of text, to compare others with. */
 async function openPlainList(context) {
   const page = await context.newPage();
   const lines = Array.from({ length: 2000 }, (_, index) => `<p>Line ${index}</p>`).join('');
@@ -101,12 +101,14 @@ async function openPlainList(context) {
   return page;
 }
 
-/** How many of 100 frames come in time while a finger flings the page's list on, on a processor four times slower. */
+/**
+ * Returns how many of 100 frames come in time while a finger flings the list, on a processor made four times slower.
+ */
 async function fling(page) {
   await page.bringToFront();
-  // A finger leaves no pointer over the rows, which would light up one after the other.
+  // Moves the mouse away from the rows. They would light up below it, which a finger doesn't cause.
   await page.mouse.move(0, 0);
-  // A page that was hidden is first painted anew, which isn't scrolling.
+  // A page that was hidden is painted anew first, which isn't scrolling.
   await page.waitForTimeout(1000);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -127,7 +129,7 @@ async function fling(page) {
   return (100 * frames.filter((time) => time <= IN_TIME).length) / frames.length;
 }
 
-/** Flings the list and a plain one in turns. Where the plain one stutters too, the machine is busy with other things. */
+/** Flings the list and a plain one in turns. If the plain one stutters too, the machine is busy with something else. */
 export async function scroll(page) {
   const plainPage = await openPlainList(page.context());
   const shares = { plain: [], list: [] };

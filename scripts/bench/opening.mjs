@@ -4,7 +4,10 @@ const PAIRS = 15;
 
 export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Milliseconds from opening the address until that button is painted, and the sizes of the script files fetched by then. */
+/**
+ * Returns the milliseconds from opening the address until the button is painted, and the sizes of all scripts loaded by
+ * then.
+ */
 async function open(context, { address, button }) {
   const page = await context.newPage();
   const replies = [];
@@ -16,7 +19,7 @@ async function open(context, { address, button }) {
       element.textContent.toLowerCase().includes(wanted.toLowerCase()) &&
       element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
     const look = () => {
-      // A timer runs after the frame that is being made now.
+      // The timer runs after the current frame is painted.
       if ([...document.querySelectorAll('button, ion-button')].some(isSeen)) {
         setTimeout(() => Object.assign(window, { paintedAt: performance.now() }));
       } else requestAnimationFrame(look);
@@ -32,8 +35,8 @@ async function open(context, { address, button }) {
 }
 
 /**
- * Opens both in turns and compares each pair: whatever else the machine is doing meanwhile slows both. The first
- * pair only warms up.
+ * Opens both pages in turns, and compares each pair: whatever else the machine is doing slows both. The first pair only
+ * warms up.
  */
 export async function compare(context, blank, app) {
   const pairs = [];

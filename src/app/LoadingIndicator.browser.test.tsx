@@ -48,7 +48,7 @@ test('a back press leaves what is only fetched, and waits for what changes somet
   expect(await details).toBeNull();
   expect(rootStack.present).toHaveLength(1);
   expect(overlays.value).toHaveLength(0);
-  // Whoever went back knows why nothing came.
+  // Members who went back need no message.
   expect(messages.value).toHaveLength(0);
 });
 
@@ -85,7 +85,7 @@ test('a long upload tells how much is being sent, and how far it is where that i
   expect(screen.getByRole('progressbar').elements()).toHaveLength(0);
   uploading.set({ size: 1_830_000, sent: 0.4 });
   await expect.element(screen.getByRole('progressbar')).toHaveAttribute('value', '0.4');
-  // All is sent, and the back end takes its time.
+  // Everything is sent, but the reply takes long.
   uploading.set(null);
   await expect.element(screen.getByText(/longer than usual/)).toBeVisible();
   MyApp.uncover();

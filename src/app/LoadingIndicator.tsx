@@ -11,8 +11,8 @@ import { rootStack } from '@/navigation/PageStack';
 import styles from './LoadingIndicator.module.css';
 
 /**
- * Covers the screen while a request runs. Nothing closes it but the request's end, or the member where that changes
- * nothing: an iPhone has no button for going back.
+ * Covers the screen while a request runs. If waiting takes long and can be given up safely, it has a button for that:
+ * an iPhone has none for going back.
  */
 export function LoadingIndicator() {
   const backCancels = useObservable(overlays).every(({ giveUp }) => giveUp);
@@ -22,7 +22,7 @@ export function LoadingIndicator() {
     const timer = setTimeout(() => setLong(true), pauses.answer);
     return () => clearTimeout(timer);
   }, []);
-  // What lies below can't be reached meanwhile, which takes the focus from it.
+  // The page below can't be used meanwhile, so it loses the focus. Afterwards it gets it back.
   useLayoutEffect(() => {
     const before = document.activeElement;
     const { top } = rootStack;
@@ -30,7 +30,7 @@ export function LoadingIndicator() {
       requestAnimationFrame(() => {
         if (document.activeElement !== document.body) return;
         if (rootStack.top === top && before instanceof HTMLElement) before.focus({ preventScroll: true });
-        // What the request has opened couldn't take it, or what had it is gone or off now.
+        // The element that had the focus may be gone or disabled, or a new page has opened.
         if (document.activeElement === document.body) focusTop();
       });
     };

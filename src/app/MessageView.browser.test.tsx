@@ -16,7 +16,7 @@ test('a message stays off the button just pressed, also where that gets no focus
     <button
       type="button"
       style={{ position: 'absolute', bottom: 20 }}
-      // As Safari does.
+      // Keeps the focus off the button, as Safari does.
       onMouseDown={(event) => event.preventDefault()}
       onClick={() => MyApp.showSnackBar('This group is full.')}
     >
@@ -58,7 +58,7 @@ test('a form’s problem is heard once, and who is refused stays at its main but
   await expect.element(code).toHaveFocus();
   await expect.element(code).toHaveAccessibleDescription('Please enter the code');
   expect(heard('Please enter the code')).toBe(false);
-  // The focus doesn't move, so that nothing else tells.
+  // The focus doesn't move, so only the announcement tells of the mistake.
   await userEvent.keyboard('{Enter}');
   await expect.poll(() => heard('Please enter the code')).toBe(true);
 

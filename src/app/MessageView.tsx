@@ -7,11 +7,11 @@ import styles from './MessageView.module.css';
 
 const CONTROLS = 'input, textarea, select, button';
 
-/** The button pressed last: Safari gives it no focus. */
+/** The button pressed last, which Safari doesn't focus. */
 let pressed: Element | null = null;
 document.addEventListener('click', ({ target }) => (pressed = (target as Element).closest('button')), true);
 
-/** Whether it would hide what the member is busy with, or has just pressed. Other fields can wait until it goes. */
+/** Whether the message would cover the field in use or the button pressed last. */
 function coversField(message: Element): boolean {
   const { top, bottom } = message.getBoundingClientRect();
   return [document.activeElement, pressed].some((inUse) => {
@@ -21,7 +21,7 @@ function coversField(message: Element): boolean {
   });
 }
 
-/** How far the bars of the page in use reach up from the lower edge: its main button, the tabs below it. */
+/** Returns how many pixels the page's main button or the tabs reach up from the lower edge. */
 function floorOf(frame: HTMLElement): number {
   const { bottom } = frame.offsetParent!.getBoundingClientRect();
   const bars = [...document.querySelectorAll('[data-floor]')].filter((one) => !one.closest('[inert]'));
@@ -29,8 +29,8 @@ function floorOf(frame: HTMLElement): number {
 }
 
 /**
- * The toast or snack bar in force. It stands above the main button, but over a dialog, a sheet or the field in use it
- * goes below the title bar, where it hides neither that nor the way back.
+ * The current message. It stands above the page's main button. Over a dialog, a sheet or the field in use, it moves up
+ * to below the title bar, so that it covers neither.
  */
 export function MessageView() {
   const [current] = useObservable(messages);
@@ -39,7 +39,7 @@ export function MessageView() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place depends on what is open when
   useLayoutEffect(() => {
-    // Measuring lays out the whole page once more: not for each page that opens.
+    // Without a message nothing is measured: that lays out the page once more, for each page that opens.
     if (!current) return;
     const frame = place.current!;
     const findPlace = () => {
@@ -50,7 +50,7 @@ export function MessageView() {
       if (isInTheWay) frame.className = styles.high!;
     };
     findPlace();
-    // The keyboard that opens for a field moves everything up.
+    // The keyboard moves everything up when it opens.
     const observer = new ResizeObserver(findPlace);
     observer.observe(frame.offsetParent ?? document.documentElement);
     return () => observer.disconnect();

@@ -8,12 +8,12 @@ import { MessageView } from './MessageView';
 import { pressBack } from './pressBack';
 import { SpokenText } from './SpokenText';
 
-/** Everything on screen: the root stack, and above it the overlay and the message that any screen may ask for. */
+/** Everything on the screen: the pages, above them the loading indicator, and the current message. */
 export function Root() {
   const loading = useObservable(overlays).length > 0;
   useEffect(() => {
     if (!loading) return;
-    // The arrow in the bar can't be reached now.
+    // While the page is covered, Escape goes back instead of the arrow in its bar.
     const listener = ({ key }: KeyboardEvent) => key === 'Escape' && pressBack();
     document.addEventListener('keydown', listener);
     return () => document.removeEventListener('keydown', listener);

@@ -3,7 +3,10 @@ import { overlays } from '@/core/MyApp';
 import { useObservable } from '@/core/observable';
 import { beginWait, spoken } from '@/core/spoken';
 
-/** Where screen readers listen for what the app has to say. It is there from the start: they miss what a new one holds. */
+/**
+ * Invisible text that screen readers read out when it changes. It is there from the start, as they ignore the text of a
+ * new element.
+ */
 export function SpokenText() {
   const { id, text } = useObservable(spoken);
   const isCovered = useObservable(overlays).length > 0;

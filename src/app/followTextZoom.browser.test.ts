@@ -7,7 +7,7 @@ test("style sheets hear of the phone's own letter size, and of very large letter
   followTextZoom();
   await expect.poll(() => page.style.getPropertyValue('--text-zoom')).toBe('1');
   expect(isLarge()).toBe(false);
-  // No browser on a computer has such a setting.
+  // Stands in for the phone's setting, which computers lack.
   const setting = document.head.appendChild(document.createElement('style'));
   for (const [percent, large] of [
     [140, false],

@@ -1,10 +1,10 @@
 const SIZE = 100;
-/** From here on, a word is too wide for its share of a row. */
+/** From this factor on, letters are so large that a word doesn't fit its share of a row. */
 const LARGE = 1.5;
 
 /**
- * Phones enlarge letters by their own setting, which no length of a style sheet follows, not even `em`. This gives the
- * factor to the style sheets, for those parts that need more room then, and marks the page where letters are very large.
+ * Tells the style sheets by which factor a phone's own setting enlarges letters, as `--text-zoom`: lengths don't follow
+ * that setting, not even those in `em`. `data-large-text` marks the page where letters are very large.
  */
 export function followTextZoom(): void {
   const letter = document.createElement('span');

@@ -10,7 +10,7 @@ import { Root } from './Root';
 startBackend();
 const view = window.visualViewport!;
 
-/** What the browser would tell: how much of the page is in view, how far it has moved, how much it is enlarged. */
+/** Sets what the browser reports: the height in view, how far the page has moved, and by how much it is enlarged. */
 function show(height: number, { pageTop = 0, scale = 1 } = {}): void {
   for (const [name, value] of Object.entries({ height, pageTop, scale })) {
     Object.defineProperty(view, name, { configurable: true, value });
@@ -52,7 +52,7 @@ test('a keyboard over the page leaves the field in use and the button below a fo
   expect(field.top).toBeGreaterThan(120);
   expect(field.bottom).toBeLessThanOrEqual(button.top);
 
-  // Enlarged with two fingers, with the keyboard and without it.
+  // The page is enlarged with two fingers, first with the keyboard, then without it.
   show((whole - 300) / 2, { pageTop: 400, scale: 2 });
   expect(appears()).toEqual({ top: 120, height: whole - 300 });
   show(whole / 2, { pageTop: 200, scale: 2 });

@@ -1,7 +1,10 @@
 import { giveUpWaiting } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 
-/** The one way back, for the phone's button and the browser's. False means that the app may be left. */
+/**
+ * Goes one step back, for the phone's, the browser's and every other back button. False if nothing is left to go back
+ * to.
+ */
 export function pressBack(): boolean {
   return giveUpWaiting() || rootStack.back();
 }

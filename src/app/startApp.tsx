@@ -26,10 +26,12 @@ import { beginStart } from './start/beginStart';
 import { FramedApp } from './start/FramedApp';
 import './theme';
 
-/** Within so many milliseconds the first screen follows on the picture in the page itself, without a splash between. */
+/**
+ * Milliseconds to wait for the first screen before the splash shows. The page itself has the same picture until then.
+ */
 const SHORT_START = 100;
 
-/** Starts the app as the flavour that the entry file has set. */
+/** Starts the app in the flavour that the entry file has set. */
 export async function startApp(): Promise<void> {
   const page = document.documentElement;
   page.classList.add(isIOS ? 'ios' : 'md');
@@ -37,7 +39,7 @@ export async function startApp(): Promise<void> {
   page.style.setProperty('--accent1', css(AppColors.colorAccent1));
   document.title = globals.app_name;
   const root = createRoot(document.getElementById('root')!);
-  // The page around a frame could have the member press buttons that they don't see.
+  // The page around a frame could trick members into pressing buttons that they don't see.
   if (isFramed) return root.render(<FramedApp />);
 
   finishBrowserSignIn();
@@ -65,7 +67,7 @@ async function rememberDevice(): Promise<void> {
   await Pref.setString(Pref.DEVICE_ID, id);
 }
 
-/** The phone's own code asks for a group's page, which is for members only. */
+/** Opens a group's page when the phone's own code asks for it, if somebody is signed in. */
 async function openGroup({ id }: Record<string, unknown>): Promise<void> {
   const groupId = textOf(id);
   if (groupId && (await isSignedIn())) showPage(<ViewGroup groupId={groupId} />);

@@ -1,9 +1,9 @@
 import { isPhone } from './device';
 
-/** The apps that the local back end's pages play for a browser. */
+/** Apps that a browser seems to have: pages of the local back end play them. */
 const PLAYED = __DEVELOPER_PAGES__ ? ['com.truecaller'] : [];
 
-/** Whether the phone has this app; a browser can't tell. */
+/** Whether the phone has this app. In a browser, only those in `PLAYED` count. */
 export async function isAppInstalled(packageName: string): Promise<boolean> {
   if (!isPhone) return PLAYED.includes(packageName);
   const { AppLauncher } = await import('@capacitor/app-launcher');

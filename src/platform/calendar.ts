@@ -6,18 +6,21 @@ export interface CalendarEntry {
   description?: string;
   location?: string;
   start: Date;
-  /** An hour after the start where nothing else is known. */
+  /** Without it, the entry lasts an hour. */
   end?: Date;
 }
 
 const HOUR = 3_600_000;
-/** In minutes before the start. */
+/** Minutes before the start. */
 const REMINDER = 40;
 
-/** Calendars may take a bare carriage return for the end of a line, and what follows it for an instruction. */
+/**
+ * Makes all line ends "
+ * ". Calendars may take a lone "\r" for a line end, and what follows it for an instruction.
+ */
 const oneKindOfEnds = (text?: string) => text?.replace(/\r\n?/g, '\n');
 
-/** Offers an event to the member's calendar; a browser gets it as a file that calendars open. */
+/** Opens a new calendar entry, which the member can save. A browser downloads it as a file that calendars open. */
 export async function addToCalendar({ start, end, ...about }: CalendarEntry): Promise<void> {
   const startDate = start.getTime();
   const endDate = end?.getTime() ?? startDate + HOUR;

@@ -7,7 +7,7 @@ const context = view.getContext('2d')!;
 view.width = 400;
 view.height = 200;
 
-/** Puts these codes before the camera, beside each other. */
+/** Shows these codes to the camera, side by side. */
 function show(...texts: string[]): void {
   context.fillStyle = '#fff';
   context.fillRect(0, 0, 400, 200);
@@ -19,7 +19,7 @@ function show(...texts: string[]): void {
   }
 }
 
-/** How many codes were in the last picture that was looked at. */
+/** Counts the codes that the reader found in the last picture. */
 async function watchReader(): Promise<() => number> {
   const reader = await codeDetector();
   let count = 0;
@@ -53,7 +53,7 @@ test('each code is told once until another one comes or it was away for long, an
   };
   const seen = await watchReader();
   vi.useFakeTimers({ toFake: ['Date'] });
-  /** Shows none, so long that it matters. */
+  /** Shows no code for `time` milliseconds. */
   const pause = async (time: number) => {
     show();
     await expect.poll(seen).toBe(0);

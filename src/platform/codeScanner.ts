@@ -2,23 +2,23 @@ import type { BarcodeDetector as Detector } from 'barcode-detector/ponyfill';
 import program from 'zxing-wasm/reader/zxing_reader.wasm?url';
 import { onDeveloperEvent } from './developer';
 
-/** Why there is no picture: the member said no, there is no camera, or it can't be used at present. */
+/** Why the camera shows no picture: the member refused it, there is none, or it can't be used at present. */
 export type CameraProblem = 'refused' | 'missing' | 'failed';
 
 const PROBLEMS: Record<string, CameraProblem> = {
   NotAllowedError: 'refused',
   NotFoundError: 'missing',
-  // So WebKit says it; the camera asked for is only a wish.
+  // WebKit's name for a missing camera.
   OverconstrainedError: 'missing',
 };
 
-/** Between two looks at the picture. */
+/** Milliseconds between two looks at the picture. */
 const PAUSE = 150;
 
-/** The browser's own reader of codes, else one that comes with the app. */
+/** Returns the browser's reader of codes, or else the one that comes with the app. */
 export async function codeDetector(): Promise<Pick<Detector, 'detect'>> {
   const { BarcodeDetector: Own } = globalThis as { BarcodeDetector?: typeof Detector };
-  // Some browsers have it, but can read nothing with it.
+  // Some browsers have a reader that can read nothing.
   if (Own && (await Own.getSupportedFormats()).length > 0) return new Own();
   const { BarcodeDetector, prepareZXingModule } = await import('barcode-detector/ponyfill');
   await prepareZXingModule({ overrides: { locateFile: () => program }, fireImmediately: true });
@@ -26,8 +26,8 @@ export async function codeDetector(): Promise<Pick<Detector, 'detect'>> {
 }
 
 /**
- * Shows the rear camera's picture and tells each code in it once, until another one comes or it was away for a while.
- * The answer ends it.
+ * Shows the rear camera's picture, and calls `onText` once for each code in it. A code counts anew after another one,
+ * or after it was out of view for a while. Returns the function that ends the scan.
  */
 export function scanCodes(
   video: HTMLVideoElement,
@@ -67,10 +67,10 @@ export function scanCodes(
   };
 }
 
-/** Seeing none for so long changes nothing: a hand may shake. */
+/** Milliseconds for which a code can be out of view and still count as the same: a hand may shake. */
 const SHAKING = 1500;
 
-/** Hands on the texts that weren't in view before. */
+/** Returns a function that takes all texts in view, and calls `onText` for those that weren't in view before. */
 function newTexts(onText: (text: string) => void): (texts: string[]) => void {
   const known = new Set<string>();
   let lastSeen = 0;

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { type Database, openDatabase } from './database';
 
-/** Every database's worker from now on, to end it as leaving the page does. */
+/** Returns the list of all workers started from now on. To end one is like leaving its page. */
 function watchWorkers(): Worker[] {
   const workers: Worker[] = [];
   class Watched extends Worker {
@@ -28,7 +28,7 @@ test('a page that is loaded again finds what it had stored, though the old one s
   workers[1]!.terminate();
 });
 
-/** Writes nonsense over every stored file from that byte on. */
+/** Overwrites every stored file from this byte on. */
 async function damage(from: number, folder?: FileSystemDirectoryHandle): Promise<void> {
   for await (const entry of (folder ?? (await navigator.storage.getDirectory())).values()) {
     if (entry instanceof FileSystemDirectoryHandle) await damage(from, entry);
@@ -42,7 +42,7 @@ async function damage(from: number, folder?: FileSystemDirectoryHandle): Promise
   }
 }
 
-/** What the storage puts before a database. */
+/** Bytes that the private storage writes before a database. */
 const HEADER = 4096;
 const PAGE = 4096;
 

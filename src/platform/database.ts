@@ -1,4 +1,4 @@
-/** SQL on the phone's or browser's private storage, run one statement group after another in a worker. */
+/** A value in the device's own SQL database, which runs in a worker. */
 export type SqlValue = string | number | null;
 export type Row = Record<string, SqlValue>;
 export interface Statement {
@@ -7,20 +7,19 @@ export interface Statement {
 }
 
 export interface Database {
-  /** Runs the statements as one transaction and gives the rows of the last one. */
+  /** Runs the statements as one transaction, and returns the rows of the last one. */
   run(...statements: Statement[]): Promise<Row[]>;
 }
 
-/** What the worker is sent and answers. */
+/** A message to the worker, and its answer below. */
 export type Request = { id: number } & ({ open: string } | { run: Statement[] });
 export type Answer = { id: number } & ({ rows: Row[] } | { error: string; isDamaged: boolean });
 
 class DamagedFile extends Error {}
 
 /**
- * Opens the database file of that name, and has it prepared before anything else runs. A file that turns out to be
- * damaged is made anew and prepared again. A second tab can't open the file as well: it gets a database in memory, so
- * that nothing waits for the first.
+ * Opens the database file with this name. `prepare` runs before anything else, and again if the file was damaged and is
+ * made anew. Only one tab can open the file: others get a database in memory, so that they don't have to wait.
  */
 export function openDatabase(name: string, prepare?: (database: Database) => Promise<void>): Database {
   const worker = new Worker(new URL('./databaseWorker.ts', import.meta.url), { type: 'module' });
@@ -60,7 +59,7 @@ export function openDatabase(name: string, prepare?: (database: Database) => Pro
         return await file.run(...statements);
       } catch (error) {
         if (!(error instanceof DamagedFile)) throw error;
-        // Whoever else has met the damage waits for the same new file.
+        // Several calls may find the damage. Only the first one makes a new file.
         if (opened === before) opened = open();
         await opened;
         return file.run(...statements);

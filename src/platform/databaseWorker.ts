@@ -2,10 +2,10 @@ import sqlite3InitModule, { type Database as Connection, type SAHPoolUtil } from
 import type { Answer, Request, Row, Statement } from './database';
 
 let connection: Connection | undefined;
-/** The private storage, once the file there is this worker's. */
+/** The private storage. Undefined until this worker has the file for itself. */
 let files: SAHPoolUtil | undefined;
 
-/** After so many milliseconds, the file is taken to be another tab's. */
+/** Milliseconds to wait for the file. After that, another tab is using it. */
 const PATIENCE = 500;
 
 /** SQLite warns about a second kind of private storage, which needs special headers and isn't used here. */
@@ -13,8 +13,8 @@ Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
 const library = sqlite3InitModule();
 
 /**
- * Waits until the file is this worker's alone, for as long as it lives. A page that was just left or loaded again
- * takes a moment to let go of it. Asking SQLite for a file that is still held would delete it.
+ * Waits until no other worker uses the file, then reserves it for as long as this one lives. A page that was just left
+ * or reloaded takes a moment to release the file, and SQLite would delete one that is still in use.
  */
 const hold = (name: string) =>
   new Promise<void>((resolve, reject) => {
@@ -25,7 +25,7 @@ const hold = (name: string) =>
     navigator.locks.request(name, { signal: AbortSignal.timeout(PATIENCE) }, keep).catch(reject);
   });
 
-/** Opens the file. Asked again, it makes the file anew. */
+/** Opens the file. Called again, it replaces the file by an empty one. */
 async function open(name: string): Promise<void> {
   const sqlite3 = await library;
   connection?.close();
@@ -36,16 +36,16 @@ async function open(name: string): Promise<void> {
       files = await sqlite3.installOpfsSAHPoolVfs({ name: 'cache' });
     }
     connection = new files.OpfsSAHPoolDb(`/${name}`);
-    // Deleted rows would otherwise stay readable in the file, the last member's too.
+    // Otherwise deleted rows could still be read in the file, even those of the last member.
     connection.exec('pragma secure_delete = on');
   } catch (error) {
     if (isDamage(error)) throw error;
-    // Another tab holds the file, or the browser has no private storage.
+    // Another tab uses the file, or the browser has no private storage.
     connection = new sqlite3.oo1.DB(':memory:');
   }
 }
 
-/** SQLite's codes for a file that it can't make sense of; what is above a code's lowest byte only says more. */
+/** SQLite's codes for a damaged file. Only the lowest byte of a code counts; the others give details. */
 const DAMAGED = [11, 26];
 const isDamage = (error: unknown) => DAMAGED.includes(Number((error as { resultCode?: number }).resultCode) & 255);
 

@@ -1,18 +1,21 @@
 /**
- * What the local back end's pages under /dev/ send to the open app, where they play a phone's services.
- * They share a channel of this origin with it; a release is built without them.
+ * The channel to the open app for the local back end's pages under /dev/, which play a phone's services. A release is
+ * built without them.
  */
 const CHANNEL = 'developer';
 
-/** Both ends post `{ kind, ...values }`. */
+/** An event of these pages. Both sides post it as `{ kind, ...values }`. */
 export type DeveloperEvent = { kind: string } & Record<string, unknown>;
 
 const isOn = __DEVELOPER_PAGES__ && typeof BroadcastChannel !== 'undefined';
 
-/** Where those pages leave the event that started the app: a new window begins with a copy of what its opener keeps. */
+/**
+ * The key under which these pages store the event that starts the app: a new window gets a copy of its opener's
+ * storage.
+ */
 const LAUNCH = 'launchEvent';
 
-/** Like a phone, keeps the event until somebody listens for its kind, and hands it out once. */
+/** Returns the event that has started the app, once, to the first who listens for its kind. Otherwise null. */
 function takeLaunchEvent(kind: string): DeveloperEvent | null {
   const event: DeveloperEvent | null = globalThis.opener && JSON.parse(sessionStorage.getItem(LAUNCH) ?? 'null');
   if (event?.kind !== kind) return null;

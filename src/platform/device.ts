@@ -3,12 +3,12 @@ import { Capacitor, SystemBars } from '@capacitor/core';
 /** Whether the app runs as a phone app; otherwise it is a page in a browser. */
 export const isPhone = Capacitor.isNativePlatform();
 
-/** Whether looks and behaviour are an iPhone's. A browser is one with `?ionic:mode=ios` in its address. */
+/** Whether the app looks and behaves as on an iPhone. In a browser, `?ionic:mode=ios` in the address does that. */
 export const isIOS =
   Capacitor.getPlatform() === 'ios' ||
   (!isPhone && typeof location !== 'undefined' && new URLSearchParams(location.search).get('ionic:mode') === 'ios');
 
-/** Whether the page stands in another one's frame, where the app neither runs nor reads anything. */
+/** Whether another page shows this one in a frame. The app doesn't run there. */
 export const isFramed = typeof window !== 'undefined' && window.parent !== window;
 
 export interface PackageInfo {
@@ -23,13 +23,13 @@ export async function packageInfo(): Promise<PackageInfo> {
   return { version, buildNumber: build };
 }
 
-/** An id that stays the same for this installation; null where the platform gives none. */
+/** Returns an id that stays the same for this installation, or null if the platform has none. */
 export async function deviceId(): Promise<string | null> {
   const { Device } = await import('@capacitor/device');
   return (await Device.getId()).identifier || null;
 }
 
-/** Upright only, with dark icons in the status bar; a page in a browser keeps to its window. */
+/** Keeps a phone's screen upright, with dark icons in the status bar. Does nothing in a browser. */
 export async function prepareScreen(): Promise<void> {
   if (!isPhone) return;
   await turnScreen('portrait-primary');
@@ -44,30 +44,30 @@ async function turnScreen(orientation: 'portrait-primary' | 'landscape'): Promis
 
 const nothing = () => {};
 
-/** Turns a phone's screen on its side until the answer is called. */
+/** Turns a phone's screen on its side. The returned function turns it back. */
 export function holdLandscape(): () => void {
   if (!isPhone) return nothing;
   turnScreen('landscape').catch(nothing);
   return () => void turnScreen('portrait-primary').catch(nothing);
 }
 
-/** Leaves the whole of a phone's screen to the app until the answer is called. */
+/** Hides the system's bars on a phone. The returned function shows them again. */
 export function hideSystemBars(): () => void {
   if (!isPhone) return nothing;
   SystemBars.hide().catch(nothing);
   return () => void SystemBars.show().catch(nothing);
 }
 
-/** No buzz is worth a failure: a browser without a connection can't even fetch what makes them. */
+/** Returns a function that buzzes. It never fails: without a connection, a browser can't even load what buzzes. */
 const buzz = (make: (haptics: typeof import('@capacitor/haptics')) => Promise<void>) => (): Promise<void> =>
   import('@capacitor/haptics').then(make).catch(nothing);
 const impact = (style: 'Light' | 'Medium' | 'Heavy') =>
   buzz(({ Haptics, ImpactStyle }) => Haptics.impact({ style: ImpactStyle[style] }));
 
-/** Short taps to the hand; nothing on devices that can't. */
+/** Short buzzes. Nothing happens on devices that can't. */
 export const lightHaptic = impact('Light');
 export const mediumHaptic = impact('Medium');
 export const heavyHaptic = impact('Heavy');
 
-/** A buzz that is felt without looking at the phone. */
+/** A buzz long enough to feel without looking at the phone. */
 export const strongHaptic = buzz(({ Haptics }) => Haptics.vibrate());

@@ -1,6 +1,6 @@
 import { deviceId, isIOS, packageInfo } from './device';
 
-/** What tells one device from another in a report to the club, in the order in which it is written. */
+/** Returns the device's data for a report to the club, in the order in which they are written there. */
 export async function deviceData(): Promise<Record<string, unknown>> {
   const { Device } = await import('@capacitor/device');
   const { name, model, manufacturer, osVersion, androidSDKVersion, isVirtual } = await Device.getInfo();

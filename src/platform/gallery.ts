@@ -2,7 +2,7 @@ import { isIOS, isPhone } from './device';
 import { download } from './download';
 import { dataUrl, fetchPicture, pictureFile } from './pictureFiles';
 
-/** Android keeps an app's pictures in an album, named after the app; an iPhone wants none. */
+/** Returns the id of the album for the app's pictures, which is made if missing. An iPhone needs none. */
 async function ownAlbum(): Promise<string | undefined> {
   if (isIOS) return undefined;
   const [{ Media }, { App }] = await Promise.all([import('@capacitor-community/media'), import('@capacitor/app')]);
@@ -28,13 +28,12 @@ async function saveOnPhone(picture: File): Promise<boolean> {
 }
 
 const downloaded = new WeakSet<Blob>();
-/** Whether `savePicture` has put this very picture among the browser's downloads. */
+/** Whether `savePicture` has already downloaded this very picture. */
 export const isDownloaded = (picture: Blob): boolean => downloaded.has(picture);
 
 /**
- * Saves a picture, or the one behind an address: into the phone's gallery, or as a download. It becomes a new file,
- * whose name begins with `name`; a file without one keeps its own.
- * False when the member doesn't let the app into the gallery.
+ * Saves a picture, or the one behind an address, in the phone's gallery or as a download. The new file's name begins
+ * with `name`; without `name`, a file keeps its own. False if the member doesn't let the app into the gallery.
  */
 export async function savePicture(picture: Blob | string, name?: string): Promise<boolean> {
   const isNamed = picture instanceof File && !name;

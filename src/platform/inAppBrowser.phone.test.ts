@@ -13,7 +13,7 @@ vi.mock('@capgo/inappbrowser', () => ({
   ToolBarType: { COMPACT: 'compact', NAVIGATION: 'navigation' },
 }));
 
-/** What the plugin is asked for; it tells of closed pages by `tellClosed`. */
+/** Waits until a page opens. Returns the plugin's options, and a function that reports a closed page. */
 async function opened() {
   await vi.waitFor(() => expect(browser.openWebView).toHaveBeenCalled());
   const tellClosed = browser.addListener.mock.calls.findLast(([event]) => event === 'closeEvent')![1];
@@ -27,7 +27,7 @@ test('a payment is left after a question only, and its pages never turn back', a
   const { ended } = openPayPage('https://pay.example/7', { title: 'Payment', question, endings: [] })!;
   const { options, tellClosed } = await opened();
   expect(options).toMatchObject({
-    // With "navigation", Android turns pages back.
+    // With "navigation", Android's back button would turn pages back.
     toolbarType: 'compact',
     activeNativeNavigationForWebview: false,
     closeModal: true,
@@ -37,7 +37,7 @@ test('a payment is left after a question only, and its pages never turn back', a
 
   const left = vi.fn();
   void ended.then(left);
-  // The bank's window, which the gateway's page has opened.
+  // A window of the bank, which the gateway's page has opened.
   tellClosed({ id: 'window', url: '' });
   await new Promise((done) => setTimeout(done));
   expect(left).not.toHaveBeenCalled();

@@ -9,7 +9,10 @@ export interface LeaveQuestion {
   no: string;
 }
 
-/** Asked when a web page wants something of the phone, under the page's host and the names of what it wants. */
+/**
+ * Asked when a web page wants to know the position, or to use the camera or the microphone. The last three texts name
+ * these.
+ */
 export interface PageQuestion {
   text: string;
   yes: string;
@@ -20,18 +23,20 @@ export interface PageQuestion {
 }
 
 interface InAppBrowserOptions {
-  /** Stands in the bar; the page's address, unless it is told. */
+  /** Stands in the bar. Without it, the page's address does. */
   title?: string;
   question?: LeaveQuestion;
-  /** Without it, Android gives pages nothing. An iPhone asks by itself. */
+  /** Without it, Android refuses pages the position, the camera and the microphone. An iPhone asks by itself. */
   pageQuestion?: PageQuestion;
-  /** What the phone's own way back does: it closes the page, or `turns` its pages back and closes the first one. */
+  /**
+   * What the phone's back button does: it closes the page, or turns back to the page before and closes only the first.
+   */
   back?: 'closes' | 'turns';
-  /** Gets every address that the page moves to. Once it says true, the page closes. */
+  /** Gets each address that the page moves to. The page closes when this returns true. */
   reached?: (address: string) => boolean;
 }
 
-/** As the plugin's mend reads it: Android has names of its own for what pages ask for. */
+/** The question as `phone/plugins/inappbrowser.mjs` reads it, with Android's names for camera and microphone. */
 const asksOf = ({ text, yes, no, place, camera, microphone }: PageQuestion) => ({
   question: text,
   yes,
@@ -41,7 +46,7 @@ const asksOf = ({ text, yes, no, place, camera, microphone }: PageQuestion) => (
   'android.webkit.resource.AUDIO_CAPTURE': microphone,
 });
 
-/** Phones and the app's own page load others over an encrypted line only. What the app itself comes from stays. */
+/** Turns http into https, which phones insist on. The app's own addresses stay. */
 export function encrypted(url: string): string {
   const address = new URL(url);
   if (address.origin === location.origin) return url;
@@ -49,7 +54,7 @@ export function encrypted(url: string): string {
   return address.href;
 }
 
-/** Shows a web page over the app, in a web view of the phone; settles when it has closed. */
+/** Shows a web page over the app on a phone, and waits until it is closed. */
 export async function showInAppBrowser(
   url: string,
   { title = url, question, pageQuestion, back = 'closes', reached }: InAppBrowserOptions = {},
@@ -62,7 +67,7 @@ export async function showInAppBrowser(
   let shown: string | undefined;
   const gone = new Set<string | undefined>();
   const listeners = [
-    // Windows that the page itself has opened close by themselves.
+    // Also called for windows that the page itself has opened. These don't count.
     await InAppBrowser.addListener('closeEvent', ({ id = shown }) => {
       gone.add(id);
       if (id === shown) closed();
@@ -75,7 +80,7 @@ export async function showInAppBrowser(
     const { id } = await InAppBrowser.openWebView({
       url: encrypted(url),
       title,
-      // With the other one, Android turns pages back.
+      // With `NAVIGATION`, Android's back button turns pages back.
       toolbarType: back === 'closes' ? ToolBarType.COMPACT : ToolBarType.NAVIGATION,
       activeNativeNavigationForWebview: back === 'turns',
       showReloadButton: true,
@@ -83,14 +88,14 @@ export async function showInAppBrowser(
       ...(question && {
         closeModal: true,
         closeModalTitle: question.title ?? question.text,
-        // Without one, it would ask in words of its own.
+        // Without a description, the plugin would ask in its own words.
         closeModalDescription: question.title ? question.text : '',
         closeModalOk: question.yes,
         closeModalCancel: question.no,
       }),
     });
     shown = id;
-    // It may have reached its end before the phone told which one it is.
+    // The page may have closed before its id was known.
     if (gone.has(id)) closed();
     await finished;
   } finally {
@@ -98,7 +103,7 @@ export async function showInAppBrowser(
   }
 }
 
-/** Ends what web pages know of the member, such as a sign-in there: a phone keeps it for whoever opens them next. */
+/** Removes the cookies and the cache of web pages. Otherwise the next member would still be signed in there. */
 export async function forgetWebPages(): Promise<void> {
   if (!isPhone) return;
   const { InAppBrowser } = await import('@capgo/inappbrowser');

@@ -10,7 +10,7 @@ test('each link arrives once, however often the set-up runs, and the one of the 
   history.replaceState(null, '', address);
   keepLaunchLink();
   expect(location.href).toBe(before);
-  // As after a reload.
+  // A second call, as after a reload.
   keepLaunchLink();
 
   await listenForIncoming(incoming);

@@ -3,21 +3,21 @@ import { isPhone } from './device';
 import { takeLaunchLink } from './launchLink';
 import { readPhoneFile } from './phoneFiles';
 
-/** What reaches the app from outside: links that name a page of it, and what other apps share into it. */
+/** Called for what reaches the app from outside: links to its pages, and what other apps share with it. */
 export interface Incoming {
   link(url: string): void;
-  /** `atLaunch` tells that this text has started the app. */
+  /** `atLaunch` is true if this text has started the app. */
   text(text: string, atLaunch: boolean): void;
-  /** `areAll` tells that each could be read; those that couldn't are missing. */
+  /** `areAll` is false if some of the files couldn't be read. Those are missing. */
   files(files: File[], areAll: boolean): void;
 }
 
-/** What launched the app was kept for the first listener and comes at once. */
+/** What comes within so many milliseconds has started the app: the phone stores that for the first listener. */
 const LAUNCH_TIME = 1000;
 
 let listening = false;
 
-/** Listens from now on and for good; what launched the app is handed out once, however often this is called. */
+/** Has `incoming` called from now on. Only the first call of this function counts. */
 export async function listenForIncoming(incoming: Incoming): Promise<void> {
   if (listening) return;
   listening = true;
@@ -33,14 +33,14 @@ async function listenOnPhone({ link, text, files }: Incoming): Promise<void> {
   const launchUrl = (await App.getLaunchUrl())?.url;
   if (launchUrl) link(launchUrl);
   await App.addListener('appUrlOpen', ({ url }) => {
-    // An iPhone tells the link that launched the app here a second time.
+    // An iPhone reports the link that started the app here once more.
     if (url !== launchUrl || Date.now() - start > LAUNCH_TIME) link(url);
   });
   let last = '';
   await CapacitorShareTarget.addListener('shareReceived', async ({ texts, files: shared }) => {
     const atLaunch = Date.now() - start < LAUNCH_TIME;
     const told = JSON.stringify([texts, shared.map(({ name, mimeType }) => [name, mimeType])]);
-    // While its plugin isn't mended, Android tells what launched the app twice, with a new copy of each file.
+    // Without the mend in `phone/plugins`, Android reports what started the app twice, with new copies of the files.
     if (atLaunch && told === last) return;
     last = told;
     if (shared.length === 0) return text(texts[0] ?? '', atLaunch);
@@ -50,7 +50,9 @@ async function listenOnPhone({ link, text, files }: Incoming): Promise<void> {
   });
 }
 
-/** A browser has neither, so the local back end's pages play them; a short link opens the app with `?link=`. */
+/**
+ * Browsers get no links or shares from other apps: pages of the local back end play them. `?link=` opens a short link.
+ */
 function listenInBrowser({ link, text, files }: Incoming): void {
   const launchLink = takeLaunchLink();
   if (launchLink) link(launchLink);

@@ -5,15 +5,15 @@ export interface Area {
   height: number;
 }
 
-/** Phones draw nothing on a larger canvas, so larger pictures shrink to this many pixels. */
+/** The most pixels of a JPEG. Phones draw nothing on a larger canvas, so larger pictures shrink. */
 const MOST_PIXELS = 16_000_000;
 
-/** A part of a picture as a JPEG; `quality` is in percent. */
+/** Returns an area of a picture as a JPEG; `quality` is in percent. */
 export function jpegOf(source: ImageBitmap, { x, y, width, height }: Area, quality: number): Promise<Blob> {
   const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
   const canvas = new OffscreenCanvas(Math.max(1, width * scale), Math.max(1, height * scale));
   const context = canvas.getContext('2d')!;
-  // A JPEG can't be transparent; what was would turn black.
+  // A JPEG can't be transparent: without white below, such places would turn black.
   context.fillStyle = '#fff';
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.drawImage(source, x, y, width, height, 0, 0, canvas.width, canvas.height);

@@ -1,8 +1,8 @@
 const KEY = 'launchLink';
 
 /**
- * Takes a short link's `?link=` out of the browser's address, so that neither a reload nor the way back opens it
- * again. Until it is used it waits in the tab's own storage: a member who has to sign in first may reload the page.
+ * Moves a short link's `?link=` from the browser's address to the tab's own storage. In the address, a reload or the
+ * way back would open the link again. In the storage it outlasts a reload, as before a sign-in.
  */
 export function keepLaunchLink(): void {
   const address = new URL(location.href);
@@ -13,7 +13,7 @@ export function keepLaunchLink(): void {
   history.replaceState(history.state, '', address);
 }
 
-/** The link that opened the app, once. */
+/** Returns the link that opened the app, and removes it. Null if there is none. */
 export function takeLaunchLink(): string | null {
   const link = sessionStorage.getItem(KEY);
   sessionStorage.removeItem(KEY);

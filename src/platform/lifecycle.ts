@@ -13,20 +13,23 @@ export function onResume(callback: (away: number) => void): () => void {
 
 let mayLeave = false;
 
-/** To the browser, a link to another app leaves the page, though it stays. */
+/** Opens a link to another app without the browser's question whether to leave the page. */
 export function openApp(link: HTMLAnchorElement): void {
   mayLeave = true;
   link.click();
   mayLeave = false;
 }
 
-/** Starts the page afresh, whatever was typed. */
+/** Reloads the page without a question, even if something typed gets lost. */
 export function startAfresh(): void {
   mayLeave = true;
   location.reload();
 }
 
-/** Has the browser ask before it reloads or closes the page, which would lose what was typed. */
+/**
+ * Has the browser ask before it reloads or closes the page, which would lose what was typed. Returns the function that
+ * ends this.
+ */
 export function askBeforeUnload(): () => void {
   if (isPhone) return () => {};
   const ask = (event: Event) => mayLeave || event.preventDefault();
@@ -41,7 +44,7 @@ export async function exitApp(): Promise<void> {
   await App.exitApp();
 }
 
-/** Leaves a phone's app as it is, behind others. False in a browser, which asks before a page is lost. */
+/** Puts a phone's app into the background. False in a browser. */
 export function putAside(): boolean {
   if (!isPhone) return false;
   void import('@capacitor/app').then(({ App }) => App.minimizeApp());
@@ -50,7 +53,10 @@ export function putAside(): boolean {
 
 let framesInUse = 0;
 
-/** While a framed web page is in use, the pages that were turned there come before any tap beside it. */
+/**
+ * Call this while a framed web page is in use: a back press then first turns back the pages inside the frame. Returns
+ * the function that ends this.
+ */
 export function frameInUse(): () => void {
   framesInUse += 1;
   return () => {
@@ -59,19 +65,19 @@ export function frameInUse(): () => void {
 }
 
 interface Entry {
-  /** How many spare entries lie between the page's own and this one. */
+  /** The number of spare entries up to this one. The page's own entry has 0. */
   spare: number;
-  /** Made by a tap beside a framed web page: its own entries lie below, and a press is meant for them. */
+  /** Made by a tap beside a framed web page. A back press skips this entry, to reach those of the frame below. */
   isBesideFrame?: boolean;
 }
 
-/** As many pages as anybody opens without going back in between. */
+/** The most spare entries: as many pages as anybody opens without going back. */
 const MOST_SPARES = 12;
 
 /**
- * Calls back for the phone's back button and for the browser's. In a browser spare entries are kept in
- * the history, so that a press arrives here instead of leaving the page. An answer of false means that
- * there is nothing left to go back to: then the app closes, or the page is left.
+ * Calls back when the phone's or the browser's back button is pressed. If `callback` returns false, nothing is left to
+ * go back to: the app closes, or the browser leaves the page. In a browser, spare entries in the history keep a press
+ * from leaving the page at once.
  */
 export function onBack(callback: () => boolean): void {
   if (isPhone) {
@@ -97,6 +103,6 @@ export function onBack(callback: () => boolean): void {
     else if (!callback()) history.go(-1 - last.spare);
     else if (last.spare === 0) addSpare();
   });
-  // WebKit skips entries that no tap has made, and leaves the page: each tap, which may open something, makes one more.
+  // WebKit skips entries that were made without a tap, and would leave the page. So each tap makes one.
   addEventListener('click', () => present().spare < MOST_SPARES && addSpare(framesInUse > 0), true);
 }

@@ -11,10 +11,10 @@ const OPENED_BY_APPS = [
   /^geo:/,
 ];
 
-/** What a phone takes for a command instead of a number: one hands all of the member's calls on to somebody else. */
+/** Numbers that a phone runs as a command. One of them forwards all of the member's calls to somebody else. */
 const COMMAND = /^tel:\D*[*#]/;
 
-/** Whether an address, which may come from outside, is one that the app hands to the system. */
+/** Whether the app may hand this address to the system. The address may come from outside. */
 export function mayOpen(address: string): boolean {
   const source = address.trim();
   if (OPENED_BY_APPS.some((pattern) => pattern.test(source))) return true;
@@ -26,7 +26,7 @@ export function mayOpen(address: string): boolean {
   }
 }
 
-/** Hands an address to whatever the system opens it with; false where nothing does or may. */
+/** Opens an address in whatever the system has for it. False if nothing opens it, or if it isn't allowed. */
 export const openOutside = async (address: string): Promise<boolean> =>
   mayOpen(address) && openOnce(address, () => handOver(address));
 
@@ -36,7 +36,7 @@ async function handOver(address: string): Promise<boolean> {
     return (await AppLauncher.openUrl({ url: address })).completed;
   }
   if (/^https?:/i.test(address.trim())) {
-    // With "noopener" the answer is always null, so it can't tell whether the page opened.
+    // With "noopener" the result is always null, so it can't tell whether the page opened.
     window.open(address, '_blank', 'noopener');
     return true;
   }

@@ -11,7 +11,7 @@ vi.mock('@capacitor/geolocation', () => ({
       if (!phone.isOn) throw new Error('Location services are not enabled.');
       return { location: phone.location, coarseLocation: phone.location };
     },
-    /** Asks the member to switch the location on, who does. */
+    /** Asks the member to switch the location on. Here they do. */
     async getCurrentPosition() {
       phone.isOn = true;
       return { coords: { latitude: 23, longitude: 72 } };

@@ -1,7 +1,7 @@
 import { openAppSettings } from './appSettings';
 import { isIOS, isPhone } from './device';
 
-/** One of the platform's answers to "may the app know where it is?". */
+/** Whether the app may know where the device is. `limited` means: only roughly. */
 export type LocationPermission = 'granted' | 'limited' | 'denied' | 'deniedForever';
 
 export interface Position {
@@ -11,12 +11,12 @@ export interface Position {
 
 export interface LocationService {
   serviceEnabled(): Promise<boolean>;
-  /** Asks the user to switch the location on, where the platform lets an app ask. */
+  /** Asks the member to switch the location on, where the platform allows that. */
   requestService(): Promise<boolean>;
   permission(): Promise<LocationPermission>;
   requestPermission(): Promise<LocationPermission>;
   position(): Promise<Position>;
-  /** Opens the phone's settings if only they can still tell the app where it is; false where asking is enough. */
+  /** Opens the phone's settings if the location can only be allowed there. False if the app can still ask. */
   openSettings(): Promise<boolean>;
 }
 
@@ -25,7 +25,7 @@ const PATIENCE = { timeout: 10_000, maximumAge: 60_000 };
 function browserPosition(): Promise<Position> {
   return new Promise((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
-      // A record of our own: the browser's loses its values when it is copied.
+      // The browser's own record would lose its values when it is copied.
       ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
       reject,
       PATIENCE,
@@ -41,7 +41,8 @@ const browser: LocationService = {
     if (state === 'granted') return 'granted';
     return state === 'denied' ? 'deniedForever' : 'denied';
   },
-  // A browser asks when the position is read; it has no question of its own. No position is no refusal.
+  // Browsers ask when the position is read. If that fails for another reason than a refusal, the app has the
+  // permission.
   requestPermission: () =>
     browserPosition().then(
       () => 'granted',
@@ -57,7 +58,7 @@ function permissionOf(state: { location: string; coarseLocation: string }): Loca
   return state.location === 'denied' ? 'deniedForever' : 'denied';
 }
 
-/** Capacitor's location plugin fails its permission calls while the device's location is switched off. */
+/** The location of phones. The plugin's calls for the permission fail while the device's location is switched off. */
 const phone: LocationService = {
   async serviceEnabled() {
     const { Geolocation } = await import('@capacitor/geolocation');
@@ -66,7 +67,7 @@ const phone: LocationService = {
       () => false,
     );
   },
-  // Android asks to switch it on when the position is read.
+  // Android asks to switch the location on when the position is read.
   requestService: () =>
     phone.position().then(
       () => true,
@@ -87,7 +88,7 @@ const phone: LocationService = {
   async openSettings() {
     const isRefused = await phone.permission().then(
       (permission) => permission === 'deniedForever',
-      // Switched off: an iPhone has no question for that.
+      // The location is switched off. An iPhone can't ask to switch it on.
       () => isIOS,
     );
     return isRefused && openAppSettings();

@@ -1,6 +1,6 @@
 /**
- * Calls that the phone's own code makes into the app. Native code reaches the page by an event named after
- * the package of the second flavour (the same in every flavour), whose detail holds the call's arguments.
+ * The event by which the phone's own code calls the app, with the arguments in its `detail`. It is named after the
+ * package of the second flavour, in every flavour.
  */
 const CHANNEL = 'club.pexon.zolt';
 

@@ -2,7 +2,7 @@ import { isPhone } from './device';
 
 export type ConnectionType = 'wifi' | 'cellular' | 'other' | 'none';
 
-/** How the device is connected, as the system says; that says nothing about a host being reachable. */
+/** Returns how the device is connected, according to the system. A host may be out of reach all the same. */
 export async function connectionType(): Promise<ConnectionType> {
   if (!isPhone) return globalThis.navigator?.onLine === false ? 'none' : 'wifi';
   const { Network } = await import('@capacitor/network');

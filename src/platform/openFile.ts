@@ -4,7 +4,7 @@ import { mayOpen, openOutside } from './links';
 import { openOnce } from './openOnce';
 import { writePhoneFile } from './phoneFiles';
 
-/** What a tab can show without running anything that stands in the file. */
+/** Types that a tab can show without running anything in the file. */
 const SHOWN = /^(application\/pdf|text\/plain|image\/(?!svg))/;
 
 async function showInTab(file: File): Promise<boolean> {
@@ -13,7 +13,7 @@ async function showInTab(file: File): Promise<boolean> {
     return true;
   }
   const url = URL.createObjectURL(file);
-  // The tab reads it after it has opened.
+  // The tab reads the file after it has opened.
   setTimeout(() => URL.revokeObjectURL(url), 60_000);
   const tab = window.open(url, '_blank');
   // A link in the file could lead to a page that puts another one in the app's place.
@@ -26,7 +26,7 @@ async function showOnPhone(file: File | string): Promise<boolean> {
   try {
     if (typeof file === 'string') await FileViewer.openDocumentFromUrl({ url: file });
     else {
-      // It wants the path as it stands in an address.
+      // The plugin wants an encoded path, with "%20" for a blank.
       const { pathname } = new URL(await writePhoneFile(file));
       await FileViewer.openDocumentFromLocalPath({ path: pathname });
     }
@@ -36,7 +36,7 @@ async function showOnPhone(file: File | string): Promise<boolean> {
   }
 }
 
-/** Opens a file, or the one behind a web address, with whatever the device has for its kind; false where nothing does. */
+/** Opens a file, or the one at a web address, in whatever the device has for its kind. False if nothing can. */
 export async function openFile(file: File | string): Promise<boolean> {
   if (typeof file === 'string' && !(/^https?:/i.test(file) && mayOpen(file))) return false;
   if (isPhone) return openOnce(file, () => showOnPhone(file));

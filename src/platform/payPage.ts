@@ -2,8 +2,8 @@ import { isPhone } from './device';
 import { type LeaveQuestion, type PageQuestion, showInAppBrowser } from './inAppBrowser';
 
 /**
- * How the gateway's page went away: it `reached` one of the pages that end a payment, the member `left` it after
- * they were asked, or it was `closed` by their hand.
+ * How the gateway's page was closed: it `reached` an address that ends a payment, the member `left` it after a
+ * question, or they `closed` its window.
  */
 export type PayPageEnd = 'reached' | 'left' | 'closed';
 
@@ -15,20 +15,23 @@ export interface PayPage {
 
 interface PayPageOptions {
   title: string;
-  /** Asked before the member leaves the page, where the system can ask. */
+  /** Asked when the member leaves the page, where the system can ask. */
   question: LeaveQuestion;
   pageQuestion?: PageQuestion;
-  /** The addresses that end a payment begin with one of these. */
+  /** How the addresses begin that end a payment. */
   endings: readonly string[];
 }
 
-/** Gateways carry the way back in their own address, so only its beginning counts. */
+/**
+ * Whether an address ends the payment. Only its beginning counts: the gateway's own address contains such an address,
+ * too.
+ */
 const isEnding = (address: string, endings: readonly string[]) => endings.some((ending) => address.startsWith(ending));
 
 /**
- * Browsers open windows during a tap only. Whoever has to ask for the gateway's address first opens an empty one in the
- * tap, which shows `text` until `openPayPage` takes it over, and closes it if nothing comes. Null on phones, which need
- * none, and where the browser doesn't allow it.
+ * Opens an empty window that shows `text`, for `openPayPage` to use. Browsers open windows only during a tap, when the
+ * gateway's address isn't known yet. If none comes, the caller closes the window. Null on phones, which need none, and
+ * if the browser refuses.
  */
 export function openPayWindow(text = ''): Window | null {
   if (isPhone) return null;
@@ -40,7 +43,10 @@ export function openPayWindow(text = ''): Window | null {
   return page;
 }
 
-/** In steps of the window's size: a phone's browser draws such a page as wide as a desk's. */
+/**
+ * Shows a text as large as the window allows. In fixed sizes it would be tiny on phones, which draw such a page as wide
+ * as a computer's.
+ */
 function showText(page: Document, text: string): void {
   page.title = text;
   page.body.textContent = text;
@@ -48,8 +54,8 @@ function showText(page: Document, text: string): void {
 }
 
 /**
- * Opens the gateway's page over the app, in the window that was opened `ahead` if there is one; null where the browser
- * doesn't allow it, or the member has closed that window.
+ * Opens the gateway's page over the app, in the window `ahead` if there is one. Null if the browser refuses, or if the
+ * member has closed that window.
  */
 export function openPayPage(url: string, options: PayPageOptions, ahead: Window | null = null): PayPage | null {
   if (!/^https?:/i.test(url)) {
@@ -76,7 +82,7 @@ function openOnPhone(url: string, { title, question, pageQuestion, endings }: Pa
 
 const LOOK_EVERY = 300;
 
-/** Nothing for a page of another site. */
+/** Returns the address of the page in a window. Empty if it belongs to another site. */
 function addressOf(page: Window): string {
   try {
     return page.location.href;

@@ -11,7 +11,7 @@ const options = {
   endings: ['https://club.example/payment/success'],
 };
 
-/** A window that the gateway leads through these addresses; null for one that browsers don't tell. */
+/** A window that goes through these addresses. Null is one of another site, which browsers don't tell. */
 function visit(addresses: (string | null)[]) {
   const page = {
     closed: false,

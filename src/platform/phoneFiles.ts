@@ -1,15 +1,15 @@
 import { isPhone } from './device';
 
-/** In the cache, for files that other apps read. */
+/** The folder in the cache for files that other apps read. */
 const SHARED = 'shared';
-/** There the share target keeps what other apps have given. */
+/** The folder in which the plugin for sharing stores files from other apps. */
 const RECEIVED = 'shared_files';
 
-/** Some plugins tell a bare path, of which a "%" or "#" would be read as an address has them. */
+/** Returns the address of a file. Some plugins give a bare path, whose "%" and "#" have to be encoded. */
 const addressOf = (uri: string) =>
   uri.startsWith('/') ? `file://${uri.split('/').map(encodeURIComponent).join('/')}` : uri;
 
-/** A phone's files travel through the app as `File` objects, as a browser's do. */
+/** Reads a file of the phone into a `File`, as browsers have them. */
 export async function readPhoneFile(uri: string, name: string, type: string): Promise<File> {
   const { Filesystem } = await import('@capacitor/filesystem');
   const { data } = await Filesystem.readFile({ path: addressOf(uri) });
@@ -17,7 +17,10 @@ export async function readPhoneFile(uri: string, name: string, type: string): Pr
   return new File([content], name, { type });
 }
 
-/** Writes a file where other apps may read it; each gets a folder of its own, so none takes another's place. */
+/**
+ * Writes a file where other apps may read it, and returns its address. A folder of its own keeps it from replacing
+ * another.
+ */
 export async function writePhoneFile(file: File): Promise<string> {
   const { Directory, Filesystem } = await import('@capacitor/filesystem');
   const folder = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
@@ -35,7 +38,7 @@ export async function removePhoneFiles(): Promise<void> {
   if (!isPhone) return;
   const { Directory, Filesystem } = await import('@capacitor/filesystem');
   for (const path of [SHARED, RECEIVED]) {
-    // One that was never made can't be removed.
+    // Fails for a folder that was never made.
     await Filesystem.rmdir({ path, directory: Directory.Cache, recursive: true }).catch(() => {});
   }
 }

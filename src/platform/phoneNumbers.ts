@@ -1,11 +1,11 @@
 import { openOutside } from './links';
 
-/** A number as any phone dials it: after its country's code, unless it brings one along. */
+/** Returns a number as any phone dials it. It begins with the country's code, unless it has one already. */
 function dialled(code: string, number: string): string {
   const digits = number.replace(/\D/g, '');
   if (/^\D*(\+|00)/.test(number)) return `+${digits.replace(/^00/, '')}`;
   const country = code.replace(/\D/g, '');
-  // Forms drop the plus of "+91", and India's numbers have ten digits.
+  // Forms drop the plus of "+91". India's numbers have ten digits, so this one has the code in front.
   if (country === '91' && /^91\d{10}$/.test(digits)) return `+${digits}`;
   // The zero before a number is only dialled within its country.
   return country ? `+${country}${digits.replace(/^0/, '')}` : digits;

@@ -9,7 +9,7 @@ vi.mock('@capacitor/camera', () => ({
   CameraDirection: {},
   MediaTypeSelection: {},
 }));
-/** The gallery gives photos as they are, here as wide as their address says. */
+/** Plays a gallery that doesn't shrink its photos. Their address says how wide they are. */
 vi.mock('./phoneFiles', () => ({
   async readPhoneFile(width: string, name: string, type: string) {
     const canvas = new OffscreenCanvas(Number(width), 100);

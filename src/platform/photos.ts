@@ -4,17 +4,17 @@ import { readPhoneFile } from './phoneFiles';
 
 export type PhotoSource = 'camera' | 'gallery';
 
-/** The member has refused the camera to the app. */
+/** Thrown if the member doesn't let the app use the camera. */
 export class CameraRefused extends Error {}
 
 export interface PhotoOptions {
-  /** In percent: what a photo keeps of its detail. Little, unless told otherwise, so that it's quick to send. */
+  /** How much detail a photo keeps, in percent. By default little, so that it's quick to send. */
   quality?: number;
-  /** In pixels: larger photos shrink to it. */
+  /** The most pixels along a side. Larger photos shrink. */
   longestSide?: number;
-  /** Hears how many photos were chosen before they are made ready. After a false, none is taken. */
+  /** Gets the number of chosen photos before they are prepared. If it returns false, none is taken. */
   mayTake?: (count: number) => boolean;
-  /** Shows that the chosen photos are being made ready, which can take seconds. */
+  /** Gets the work of preparing the photos, which can take seconds, to show something meanwhile. */
   whilePreparing?: <T>(work: Promise<T>) => Promise<T>;
 }
 
@@ -23,14 +23,14 @@ const prepare = <T>(work: Promise<T>, { whilePreparing }: PhotoOptions): Promise
 
 const QUALITY = 40;
 
-/** A photo from the rear camera or the gallery; null when the member takes none. */
+/** Returns a photo from the rear camera or the gallery, or null if the member takes none. */
 export async function takePhoto(source: PhotoSource, options: PhotoOptions = {}): Promise<File | null> {
   if (isPhone) return (await photosOfPhone(source, options))[0] ?? null;
   const file = await chooseFile('image/*', source === 'camera' ? { capture: 'environment' } : {});
   return file && prepare(smaller(file, options), options);
 }
 
-/** Any number of photos from the gallery, in the order chosen. */
+/** Returns any number of photos from the gallery, in the order chosen. */
 export async function choosePhotos(options: PhotoOptions = {}): Promise<File[]> {
   if (isPhone) return photosOfPhone('gallery', options, true);
   const files = await chooseFiles('image/*');
@@ -41,7 +41,7 @@ const isRefused = ({ length }: readonly unknown[], { mayTake }: PhotoOptions) =>
 
 async function allSmaller(files: File[], options: PhotoOptions): Promise<File[]> {
   const photos: File[] = [];
-  // One after the other: opened, each takes many times the room of its file.
+  // One after the other: an open photo takes far more memory than its file.
   for (const file of files) photos.push(await smaller(file, options));
   return photos;
 }
@@ -81,12 +81,12 @@ async function photosOfPhone(
   }
 }
 
-/** One file of the kinds that `accept` lists; null when the member chooses none. */
+/** Returns a file of the kinds that `accept` lists, or null if the member chooses none. */
 export async function chooseFile(accept: string, attributes: Record<string, string> = {}): Promise<File | null> {
   return (await askForFiles(accept, attributes))[0] ?? null;
 }
 
-/** Any number of them. */
+/** Returns any number of files of the kinds that `accept` lists. */
 export const chooseFiles = (accept: string): Promise<File[]> => askForFiles(accept, { multiple: '' });
 
 function askForFiles(accept: string, attributes: Record<string, string>): Promise<File[]> {
@@ -94,7 +94,7 @@ function askForFiles(accept: string, attributes: Record<string, string>): Promis
   input.type = 'file';
   input.accept = accept;
   for (const [name, value] of Object.entries(attributes)) input.setAttribute(name, value);
-  // An input outside the page may be gone in WebKit before the member has chosen.
+  // WebKit may remove an input that isn't in the page before the member has chosen.
   input.hidden = true;
   document.body.append(input);
   return new Promise<File[]>((resolve) => {
@@ -107,8 +107,8 @@ function askForFiles(accept: string, attributes: Record<string, string>): Promis
 const isPhoto = ({ type }: File): boolean => ['image/jpeg', 'image/webp', 'image/heic'].includes(type);
 
 /**
- * Photos become smaller JPEGs. Drawings keep their sharp edges, unless they are too large, and what the browser
- * can't read stays as it is.
+ * Turns a photo into a smaller JPEG. Drawings stay as they are, to keep their sharp edges, unless they are too large.
+ * So do files that the browser can't read.
  */
 async function smaller(file: File, { quality = QUALITY, longestSide = Infinity }: PhotoOptions): Promise<File> {
   const picture = await createImageBitmap(file).catch(() => null);

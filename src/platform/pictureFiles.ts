@@ -4,17 +4,17 @@ import { withTimeout } from './withTimeout';
 const ENDINGS: Record<string, string> = { 'image/jpeg': 'jpg', 'image/svg+xml': 'svg' };
 let lastStamp = 0;
 
-/** Later than every stamp before, so that no two files share a name. */
+/** Returns the time in digits, always a later one, so that no two files share a name. */
 function stamp(): string {
   lastStamp = Math.max(Date.now(), lastStamp + 1);
   return new Date(lastStamp).toISOString().replace(/\D/g, '');
 }
 
-/** Storage servers often send pictures without saying that they are some. */
+/** Returns a picture's type. Storage servers often don't say that a file is a picture: then it counts as a JPEG. */
 const typeOf = (picture: Blob): string =>
   picture.type.startsWith('image/') ? picture.type.replace(/;.*/, '') : 'image/jpeg';
 
-/** A picture as a file with a name of its own. */
+/** Returns a picture as a file, with a name that no other has. */
 export function pictureFile(picture: Blob, name = 'picture'): File {
   const type = typeOf(picture);
   return new File([picture], `${name}_${stamp()}.${ENDINGS[type] ?? type.slice('image/'.length)}`, { type });
@@ -22,40 +22,40 @@ export function pictureFile(picture: Blob, name = 'picture'): File {
 
 const PATIENCE = 30_000;
 
-/** Fails when a picture keeps the member waiting for too long, as `fetch` does without a connection. */
+/** Waits for a picture. Throws if it takes too long, just as `fetch` does without a connection. */
 export const inTime = <T>(picture: Promise<T>): Promise<T> =>
   withTimeout(PATIENCE, picture, () => {
     throw new TypeError('The picture did not come in time');
   });
 
-/** The picture behind an address, as a file. `stop` ends the download. */
+/** Downloads the picture at an address. `stop` ends the download. */
 export const fetchPicture = async (address: string, stop?: AbortController): Promise<File> =>
   pictureFile(await fetchContent(address, 'text/', stop));
 
-/** The document behind an address, as a file of the same name. `stop` ends the download. */
+/** Downloads the document at an address, as a file of the same name. `stop` ends the download. */
 export async function fetchDocument(address: string, stop?: AbortController): Promise<File> {
   const content = await fetchContent(address, 'text/html', stop);
   return new File([content], fileNameIn(address), content);
 }
 
-/** The name that an address gives to its file. */
+/** Returns the name of the file at an address. */
 export function fileNameIn(address: string): string {
   const [name] = /[^/]*$/.exec(address.replace(/[?#].*/, ''))!;
   try {
     return decodeURIComponent(name);
   } catch {
-    // Not every server writes a "%" as it should.
+    // Some servers leave a "%" in a name as it is.
     return name;
   }
 }
 
 /**
- * Milliseconds without a single byte after which a download is given up, however long all of it takes. The iPhone's app
- * gets a file in one piece, once all of it is there.
+ * A download is given up after so many milliseconds without new data, however long all of it takes. On an iPhone, all
+ * data comes at once at the end.
  */
 const LONGEST_SILENCE = isPhone && isIOS ? 5 * 60_000 : PATIENCE;
 
-/** Fetches a file. Fails for a page whose type begins with `sorry`: some servers send one instead of the file. */
+/** Downloads a file. Throws if its type begins with `sorry`: some servers send a page instead of a missing file. */
 async function fetchContent(address: string, sorry: string, stop = new AbortController()): Promise<Blob> {
   const { signal } = stop;
   const giveUp = () => stop.abort(new TypeError('The file did not come in time'));
@@ -71,7 +71,7 @@ async function fetchContent(address: string, sorry: string, stop = new AbortCont
     },
   });
   try {
-    // A copy that the browser keeps from showing the file may lack the server's leave to read it.
+    // The browser may have a copy from showing the file, which the app isn't allowed to read.
     const reply = await fetch(address, { signal }).catch(() => fetch(address, { signal, cache: 'reload' }));
     waitOn();
     const content = await new Response(reply.body?.pipeThrough(watched), reply).blob();

@@ -10,7 +10,7 @@ import { openShareSheet } from './share';
 
 const tomorrow = () => new Date(Date.now() + 24 * 3_600_000);
 
-/** What can only be tried with a real device in the hand. */
+/** Services that can only be tried on a real device. */
 const services: Record<string, () => unknown> = {
   openDirections: () => openDirections({ latitude: 23.0606, longitude: 72.5804 }),
   callNumber: () => callNumber('+91', '98765 43210'),

@@ -3,8 +3,8 @@ import { onDeveloperEvent } from './developer';
 const CLOSED_CHECK = 400;
 
 /**
- * Lets a page of the local back end play a phone's service in a window of its own, and gives what the member chose
- * there; null where they closed it.
+ * Opens a window in which a page of the local back end plays a phone's service. Returns what the member chooses there,
+ * or null if they close the window.
  */
 export function playedAnswer<T>(service: string, values: Record<string, string>): Promise<T | null> {
   const state = crypto.randomUUID();

@@ -34,7 +34,7 @@ test('credentials outlive the page also once the browser has closed their databa
   const store = await preferences();
   store.set('loginToken', 'of the last session');
   await store.saved();
-  // While the browser still clears the data, it may refuse to open the next one.
+  // While the browser still clears the data, it may refuse to open the database.
   vi.spyOn(indexedDB, 'open').mockImplementationOnce(() => {
     throw new DOMException('The connection was closed.', 'AbortError');
   });

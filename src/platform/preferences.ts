@@ -6,17 +6,17 @@ export type Preference = string | number | boolean;
 export interface PreferenceStore {
   get(key: string): Preference | undefined;
   set(key: string, value: Preference): void;
-  /** Settles once all writes so far are persisted. */
+  /** Waits until all values set so far are stored. */
   saved(): Promise<void>;
 }
 
-/** Where the values outlive the process: key to JSON text. */
+/** Stores values for the next start, as JSON texts by their keys. */
 interface Shelf {
   readAll(): Promise<[string, string][]>;
   write(key: string, value: string): Promise<void>;
 }
 
-/** The member's credentials: these never reach a shelf in the clear. */
+/** The keys of the member's credentials, which are only stored encrypted. */
 const SECRET = new Set(['loginToken', 'userData', 'endedSessions']);
 const PREFIX = 'pref.';
 
@@ -43,7 +43,7 @@ async function phoneShelf(): Promise<Shelf> {
 }
 
 async function open(): Promise<{ store: PreferenceStore; secretsRead: Promise<unknown> }> {
-  // These take longer.
+  // The credentials take longer to read than all others, so they come first.
   const found = Promise.all(
     Array.from(SECRET, async (key) => ({ key, value: await secrets.read(key).catch(() => null) })),
   );
@@ -53,7 +53,7 @@ async function open(): Promise<{ store: PreferenceStore; secretsRead: Promise<un
     try {
       values.set(key.slice(PREFIX.length), JSON.parse(source));
     } catch {
-      // A damaged value counts as never written.
+      // A damaged value counts as missing.
     }
   }
   const secretsRead = found.then((all) => {
@@ -69,7 +69,7 @@ async function open(): Promise<{ store: PreferenceStore; secretsRead: Promise<un
         .then(() =>
           SECRET.has(key) ? secrets.write(key, String(value)) : shelf.write(PREFIX + key, JSON.stringify(value)),
         )
-        // Full or forbidden storage: the value holds for this run.
+        // If the storage is full or forbidden, the value lasts until the app is closed.
         .catch(() => {});
     },
     saved: () => pending,
@@ -80,8 +80,8 @@ async function open(): Promise<{ store: PreferenceStore; secretsRead: Promise<un
 let opened: ReturnType<typeof open> | undefined;
 
 /**
- * The one key-value store of the app; reads come from its copy in memory. Whoever names the key that they need waits
- * for the credentials only if it is one of them: those take longer to read.
+ * Returns the app's one key-value store, which reads from memory. With a `key`, it comes as soon as that one can be
+ * read. Otherwise it waits for the credentials, which take longer.
  */
 export async function preferences(key?: string): Promise<PreferenceStore> {
   opened ??= open();
@@ -90,20 +90,20 @@ export async function preferences(key?: string): Promise<PreferenceStore> {
   return store;
 }
 
-/** Takes over what other tabs have written since. */
+/** Reads all values again, as other tabs may have changed them. */
 export async function readPreferencesAgain(): Promise<void> {
   await (await preferences()).saved();
   opened = open();
   await opened;
 }
 
-/** Calls back when another tab of the browser has changed that value; this one goes on with what it has read until `readPreferencesAgain`. */
+/** Calls back when another tab has changed this value. This tab has the old one until `readPreferencesAgain`. */
 export function onChangedElsewhere(key: string, callback: () => void): void {
   if (isPhone) return;
   addEventListener('storage', (event) => {
     if (event.key === PREFIX + key) callback();
   });
-  // Back from another address, the browser may show the page as it was left; it has heard of no change meanwhile.
+  // After the way back from another address, the browser may show the old page, which has missed all changes since.
   addEventListener('pageshow', ({ persisted }) => {
     if (persisted) callback();
   });

@@ -13,15 +13,15 @@ export interface PushMessage {
 }
 
 export interface PushListener {
-  /** The address that this device gets its messages under; null where there is none. It can change later. */
+  /** Gets the address under which messages reach this device, now and whenever it changes. Null if there is none. */
   onToken(token: string | null): void;
-  /** A message came while the app is in use, when the system shows nothing of it. */
+  /** Gets a message that comes while the app is in use: the system doesn't show it then. */
   onMessage(message: PushMessage): void;
-  /** A notification was tapped: the system's or one of the app's, also the one that started the app. */
+  /** Gets the message of a notification that was tapped, even if that has started the app. */
   onTap(message: PushMessage): void;
 }
 
-/** Not as the package gives it, whose part for browsers wants one more package. */
+/** Not imported from the package, whose part for browsers needs another package. */
 const FirebaseMessaging = registerPlugin<FirebaseMessagingPlugin>('FirebaseMessaging');
 
 const CHANNEL: Channel = {
@@ -40,7 +40,7 @@ const messageOf = ({ title, body, data }: { title?: unknown; body?: unknown; dat
 
 let listener: PushListener | undefined;
 
-/** Connects the app to its messages; to be called once in a process. They come while the device is registered. */
+/** Has `onPushes` called for push messages and for taps on them. Call this once. */
 export async function listenToPushes(onPushes: PushListener): Promise<void> {
   listener = onPushes;
   if (isPhone) return listenOnPhone(onPushes);
@@ -63,21 +63,21 @@ async function listenOnPhone({ onToken, onMessage, onTap }: PushListener): Promi
   });
 }
 
-/** How long a service that doesn't answer can hold up whoever waits for the address. */
+/** Milliseconds to wait for this device's address, in case the service doesn't answer. */
 const PATIENCE = 3000;
 
-/** Has this device get messages again. `onToken` knows the address for them when this settles, if there is one. */
+/** Lets this device get push messages. Waits until `onToken` has its address, unless that takes too long. */
 export async function registerForPushes(): Promise<void> {
   if (!isPhone) return;
   const registered = FirebaseMessaging.getToken().then(
     ({ token }) => listener?.onToken(token || null),
-    // A build without Firebase's file gets no messages. An iPhone that isn't ready yet tells its address later.
+    // A build without Firebase's file gets no messages. An iPhone that isn't ready yet gets its address later.
     () => {},
   );
   await withTimeout(PATIENCE, registered);
 }
 
-/** Gives the device's address up, so that no message reaches it, and takes back what the system still shows of them. */
+/** Gives up this device's address, so that no more messages come, and removes notifications that still show. */
 export async function unregisterFromPushes(): Promise<void> {
   for (const notification of shownInBrowser.splice(0)) notification.close();
   if (!isPhone) return;
@@ -86,23 +86,23 @@ export async function unregisterFromPushes(): Promise<void> {
   await FirebaseMessaging.removeAllDeliveredNotifications();
 }
 
-/** Lets the system ask the member once whether this app may show notifications. */
+/** Has the system ask whether this app may show notifications. The system asks only once. */
 export async function askForNotifications(): Promise<void> {
   if (!isPhone) return;
   await FirebaseMessaging.requestPermissions();
 }
 
-/** Begins with the time, so that a notification from before a restart isn't replaced. */
+/** The id of the last notification. The first one is the time, so that none from before a restart is replaced. */
 let lastId = Math.trunc(Date.now() / 1000) % 2 ** 30;
 
-/** Shows a message as a notification of the system, which carries it until it is tapped. */
+/** Shows a message as a notification of the system. A tap on it hands the message to `onTap`. */
 export async function showNotification(message: PushMessage): Promise<void> {
   const { title, body, data } = message;
   if (!isPhone) return showInBrowser(message);
   const { LocalNotifications } = await import('@capacitor/local-notifications');
   lastId += 1;
   const shown = { id: lastId, title, body, extra: data, channelId: CHANNEL.id, sound: 'default', foreground: true };
-  // An exact time would make Android send the member to its alarm settings first.
+  // For an exact time, Android would first send the member to its alarm settings.
   await LocalNotifications.schedule({ notifications: [{ ...shown, isExactNotification: false }] });
 }
 

@@ -1,6 +1,6 @@
 import { isPhone } from './device';
 
-/** Texts that are encrypted at rest. */
+/** Stores texts encrypted. */
 interface Secrets {
   read(key: string): Promise<string | null>;
   write(key: string, value: string): Promise<void>;
@@ -35,7 +35,7 @@ interface Opened {
   key: Promise<CryptoKey>;
 }
 
-/** A browser's way: texts encrypted by a key that scripts may use but nobody can read out. */
+/** Stores texts in the browser's database. Scripts can use the key that encrypts them, but not read it. */
 function browser(): Secrets {
   let opened: Promise<Opened> | undefined;
 
@@ -57,15 +57,15 @@ function browser(): Secrets {
       request.result.createObjectStore(TEXTS);
     };
     const database = await resultOf(request);
-    // The texts are read meanwhile. Without any, nobody asks for the key.
+    // Not awaited, so that the texts are read meanwhile. If there are none, its failure doesn't matter.
     const key = keyIn(database);
     key.catch(() => {});
     return { database, key };
   }
 
   /**
-   * Uses the database, and opens it anew if that fails: the browser closes it when it clears the page's data, Safari also
-   * while the page is out of use, and opening fails while the data is still being cleared.
+   * Runs `use` with the database. If that fails, opens it anew and tries again: browsers close it when they clear the
+   * page's data, Safari also while the page is out of use, and it can't be opened while data is being cleared.
    */
   async function withDatabase<T>(use: (opened: Opened) => Promise<T>): Promise<T> {
     try {
@@ -96,14 +96,14 @@ function browser(): Secrets {
   };
 }
 
-/** A page without protected storage (plain http from another machine) keeps its secrets for this run only. */
+/** For pages without protected storage, as over plain http: the secrets last until the page is closed. */
 const none: Secrets = { read: async () => null, write: async () => {} };
 
 function canProtect(): boolean {
   try {
     return typeof indexedDB !== 'undefined' && typeof crypto !== 'undefined' && crypto.subtle !== undefined;
   } catch {
-    // Some browsers that may store nothing refuse even to name the database.
+    // Where nothing may be stored, some browsers throw as soon as `indexedDB` is read.
     return false;
   }
 }

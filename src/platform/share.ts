@@ -14,19 +14,18 @@ export interface Shared {
 type Offer = (refused: Shared & { text: string }) => unknown;
 let offerToCopy: Offer | undefined;
 
-/** Called where there is no share sheet and only a press of a button may copy: `offer` shows that button. */
+/** Sets what happens where a browser only copies a text when a button is pressed: `offer` shows that button. */
 export function onCopyRefused(offer: Offer): void {
   offerToCopy = offer;
 }
 
 /**
- * Opens the system's share sheet. Closing it without a choice is no failure. False where there is none: then the
- * text is on the clipboard, and the files are among the downloads. Where the browser refuses to copy by itself, the
- * member is offered a button instead, and nobody waits for what they do with it.
+ * Opens the system's share sheet. Where there is none, copies the text, downloads the files, and returns false: the
+ * caller then tells the member. Where the browser refuses to copy, a button for that shows instead.
  */
 export function openShareSheet(shared: Shared): Promise<boolean> {
   const { text, subject, files = [] } = shared;
-  // A picture is drawn anew for each tap.
+  // Files count as the same by name and size, since a picture is drawn anew for each tap.
   const what = JSON.stringify([text, subject, files.map(({ name, size }) => [name, size])]);
   return openOnce(what, () => share(shared));
 }
@@ -61,7 +60,7 @@ async function shareInBrowser({ text, subject, files = [] }: Shared): Promise<bo
   }
 }
 
-/** Whether the member has been told by now what to do. */
+/** Downloads the files and copies the text. True if the member has been told what to do, by a button that copies. */
 async function copyInstead({ text, files = [] }: Shared): Promise<boolean> {
   for (const file of files) if (!isDownloaded(file)) download(file);
   // An empty text would take the place of what the member has on the clipboard.
@@ -70,7 +69,7 @@ async function copyInstead({ text, files = [] }: Shared): Promise<boolean> {
     await copyText(text);
     return false;
   } catch (error) {
-    // WebKit lets a page copy during a tap only, and the link to share has taken a request since.
+    // WebKit only copies during a tap. That is over if a link had to be requested first.
     if (!offerToCopy) throw error;
     await offerToCopy({ text, files });
     return true;
@@ -85,7 +84,7 @@ export async function copyText(text: string): Promise<void> {
   if (!copied && !copyByHand(text)) throw new Error('The text could not be copied');
 }
 
-/** Pages without https have no clipboard of their own. */
+/** Copies a text on pages without https, which have no `navigator.clipboard`. */
 function copyByHand(text: string): boolean {
   const field = document.createElement('textarea');
   field.value = text;

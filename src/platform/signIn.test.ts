@@ -14,7 +14,7 @@ beforeEach(() => {
 
 test('Google tells who signs in, and its tokens don’t stay in the browser', async () => {
   plugin.login.mockImplementation(async () => {
-    // As the plugin does in browsers.
+    // The plugin does this in browsers.
     stored.set('capgo_social_login_google_state', 'token');
     const profile = { id: '7', email: 'asha@example.com', name: 'Asha', imageUrl: null };
     return { result: { responseType: 'online', profile, accessToken: { token: 'secret' } } };
@@ -25,7 +25,7 @@ test('Google tells who signs in, and its tokens don’t stay in the browser', as
 });
 
 test('Apple’s account is the one that its identity token is about', async () => {
-  // Written with the "_" that addresses have in place of a "/".
+  // Encoded with a "_", which addresses have instead of a "/".
   const payload = Buffer.from('{"sub":"001.asha??"}').toString('base64url');
   const result = { profile: { user: 'other' }, idToken: `x.${payload}.x`, authorizationCode: 'once' };
   plugin.login.mockResolvedValueOnce({ result });

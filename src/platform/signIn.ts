@@ -29,7 +29,9 @@ export interface TruecallerProfile {
 export type TruecallerResult =
   { kind: 'success'; profile: TruecallerProfile } | { kind: 'failure'; errorCode: string } | { kind: 'verification' };
 
-/** The providers that work here; null for one that doesn't, whose button isn't shown. Null answers are cancelled sign-ins. */
+/**
+ * The ways to sign in. One that doesn't work on this device is null. A sign-in that the member cancels returns null.
+ */
 export interface SignInProviders {
   google: { signIn(): Promise<GoogleAccount | null>; signOut(): Promise<void> } | null;
   apple: { signIn(): Promise<AppleCredential | null> } | null;
@@ -64,7 +66,7 @@ const none: SignInProviders = { google: null, apple: null, truecaller: null };
 
 const plugin = () => import('@capgo/capacitor-social-login');
 
-/** A sign-in that its user gives up isn't a failure. */
+/** Returns null, instead of failing, for a sign-in that the member cancels. */
 async function unlessCancelled<T>(signIn: Promise<T>): Promise<T | null> {
   try {
     return await signIn;
@@ -87,7 +89,7 @@ function googleBy(clientId: string): SignInProviders['google'] {
       const answer = await unlessCancelled(
         SocialLogin.login({ provider: 'google', options: { prompt: 'select_account' } }),
       );
-      // The browser's version of the plugin leaves its tokens there in the clear.
+      // In browsers, the plugin stores its tokens unencrypted.
       if (!isPhone) localStorage.removeItem('capgo_social_login_google_state');
       if (answer?.result.responseType !== 'online') return null;
       const { profile, accessToken } = answer.result;
@@ -127,7 +129,10 @@ function appleBy(clientId: string): SignInProviders['apple'] {
   };
 }
 
-/** Whom an identity token is about. The back end checks the token's origin; here it only names an account. */
+/**
+ * Returns the id of the account that an identity token names, or an empty text. Only the back end checks whether the
+ * token is genuine.
+ */
 function subjectOf(token: string | null): string {
   try {
     const [, payload = ''] = (token ?? '').split('.');
@@ -137,15 +142,16 @@ function subjectOf(token: string | null): string {
   }
 }
 
-/** Lets the local back end's page play the provider. */
+/** Opens a page of the local back end that plays the provider. */
 const play = <T>(provider: keyof SignInProviders): Promise<T | null> => playedAnswer<T>('sign-in', { provider });
 
 /**
- * A browser's sign-in page leads back to the app, in the window that it was opened in. There the answer only
- * has to be handed over, at once: the start-up checks of that window may stop it before the login screen.
+ * Finishes a browser's sign-in. The provider's page leads back to the app in the window of the sign-in, which hands the
+ * answer to the app's first window. Called at once, since the start-up checks may keep this window from the login
+ * screen.
  */
 export function finishBrowserSignIn(): void {
   const isReturn = !isPhone && /[#&](access_token|error)=/.test(location.hash);
-  // Loading the plugin does it, and closes the window.
+  // Loading the plugin hands over the answer, and closes the window.
   if (isReturn) plugin().catch(() => {});
 }

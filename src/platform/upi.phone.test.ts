@@ -23,7 +23,7 @@ test('a phone offers its own apps, and coming back from them tells nothing', asy
   page.dispatchEvent(new Event('focus'));
   expect(await end).toBe('noResponse');
 
-  // An iPhone can tell of the return first.
+  // An iPhone can report the return before the app's opening.
   vi.mocked(openOutside).mockImplementation(async () => page.dispatchEvent(new Event('focus')));
   expect(await pay()).toBe('noResponse');
 });

@@ -3,14 +3,14 @@ import { onResume } from './lifecycle';
 import { openOutside } from './links';
 import { playedAnswer } from './played';
 
-/** An app that pays by UPI. A phone lists none of them: its one entry lets the system offer what is there. */
+/** An app that pays by UPI. On phones there is one entry without a name: the system then lists the real apps. */
 export interface UpiApp {
-  /** Nothing where the system offers the apps. */
+  /** Empty if the system lists the apps. */
   name: string;
 }
 
 export interface UpiRequest {
-  /** The UPI address of who gets the money, with one "@". */
+  /** The UPI address of the payee, as "name@bank". */
   payee: string;
   payeeName: string;
   reference: string;
@@ -18,7 +18,7 @@ export interface UpiRequest {
   amount: string;
 }
 
-/** What the app said; a part that it left out is empty. */
+/** The UPI app's response. Values that it left out are empty. */
 export interface UpiResponse {
   status: 'success' | 'failure' | 'submitted' | 'other';
   transactionId: string;
@@ -27,7 +27,7 @@ export interface UpiResponse {
   approvalNo: string;
 }
 
-/** Why there is no response. After `noResponse` the money may have left all the same. */
+/** Why there is no response. After `noResponse`, the money may have been sent all the same. */
 export type UpiFailure = 'noApps' | 'notInstalled' | 'cancelled' | 'noResponse' | 'invalid' | 'unknown';
 
 export const isUpiFailure = (end: UpiResponse | UpiFailure): end is UpiFailure => typeof end === 'string';
@@ -40,13 +40,13 @@ export function installedUpiApps(): UpiApp[] {
 const LEAST = 1;
 const MOST = 100_000;
 
-/** UPI takes whole paise, and neither less nor more than this. */
+/** Whether UPI accepts the payee and the amount: it takes whole paise, between `LEAST` and `MOST` rupees. */
 function isPayable({ payee, amount }: UpiRequest): boolean {
   const isAmount = /^\d+(\.\d{1,2})?$/.test(amount) && Number(amount) >= LEAST && Number(amount) <= MOST;
   return isAmount && /^[^@\s]+@[^@\s]+$/.test(payee);
 }
 
-/** Pays in one of the apps, and settles once the member is back from it. */
+/** Opens one of the apps to pay, and waits until the member is back from it. */
 export async function payByUpi(app: UpiApp, request: UpiRequest): Promise<UpiResponse | UpiFailure> {
   if (!isPayable(request)) return 'invalid';
   const { payee: pa, payeeName: pn, reference: tn } = request;
@@ -58,10 +58,10 @@ export async function payByUpi(app: UpiApp, request: UpiRequest): Promise<UpiRes
       () => 'noApps',
     );
   }
-  // An iPhone may tell that the member has left before it says that the app has opened.
+  // Listens before the app opens: an iPhone may report the return before it reports the opening.
   const back = comingBack();
   try {
-    // Some of the apps show a "+" for a blank as it stands.
+    // Some UPI apps would show a "+" instead of a blank.
     const opened = await openOutside(`upi://pay?${new URLSearchParams(link)}`.replaceAll('+', '%20'));
     if (!opened) return 'noApps';
   } catch {
@@ -71,7 +71,7 @@ export async function payByUpi(app: UpiApp, request: UpiRequest): Promise<UpiRes
   return 'noResponse';
 }
 
-/** An app that covers this one hides it; the system's list of apps only takes its focus. */
+/** Waits until the member is back in this app. Other apps hide it; the system's list of apps only takes its focus. */
 function comingBack(): Promise<void> {
   return new Promise((resolve) => {
     const finish = () => {

@@ -1,4 +1,4 @@
-/** Settles with the work, or after so many milliseconds with what `late` gives: nothing, or a failure that it throws. */
+/** Waits for `work`, but no longer than `time` milliseconds. After that, returns what `late` returns, or undefined. */
 export const withTimeout = <T, Late = undefined>(
   time: number,
   work: Promise<T>,

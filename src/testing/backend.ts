@@ -4,7 +4,7 @@ import { type Backend, createBackend } from '../../backend';
 
 const origin = typeof location === 'undefined' ? 'http://localhost' : location.origin;
 
-/** The flavour that tests run as. Without a set of labels the app speaks English, and so does the back end. */
+/** Sets the flavour for tests. Without texts from the back end, the app speaks English, and so does the back end. */
 export function setTestFlavour(): void {
   globals.currentLangCode = 'en';
   setFlavour({
@@ -21,8 +21,8 @@ export function setTestFlavour(): void {
 }
 
 /**
- * With `VITE_SLOW=300 npx vitest …`, requests take that many milliseconds each way: whatever a test doesn't wait for is
- * missing every time then, and not just by chance on a busy machine.
+ * The milliseconds that each request and each reply takes, from `VITE_SLOW=300 npx vitest …`. What a test doesn't wait
+ * for is then always missing, not just by chance on a busy machine.
  */
 const DELAY = Number(import.meta.env?.VITE_SLOW ?? 0);
 const { setTimeout: later } = globalThis;
@@ -30,16 +30,16 @@ const onTheWay = () => DELAY > 0 && new Promise((resolve) => later(resolve, DELA
 
 let latest: Backend;
 
-/** What the app has sent to this path by now. */
+/** Returns the requests that the app has sent to this path so far. */
 export const sent = (path: string) => latest.received.filter((request) => request.path === path);
 
-/** The values of all that it has asked of this operation. */
+/** Returns the values of all requests for this operation so far. */
 export const asked = (operation: string) =>
   latest.received.filter((request) => request.operation === operation).map(({ values }) => values);
 
 /**
- * Gives every test of a file a back end of its own, which all requests reach, and somebody who may ask it:
- * `const backend = startBackend(); … backend().received`. A request that breaks the protocol fails the test.
+ * Gives every test of a file a back end of its own, and a member who is signed in: `const backend = startBackend(); …
+ * backend().received`. A request that breaks the protocol fails the test.
  */
 export function startBackend(): () => Backend {
   let backend: Backend;
@@ -49,11 +49,11 @@ export function startBackend(): () => Backend {
     await holdToken('1.test');
     backend = createBackend();
     latest = backend;
-    // What is still on the way when its test ends doesn't reach the next one's.
+    // A request that is still under way when its test ends must not reach the next test's back end.
     const own = backend;
     globalThis.fetch = async (input, init) => {
       const request = new Request(input, init);
-      // Typefaces come with the app itself.
+      // Typefaces are files of the app: the back end has none.
       if (request.url.includes('.woff2')) return realFetch(request);
       await onTheWay();
       const response = await own.fetch(request);
@@ -68,14 +68,15 @@ export function startBackend(): () => Backend {
   return () => backend;
 }
 
-/** Makes a member of the sample data the one who uses the app. */
+/** Signs in a member of the sample data. */
 export async function signInAs(id: number): Promise<void> {
   globals.userID = String(id);
   await holdToken(`${id}.test`);
 }
 
 async function holdToken(token: string): Promise<void> {
-  // Loaded here, since tests couldn't replace the device below it once the set-up had it.
+  // Imported here, not above: the set-up of all tests loads this file, and tests couldn't replace modules that it
+  // loads.
   const { Pref } = await import('@/core/Pref');
   await Pref.setString(Pref.loginToken, token);
 }

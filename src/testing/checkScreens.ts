@@ -5,7 +5,7 @@ import stackStyles from '@/navigation/StackView.module.css';
 
 const ENTRY = `.${stackStyles.entry}`;
 
-/** What has been closed: the page stack takes it out of the document. */
+/** Pages, sheets and dialogs that the page stack has removed from the document. */
 const closed: Element[] = [];
 function keepClosed(changes: MutationRecord[]): void {
   for (const node of changes.flatMap(({ removedNodes }) => [...removedNodes])) {
@@ -16,15 +16,15 @@ const changes = new MutationObserver(keepClosed);
 changes.observe(document, { childList: true, subtree: true });
 
 /**
- * Once a test is over, an outside checker looks at every page, sheet and dialog that the test has opened, each as
- * it was last seen: for names, contrasts and whatever else members need who can't see well or use no finger.
+ * After each test, an accessibility checker looks at every page, sheet and dialog that the test has opened, as it was
+ * last seen: at names, contrasts and whatever else members need who can't see well or use no finger.
  */
 afterEach(async () => {
-  // The checker waits by timers.
+  // The checker waits with timers, which the test may have replaced.
   vi.useRealTimers();
   keepClosed(changes.takeRecords());
   const open = [...document.body.children].flatMap(({ children }) => [...children]);
-  // Drawn by nobody any more, they can be looked at one by one.
+  // After this, React leaves the elements alone, so that each can be checked by itself.
   await cleanup();
   const faults: string[] = [];
   const screens = apart([...open, ...closed.splice(0)]);
@@ -33,18 +33,18 @@ afterEach(async () => {
   expect(faults).toEqual([]);
 });
 
-/** What lies covered within a screen is a screen of its own. */
+/** Takes covered pages out of the screens that hold them, so that each is checked by itself. */
 function apart(screens: Element[]): Element[] {
   const covered = screens.flatMap((screen) => [...screen.querySelectorAll(`${ENTRY}[inert]`)]);
   for (const one of covered) one.remove();
   return [...screens, ...covered];
 }
 
-/** The app's own pages: a frame that a test draws around a part of one has no looks, and needs no name. */
+/** Returns the app's own pages within a screen. A frame that a test draws around a component needs no name. */
 const pagesIn = (screen: Element) =>
   [...screen.querySelectorAll('main[class]')].map((content) => content.closest(ENTRY)).filter((page) => page !== null);
 
-/** Whoever sees nothing is told by the page's one heading where they are. */
+/** Returns a fault unless the page has exactly one main heading, which tells members who can't see where they are. */
 function namelessness(page: Element): string[] {
   const headings = [...page.querySelectorAll('h1')].filter((heading) => heading.closest(ENTRY) === page);
   if (headings.length === 1) return [];

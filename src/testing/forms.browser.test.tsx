@@ -41,12 +41,12 @@ beforeEach(async () => {
   forgetMember();
   await signInAs(1);
   thisBusinessId.set('1');
-  // With a picture of her own, since the quotes ask for one.
+  // The member has a picture of her own, as the editor of quotes asks for one.
   const asha = { name: 'Asha Patel', email: 'asha@my-shop.in', phone: '98765', profile_url: '/original/asha.png' };
   await Pref.setString(Pref.userData, JSON.stringify(asha));
 });
 
-/** Passwords are typed again anyway. */
+/** Fields for text. Passwords don't count, since they are typed again anyway. */
 const WORDS = ':is(input:not([type=date], [type=time], [type=password]), textarea, [contenteditable=true]):read-write';
 const CHOICES = ':is(select, [type=checkbox], [type=radio], [role=checkbox], [aria-pressed]):not([tabindex="-1"])';
 
@@ -55,7 +55,7 @@ const onView = (selector: string) =>
     field.checkVisibility(),
   );
 
-/** A page has all its fields once nothing is being fetched any more. */
+/** Waits until nothing is being fetched any more: only then does a page have all its fields. */
 async function settled(): Promise<void> {
   for (let calm = 0; calm < 3; calm += 1) {
     await new Promise((resolve) => setTimeout(resolve, 5));
@@ -63,11 +63,14 @@ async function settled(): Promise<void> {
   }
 }
 
-/** A button that submits waits for what is still missing, such as a file that was picked just now. */
+/**
+ * Whether a button can be pressed. One that submits has to wait until the form is valid, as with a file picked just
+ * now.
+ */
 const isReady = (button: HTMLButtonElement) =>
   !button.disabled && (button.type !== 'submit' || button.form!.matches(':valid'));
 
-/** At once: where things stand on the screen doesn't matter here. */
+/** Clicks without waiting until the element stands still, since its place doesn't matter here. */
 async function tap(target: Locator): Promise<void> {
   const element = () => target.last().query() as HTMLButtonElement | null;
   await expect.poll(() => element() && isReady(element()!), { interval: 5, message: target.selector }).toBe(true);
@@ -76,7 +79,7 @@ async function tap(target: Locator): Promise<void> {
 }
 
 async function open(form: FormToTry): Promise<void> {
-  // Pages that are taken away this way aren't looked at by the outside checker: the rooms' own tests do that.
+  // The accessibility checker skips pages that are removed this way. The features' own tests check them.
   await cleanup();
   MyApp.hideMessage();
   rootStack.reset(<p>Below</p>);
@@ -93,7 +96,7 @@ async function openAbove({ open: draw, first }: FormToTry): Promise<void> {
 
 const browserAsks = () => !dispatchEvent(new Event('beforeunload', { cancelable: true }));
 
-/** Goes back until the app asks. False if it never does, and the form is gone. */
+/** Goes back until the app asks whether to leave the form. False if it never does, and the form is gone. */
 function isAskedOnTheWayBack(): boolean {
   for (let presses = 0; presses < 9 && rootStack.present.length > 1; presses += 1) {
     const { length } = rootStack.present;
@@ -103,7 +106,7 @@ function isAskedOnTheWayBack(): boolean {
   return false;
 }
 
-/** As by keyboard, in place of what stands there. */
+/** Replaces the text of a field, as typing does. */
 function write(field: HTMLInputElement, text: string): void {
   field.focus();
   if (field.isContentEditable) getSelection()!.selectAllChildren(field);
@@ -111,7 +114,7 @@ function write(field: HTMLInputElement, text: string): void {
   document.execCommand(text === '' ? 'delete' : 'insertText', false, text);
 }
 
-/** What one can write in, or else the last thing to tick. */
+/** Returns the fields for text, or the last choice if there are none. */
 function fields(): HTMLInputElement[] {
   const words = onView(WORDS).filter((field) => !field.matches('.sun-editor input'));
   return words.length > 0 ? words : onView(CHOICES).slice(-1);
@@ -121,7 +124,7 @@ test.each(forms)('%s: nothing that was typed gets lost unasked', async (_, form)
   await open(form);
   if (!form.steps && !form.unsent) expect(onView(CHOICES).map(nameOf), 'tell in its entry what they send').toEqual([]);
   for (let index = 0; index < fields().length; index += 1) {
-    // Otherwise the question would come for the field before.
+    // Otherwise the app would ask because of the field before.
     if (browserAsks()) await open(form);
     const field = fields()[index]!;
     const name = field.ariaLabel || field.placeholder || field.labels?.[0]?.textContent;
@@ -131,7 +134,7 @@ test.each(forms)('%s: nothing that was typed gets lost unasked', async (_, form)
     else write(field, '7');
     await settled();
     if (rootStack.present.length > length) {
-      // It leads to a page of its own.
+      // A tap on this field has opened a page of its own.
       rootStack.back();
       continue;
     }
@@ -142,7 +145,7 @@ test.each(forms)('%s: nothing that was typed gets lost unasked', async (_, form)
       if (!field.matches(CHOICES)) write(field, before);
     } else {
       await open(form);
-      // Some keep it for the next time.
+      // Some forms store what was typed for the next time.
       expect(fields()[index]?.value, `${name}: a back press loses it`).toBe('7');
     }
     await settled();
@@ -153,7 +156,7 @@ test.each(forms)('%s: nothing that was typed gets lost unasked', async (_, form)
 const firstText = (element: Element) =>
   document.createTreeWalker(element, NodeFilter.SHOW_TEXT).nextNode()!.textContent!.replace(/\s/g, ' ');
 
-/** The name of a choice, which those that exclude one another share. */
+/** Returns the name of a choice. Those that exclude one another share the name of their group. */
 function nameOf(choice: HTMLInputElement): string {
   const alike = choice.type === 'radio' ? onView(`[name="${choice.name}"]`)[0]! : choice;
   const isOneOf = alike.type === 'radio' || alike.matches('[aria-pressed]');
@@ -162,7 +165,7 @@ function nameOf(choice: HTMLInputElement): string {
 }
 const choices = (name: string) => onView(CHOICES).filter((one) => nameOf(one) === name);
 
-/** Sets a choice to what it isn't. */
+/** Changes a choice: takes another option of a list, or turns on what is off. */
 function turn([first, ...others]: HTMLElement[]): void {
   if (first instanceof HTMLSelectElement) {
     const { options, value } = first;
@@ -174,14 +177,14 @@ function turn([first, ...others]: HTMLElement[]): void {
   ([first!, ...others].find(isOff) ?? first!).click();
 }
 
-/** All values of a request by their paths in it. */
+/** Returns all values of a request, each with its path, as "address.city". */
 function valuesIn(sent: unknown, path = ''): [string, string][] {
   const inside = typeof sent === 'string' && /^[{[]/.test(sent) ? JSON.parse(sent) : sent;
   if (typeof inside !== 'object' || inside === null || inside instanceof File) return [[path, String(inside)]];
   return Object.entries(inside).flatMap(([key, part]) => valuesIn(part, path ? `${path}.${key}` : key));
 }
 
-/** Fills the form on view in, saves it and gives what was sent. */
+/** Fills in the form on view, saves it, and returns what was sent. With `isTurned`, its choices are changed first. */
 async function save({ steps = [], sends }: FormToTry, isTurned: boolean): Promise<Map<string, string>> {
   const sent = () =>
     sends
@@ -243,7 +246,7 @@ test.each(editors)(
     await save(form, false);
     await expect.poll(toldText).toContain('No connection');
     bringBack();
-    // Some have come to another step or tab by now.
+    // Some forms have gone on to another step or tab.
     for (let step = 1; step < form.steps!.length && !ours!.query(); step += 1) {
       rootStack.back();
       await settled();

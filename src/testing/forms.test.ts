@@ -5,10 +5,10 @@ import { expect, test } from 'vitest';
 const FORM = /<Form(Screen)?\b|use(UnsavedChanges|UnloadQuestion)\(/;
 const TEXT_FIELD =
   /<(\w*Text\w*Field\w*|(Labelled|Multiline)Field|PhoneNumberInputField|CustomInput|HtmlEditor|textarea|input)\b/;
-/** Others only hand on what is typed. */
+/** Finds components that hold the typed text themselves. Others only hand it on. */
 const KEEPS_TEXT = /\buse(State|Observable|Outbox)\b/;
 
-test('every form has its entry in the `*.forms.tsx` of its room', () => {
+test('every form has its entry in the `*.forms.tsx` of its feature', () => {
   const forms: string[] = [];
   const entries: string[] = [];
   for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {

@@ -3,33 +3,36 @@ import type { ReactElement } from 'react';
 type Changes = string | string[];
 
 interface Step {
-  /** What the form wants to have before it goes on, by the fields' names; an empty text ticks a box. */
+  /** Texts to fill in before the next step, by the names of their fields. An empty text ticks a box. */
   fill?: Record<string, string>;
-  /** The switches and choices on view, each with what it changes in the request. */
+  /** The switches and choices to change, by their names, each with the changes that the request then shows. */
   turn?: Record<string, Changes>;
-  /** One that stays as it is. */
+  /** The name of a choice that stays as it is. */
   leave?: string;
-  /** The button or tab that leads on, and in the end saves. */
+  /** The button or tab to press at the end. The last one saves. */
   press: string;
 }
 
 export interface FormToTry {
-  /** Draws the form, with a record of the sample data where it can have one. One that sends nothing itself hands on. */
+  /**
+   * Returns the form, with a record of the sample data if it can have one. A form without a request of its own passes
+   * what was entered to `handOn`.
+   */
   open: (handOn: (entered: object) => void) => ReactElement | Promise<ReactElement>;
-  /** What is tapped before there is something to write in. */
+  /** A text to tap first, if the form doesn't show any fields before that. */
   first?: string;
-  /** For a form with switches or choices: the way to where it saves. */
+  /** The steps until the form saves. Only needed for forms with switches or choices, and for those with `edits`. */
   steps?: Step[];
-  /** Two texts of a stored record that goes back as a whole. */
+  /** The names of two text fields, for a form that sends a stored record back as a whole. */
   edits?: [string, string];
-  /** The path of the request that it saves with, if it sends one. */
+  /** The path of the request that saves, if the form sends one itself. */
   sends?: string;
-  /** Why its choices aren't sent. */
+  /** Why the form's choices aren't sent. */
   unsent?: string;
 }
 
 /**
- * A room's forms, by the files that keep what was typed from getting lost. A file that only looks like a form says why
- * it has nothing to lose.
+ * The forms of a feature, by their files. For a file that only looks like a form, a text says why nothing gets lost
+ * there.
  */
 export type Forms = Record<string, FormToTry | string>;

@@ -7,11 +7,11 @@ import { afterAll, expect, test } from 'vitest';
 const copy = mkdtempSync(join(tmpdir(), 'guide-'));
 afterAll(() => rmSync(copy, { recursive: true }));
 
-/** Puts lines at the end of a file's record, unless somebody who tries the room has done so. */
+/** Adds lines to the end of a file's record. They may be there already, if somebody is trying the example. */
 const withMore = (file: string, lines: string) =>
   file.includes(lines) ? file : file.replace(/^}/m, () => `${lines}}`);
 
-test('the room that the guide shows from end to end fits the app', { timeout: 60_000 }, () => {
+test('the feature that the guide shows from end to end fits the app', { timeout: 60_000 }, () => {
   for (const part of ['src', 'backend', 'tsconfig.json']) {
     cpSync(part, join(copy, part), { recursive: true, filter: (path) => !path.includes('.test.') });
   }

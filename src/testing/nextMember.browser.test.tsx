@@ -21,7 +21,7 @@ async function chooseResume(): Promise<void> {
   await page.getByRole('button', { name: 'Upload Resume' }).click();
 }
 
-/** All that can be read on the screen, fields included. */
+/** Returns all text on the screen, also that in fields. */
 const onView = () =>
   [...document.querySelectorAll('input, textarea')].map((field) => (field as HTMLInputElement).value).join() +
   document.body.textContent;

@@ -2,7 +2,7 @@ import { forgetMember } from '@/core/memberValue';
 import { rootStack } from '@/navigation/PageStack';
 import { signInAs } from './backend';
 
-/** The member signs out, and another one signs in on the same device. */
+/** Signs the member out, and another one in on the same device. */
 export async function signInNext(id: number): Promise<void> {
   rootStack.reset(null);
   forgetMember();

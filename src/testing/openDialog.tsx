@@ -3,7 +3,7 @@ import { rootStack } from '@/navigation/PageStack';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { showStack } from './showStack';
 
-/** Opens a dialog by the button "Open" of a page, which opens it again and gets the focus back. */
+/** Opens a dialog by the button "Open" of a page. That button can open it again, and gets the focus back. */
 export async function openDialog(dialog: ReactNode) {
   let close: () => void = () => {};
   const open = () => {

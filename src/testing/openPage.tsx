@@ -5,7 +5,10 @@ import { messages } from '@/core/MyApp';
 import { rootStack } from '@/navigation/PageStack';
 import { showStack } from './showStack';
 
-/** Opens a page above another one. `closed` gets what it closes with, and `tap` presses a button of the uppermost page. */
+/**
+ * Opens a page above another one. `tap` presses a button of the uppermost page, and `closed` is called with the page's
+ * result.
+ */
 export async function openPage(opened: ReactNode) {
   const closed = vi.fn();
   rootStack.reset(<p>Below</p>);
@@ -17,8 +20,8 @@ export async function openPage(opened: ReactNode) {
 
 export const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** All that the member can read by now of what they have been told. */
+/** Returns the texts of all messages that are shown or waiting. */
 export const toldText = () => messages.value.map(({ text }) => text).join();
 
-/** Waits until the member is told so. */
+/** Waits until this message shows. */
 export const said = (text: string) => expect.poll(() => messages.value[0]?.text).toBe(text);

@@ -4,9 +4,8 @@ interface Loss {
 }
 
 /**
- * The next request whose path ends so reaches the back end, but its reply gets lost on the way, or another one comes
- * `instead`. With `goesDown` nothing else gets through either, until the connection is brought back by the function
- * that this gives.
+ * Loses the reply to the next request whose path ends like this, though the back end gets the request. With `instead`,
+ * the app gets that reply. With `goesDown`, all later requests fail until the returned function is called.
  */
 export function loseReply(ending: string, { goesDown = false, instead }: Loss = {}): () => void {
   let isDown = false;
@@ -23,8 +22,8 @@ export function loseReply(ending: string, { goesDown = false, instead }: Loss = 
 }
 
 /**
- * The next request whose path ends so reaches the back end, but its reply waits on the way until the answer is called.
- * That settles once the app has had time to take the reply in.
+ * Holds back the reply to the next request whose path ends like this. The returned function lets the reply through, and
+ * waits until the app has had time to use it.
  */
 export function holdReply(ending: string): () => Promise<void> {
   let release = () => {};
@@ -45,7 +44,7 @@ export function holdReply(ending: string): () => Promise<void> {
   };
 }
 
-/** Does so to the next reply of such a path. */
+/** Changes the reply to the next request whose path ends like this. */
 function onReply(ending: string, change: (response: Response) => Response | Promise<Response>): void {
   const { fetch } = globalThis;
   let isNext = true;

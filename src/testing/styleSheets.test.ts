@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 
-/** The theme has the steps themselves, and the gallery isn't part of the app. */
+/** All style sheets but the theme, which defines the steps, and the gallery, which isn't part of the app. */
 const sheets = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(
   (path) => path.endsWith('.css') && !/^(app.theme\.css|gallery)/.test(path),
 );

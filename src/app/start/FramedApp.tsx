@@ -2,7 +2,7 @@ import { ExternalLink } from 'lucide-react';
 import { label } from '@/core/LanguageLabels';
 import styles from './FramedApp.module.css';
 
-/** The app inside another page's frame: all it does there is to lead to a window of its own. */
+/** Shown instead of the app inside another page's frame: a link that opens the app in its own window. */
 export function FramedApp() {
   return (
     <a className={styles.link} href={location.href} target="_blank" rel="noopener">

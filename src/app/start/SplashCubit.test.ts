@@ -39,7 +39,7 @@ test.each([
   backend().trouble('getApiBaseUrl', trouble);
   await cubit.getApiBaseUrl('1');
   expect(globals.base_url).toBe(address);
-  // One that was withdrawn isn't gone back to without a connection either.
+  // Without a connection, the app doesn't go back to an address that was withdrawn, either.
   expect(await Pref.getString(Pref.lastBaseUrl)).toBe(address === LAST ? LAST : '');
 });
 

@@ -22,21 +22,23 @@ export class AppUpdateState {
   readonly name = 'AppUpdateState';
   constructor(readonly model: GetAppUpdateStatus) {}
 }
-/** New label sets are in force. */
+/** New texts are in use. */
 export class LanguageState {
   readonly name = 'LanguageState';
   constructor(readonly model: LanguageLabelsReply) {}
 }
-/** The start can't go on; it can be tried again from the question for the base address. */
+/** The start can't go on, but Retry begins it again. */
 export class StalledState {
   readonly name = 'StalledState';
-  /** `reason` is null when there is no connection. */
+  /** `reason` is null without a connection. */
   constructor(readonly reason: string | null) {}
 }
 
 export type SplashState = InitState | LoadingState | ErrorState | AppUpdateState | LanguageState | StalledState;
 
-/** A base address that the app may be sent to: absolute, and encrypted unless it is this very machine. */
+/**
+ * Returns a base address that the app may use, with a "/" at its end. Null unless it is encrypted or on this computer.
+ */
 export function acceptableBaseUrl(answer: string): string | null {
   try {
     const url = new URL(answer);
@@ -48,12 +50,12 @@ export function acceptableBaseUrl(answer: string): string | null {
   }
 }
 
-/** Milliseconds for the label sets of all languages, which come in one large reply. */
+/** Milliseconds to wait for the texts of all languages, which come in one large reply. */
 const LABELS_PATIENCE = 5 * 60_000;
 const MOST_TRIES = 10;
 const BETWEEN_TRIES = 5000;
 
-/** Asks for the label sets, and again where the connection breaks. */
+/** Fetches the texts of all languages, and tries again if the connection breaks. */
 async function fetchLabels(triesLeft = MOST_TRIES): Promise<LanguageLabelsReply> {
   try {
     return await Apis.getApiClient().send({ ...getLanguageLabels, timeout: LABELS_PATIENCE });
@@ -66,7 +68,7 @@ async function fetchLabels(triesLeft = MOST_TRIES): Promise<LanguageLabelsReply>
 
 let labelsOnTheWay: Promise<LanguageLabelsReply> | undefined;
 
-/** The label sets that are on the way, also from an earlier start, or else new ones. */
+/** Returns the texts that are being fetched, even since an earlier start, or fetches them. */
 function askForLabels(): Promise<LanguageLabelsReply> {
   labelsOnTheWay ??= fetchLabels().finally(() => {
     labelsOnTheWay = undefined;
@@ -75,8 +77,8 @@ function askForLabels(): Promise<LanguageLabelsReply> {
 }
 
 /**
- * Asks the back end what the start depends on; `patience` is for all of that together, in milliseconds. A line that
- * takes longer gets `morePatience` from the second try on: else it would never let the member in.
+ * Asks the back end what the app needs to start, within `patience` milliseconds for all of it. After a failure this
+ * becomes `morePatience`: on a slow connection, the app would never start otherwise.
  */
 export class SplashCubit extends Cubit<SplashState> {
   readonly #morePatience: number;
@@ -92,14 +94,14 @@ export class SplashCubit extends Cubit<SplashState> {
     this.#deadline = Date.now() + patience;
   }
 
-  /** The operation with its share of the time that is left. */
+  /** Returns the operation with a timeout: this share of the time that is left. */
   #inTime<O extends { timeout?: number }>(operation: O, share: number): O {
     return { ...operation, timeout: Math.max(Math.round(share * (this.#deadline - Date.now())), 0) };
   }
 
   /**
-   * Begins a start: asks which base address this version uses. Without an answer that of the last start holds; an
-   * answer that names none withdraws it, and the built-in address holds.
+   * Begins a start by asking for the base address of this version. Without a reply, that of the last start is used. If
+   * the reply has none, the built-in address is.
    */
   async getApiBaseUrl(version: string): Promise<void> {
     this.#deadline = Date.now() + this.#patience;
@@ -119,7 +121,10 @@ export class SplashCubit extends Cubit<SplashState> {
     return new ApiClient(address).send(this.#inTime(getAppUpdateStatus, share), { appVersion });
   }
 
-  /** Asks the back end of the last start while the address is still asked for, which seldom changes. */
+  /**
+   * Already asks the last start's back end for the status, while the base address is still being fetched: it seldom
+   * changes.
+   */
   async expectUpdateStatus(appVersion: string): Promise<void> {
     const address = await Pref.getString(Pref.lastBaseUrl);
     if (address === '') return;
@@ -139,21 +144,21 @@ export class SplashCubit extends Cubit<SplashState> {
       (error) => new StalledState(isOffline(error) ? null : failureText(error)),
     );
     if (next.name === 'StalledState') this.#patience = this.#morePatience;
-    // Only an address that has answered is gone back to.
+    // Only an address that has answered is used again without a connection.
     else await Pref.setString(Pref.lastBaseUrl, globals.base_url);
     this.emit(new LoadingState(false));
     this.emit(next);
   }
 
-  /** Asks for the label sets while others are still to be asked; the next `getLanguageLabels` takes them up. */
+  /** Begins to fetch the texts early. The next `getLanguageLabels` waits for them. */
   expectLanguageLabels(): void {
     this.#labels = askForLabels();
     this.#labels.catch(() => {});
   }
 
   /**
-   * Fetches the label sets of this version, and settles with the time for the start at the latest. Those that take longer
-   * are put in force once they are there; until then the app goes on with those that it has.
+   * Fetches the texts of this version, and waits for them until the time for the start is over. If they come later,
+   * they are used from then on.
    */
   async getLanguageLabels(version: string): Promise<void> {
     this.emit(new LoadingState(true));

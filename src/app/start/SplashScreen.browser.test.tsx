@@ -41,7 +41,7 @@ test('an update can be put off unless it is forced', async () => {
   announceUpdate(false);
   const screen = await start();
   await screen.getByRole('button', { name: 'बाद में' }).click();
-  // Nobody has chosen a language on the last start's page.
+  // Nobody chose a language before the new start.
   await expect.element(screen.getByRole('button', { name: 'English' })).toBeVisible();
   expect(rootStack.present).toHaveLength(1);
 
@@ -51,7 +51,7 @@ test('an update can be put off unless it is forced', async () => {
   expect(screen.getByRole('alertdialog').getByRole('button').elements()).toHaveLength(1);
   rootStack.back();
   expect(rootStack.present).toHaveLength(2);
-  // Nor does the start go on below it.
+  // The start doesn't go on below the dialog, either.
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(rootStack.present[0]!.element).toMatchObject({ type: SplashScreen });
 });

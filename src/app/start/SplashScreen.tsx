@@ -8,7 +8,7 @@ import { useOnTop } from '@/navigation/hooks';
 import type { SplashCubit, SplashState } from './SplashCubit';
 import styles from './SplashScreen.module.css';
 
-/** Shows the flavour's picture while the start is prepared. `onRetry` begins that again once it has stalled. */
+/** The flavour's picture, shown while the app starts. If the start has stalled, it has a Retry button for `onRetry`. */
 export function SplashScreen({ cubit, onRetry }: { cubit: SplashCubit; onRetry: () => void }) {
   const isUncovered = useOnTop();
   const [, state] = useCubit<SplashState, SplashCubit>(() => cubit);

@@ -17,10 +17,10 @@ import { SplashCubit } from './SplashCubit';
 import { SplashScreen } from './SplashScreen';
 import { NoInternetDialog, RetryDialog } from './startDialogs';
 
-/** How long the start waits for the file of the first screen, in milliseconds. */
+/** Milliseconds to wait for the script of the first screen. */
 const LONGEST_PICTURE = 5000;
 
-/** The version as the back end counts it. */
+/** Returns the app's version as the back end counts it. */
 async function readVersion(): Promise<string> {
   const { version, buildNumber } = await packageInfo();
   globals.currentAppVersion = version;
@@ -33,7 +33,7 @@ async function areLabelsCurrent(version: string): Promise<boolean> {
   return hasLabels() && numberOf(version) === numberOf(await Pref.getString(Pref.languageLabelsVersion));
 }
 
-/** Takes over the address of the club's terms, which comes with the texts. */
+/** Reads the address of the club's terms, which comes with the texts. */
 function readTermsAddress(): void {
   globals.term_condition_url = label('app_str_url_terms_condition', globals.term_condition_url);
 }
@@ -45,8 +45,8 @@ async function nextScreen() {
 }
 
 /**
- * Starts afresh with the splash, and prepares behind it what takes its place, whether or not anything is drawn yet.
- * Settles once that stands there, or the start has stalled.
+ * Shows the splash, and replaces it by the first screen once the app is ready. Returns after that, or when the start
+ * has stalled.
  */
 export async function beginStart(): Promise<void> {
   const cubit = new SplashCubit();
@@ -63,7 +63,7 @@ export async function beginStart(): Promise<void> {
       cubit.getApiBaseUrl(version),
       LanguageLabels.setGlobalLanguageLabels().then(() => cubit.expectUpdateStatus(version)),
     ]);
-    // A first visit needs them whatever their version is.
+    // The first visit needs texts, whatever their version.
     if (!hasLabels()) cubit.expectLanguageLabels();
     await cubit.getAppUpdateStatus(version);
     if (cubit.state.name === 'AppUpdateState') await goOn(cubit.state.model);
@@ -84,10 +84,10 @@ export async function beginStart(): Promise<void> {
     const version = textOf(data?.languageLabelsVersion);
     if (!(await areLabelsCurrent(version))) await cubit.getLanguageLabels(version);
     if (isOn(data?.appUpdate)) await offerUpdate(isOn(data?.forceUpdate));
-    // Where another tab has had this one ask for a new sign-in, what follows depends on that.
+    // After signing in or out in another tab, this one may ask for a new sign-in. The first screen depends on that.
     await rootStack.uncovered();
     await firstScreen;
-    // Texts that fail from now on are asked for at the next start.
+    // If texts fail to load after this, the next start fetches them. Nobody needs a message.
     endMessages();
     rootStack.replace(splash, await nextScreen());
     startTheRest();
@@ -97,7 +97,8 @@ export async function beginStart(): Promise<void> {
   void Pref.setString(Pref.nearByBusinessData, '');
   void Pref.setString(Pref.verifiedBusinessData, '');
   void Pref.setBool(Pref.closeIconRequestButton, true);
-  // Until its file has come the picture stays, not an empty page. One that is lost can be fetched again from its page.
+  // The splash stays until the script of the first screen is there, since that would be an empty page. If the script
+  // fails to load, the screen offers to try again.
   const firstScreen = withTimeout(
     LONGEST_PICTURE,
     fetchFirstScreen().catch(() => {}),

@@ -5,15 +5,15 @@ import { ChooseLanguageScreen, LoginScreen } from '@/features/authentication';
 import { reportEndedSessions } from '@/features/authentication/shared';
 import { DashboardScreen } from '@/features/dashboard';
 
-// A slow phone's first visit waits for every byte before its first screen, so that gets only what it shows.
+// On a slow phone's first visit, the first screen waits for every byte. So only what it shows is loaded before it.
 
 const fetchOtherScripts = () => import('./otherScripts').catch(() => {});
 
-/** Fetches what the first screen needs, while the back end is asked. */
+/** Loads what the first screen needs, while the back end is asked. */
 export async function fetchFirstScreen(): Promise<unknown> {
-  // Named in the page itself, the typeface would come before the script, which needs it for nothing.
+  // If the page itself named the typeface, it would load before the script, which doesn't need it.
   document.fonts.load('1em "Urbanist Variable"').catch(() => {});
-  // The credentials, which take longer to read, are seldom missing then.
+  // `isLoggedIn` is enough here: the credentials take longer to read, and are seldom missing then.
   if (await Pref.getBool(Pref.isLoggedIn, false)) {
     void fetchOtherScripts();
     return DashboardScreen.preload();
@@ -24,13 +24,13 @@ export async function fetchFirstScreen(): Promise<unknown> {
   return LoginScreen.preload();
 }
 
-/** A phone keeps its messages until somebody listens. */
+/** Connects the app to push messages. Phones store those that come before. */
 async function listenToPushes(): Promise<void> {
   const { PushNotificationService } = await import('@/features/notifications/shared');
   PushNotificationService.setupInteractedMessage();
 }
 
-/** Fetches and starts the rest once the first screen is seen. */
+/** Loads and starts everything else, once the first screen shows. */
 export function startTheRest(): void {
   setTimeout(fetchOtherScripts, 100);
   setTimeout(() => {

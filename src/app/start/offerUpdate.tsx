@@ -11,14 +11,14 @@ import { AppUpdateDialog, ForceUpdateDialog } from './startDialogs';
 async function openStore(): Promise<void> {
   const page = byFlavour(settings.storePages, globals.application_id)?.[isIOS ? 'ios' : 'android'] ?? '';
   if (await openOutside(page).catch(() => false)) {
-    // Where no app may end itself, this version stays open.
+    // Where an app can't close itself, this version stays open.
     await exitApp().catch(() => {});
   } else {
     MyApp.showSnackBar(label('app_str_store_not_opened', 'The app store could not be opened.'));
   }
 }
 
-/** Offers the new version, and settles when the member goes on with this one. A forced update never lets them. */
+/** Offers the new version, and waits until the member goes on with this one. If the update is forced, they can't. */
 export function offerUpdate(forced: boolean): Promise<void> {
   const title = label('app_str_dialog_update_available_title', 'Update available');
   const updateText = label('app_str_dialog_update_available_positive_button_label', 'Update');

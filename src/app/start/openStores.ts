@@ -1,5 +1,5 @@
 import { isFramed } from '@/platform/device';
 import { preferences } from '@/platform/preferences';
 
-// What the device has stored is read while the rest of the script, which is far larger, is still being set up.
+// Reads what the device has stored while the rest of the script, which is far larger, is still being loaded.
 if (!isFramed) void preferences();

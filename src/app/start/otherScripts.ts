@@ -1,3 +1,3 @@
-// The typefaces of Hindi and Gujarati. They weigh twice as much as the start itself.
+// The typefaces of Hindi and Gujarati. They are twice as large as everything else that the start loads.
 import '@fontsource-variable/noto-sans-devanagari';
 import '@fontsource-variable/noto-sans-gujarati';

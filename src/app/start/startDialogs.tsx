@@ -8,7 +8,7 @@ interface RetryDialogProps {
   onRetry: () => void;
 }
 
-/** Retry runs the caller's action, Exit closes the dialog and no more. */
+/** A dialog with two buttons: Retry calls `onRetry`, Exit only closes the dialog. */
 export function RetryDialog({ title, message, onRetry }: RetryDialogProps) {
   const close = useClose();
   return (
@@ -66,7 +66,7 @@ export function AppUpdateDialog({
   );
 }
 
-/** Has no button to decline, and the iPhone's look on every device. */
+/** A dialog without a button to decline. It has the iPhone's look on every device. */
 export function ForceUpdateDialog({ title, message, updateText, onUpdate }: UpdateDialogProps) {
   return (
     <AlertDialog look="ios" title={title} actions={[{ text: updateText, run: onUpdate }]}>
