@@ -28,9 +28,9 @@ import { type Loose, parse, textOf } from '@/core/record';
 import * as states from './BusinessState';
 import { change } from './change';
 
-/** The member's own business. Its changes are saved piece by piece, each by a request of its own. */
+/** Loads and changes the member's own business. Each change is a request of its own. */
 export class BusinessCubit extends RequestCubit<states.BusinessState> {
-  /** Emits the state that tells the reply of a request. */
+  /** Runs a request, and emits a `State` with its reply. */
   #tell<Model, More extends unknown[], S extends states.BusinessState>(
     request: Promise<Model>,
     State: new (model: Model, ...more: More) => S,
@@ -39,7 +39,10 @@ export class BusinessCubit extends RequestCubit<states.BusinessState> {
     return this.emitOutcome(async () => new State(await request, ...more));
   }
 
-  /** The copy on the device, else the back end's, which is kept until something changes. */
+  /**
+   * Loads the business from the device, or else from the back end. The copy on the device stays until something
+   * changes.
+   */
   getBusinessDetails(business_id: string) {
     return this.emitOutcome(async () => {
       const kept = parse(await Pref.getString(Pref.myBusinessData), businessDetails);
@@ -64,7 +67,7 @@ export class BusinessCubit extends RequestCubit<states.BusinessState> {
     return this.#tell(request, states.SaveBusinessImagesSuccessState);
   }
 
-  /** They come beside those that the business had before. */
+  /** Adds pictures to those that the business has already, which are in `before`. */
   saveBusinessImages(business_images: File[], business_id: Loose, before: BusinessDataList['business_images']) {
     const request = change(saveBusinessImages, { business_images, business_id, before });
     return this.#tell(request, states.SaveBusinessImagesSuccessState);
@@ -80,7 +83,7 @@ export class BusinessCubit extends RequestCubit<states.BusinessState> {
     return this.#tell(ask(getOnlineStores), states.GetOnlineStoresSuccessState);
   }
 
-  /** The links given here take the place of all that the business had. */
+  /** Saves these links in place of all that the business had. */
   saveOnlineStores(business_id: Loose, online_stores: OnlineStoreReq[]) {
     const request = change(saveBusinessOnlineStores, { business_id, online_stores });
     return this.#tell(request, states.SaveOnlineStoresSuccessState);

@@ -30,7 +30,7 @@ export class SaveBusinessImagesSuccessState {
   constructor(readonly model: GetBusinessDetails) {}
 }
 
-/** Something was deleted that stood at `index` in the screen's list. */
+/** Something has been deleted. `index` was its place in the screen's list. */
 abstract class Deleted {
   constructor(
     readonly model: CommonResponse,

@@ -28,7 +28,7 @@ export class CountryCodeSuccessState {
 }
 export type OwnerInfoState = GetOwnerInfoSuccessState | AddedOwnerSuccessState | CountryCodeSuccessState;
 
-/** The profile of one owner of a business. */
+/** Loads, adds and changes the owners of a business. */
 export class OwnerInfoCubit extends RequestCubit<OwnerInfoState> {
   getOwnerInfo(owner_id: Loose) {
     return this.emitOutcome(async () => new GetOwnerInfoSuccessState(await ask(getOwnerInfo, { owner_id })));
@@ -43,7 +43,7 @@ export class OwnerInfoCubit extends RequestCubit<OwnerInfoState> {
     return this.emitOutcome(async () => new AddedOwnerSuccessState(await change(editOwnerInfo, owner)));
   }
 
-  /** The countries that the owner's phone can belong to. */
+  /** Loads the countries that the owner's phone can belong to. */
   getCountryCode() {
     return this.emitOutcome(async () => new CountryCodeSuccessState(await loadCountries()));
   }

@@ -21,7 +21,7 @@ beforeEach(async () => {
   await Pref.setString(Pref.myBusinessData, '');
 });
 
-/** What the editor sends when nothing was touched. */
+/** Returns what the editor sends if nothing has been changed. */
 function untouched(business: BusinessDataList) {
   const { social_profiles, metatags, year_of_establishment, ...own } = business;
   return {
@@ -107,7 +107,7 @@ test('an owner keeps the children that are sent, and the last owner stays', asyn
       children: [
         { id: diya!.id, children_name: 'Diya Patel', operation: 'update' },
         { id: 0, children_name: 'Mira', operation: 'add' },
-        // Nobody can tell which one this is.
+        // Without an id, nobody can tell which child to update.
         { id: 0, children_name: 'Kabir', operation: 'update' },
       ],
     }),

@@ -1,10 +1,13 @@
 import { ask } from '@/api/ask';
 import { Pref } from '@/core/Pref';
 
-/** The copy of the member's business on the device is out of date. */
+/** Removes the copy of the member's business from the device: it is out of date. */
 export const dropCopy = () => Pref.setString(Pref.myBusinessData, '');
 
-/** Asks for a change of the member's business. It may have been made even where that fails: the reply may be lost. */
+/**
+ * As `ask`, for changes of the member's business. Removes the copy on the device even after a failure, since the change
+ * may have been made and only the reply lost.
+ */
 export const change: typeof ask = async (operation, ...args) => {
   try {
     return await ask(operation, ...args);

@@ -4,9 +4,9 @@ import { HasArrivedBefore } from '@/api/sendChange';
 import { type Loose, textOf } from '@/core/record';
 
 /**
- * For the form of a new record. Call the returned function with the failure of each try, and the name that this has
- * sent: it gives the id of the record that an earlier try has made without an answer, which is changed from then on.
- * Otherwise it throws the failure: what another form has sent is another record.
+ * For the form of a new record. If the reply to an earlier try got lost, that try may have made the record. Call the
+ * returned function with the failure of each try and the name that was sent. It returns the id of the record that this
+ * form has made, to be changed from then on. Otherwise it throws the failure.
  */
 export function useArrived(nameKey: 'name' | 'full_name') {
   const [sent] = useState<string[]>([]);

@@ -17,7 +17,7 @@ import { type Loose, textOf } from '@/core/record';
 import { useClose } from '@/navigation/hooks';
 import { change } from '../change';
 
-/** The same for the same categories, in whichever order they were chosen. */
+/** Returns the same text for the same categories, in whichever order they were chosen. */
 const inOrder = (ids: readonly string[]): string => ids.toSorted().join();
 
 const loadChosen = async (business_id: string): Promise<string[]> =>
@@ -27,7 +27,7 @@ const loadChosen = async (business_id: string): Promise<string[]> =>
 
 const noCategory = () => label('app_str_marketplace_select_category', 'Please select a category');
 
-/** The page on which a business chooses what it is listed under. */
+/** The page to choose the categories of a business. */
 export function EditCategoryPage({ businessId }: { businessId: string }) {
   const close = useClose<'success'>();
   const page = useLoad(businessId, async () => {
@@ -46,7 +46,7 @@ export function EditCategoryPage({ businessId }: { businessId: string }) {
     if (chosen.length === 0) return MyApp.showSnackBar(noCategory());
     return act(async () => {
       const latest = onTopOf({ chosen: await loadChosen(businessId) }).chosen;
-      // Another device may have taken out the others.
+      // Some may have been removed here, and the others on another device.
       if (latest.length === 0) throw new Failure(noCategory());
       // The back end wants the first one again at the end.
       const sub_category_ids = [...latest, latest[0]!].map(Number);

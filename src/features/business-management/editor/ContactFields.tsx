@@ -16,7 +16,7 @@ function mobileOf({ country_code, mobile }: BusinessDataList): string {
   return number && !number.includes('+') ? `${textOf(country_code)} ${number}` : number;
 }
 
-/** What the business is called, and how one reaches it. */
+/** The fields for the name of the business, and for how one reaches it. */
 export function ContactFields({ business, ...form }: DraftProps & { business: BusinessDataList }) {
   const { place } = form.draft;
   return (

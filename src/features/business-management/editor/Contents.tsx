@@ -6,7 +6,7 @@ import styles from './Contents.module.css';
 
 const sectionOf = (heading: Element): Element => heading.closest('section')!;
 
-/** The way to each heading of the long form that it stands in. The one in view is marked. */
+/** A bar with all headings of the form. A tap scrolls to one of them, and the one in view is marked. */
 export function Contents() {
   const bar = useRef<HTMLElement>(null);
   const [headings, setHeadings] = useState<readonly HTMLElement[]>([]);
@@ -18,7 +18,7 @@ export function Contents() {
     const { scrollTop, clientHeight, scrollHeight } = bar.current!.closest('main')!;
     const top = bar.current!.getBoundingClientRect().bottom;
     const first = headings.findLastIndex((heading) => sectionOf(heading).getBoundingClientRect().top < top + 16);
-    // The last ones can't come up to the bar, however far one scrolls.
+    // The last headings never get as far up as the bar. At the end of the page, the one that was tapped counts.
     const isAtEnd = scrollTop + clientHeight > scrollHeight - 2;
     setInView(Math.max(0, first, isAtEnd ? chosen.current : 0));
   }

@@ -32,9 +32,9 @@ import { useBusinessDraft } from './useBusinessDraft';
 import { useSavedBusiness } from './useSavedBusiness';
 
 interface EditBusinessProfileScreenProps {
-  /** Fresh from the back end: what isn't touched goes back as it is here. */
+  /** The business, just loaded from the back end. Saving sends it back with the member's changes. */
   businessData: BusinessDataList;
-  /** Gets what has been saved before the whole is. */
+  /** Called with what is saved before the rest, as pictures or owners. */
   onChange: (changed: Partial<BusinessDataList>) => void;
 }
 

@@ -34,7 +34,7 @@ const texts = {
   }),
 };
 
-/** What the business sells, or what it does for its customers. */
+/** The products or the services of the business. */
 export const Offers = memo(function Offers({
   kind,
   business,
@@ -47,7 +47,7 @@ export const Offers = memo(function Offers({
   const isProduct = kind === 'products';
   const offers = business[kind];
 
-  /** Without an id the form adds one. */
+  /** Opens the form of a product or service. Without an id, it adds a new one. */
   function open(id?: Loose): void {
     openPage<Saved | null>(
       <AddEditProductOrServiceScreen

@@ -26,7 +26,10 @@ export const OnlineStores = memo(function OnlineStores({ business, cubit, save, 
   const stores = business.online_stores;
   const links = linksOf(business);
 
-  /** Puts a link in the place of an old one. All are sent with each change, so what else was saved meanwhile stays. */
+  /**
+   * Saves a link in place of an old one; null stands for none. Each change sends all links, so the stored ones are
+   * loaded first: another device may have added some.
+   */
   async function sendLinks(old: OnlineStoreReq | null, link: OnlineStoreReq | null) {
     const others = linksOf(await stored()).filter((one) => !isSame(one, old) && !isSame(one, link));
     return cubit.saveOnlineStores(business.id, link ? [...others, link] : others);

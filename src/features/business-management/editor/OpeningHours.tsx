@@ -19,11 +19,11 @@ interface TimezoneProps {
   onChange: (timezone: string) => void;
 }
 
-/** The time zone in force is on offer too, whichever others there are. */
+/** The choice of a time zone. The present one is always on offer, even if the list doesn't have it. */
 export function Timezone({ cubit, value, onChange }: TimezoneProps) {
   async function load() {
     const outcome = await cubit.getTimeZones();
-    // Without a reply, those of the last time do.
+    // If the request fails, the list of the last time will do.
     const kept = outcome instanceof ErrorState && (await storedTimezones());
     return kept || orFail(outcome).timezones;
   }
@@ -70,7 +70,7 @@ function Day({ value, onChange }: { value: HoursOperation; onChange: (day: Hours
     <TimeField
       labelText={`${name}: ${text}`}
       value={clockOf(value[end])}
-      // Emptied, the field shows the last time again.
+      // An emptied field shows the last time again.
       onChange={(clock) => clock && onChange({ ...value, [end]: timeOf(clock) })}
     />
   );

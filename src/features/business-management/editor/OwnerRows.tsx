@@ -32,7 +32,7 @@ export const OwnerRows = memo(function OwnerRows({ business, cubit, save, keep, 
   const openPage = useOpenPage();
   const { owners } = business;
 
-  /** Without one the form adds one. */
+  /** Opens the form of an owner. Without one, it adds a new one. */
   function open(owner?: Owners): void {
     const known = owners.map(({ id }) => id);
     openPage<OwnerData | null>(<AddOwnerInfoScreen businessId={textOf(business.id)} owner={owner} known={known} />, {

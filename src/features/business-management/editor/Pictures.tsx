@@ -17,13 +17,15 @@ import type { SavedBusiness } from './useSavedBusiness';
 
 const MOST_PICTURES = 9;
 
-/** What an upload of either kind changes. */
+/** Returns what changes when a logo or pictures have been uploaded. */
 const picturesOf = ({ model }: { model: { data: BusinessDataList } }) => {
   const { business_logo, business_logo_original, business_images } = model.data;
   return { business_logo, business_logo_original, business_images };
 };
 
-/** Nobody has to wait for a slow upload. Whoever goes on without it hears of a failure all the same. */
+/**
+ * Uploads a logo or pictures. Members needn't wait for that: they can go back, and are told of a failure all the same.
+ */
 async function upload(
   save: SavedBusiness['save'],
   request: ReturnType<SavedBusiness['cubit']['saveBusinessLogo']>,
@@ -77,7 +79,7 @@ export const Pictures = memo(function Pictures({ business, cubit, save }: SavedB
       info={most}
       button={{ text: label('app_str_browse', 'Browse'), run: add }}
     >
-      {/* Also without pictures, so that the first one comes into view as the others do. */}
+      {/* The row is there without pictures, too, so that the first one scrolls into view as the others do. */}
       <SidewaysRow className={styles.pictures} count={images.length}>
         {images.map(({ id, image_name }, index) => (
           <EditBusinessImages

@@ -13,7 +13,7 @@ import { type DraftProps, Fixed, Line } from './fields';
 import styles from './PlaceFields.module.css';
 import { latitudeProblem, longitudeProblem } from './problems';
 
-/** Reads where the phone is, or says why that can't be told. */
+/** Returns the position of the phone. If it can't be read, throws a failure that says why. */
 async function findPosition() {
   const location = new LocData();
   const position = await location.getLocationData().catch(() => null);
@@ -27,7 +27,7 @@ async function findPosition() {
 
 export const mapAddress = () => label('app_str_edit_business_map_address', 'Address on the map');
 
-/** Where the business is on the map, and how one finds it there. */
+/** The fields for where the business is on the map, and for its address there. */
 export function PlaceFields(form: DraftProps) {
   const { draft, change } = form;
   const stack = useStack();

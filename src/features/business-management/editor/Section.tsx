@@ -6,17 +6,17 @@ import styles from './Section.module.css';
 
 interface SectionProps {
   title: string;
-  /** What belongs here. */
+  /** Explains what belongs here, behind an info button. */
   info?: string;
   /** Stands at the right end of the heading. */
   button?: { text: string; run: () => unknown };
-  /** It holds something that only Save will save. */
+  /** Whether something here still has to be saved by Save. The heading then says so. */
   isUnsaved?: boolean;
   ref?: Ref<HTMLElement>;
   children?: ReactNode;
 }
 
-/** A part of the editor under its heading. */
+/** A section of the editor, with its heading. */
 export function Section({ title, info, button, isUnsaved, ref, children }: SectionProps) {
   return (
     <section ref={ref} className={styles.section}>

@@ -15,11 +15,11 @@ interface StoreDialogProps {
   /** The kinds of store to choose from; the kind of a stored link can't be changed. */
   kinds: readonly Option[];
   link: OnlineStoreReq;
-  /** Settles with whether it went well; otherwise the dialog stays as it is. */
+  /** Saves the link, and returns whether that worked. If not, the dialog stays as it is. */
   onSave: (link: OnlineStoreReq) => Promise<boolean>;
 }
 
-/** Asks in which online store the business can be found, and where. */
+/** Asks for an online store that sells for the business, and for the address there. */
 export function StoreDialog({ kinds, link, onSave }: StoreDialogProps) {
   const close = useClose();
   const [id, setId] = useState(link.id);

@@ -9,15 +9,15 @@ import { tagsIn } from './draft';
 import styles from './rows.module.css';
 
 interface TagsProps {
-  /** With those that stand in the input: they are saved, too. */
+  /** All tags, also those that still stand in the input: they are saved, too. */
   value: readonly string[];
   onChange: (tags: readonly string[]) => void;
 }
 
-/** Words by which the business is found. */
+/** The tags, words by which the business is found. */
 export function Tags({ value, onChange }: TagsProps) {
   const [typed, setTyped] = useState('');
-  /** Those that only the input has brought. */
+  /** Tags that so far stand only in the input. */
   const [added, setAdded] = useState<readonly string[]>([]);
   const tags = value.filter((tag) => !added.includes(tag));
   const name = label('app_str_meta_tags', 'Tags');

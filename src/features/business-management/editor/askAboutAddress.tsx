@@ -5,7 +5,7 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import { mapAddress } from './PlaceFields';
 
 interface Answers {
-  /** Leads to the address. */
+  /** Called if the member wants to change the address. */
   onChange: () => unknown;
   onSave: () => unknown;
 }
@@ -13,7 +13,7 @@ interface Answers {
 /** Says that a business which has moved to another city still has its old address, and asks what to do. */
 export function askAboutAddress(city: string, { onChange, onSave }: Answers): void {
   const closeAnd = (run: () => unknown) => () => {
-    // The page gets its focus back at once, so that `run` can move it.
+    // The dialog goes at once, so that the focus is back on the page before `run` moves it.
     flushSync(() => close());
     void run();
   };

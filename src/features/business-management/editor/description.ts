@@ -1,7 +1,7 @@
 const TAG = /<[a-z][^>]*>/i;
 const LINE_ENDS = /<br\b[^>]*>|<\/(?:p|div|li|h\d)>/gi;
 
-/** What a description says, without the formatting that it may have from elsewhere. */
+/** Returns a description without the formatting that it may have from elsewhere. */
 export function plainText(description: string): string {
   if (!TAG.test(description)) return description;
   const lines = description.replace(/\s+/g, ' ').replace(LINE_ENDS, '$&\n');

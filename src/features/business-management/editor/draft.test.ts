@@ -75,7 +75,7 @@ test('a week has seven days from Monday on, whichever the record tells', () => {
   expect(names(hindi.map((name) => day(name, 'Open')))).toEqual(hindi);
 
   const { Monday, Tuesday } = weekOf([day('Monday', 'Open', '10:00 AM'), day('Tuesday', 'open')]);
-  // An open day has the times that it shows.
+  // Without a time to close, the day gets the one that its field shows.
   expect(Monday).toMatchObject({ start_time: '10:00 AM', end_time: '6:00 PM' });
   expect(Tuesday).toMatchObject({ start_time: null });
   const closed = withOpen(Monday, false);

@@ -12,7 +12,7 @@ export type TextKey =
   | ('name' | 'phone' | 'email_id' | 'description' | 'establishment_year' | 'website_url')
   | ('address' | 'latitude' | 'longitude' | 'street_address' | 'locality' | 'taluka');
 
-/** What the editor holds until it is saved as a whole. */
+/** The values in the editor that only Save will save. */
 export interface Draft extends Record<TextKey, string>, Links, Week {
   place: Address;
   activities: readonly string[];
@@ -51,7 +51,7 @@ export function draftOf(business: BusinessDataList): Draft {
   };
 }
 
-/** The tags of a text, each of them once. */
+/** Returns the tags in a text, each of them once. */
 export const tagsIn = (text: string): string[] => [...new Set(namesIn(text.replace(/[[\]]/g, '')))];
 
 const activitiesOf = ({ business_activities }: BusinessDataList) =>
@@ -65,7 +65,7 @@ function activitiesToSend(business: BusinessDataList, activities: readonly strin
   return [...rows.map(row('')), ...gone.map(row('delete'))];
 }
 
-/** What a save sends to make the business, as it is stored, what the draft says. */
+/** Returns what Save sends: the stored business with the values of the draft. */
 export function requestOf(business: BusinessDataList, draft: Draft): SaveBusinessReq {
   const { place, activities, tags, description, ...texts } = draft;
   const stored = textOf(business.descriptions);
@@ -77,7 +77,7 @@ export function requestOf(business: BusinessDataList, draft: Draft): SaveBusines
     ...texts,
     // Keyboards put a blank after the address that they fill in.
     email_id: draft.email_id.trim(),
-    // Untouched, it keeps its formatting.
+    // A description that hasn't been changed keeps its formatting.
     description: description === plainText(stored) ? stored : description,
     ...place,
     location_id: place.location_id || '0',
@@ -87,7 +87,7 @@ export function requestOf(business: BusinessDataList, draft: Draft): SaveBusines
   };
 }
 
-/** Whether the city has changed, but not the address on the map or, without one, the position. */
+/** Whether the business has moved to another city, but still has its old address; without one, its old position. */
 export function isAddressLeftBehind(business: BusinessDataList, draft: Draft): boolean {
   const stored = draftOf(business);
   const key = stored.address ? 'address' : 'latitude';
@@ -95,7 +95,7 @@ export function isAddressLeftBehind(business: BusinessDataList, draft: Draft): b
   return hasMoved && stored[key] !== '' && draft[key] === stored[key];
 }
 
-/** The keys whose values a save would change. */
+/** Returns the keys whose values Save would change. */
 export function unsavedKeys(business: BusinessDataList, draft: Draft): (keyof SaveBusinessReq)[] {
   const stored = requestOf(business, draftOf(business));
   const sent = requestOf(business, draft);

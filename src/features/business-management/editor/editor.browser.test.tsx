@@ -25,7 +25,7 @@ beforeEach(async () => {
   vi.spyOn(locationService, 'position').mockResolvedValue({ latitude: 19.07, longitude: 72.87 });
 });
 
-/** As the back end has it, whatever another phone has opened. */
+/** The business in the back end's store. Tests change it as another phone would. */
 const shop = () => backend().store.of(directorySeed).find(1)!;
 const stored = async () => (await ask(getBusinessDetails, { business_id: '1' })).data;
 async function said(text: string): Promise<void> {
@@ -33,7 +33,7 @@ async function said(text: string): Promise<void> {
   MyApp.hideMessage();
 }
 
-/** The editor as the profile opens it; `profile()` is what that shows meanwhile. */
+/** Opens the editor from a profile. `profile()` returns the business as that profile shows it. */
 async function openEditor(fields: Partial<BusinessDataList> = {}) {
   let profile = { ...(await stored()), ...fields };
   const closed = vi.fn();
@@ -163,7 +163,7 @@ test('pictures and owners change once the back end has taken it, and the profile
   await said('The picture has been deleted.');
   expect(profile().business_images).toEqual((await stored()).business_images);
   expect(pictures()).toBe(5);
-  // Too many are refused before they are made smaller, which takes long.
+  // Too many pictures are refused before any is made smaller, which takes long.
   const { choosePhotos: choose } = await vi.importActual<typeof import('@/platform/photos')>('@/platform/photos');
   vi.mocked(choosePhotos).mockImplementation(choose);
   vi.spyOn(HTMLInputElement.prototype, 'click').mockImplementationOnce(function (this: HTMLInputElement) {

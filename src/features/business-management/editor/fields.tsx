@@ -3,7 +3,7 @@ import { EditBusinessStringTextField } from '@/components/fields';
 import type { Draft, TextKey } from './draft';
 
 export interface DraftProps {
-  /** As it is stored. */
+  /** The values as they are stored. */
   start: Draft;
   draft: Draft;
   change: (changed: Partial<Draft>) => void;
@@ -14,7 +14,7 @@ type LineProps = DraftProps & { name: TextKey } & Omit<
     'value' | 'onChange' | 'name'
   >;
 
-/** One of the texts of the form. Only what the member has changed is refused: a stored one has been taken before. */
+/** A text field of the form. A stored text is never refused, since the back end has accepted it before. */
 export function Line({ start, draft, change, name, customValidator, ...field }: LineProps) {
   return (
     <EditBusinessStringTextField
@@ -27,7 +27,7 @@ export function Line({ start, draft, change, name, customValidator, ...field }: 
   );
 }
 
-/** Shows what can't be changed here; nothing where there is nothing. */
+/** A text that can't be changed here. Not shown if it is empty. */
 export function Fixed({ text, ...field }: { text: string } & Pick<LineProps, 'labelText' | 'actionWidget'>) {
   return text && <EditBusinessStringTextField {...field} value={text} isEnabled={false} />;
 }

@@ -5,7 +5,7 @@ import { Strings } from '@/core/Strings';
 export const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
 export type Week = Record<(typeof DAYS)[number], HoursOperation>;
 
-/** What a day opens with that never had any times. */
+/** The times of a day that is opened and never had any. */
 const USUAL = { start_time: '9:00 AM', end_time: '6:00 PM' };
 
 export const isOpen = ({ open_close }: HoursOperation): boolean => open_close === 'Open';
@@ -21,10 +21,10 @@ export function withOpen(day: HoursOperation, open: boolean): HoursOperation {
   };
 }
 
-/** All seven days, whichever of them the record tells. */
+/** Returns all seven days. Those that the record lacks are closed. */
 export function weekOf(rows: readonly HoursOperation[]): Week {
   const named = DAYS.map((name) => rows.find((row) => textOf(row.name) === name));
-  // In other languages the days are told apart by their place.
+  // In other languages the days have other names, so their order counts.
   const found = rows.every((row) => named.includes(row)) ? named : rows;
   const days = DAYS.map((name, index) => {
     const day = found[index] ?? { name, start_time: null, end_time: null, open_close: 'Closed' };
@@ -33,13 +33,13 @@ export function weekOf(rows: readonly HoursOperation[]): Week {
   return Object.fromEntries(days);
 }
 
-/** "9:05 AM" travels as "9:05" and "AM". */
+/** Splits "9:05 AM" into "9:05" and "AM", which are sent apart. */
 function apart(time: Loose): [time: string, half: string] {
   const [clock = '', ...half] = textOf(time).trim().split(/\s+/);
   return [clock, half.join(' ')];
 }
 
-/** The hours as a save sends them, from `mon_open_close` to `sun_end_time_am_pm`, and their `timezone`. */
+/** Returns the hours as they are sent, from `mon_open_close` to `sun_end_time_am_pm`, and their `timezone`. */
 export function workingHours(week: Week, timezone: string): Record<string, string> {
   const sent: Record<string, string> = {};
   for (const name of DAYS) {

@@ -45,7 +45,7 @@ async function openEditor() {
     closed,
     profile: () => profile,
     tap,
-    /** Opens the form of a new one: stores come first, then owners, products and services. */
+    /** Opens the form to add something: 0 is an online store, 1 an owner, 2 a product, 3 a service. */
     add: (list: number) => buttons('Add new').nth(list).click(),
     fill: (name: string, text: string) => screen.getByRole('textbox', { name, exact: true }).last().fill(text),
     remove: (name: string) => async () => {
@@ -56,11 +56,11 @@ async function openEditor() {
   };
 }
 
-/** Whoever looks at a form again may change something, each time to another value. */
+/** Returns a new text each time. Before they send a form again, members may change something. */
 let tries = 0;
 const another = (text: string) => `${text} ${++tries}`;
 
-/** The reply gets lost, and the connection with it. Once that is back, the member does the same again. */
+/** Makes a change whose reply gets lost together with the connection. Once that is back, makes the change again. */
 async function twice(path: string, change: () => Promise<unknown>): Promise<void> {
   const bringBack = loseReply(path, { goesDown: true });
   await change();
@@ -68,7 +68,7 @@ async function twice(path: string, change: () => Promise<unknown>): Promise<void
   bringBack();
   await change();
   await expect.poll(() => messages.value[0]?.text).toMatch(/Done|has been|have been/);
-  // The editor loads anew now, and once more because something was saved meanwhile.
+  // The editor now loads the business anew, and once more because something was saved meanwhile. This waits for both.
   await stored();
   await stored();
 }

@@ -4,7 +4,9 @@ import { isPincode } from '@/core/isPincode';
 import { label } from '@/core/LanguageLabels';
 import { Validations } from '@/core/Validations';
 
-/** A stored pincode has been taken before, and a place that hasn't changed may lack its city. */
+/**
+ * Says what is wrong with a place. A stored pincode is always right, and a place that hasn't changed may lack its city.
+ */
 export const placeProblems = (place: Address, stored: Address) => ({
   pincode: isPincode(place) || place.pincode === stored.pincode ? null : Validations.validatePincode.problem(''),
   city: isSamePlace(place, stored) ? null : Validations.validateCityField.problem(place.city),
@@ -18,7 +20,7 @@ export const emailProblem = (address: string): Problem =>
   !Validations.emailValidation(address.trim()) &&
   label('app_str_edit_profile_invalid_email_error', 'Please enter a valid e-mail address');
 
-/** Whether a text is such a number of degrees; none is right, too. */
+/** Whether a text is a number of degrees, `most` at most, or empty. */
 const isDegrees = (text: string, most: number): boolean => Math.abs(Number(text)) <= most;
 
 export const latitudeProblem = (latitude: string): Problem =>

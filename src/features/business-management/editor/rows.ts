@@ -4,7 +4,7 @@ interface Row {
   id: Loose;
 }
 
-/** The rows with this one in the place of its older self, or else at their end. */
+/** Returns the rows with this one in place of the one with the same id, or else at their end. */
 export function withRow<R extends Row>(rows: readonly R[], row: R): R[] {
   const place = rows.findIndex(({ id }) => textOf(id) === textOf(row.id));
   return place < 0 ? [...rows, row] : rows.with(place, row);

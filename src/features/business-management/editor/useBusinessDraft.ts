@@ -7,7 +7,7 @@ import { positionOf } from '@/platform/directions';
 import type { Position } from '@/platform/location';
 import { draftOf, unsavedKeys } from './draft';
 
-/** What the member changes until it is saved as a whole. A business without a position gets the phone's. */
+/** The member's changes that only Save will save. A business without a position gets that of the phone. */
 export function useBusinessDraft(business: BusinessDataList) {
   const [found, setFound] = useState<Position | null>(null);
   const located = (record: BusinessDataList) => draftOf(positionOf(record) ? record : { ...record, ...found });

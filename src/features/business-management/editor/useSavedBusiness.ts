@@ -11,28 +11,29 @@ import { dropCopy } from '../change';
 
 type Changed = Partial<BusinessDataList>;
 
-/** The business as it is stored, for the parts of the editor that are saved as soon as they are changed. */
+/** The business as it is stored, for the sections of the editor that save each change at once. */
 export interface SavedBusiness {
   business: BusinessDataList;
   cubit: BusinessCubit;
-  /** Takes over what has been saved elsewhere. */
+  /** Changes `business` here, after another page has saved something. */
   keep: (change: (before: BusinessDataList) => Changed) => void;
   /**
-   * Waits for a change, takes over what it has led to, and tells the member how it went. True is success.
-   * `changedBy` gives null where the reply doesn't tell. What may be left goes on without the member.
+   * Waits for a request that saves something, changes `business`, and tells the member how it went. Returns whether it
+   * worked. `changedBy` returns what has changed; if null, the business is loaded anew. With `backCancels`, the member
+   * can go back instead of waiting.
    */
   save: <Saved extends { model: { message: Loose } }>(
     request: Promise<Saved | ErrorState>,
     changedBy: (saved: Saved, before: BusinessDataList) => Changed | null,
     options?: { backCancels: boolean },
   ) => Promise<boolean>;
-  /** Fetches what the back end has by now. */
+  /** Loads the business from the back end. */
   stored: () => Promise<BusinessDataList>;
-  /** Takes that over. */
+  /** Loads the business from the back end and shows it. Returns whether that worked. */
   reload: () => Promise<boolean>;
 }
 
-/** `onChange` gets each change that has been saved. */
+/** Holds the stored business while the editor is open. `onChange` is called with each saved change. */
 export function useSavedBusiness(opened: BusinessDataList, onChange: (changed: Changed) => void): SavedBusiness {
   const [business, setBusiness] = useState(opened);
   const latest = useRef(opened);
@@ -53,13 +54,13 @@ export function useSavedBusiness(opened: BusinessDataList, onChange: (changed: C
   const refresh = useCallback(async (): Promise<void> => {
     const before = latest.current;
     const now = await stored().catch(() => null);
-    // What has been saved meanwhile is newer.
+    // Something has been saved since this was asked for, so it may be old already.
     if (latest.current !== before) await refresh();
     else if (now) keep(() => now);
   }, [stored, keep]);
   useRefreshed(refresh, doubtRefresh);
 
-  // The same until something has been saved, so that typing elsewhere draws none of these parts anew.
+  // Stays the same object until something is saved. Otherwise typing would draw all these sections anew.
   return useMemo(
     () => ({
       business,

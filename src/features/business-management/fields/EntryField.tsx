@@ -10,22 +10,22 @@ import styles from './EntryField.module.css';
 
 interface EntryFieldProps {
   labelText: string;
-  /** What belongs into the list. */
+  /** Explains what belongs into the list. */
   info: string;
-  /** With what stands in the input: it is saved, too. */
+  /** All texts, also the one that still stands in the input: it is saved, too. */
   value: readonly string[];
   onChange: (texts: readonly string[]) => void;
-  /** More than one makes an input that grows with its text. */
+  /** With more than one, the input grows with its text. */
   maxLines?: number;
-  /** Asked before an entry goes. */
+  /** The question to ask before an entry is removed. */
   question?: string;
 }
 
-/** Any number of texts, each added, changed and removed by itself. */
+/** A list of texts, each of which can be changed or removed, with an input for further ones. */
 export function EntryField({ labelText, info, value, onChange, maxLines = 1, question }: EntryFieldProps) {
   const input = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
   const [typed, setTyped] = useState('');
-  /** The text that the input has taken up, as it was before. */
+  /** The entry that is being changed in the input, with its text before that. */
   const [edited, setEdited] = useState<{ index: number; text: string } | null>(null);
   const [{ length: storedCount }] = useState(value);
   const isAdding = !edited && typed.trim() !== '';
@@ -74,7 +74,7 @@ export function EntryField({ labelText, info, value, onChange, maxLines = 1, que
           <ul className={styles.entries}>
             {rows.map(
               (text, index) =>
-                // What was added shows at once, however many there were.
+                // Only the stored entries of a long list show bit by bit. Added ones show at once.
                 (index < shown.length || index >= storedCount) && (
                   // biome-ignore lint/suspicious/noArrayIndexKey: the same text may be there twice
                   <li key={index} aria-current={index === edited?.index || undefined}>

@@ -11,7 +11,7 @@ export const linksOf = (stored: Partial<Record<keyof Links, Loose>>): Links => (
   instagram_url: textOf(stored.instagram_url),
 });
 
-/** Where somebody can be found in the social networks. */
+/** The fields for somebody's pages in the social networks. */
 export function SocialLinks({ value, onChange }: { value: Links; onChange: (changed: Partial<Links>) => void }) {
   return socialNetworks.map((network) => (
     <SocialLinkField

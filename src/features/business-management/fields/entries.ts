@@ -7,8 +7,8 @@ export interface Entry {
 }
 
 /**
- * Texts as rows to send, each with the id of the stored one that says the same. A new text in the place of one that
- * goes is that one, mended. `gone` are those that no text stands for any more.
+ * Returns the texts as rows to send. A text that is stored already keeps its id. A new one in the place of a removed
+ * one gets the id of that, as if it had been corrected. `gone` has the stored texts that are left over.
  */
 export function rowsOf(texts: readonly string[], stored: readonly Entry[]): Record<'rows' | 'gone', Entry[]> {
   const left = new Set(stored);

@@ -16,15 +16,15 @@ import { type Item, newItem, product, service } from './kinds';
 
 interface AddEditProductOrServiceScreenProps {
   businessId: string;
-  /** Otherwise a service. */
+  /** True for a product, false for a service. */
   isProduct: boolean;
-  /** Empty for a new one. */
+  /** The id of the product or service; empty for a new one. */
   itemId: string;
-  /** The ids of all that the business has of the kind. */
+  /** The ids of all products, or else all services, that the business has. */
   known: readonly Loose[];
 }
 
-/** What the member's business sells or does. It closes with what was saved, as far as the reply tells. */
+/** The form of a product or a service. Closes with the saved record, or with null if the reply has none. */
 export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScreenProps) {
   const { businessId, isProduct, itemId, known } = props;
   const kind = isProduct ? product : service;
@@ -42,7 +42,8 @@ export function AddEditProductOrServiceScreen(props: AddEditProductOrServiceScre
     act(async function send(): Promise<void> {
       const now = await load();
       const { pictures, ...texts } = onTopOf(now);
-      // Those of a try whose reply got lost may be there, and would be added a second time. Nothing deletes one.
+      // If the reply to the last try got lost, its pictures may be stored. Sent again, they would be there twice, and
+      // the back end can't delete single ones.
       const { files, picturesBefore } = lastTry.current;
       if (now.pictures.length >= picturesBefore + files.length) for (const file of files) arrived.add(file);
       const added = pictures.filter((picture) => picture instanceof File && !arrived.has(picture)) as File[];

@@ -13,7 +13,7 @@ interface ItemFormProps {
   id: string;
   kind: ItemKind;
   start: Item;
-  /** Gets what puts the member's changes on the item as it is by now. */
+  /** Saves the item. `onTopOf` adds the member's changes to the item as it is stored by now. */
   onSave: (onTopOf: (now: Item) => Item) => Promise<unknown>;
 }
 

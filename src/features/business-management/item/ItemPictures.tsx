@@ -14,7 +14,7 @@ interface ItemPicturesProps {
   most: number;
 }
 
-/** The pictures of a product or service. Those that the back end has stay: nothing can delete one of them. */
+/** The pictures of a product or service. Only new ones can be removed: the back end can't delete single ones. */
 export function ItemPictures({ value, onChange, most }: ItemPicturesProps) {
   const warn = () => MyApp.showSnackBar(label('app_str_upload_product_image_warning', 'At most 5 pictures'));
 

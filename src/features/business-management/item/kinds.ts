@@ -8,7 +8,7 @@ export interface Item {
   name: string;
   cost: string;
   description: string;
-  /** The addresses of those that the back end has, and the files that a save adds. */
+  /** Stored pictures by their addresses, and new ones as files. */
   pictures: readonly (string | File)[];
 }
 export const newItem: Item = { name: '', cost: '', description: '', pictures: [] };
@@ -55,7 +55,7 @@ export const service = {
     pictures: label('app_str_add_service_service_image', 'Service picture'),
     cost: label('app_str_info_service_example', 'For example 250, or 250 an hour'),
   }),
-  /** Its form offers to replace the picture that the back end has, without showing it. */
+  /** Leaves out the stored picture. The form doesn't show it, but offers to replace it. */
   async load(cubit: BusinessCubit, id: string): Promise<Item> {
     return { ...textsOf(orFail(await cubit.getServiceDetails(id)).model.data), pictures: [] };
   },

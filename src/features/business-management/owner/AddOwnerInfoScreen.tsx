@@ -18,13 +18,13 @@ import { type OwnerDraft, ownerDraft, ownerRequest } from './ownerDraft';
 
 interface AddOwnerInfoScreenProps {
   businessId: string;
-  /** The one to edit; without it the page adds a new one. */
+  /** The owner to edit. Without one, the page adds a new one. */
   owner?: Owners;
   /** The ids of all owners of the business. */
   known: readonly Loose[];
 }
 
-/** The form of one owner of the member's business. It closes with what was saved, as far as the reply tells. */
+/** The form of one owner of the member's business. Closes with the saved owner, or with null if the reply has none. */
 export function AddOwnerInfoScreen({ businessId, owner, known }: AddOwnerInfoScreenProps) {
   const form = useId();
   const close = useClose<OwnerData | null>();

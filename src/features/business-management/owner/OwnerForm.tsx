@@ -22,13 +22,13 @@ interface OwnerFormProps {
   id: string;
   start: OwnerDraft;
   countries: Loaded<CountryData[]>;
-  /** Gets what puts the member's changes on the owner as they are by now. */
+  /** Saves the owner. `onTopOf` adds the member's changes to the owner as they are stored by now. */
   onSave: (onTopOf: (now: OwnerDraft) => OwnerDraft) => Promise<unknown>;
 }
 
 type TextKey = { [K in keyof OwnerDraft]: OwnerDraft[K] extends string ? K : never }[keyof OwnerDraft];
 
-/** What a business tells of one of its owners. */
+/** The fields for one owner of a business. */
 export function OwnerForm({ id, start, countries, onSave }: OwnerFormProps) {
   const {
     draft: owner,

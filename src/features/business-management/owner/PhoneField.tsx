@@ -31,7 +31,7 @@ function problemOf(mobile: string): Problem {
 /** The mobile number of an owner. */
 export function PhoneField({ countries, value: { country_code, mobile }, onChange }: PhoneFieldProps) {
   const { offered, country } = offerOf(countries.data ?? [], country_code);
-  // The country that a number was typed for stays, also when the list comes later.
+  // A number keeps the country that it was typed for, even if the list of countries comes later.
   const change = (typed: string, country: CountryData) => {
     const country_code = textOf(country.country_code);
     onChange({ mobile: withoutPrefix(typed, country_code), country_code });

@@ -20,7 +20,7 @@ beforeEach(async () => {
   await signInAs(1);
 });
 
-/** As the editor had her when it was opened. */
+/** Asha as the editor knows her, which is older than what the back end has. */
 const asha: Owners = {
   id: 101,
   name: 'Asha Patel',

@@ -6,16 +6,16 @@ import { type Entry, rowsOf } from '../fields/entries';
 import { linksOf } from '../fields/SocialLinks';
 
 /**
- * An owner as their form holds them. How they are reached stands in their row of the business, too, which may be older
- * than the profile.
+ * Returns the values of an owner's form. E-mail address and number may be missing in the `profile`; they also stand in
+ * the `owner` row of the business, which may be older.
  */
 export function ownerDraft(owner?: Owners, profile?: OwnerData) {
   return {
-    /** The address of the stored one, or a new one; empty for none. */
+    /** The stored photo by its address, or a new one as a file; empty for none. */
     photo: textOf(profile?.photo_thumbnail) as string | File,
     full_name: textOf(profile?.full_name),
     email_id: textOf(profile?.email_id) || textOf(owner?.email),
-    /** Empty until somebody has chosen or typed: the first country on offer. */
+    /** Empty until a country is chosen or a number typed. Until then, the form shows the first country. */
     country_code: textOf(profile?.country_code) || textOf(owner?.country_code),
     mobile: textOf(profile?.mobile) || textOf(owner?.phone),
     dob: dayIn(profile?.dob),
@@ -37,11 +37,11 @@ const childrenOf = (profile?: OwnerData): Entry[] =>
 const activitiesOf = (profile?: OwnerData): Entry[] =>
   (profile?.social_activities ?? []).map(({ id, activity_title }) => ({ id, text: textOf(activity_title) }));
 
-/** The rows that an owner has from then on. */
+/** Returns the texts as rows to send, each to be added or updated. */
 const rowsToSend = (texts: readonly string[], stored: readonly Entry[]) =>
   rowsOf(texts, stored).rows.map((row) => ({ ...row, operation: row.id === 0 ? 'add' : 'update' }) as const);
 
-/** What a save sends to make an owner, whose stored `profile` this is, what the draft says. */
+/** Returns what a save sends: the stored `profile` of the owner with the values of the draft. */
 export function ownerRequest({ photo, children, social_activities, ...others }: OwnerDraft, profile?: OwnerData) {
   return {
     ...others,

@@ -17,7 +17,7 @@ const placeProblems = ({ pincode, city }: Address) => ({
   city: city === '' && label('app_str_search_enter_city_msg', 'Please choose a city'),
 });
 
-/** What the club needs to know of a business. */
+/** The fields for a new business. */
 export function BusinessFields({ value, onChange }: BusinessFieldsProps) {
   const field = <K extends keyof NewBusiness>(key: K) => ({
     value: value[key],

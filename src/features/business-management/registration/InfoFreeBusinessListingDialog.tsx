@@ -16,11 +16,11 @@ import styles from './InfoFreeBusinessListingDialog.module.css';
 
 interface InfoFreeBusinessListingDialogProps {
   message: string;
-  /** Stands after the message and opens a mail to it; empty for none. */
+  /** The mail address behind the message, which a tap writes to; empty for none. */
   email: string;
-  /** The button that leads to the new business. */
+  /** The text of the button that opens the new business. */
   buttonText: string;
-  /** The stack whose top is the registration's page, which the new business takes the place of. */
+  /** The stack with the registration's page on top. The page of the new business takes its place. */
   stack: PageStack;
 }
 
@@ -34,7 +34,7 @@ export function InfoFreeBusinessListingDialog(props: InfoFreeBusinessListingDial
     const business = <TabbedBusinessProfile isOtherUser={false} businessId={thisBusinessId.value} />;
     RouteGenerator.newPageReplacement(stack, business);
   }
-  // There is no way back to the form, which would register the business again.
+  // Going back opens the new business, too. From the form, it would be registered again.
   useBackGuard(() => {
     openBusiness();
     return true;
@@ -44,7 +44,7 @@ export function InfoFreeBusinessListingDialog(props: InfoFreeBusinessListingDial
     <AlertDialog
       actions={[
         { text: buttonText, run: openBusiness },
-        // Whoever changes their mind in the share sheet needs no message.
+        // The share sheet fails if the member closes it, which needs no message.
         { text: label('app_str_share_app', 'Share'), run: () => invite().catch(() => {}) },
       ]}
     >
@@ -60,7 +60,7 @@ export function InfoFreeBusinessListingDialog(props: InfoFreeBusinessListingDial
 
 /** Shares the member's invitation to register a business as well. */
 async function invite(): Promise<void> {
-  // `Pref.getUserData` would put the business of the sign-in in the place of the new one.
+  // `Pref.getUserData` would also store the business of the sign-in in place of the new one.
   const member = parse(await Pref.getString(Pref.userData), loginData);
   const name = textOf(member?.name) || label('app_str_a_friend', 'a friend');
   const page = `${globals.web_url}home/add-business&userId=${await Pref.getString(Pref.userId)}`;

@@ -5,7 +5,7 @@ import { textOf } from '@/core/record';
 /** A business as the registration's form holds it. */
 export interface NewBusiness {
   name: string;
-  /** Those of the member, who can't change them here. */
+  /** The member's own number, which can't be changed here. */
   country_code: string;
   mobile: string;
   email_id: string;
@@ -14,7 +14,7 @@ export interface NewBusiness {
   place: Address;
 }
 
-/** It starts at the place where the member lives. */
+/** Returns an empty business at the place where the member lives. */
 export async function newBusiness(): Promise<NewBusiness> {
   const { country_code, phone, country, state, district, city } = await Pref.getUserData();
   return {

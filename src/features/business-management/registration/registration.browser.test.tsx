@@ -34,7 +34,7 @@ async function openForm() {
   const screen = await showStack();
   const button = (name: string) => screen.getByRole('button', { name, exact: true });
   const yes = screen.getByRole('radio', { name: 'Yes' });
-  // Before the page has begun to slide in, it seems to stand still, beside the window.
+  // The page slides in from beside the window. Before it begins to, it seems to stand still, and a tap would miss it.
   await expect.element(yes).toBeInViewport();
   await yes.click();
   return { screen, button };
@@ -147,7 +147,7 @@ test.each([
   await screen.getByLabelText('Business name').fill('Mehta Looms');
   await screen.getByLabelText('Address').fill('4, Mill Road');
   backend().trouble('addBusiness', { body: { status: 1, message: 'Registered' } });
-  // It is asked before, too.
+  // Twice, since the profile is also loaded before the business is registered.
   backend().trouble('getprofile', { ...profile, times: 2 });
   await button('Register').click();
   await said('Registered');

@@ -17,12 +17,12 @@ import { draftOf, requestOf } from '../editor/draft';
 import { InfoFreeBusinessListingDialog } from './InfoFreeBusinessListingDialog';
 import type { NewBusiness } from './newBusiness';
 
-/** Registers the member's business, which is theirs in the whole app from then on. */
+/** Returns the function that registers the member's business. The whole app shows it from then on. */
 export function useRegistration() {
   const stack = useStack();
   const close = useClose();
   const [cubit] = useState(() => new BusinessCubit());
-  /** What an earlier try has registered without an answer: it gets what the member has changed since. */
+  /** The business that an earlier try has registered, though its reply got lost. Further tries change it. */
   const registered = useRef<AddBusiness['data']>(null);
 
   async function register(business: NewBusiness): Promise<Pick<AddBusiness, 'message' | 'data'>> {
@@ -41,7 +41,7 @@ export function useRegistration() {
     act(async () => {
       const { message, data } = await register(business);
       MyApp.showSuccess(message);
-      // It is registered, whatever fails now: the form must not send it again.
+      // The business is registered, even if this fails. So the form closes, and can't send it again.
       await keep(data).then(
         () => congratulate(stack),
         () => close(),
@@ -49,7 +49,10 @@ export function useRegistration() {
     });
 }
 
-/** Saves the form's values in the business that is registered already, or says that the back end refuses them. */
+/**
+ * Saves the form's values in the business that is registered already. If the back end refuses them, returns a message
+ * about that.
+ */
 async function changeTo(
   { name, email_id, address, description, place }: NewBusiness,
   data: NonNullable<AddBusiness['data']>,
@@ -68,14 +71,14 @@ async function changeTo(
   }
 }
 
-/** The member's profile tells of the new business where the reply doesn't. */
+/** Stores the new business as that of the member. If the reply doesn't have it, their profile is asked for it. */
 async function keep(data: AddBusiness['data']): Promise<void> {
   if (!data) return refreshBusiness();
   const { business_slag: business_slug, ...business } = data;
   await keepBusiness({ ...business, business_slug, business_approved: 0, membership_type_icon: '' });
 }
 
-/** The message ends with the club's address, to which a tap writes. */
+/** Says that the business is registered. If the text has a mail address, a tap on it writes to the club. */
 function congratulate(stack: PageStack): void {
   const text = label('app_str_successful_business_register_popup_msg', 'Your business has been registered.');
   const [email = ''] = Validations.extractEmailsFromString(text);
