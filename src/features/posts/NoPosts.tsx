@@ -1,7 +1,7 @@
 import { label } from '@/core/LanguageLabels';
 import styles from './NoPosts.module.css';
 
-/** Stands where there are no posts yet, below the way to write one. */
+/** Shown if there are no posts yet, below the button to write one. */
 export function NoPosts() {
   return (
     <div className={styles.none}>

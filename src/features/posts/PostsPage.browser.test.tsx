@@ -107,7 +107,7 @@ test('whoever reads a stored post keeps it in place when the present page comes'
   const feed = document.querySelector('main')!;
   feed.scrollTop = 2000;
   let height = 0;
-  // Pictures that aren't to be had and translations change the cards once more.
+  // Missing pictures and translations still change the height of the cards.
   const isSettled = () => {
     const before = height;
     height = feed.scrollHeight;
@@ -190,7 +190,7 @@ test('what becomes of a post is so on every list at once', async () => {
   await button('Delete post').click();
   await button('Delete').click();
   await expect.poll(() => shown('Hello club')).toBe(0);
-  // No list had to be asked for.
+  // The post has gone from every list without a request for one.
   expect(
     backend()
       .received.slice(asked)

@@ -30,7 +30,7 @@ interface PostsPageProps {
   isCovered?: boolean;
 }
 
-/** The community's posts: the first page as it last came at once, then as it is now, and further ones on the way down. */
+/** The home feed. It begins with the posts stored last time; new ones take their place when they come. */
 export function PostsPage({ scrollRef, isCovered }: PostsPageProps) {
   const openPage = useOpenPage();
   const ownRef = useRef<HTMLElement>(null);
@@ -38,7 +38,10 @@ export function PostsPage({ scrollRef, isCovered }: PostsPageProps) {
   const [pinned, setPinned] = useState(0);
   const countPinned = () => ask(getPinnedPosts).then(({ data }) => setPinned(data.length));
 
-  /** The dashboard loads the rest of Home at the start. Whatever renews the posts later renews all that stands there. */
+  /**
+   * Whether the posts have been loaded before. From then on, loading them anew also renews the rest of Home, which the
+   * dashboard has loaded at the start.
+   */
   const isRenewed = useRef(false);
   const loadPage = async (page: number) => {
     const isFirst = page === 1;
@@ -58,7 +61,7 @@ export function PostsPage({ scrollRef, isCovered }: PostsPageProps) {
   useEffect(
     () =>
       homeFeedRefresh.subscribe(() => {
-        // What has just been posted stands at the top.
+        // A new post stands at the top.
         scroller.current?.scrollTo(0, 0);
         void refresh();
       }),
@@ -94,7 +97,7 @@ export function PostsPage({ scrollRef, isCovered }: PostsPageProps) {
   );
 }
 
-/** Makes way while the feed is scrolled on. */
+/** The bar above the feed. It hides while the member scrolls on. */
 function TopBar({ scroller }: { scroller: RefObject<HTMLElement | null> }) {
   const openPage = useOpenPage();
   const isHidden = useIsScrollingDown(scroller);

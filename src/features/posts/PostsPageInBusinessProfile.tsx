@@ -9,7 +9,7 @@ import { label } from '@/core/LanguageLabels';
 import { TopShareButton } from './header/TopShareButton';
 import { usePostCards } from './usePostCards';
 
-/** What a member has posted, all at once; their own come with the way to write another. */
+/** All posts of a member. Above their own stands the button to write another one. */
 export function PostsPageInBusinessProfile({ userId }: { userId: string }) {
   const posts = usePagedList(userId, async () => {
     const { data } = await ask(getAllPosts, { user_id: userId, limit: '500', page: '1', isMyVillage: '' });

@@ -19,7 +19,7 @@ const below = page.getByText('Below');
 
 const store = () => backend().store.of(postsSeed);
 const all = () => [...store().posts, ...store().groupPosts];
-/** The back end gets line breaks of another kind. */
+/** Returns the posts with this text. The back end may have other line breaks in it. */
 const written = () => all().filter(({ content }) => /^Two\s+lines$/.test(content));
 
 beforeEach(async () => {
@@ -33,10 +33,10 @@ beforeEach(async () => {
 interface Flow {
   path: string;
   open: () => ReactNode | Promise<ReactNode>;
-  /** What comes before the button that sends it. */
+  /** What the member does before they press the button that sends. */
   begin?: () => Promise<void>;
   press: () => Promise<void>;
-  /** What the back end has in the end, and what the member sees. */
+  /** Returns what the back end has in the end. That has to be `is`, and the member has to see `shows`. */
   outcome: () => unknown;
   is: unknown;
   shows: Locator;

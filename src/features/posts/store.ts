@@ -12,19 +12,19 @@ import { Refresh } from '@/core/Refresh';
 const removed = new Observable({ id: '' });
 const database = new LocalDatabase();
 
-/** The post as it is now: cards draw it so, whichever list it comes from. */
+/** Returns a post with its newest values, whichever list it comes from. */
 export const usePost = latestPosts.useOne;
 
-/** Shows a change of a post wherever it stands. */
+/** Changes a post wherever it is shown. */
 export const changePost = (id: string, changes: Partial<Post>): void => latestPosts.keep([{ ...changes, id }]);
 
-/** Calls back with the id of each post that is removed: whatever lists posts takes it off. */
+/** Calls `takeOff` with the id of each post that is removed. Every list of posts needs this. */
 export function useRemovedPosts(takeOff: (id: string) => void): void {
   const onRemoved = useEffectEvent(takeOff);
   useEffect(() => removed.subscribe(({ id }) => onRemoved(id)), []);
 }
 
-/** Takes a post away wherever it stands, also from what the device keeps. */
+/** Removes a post from all lists, and from the device. */
 export function removePost(id: string): void {
   removed.set({ id });
   database.deletePost(id).catch(() => {});
@@ -32,7 +32,7 @@ export function removePost(id: string): void {
 
 export const loadPost = async (id: string): Promise<Post> => (await ask(postDetails, { post_id: id })).data;
 
-/** Raised when a group has got a post that waited for its creator. */
+/** Raised when the creator of a group has accepted a post that waited for them. */
 export const acceptedRefresh = new Refresh();
 
 interface Sent {
@@ -41,9 +41,12 @@ interface Sent {
   /** The highest id of all posts that were known when this one was sent. */
   newestId: number;
 }
-/** New posts with pictures that no list has brought back yet. */
+/** New posts with pictures that no list has brought yet. */
 let sent: readonly Sent[] = [];
-/** The pictures of the member's new posts as the device has them, by the addresses that the back end gave them. */
+/**
+ * The addresses of pictures on this device, by those that the back end has given them. They belong to the member's new
+ * posts.
+ */
 const copies = new Map<string, string>();
 onForgetMember(() => {
   sent = [];
@@ -54,11 +57,13 @@ onForgetMember(() => {
 /** Remembers the pictures of a new post, so that its card needn't fetch them. */
 export function rememberPictures(content: string, images: readonly File[]): void {
   const newestId = Math.max(...latestPosts.ids().map(Number));
-  // Without any, an older post that says the same could be taken for this one.
+  // If no post is known, an older one with the same text could be taken for this one.
   if (images.length > 0 && Number.isFinite(newestId)) sent = [...sent, { content, images, newestId }];
 }
 
-/** The addresses of a post's pictures: those on the device where the member has just sent them. */
+/**
+ * Returns the addresses of a post's pictures. If the member has just sent them, these lead to the files on the device.
+ */
 export function picturesOf({ id, user, content, images }: Post): string[] {
   const isThis = (one: Sent) =>
     Number(id) > one.newestId && images.length === one.images.length && isSameText(content, one.content);

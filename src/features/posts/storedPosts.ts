@@ -12,8 +12,8 @@ function shuffled<T>(items: readonly T[]): T[] {
 }
 
 /**
- * The feed's first page as it last came, in another order each time. Only the newest post keeps its place: it is on
- * view when the present page comes, and mostly leads that too.
+ * Returns the first page of the feed as it was loaded last time, each time in another order. Only the newest post stays
+ * first: it is on view when the new page comes, and mostly leads that, too.
  */
 export async function readStoredPosts(): Promise<Post[]> {
   const rows = (await database.getAllPostsList()) ?? [];

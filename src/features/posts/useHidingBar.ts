@@ -3,7 +3,7 @@ import { useIsScrollingDown } from '@/components/useIsScrollingDown';
 import { hidepersistentTabControllerHome } from '@/features/dashboard/shared';
 import { useOnTop } from '@/navigation/hooks';
 
-/** Leaves the bottom bar's room to a list while that is scrolled towards its end. */
+/** Hides the bottom bar while a list is scrolled towards its end, so that the list has more room. */
 export function useHidingBar(scroller: RefObject<HTMLElement | null>): void {
   const isInUse = useOnTop();
   const isHidden = useIsScrollingDown(scroller) && isInUse;

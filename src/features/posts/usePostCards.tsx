@@ -5,7 +5,10 @@ import { useRefreshed } from '@/core/Refresh';
 import { CustomPost, type CustomPostProps } from './card/CustomPost';
 import { acceptedRefresh, useRemovedPosts } from './store';
 
-/** Draws the posts of a list as cards. The list follows what becomes of them, here and elsewhere. */
+/**
+ * Returns the function that draws the posts of a list as cards. Takes removed posts off the list. That of a group loads
+ * anew when a waiting post is accepted.
+ */
 export function usePostCards(
   { change, reload }: Pick<PagedList<Post>, 'change' | 'reload'>,
   { groupId, isPending, isInVillage }: Pick<CustomPostProps, 'groupId' | 'isPending' | 'isInVillage'> = {},

@@ -1,9 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
-/**
- * Whoever reads a post keeps it before their eyes when others take the place of those around it. Call the answer
- * before the rows change.
- */
+/** Keeps the post being read in its place while the rows around it change. Call the returned function right before. */
 export function useSteadyRows(scroller: RefObject<HTMLElement | null>): () => void {
   const held = useRef<{ id: string; top: number }>(null);
   useLayoutEffect(() => {
@@ -12,7 +9,7 @@ export function useSteadyRows(scroller: RefObject<HTMLElement | null>): () => vo
     const { id, top } = held.current;
     held.current = null;
     const row = element.querySelector(`[data-post="${CSS.escape(id)}"]`);
-    // One that was drawn anew, in another group of rows, has no place before that is in view.
+    // A row that stands in another group now may not be laid out yet. It is once it has been in view.
     row?.scrollIntoView({ block: 'nearest' });
     if (row) element.scrollTop += row.getBoundingClientRect().top - top;
     requestAnimationFrame(() => {
@@ -27,7 +24,7 @@ export function useSteadyRows(scroller: RefObject<HTMLElement | null>): () => vo
     const row = rows.find((one) => one.getBoundingClientRect().bottom > middle);
     if (!row) return;
     held.current = { id: row.dataset.post!, top: row.getBoundingClientRect().top };
-    // The browser would hold on to another row.
+    // The browser would hold another row in its place.
     element.style.overflowAnchor = 'none';
   };
 }

@@ -5,14 +5,14 @@ import styles from './Action.module.css';
 interface ActionProps {
   Icon?: LucideIcon;
   text: string;
-  /** For what a second tap takes back. */
+  /** For actions that a second tap undoes, as a like: whether it is on. */
   isPressed?: boolean;
   onClick: () => unknown;
 }
 
-/** One slot of the bar below a post. */
+/** A button in the bar below a post. */
 export function Action({ Icon, text, isPressed, onClick }: ActionProps) {
-  // Only a drawing can be filled, as the sign of what is pressed is.
+  // A pressed button has a filled icon, and a `RowIcon` can't be filled.
   return (
     <button type="button" className={styles.action} aria-pressed={isPressed} onClick={() => void onClick()}>
       <span>{text}</span>

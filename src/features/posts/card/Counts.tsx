@@ -5,7 +5,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './Counts.module.css';
 import type { PostActions } from './usePostActions';
 
-/** How many like the post, and whatever else has been counted. A tap beside that opens who likes it. */
+/** How many like the post, with its other counts. A tap anywhere beside those opens the list of who likes it. */
 export function Counts({ actions: { likes, openLikers }, children }: { actions: PostActions; children: ReactNode }) {
   return (
     <div className={styles.counts}>
@@ -23,7 +23,7 @@ export function Counts({ actions: { likes, openLikers }, children }: { actions: 
   );
 }
 
-// Clubs whose labels are older have one word for any number.
+// Older labels of a club have one word for any number.
 export function viewsText(views: string): string {
   const many = label('app_str_views', 'views');
   if (views === '') return label('app_str_no_views', `${label('app_str_no', 'No')} ${many}`);

@@ -5,11 +5,11 @@ import styles from './CustomCollagePhotos.module.css';
 
 const MOST_TILES = 4;
 
-/** What the last tile shows over its picture where there are more. */
+/** Returns the text over the last tile if there are more pictures: "3+" for three with its own. Otherwise empty. */
 const moreThan = (index: number, total: number): string =>
   total > MOST_TILES && index === MOST_TILES - 1 ? `${total - MOST_TILES + 1}+` : '';
 
-/** Up to four tiles over a post's pictures; the last one tells how many more there are. */
+/** Up to four tiles with a post's pictures. The last one tells how many there are from there on. */
 export function CustomCollagePhotos({ images }: { images: readonly string[] }) {
   const tiles = images.slice(0, MOST_TILES);
   return (

@@ -23,17 +23,20 @@ import { usePostText } from './usePostText';
 export interface CustomPostProps {
   post: Post;
   groupId?: string;
-  /** It waits for the group's administrator. */
+  /** Whether the post waits for the group's administrator, who can accept or reject it here. */
   isPending?: boolean;
-  /** It has a page to itself. */
+  /** Whether the post has a page to itself. All of its text shows there. */
   isAlone?: boolean;
-  /** Among the posts of a village all can be commented on, and nobody is named with them. */
+  /**
+   * Whether the post is shown among those of a village. All posts can be commented on there, and tagged members aren't
+   * named.
+   */
   isInVillage?: boolean;
-  /** Whoever wrote it can change and delete it here. */
+  /** Whether its author can change and delete the post here. */
   mayChange?: boolean;
 }
 
-/** One post in a list, with all that can be done with it. */
+/** A post as a card of a list, with all that can be done with it. */
 export function CustomPost(props: CustomPostProps) {
   const { groupId = '', isPending = false, isAlone = false, isInVillage = false, mayChange = false } = props;
   const post = usePost(props.post);

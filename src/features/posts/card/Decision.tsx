@@ -24,7 +24,7 @@ function decide({ post, groupId }: Waiting, status: 'active' | 'inactive', reaso
   });
 }
 
-/** What the administrator of a group does with a post that waits. */
+/** The buttons with which a group's administrator accepts or rejects a waiting post. */
 export function Decision(waiting: Waiting) {
   return (
     <>
@@ -35,7 +35,10 @@ export function Decision(waiting: Waiting) {
   );
 }
 
-/** Asks for the reason, which its author gets. The dialog stays, with its text, until that has been sent. */
+/**
+ * Asks for a reason, and rejects the post with it; its author gets to read it. The dialog stays open until that is
+ * sent.
+ */
 function reject(waiting: Waiting): void {
   const close = showDialog(
     <DialogWithTextfield

@@ -14,11 +14,11 @@ interface PostBodyProps {
   post: Post;
   text: PostText;
   actions: PostActions;
-  /** All of the text shows at once. */
+  /** Whether all of the text shows at once. Otherwise it is folded. */
   isWhole?: boolean;
 }
 
-/** What the post says, and what its author has added. */
+/** The text of a post, and the files that its author has added. */
 export function PostBody({ post, text, actions, isWhole }: PostBodyProps) {
   const { content, documents } = post;
   const pictures = addresses(picturesOf(post));
@@ -29,7 +29,7 @@ export function PostBody({ post, text, actions, isWhole }: PostBodyProps) {
           {isWhole ? (
             text.shown
           ) : (
-            // An edited text is folded again, a translated one stays as it is.
+            // Another text after an edit is folded again. A translation leaves it as it is.
             <ReadMore key={content} lines={2}>
               {text.shown}
             </ReadMore>
@@ -53,7 +53,10 @@ export function PostBody({ post, text, actions, isWhole }: PostBodyProps) {
   );
 }
 
-/** Whose words they are, with the way to the others. Its place is kept while a translation is on its way. */
+/**
+ * Says whether the text is translated, and changes between the original and the translation. Its place stays free while
+ * the translation is on its way.
+ */
 function Translation({ text: { source, toggle } }: { text: PostText }) {
   if (!source) return null;
   return (

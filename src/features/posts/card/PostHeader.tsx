@@ -14,17 +14,17 @@ import type { PostActions } from './usePostActions';
 
 interface PostHeaderProps {
   post: Post;
-  /** The author's; nothing once they have left the club. */
+  /** The author's name; empty once they have left the club. */
   name: string;
   actions: PostActions;
   /** What a tap beside the names opens. */
   opens: 'author' | 'business';
-  /** Stands after the author's name. */
+  /** The tagged members, after the author's name. */
   tagged?: ReactNode;
   onMenu?: () => void;
 }
 
-/** Who wrote the post, for which business, and when. */
+/** The author of the post, the business that it is for, and its age. */
 export function PostHeader({ post, name, actions, opens, tagged, onMenu }: PostHeaderProps) {
   const { user, business_id, business_name, category, created_at_diff } = post;
   return (
@@ -65,7 +65,7 @@ interface NameProps {
   children: string;
 }
 
-/** A name that opens something, or only a name. */
+/** A name. It is a button if it opens something. */
 function Name({ className, onClick, children }: NameProps) {
   if (!onClick) return <span className={className}>{children}</span>;
   return (

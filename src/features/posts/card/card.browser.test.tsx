@@ -76,7 +76,7 @@ test('whoever folds a long text still sees the post, and on its own page all of 
   less.click();
   await expect.element(button('Read more')).toBeVisible();
   expect(Math.abs(top() - before)).toBeLessThan(2);
-  // At the upper end of the screen, it would leave its post above that.
+  // With the button at the upper end of the screen, folding the text must not leave the post above the screen.
   await button('Read more').click();
   button('Read less').element().scrollIntoView();
   (button('Read less').element() as HTMLElement).click();
@@ -98,13 +98,13 @@ test('a like shows at once in every list, and goes again when it could not be ke
   await expect.poll(lastMessage).toBeTruthy();
   await expect.element(button('38 Likes')).toBeVisible();
 
-  // The reply of another list, from before the like.
+  // Another list brings the post as it was before the like.
   const feed = () => ask(getAllPosts, { user_id: '', limit: 20, page: 1, isMyVillage: '' });
   const post = (await feed()).data.find(({ id }) => id === '999')!;
   rootStack.reset(<CustomPost post={{ ...post, is_like_by_user: false, likes_count: 37 }} />);
   await expect.element(button('38 Likes')).toBeVisible();
 
-  // Taken back on another device.
+  // The like is taken back on another device.
   const stored = backend().store.of(postsSeed).find(999)!;
   stored.likers = stored.likers.filter((liker) => liker !== 1);
   await feed();

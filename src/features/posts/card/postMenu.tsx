@@ -17,7 +17,7 @@ interface PostMenuOptions {
   onReport: () => void;
 }
 
-/** The author can change and delete a post, everybody else can report it. */
+/** Opens the menu of a post. Its author can change and delete the post, everybody else can report it. */
 export function openPostMenu(post: Post, { groupId = '', mayChange, onDelete, onReport }: PostMenuOptions): void {
   if (isIOS) void lightHaptic();
   const isOwn = post.user.id !== '' && post.user.id === globals.userID;
@@ -26,7 +26,7 @@ export function openPostMenu(post: Post, { groupId = '', mayChange, onDelete, on
     return;
   }
   async function edit(): Promise<void> {
-    // All of it is sent back: what the list has may be older.
+    // Saving sends the whole post back, and that in the list may be old.
     const latest = await fetchOrTell(() => orRenew(loadPost(post.id)));
     if (!latest) return;
     showPage(<AddNewPostPage isFromEditPost existingData={latest} isFromGrouping={groupId !== ''} post_id={groupId} />);

@@ -4,13 +4,16 @@ import { MyApp } from '@/core/MyApp';
 import { onForgetMember } from '@/core/memberValue';
 import { changePost } from '../store';
 
-/** What the member wants of the posts whose likes are on their way, by id. */
+/** Whether the member wants to like a post, by its id, while a request for that is on its way. */
 let wanted = new Map<string, boolean>();
 onForgetMember(() => {
   wanted = new Map();
 });
 
-/** Likes a post that stands there as it is now, or takes the like back. That shows at once; where it fails, it is undone. */
+/**
+ * Likes a post, or takes the like back. That shows at once, and is undone if it fails. The post has to have its newest
+ * values.
+ */
 export async function toggleLike({ id, is_like_by_user: before, likes_count }: Post): Promise<void> {
   const show = (isLiked: boolean) =>
     changePost(id, { is_like_by_user: isLiked, likes_count: likes_count + Number(isLiked) - Number(before) });
@@ -18,7 +21,8 @@ export async function toggleLike({ id, is_like_by_user: before, likes_count }: P
   const own = wanted;
   const isOnItsWay = own.has(id);
   own.set(id, !before);
-  // The back end only turns a like round: two at a time could each undo the other.
+  // A request only changes a like to its opposite, so two at a time could undo each other. The loop below goes on with
+  // this tap.
   if (isOnItsWay) return;
   let isKept = before;
   try {
@@ -27,11 +31,11 @@ export async function toggleLike({ id, is_like_by_user: before, likes_count }: P
       isKept = !isKept;
     }
   } catch (error) {
-    // The next member has nothing to do with it.
+    // Another member has signed in since, whom this doesn't concern.
     if (own !== wanted) return;
     MyApp.showFailure(error);
   }
   own.delete(id);
-  // A list that came meanwhile may have told the post as it was before.
+  // A list that has come since may have brought the post as it was before.
   show(isKept);
 }

@@ -17,7 +17,7 @@ import { LikedUserList } from '..';
 import { changePost } from '../store';
 import { toggleLike } from './toggleLike';
 
-/** Where the club verifies its members, only those may like. The others are told what to do. */
+/** Whether the member may like posts. If the club verifies its members, others may not, and are told what to do. */
 function mayLike(): boolean {
   if (!verification.isRequired.value) return true;
   switch (verification.state.value) {
@@ -33,7 +33,7 @@ function mayLike(): boolean {
   }
 }
 
-/** Shares the text that is on view, with a link that opens the post in the app. */
+/** Shares the text as it is shown, with a link that opens the post in the app. */
 function share({ id }: Post, text: string): Promise<boolean> {
   return act(
     async () => {
@@ -45,7 +45,7 @@ function share({ id }: Post, text: string): Promise<boolean> {
   );
 }
 
-/** What every card of a post can do, whatever it looks like. `post` is the post as it is now. */
+/** What one can do with a post, for every kind of card. `post` has to have the newest values. */
 export function usePostActions(post: Post) {
   const stack = useStack();
   const open = (page: ReactNode) => RouteGenerator.newPageWithouName(stack, page);

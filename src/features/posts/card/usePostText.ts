@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import { translate } from '@/core/translate';
 import { whenNear } from './whenNear';
 
-/** What texts are translated into. Readers of the regional language read Hindi, too. */
+/** Returns the language that texts are translated into. Readers of the regional language get Hindi. */
 const ownLanguage = () => (globals.currentLangCode === 'zv' ? 'hi' : (globals.currentLangCode ?? 'hi'));
 
 const SCRIPTS: Record<string, RegExp> = {
@@ -13,24 +13,24 @@ const SCRIPTS: Record<string, RegExp> = {
   gu: /\p{Script=Gujarati}/u,
 };
 
-/** Whether a translation is to be expected: the text begins in another script. */
+/** Whether the text will probably be translated: it begins in the script of another language. */
 function isForeign(text: string): boolean {
   const letter = /\p{L}/u.exec(text)?.[0];
   return settings.translateUrl !== '' && letter !== undefined && !SCRIPTS[ownLanguage()]?.test(letter);
 }
 
 export interface PostText {
-  /** In the member's language where it has been translated, unless the member wants the original. */
+  /** The text to show: the translation if there is one, unless the member wants the original. */
   shown: string;
-  /** Whose words `shown` are; "awaited" until the translation has come, and nothing where there is none. */
+  /** Whose words `shown` are. "awaited" until the translation has come; undefined if there is none. */
   source?: 'author' | 'translation' | 'awaited';
   /** Changes between the original and its translation. */
   toggle: () => void;
 }
 
-/** What a post says. It is translated by itself when its card comes near the screen. */
+/** Returns the text of a post, and translates it as soon as its card is near the screen. */
 export function usePostText(content: string, card: RefObject<Element | null>): PostText {
-  /** The translation, or nothing for a text that needs none. */
+  /** The translation of the text `of`. Empty if that needs none. */
   const [answer, setAnswer] = useState({ of: '', text: '' });
   const [wantsOriginal, setWantsOriginal] = useState(false);
 
@@ -43,7 +43,7 @@ export function usePostText(content: string, card: RefObject<Element | null>): P
   }, [content, card]);
 
   const toggle = () => setWantsOriginal(!wantsOriginal);
-  // An edited post has another text.
+  // After an edit, the translation belongs to the old text.
   if (answer.of !== content) return { shown: content, source: isForeign(content) ? 'awaited' : undefined, toggle };
   if (answer.text === '') return { shown: content, toggle };
   return wantsOriginal

@@ -1,6 +1,6 @@
 import { scrollerOf } from '@/components/scrollerOf';
 
-/** One for each scroller: hundreds of rows wait in a list. */
+/** One observer for each scroller, since a list may have hundreds of rows. */
 const observers = new WeakMap<Element | Document, IntersectionObserver>();
 const waiting = new WeakMap<Element, () => void>();
 
@@ -20,7 +20,9 @@ function observerOf(scroller: Element | Document): IntersectionObserver {
   return observer;
 }
 
-/** Calls back once the element is no more than a screen away from being seen. The answer ends the wait. */
+/**
+ * Calls back once the element is in view, or no more than a screen away from that. The returned function stops waiting.
+ */
 export function whenNear(element: Element, callback: () => void): () => void {
   const observer = observerOf(scrollerOf(element) ?? document);
   waiting.set(element, callback);

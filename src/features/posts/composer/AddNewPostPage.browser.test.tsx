@@ -34,7 +34,7 @@ const stored = async (id: number) => (await ask(postDetails, { post_id: String(i
 const edit = async (id: number, group?: number) =>
   open({ existingData: await stored(id), isFromEditPost: true, isFromGrouping: group !== undefined, post_id: group });
 
-/** Whatever is asked for under this address waits until `isThere` is known, and fails when it isn't. */
+/** Holds requests for this address back until `isThere` is set. With false, they fail. */
 function holdBack(address: string) {
   const { fetch } = globalThis;
   const picture: { isThere?: boolean } = {};
@@ -200,7 +200,7 @@ test('a new post goes out once there is something in it, and a refused one keeps
 });
 
 test('a post for several groups reaches all that take it, and another try goes to the others only', async () => {
-  // Only members can post: Asha isn't one of group 9.
+  // Asha isn't a member of group 9, so she can't post there.
   open({
     isFromGrouping: true,
     groupIds: ['5', '9', '6'],

@@ -26,28 +26,28 @@ import { type Shared, sharedDraft, tellWhatIsLeftOut } from './sharedDraft';
 interface AddNewPostPageProps extends Shared {
   /** Called after the post has been saved and this page has closed itself. */
   callback?: () => void;
-  /** The post to change. */
+  /** The post to change, with `isFromEditPost`. */
   existingData?: Post;
   isFromEditPost?: boolean;
-  /** The post is for the group with the id `post_id`, or for all of `groupIds`. */
+  /** Whether the post is for the group with the id `post_id`, or for all of `groupIds`. */
   isFromGrouping?: boolean;
   post_id?: number | string;
   groupIds?: readonly string[];
-  /** A group's post waits for the group's creator, unless this is false. */
+  /** Despite its name, only false publishes a group's post at once. Otherwise it waits for the group's creator. */
   isActive?: boolean;
 }
 
-/** Writes a post for everybody, for one group or for several, or changes one. */
+/** The form for a new post, for everybody or for one or more groups, or for changes to a post. */
 export function AddNewPostPage(props: AddNewPostPageProps) {
   const { callback, isFromEditPost, isFromGrouping, post_id, groupIds = [], isActive } = props;
   const edited = isFromEditPost ? props.existingData : undefined;
   const groupId = isFromGrouping && groupIds.length === 0 ? String(post_id) : '';
-  /** Those that haven't got the post yet. */
+  /** The groups that haven't got the post yet. */
   const [groups, setGroups] = useState(groupId ? [groupId] : groupIds);
 
   const [start] = useState(() => (edited ? draftOf(edited) : sharedDraft(props)));
   const { draft, change, hasChanges, onTopOf } = useEdits(start, { lists: ['tagged', 'pictures'] });
-  /** All pictures that this page has had when it was saved: a try may have arrived without an answer. */
+  /** All pictures that the post had at any save. If a reply got lost, these may be stored, and are then recognised. */
   const [known] = useState(() => new Set(start.pictures));
   const pictures = useStoredPictures(draft.pictures);
   const documents = useStoredDocuments(draft.documents);
@@ -67,7 +67,7 @@ export function AddNewPostPage(props: AddNewPostPageProps) {
       throw failure;
     }
   }
-  /** The post as the back end has it by now, with all that the member has changed. */
+  /** Returns the post as the back end has it by now, with the member's changes. */
   async function latestOf(id: string): Promise<Draft> {
     const now = draftOf(await orRenew(loadPost(id)));
     for (const picture of draft.pictures) known.add(picture);

@@ -16,7 +16,7 @@ interface ExternalLinkSheetProps {
   onChange: (link: string) => void;
 }
 
-/** Asks for a post's web address. An empty one takes away the one that the post has. */
+/** Asks for the web address of a post. An empty one removes it. */
 export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
   const close = useClose();
   const id = useId();
@@ -44,7 +44,7 @@ export function ExternalLinkSheet({ link, onChange }: ExternalLinkSheetProps) {
           hint={title}
           value={text}
           onChange={setText}
-          // A longer one is refused: the field would cut it, and it would lead elsewhere.
+          // Lets longer addresses in, which are then refused. Cut off, they would lead elsewhere.
           maxLength={10 * LONGEST}
           inputMode="url"
           enterKeyHint="done"

@@ -13,14 +13,14 @@ import { taggedNames } from './taggedNames';
 import { fetchPrivacyOptions, useChoices } from './useChoices';
 
 interface PostAuthorProps extends Pick<Draft, 'tagged' | 'privacy'> {
-  /** The one group that the post is for, if any. */
+  /** The id of the group that the post is for; empty if it is for several, or for everybody. */
   groupId: string;
   /** All groups that the post is for. */
   groups: readonly string[];
   onPrivacy: (privacy: string) => void;
 }
 
-/** Who writes the post, with whom and for whom. */
+/** The author of the post, whom they have tagged, and who can read it. */
 export function PostAuthor({ groupId, groups, tagged, privacy, onPrivacy }: PostAuthorProps) {
   const picture = useObservable(profileImage);
   const name = useObservable(username);
@@ -48,7 +48,7 @@ export function PostAuthor({ groupId, groups, tagged, privacy, onPrivacy }: Post
   );
 }
 
-/** Where the post will stand. */
+/** The names of the groups that get the post. */
 function GroupNames({ groups }: Pick<PostAuthorProps, 'groups'>) {
   const [all] = useState(groups);
   const { data } = useLoad(all.join(), () =>
@@ -64,7 +64,7 @@ function GroupNames({ groups }: Pick<PostAuthorProps, 'groups'>) {
   );
 }
 
-/** A group's post can be meant for those with one designation. */
+/** The choice of who can read a group's post: everybody, or members with one designation. */
 function GroupPrivacy({ groupId, privacy, onPrivacy }: Omit<PostAuthorProps, 'tagged' | 'groups'>) {
   const { items, choose } = useChoices(groupId, () => fetchPrivacyOptions(groupId));
   const isForAll = ['', '0'].includes(privacy);

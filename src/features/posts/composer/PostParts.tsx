@@ -21,7 +21,7 @@ interface PostPartsProps {
   onPicture: (picture: File) => void;
 }
 
-/** What a post can have beside its text: a row each, which tells what there is. */
+/** What a post can have besides its text: a row for each, which tells what is chosen. */
 export function PostParts({ draft, groupId, onChange, onPicture }: PostPartsProps) {
   const openPage = useOpenPage();
   const categories = useChoices('categories', fetchCategories, storedCategories);

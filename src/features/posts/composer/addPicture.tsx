@@ -5,12 +5,12 @@ import { useClose } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 import { isIOS } from '@/platform/device';
 
-/** Gets a photo from the member, who may crop it first. An iPhone's own picker offers that already. */
+/** Asks for a photo, and then whether to crop it. Not on iPhones, whose own picker offers that already. */
 export function addPicture(onPicture: (picture: File) => void): void {
   new ImageSelection((photo) => (isIOS ? onPicture(photo) : cropImagePopUp(photo, onPicture))).pickImage();
 }
 
-/** Asks whether to crop a picture, and hands on what comes of it: nothing when that or the cropping is given up. */
+/** Asks whether to crop a picture, and calls `onPicture` with the outcome, unless the member gives up. */
 export function cropImagePopUp(photo: File, onPicture: (picture: File) => void): void {
   showDialog<Answer>(<CropQuestion />, {
     callback: (answer) => {

@@ -8,11 +8,11 @@ export interface Draft {
   text: string;
   category: string;
   link: string;
-  /** The id of the designation in a group that the post is meant for; empty or "0" for everybody. */
+  /** The designation that the readers in a group must have, by its id; empty or "0" for everybody. */
   privacy: string;
-  /** Those on the back end by their addresses, new ones as files. */
+  /** Stored pictures by their addresses, and new ones as files. */
   pictures: readonly (string | File)[];
-  /** One at most. */
+  /** One document at most, stored or new as the pictures. */
   documents: readonly (string | File)[];
   tagged: readonly SuggestData[];
 }

@@ -11,7 +11,7 @@ import { homeFeedRefresh } from '@/features/dashboard/shared';
 import { changePost, loadPost, rememberPictures } from '../store';
 import type { Draft } from './draft';
 
-/** A draft with all of its files at hand. */
+/** A draft with all files loaded. */
 export interface Complete extends Omit<Draft, 'pictures' | 'documents'> {
   images: File[];
   document: File | null;
@@ -39,8 +39,8 @@ export async function publish(post: Complete): Promise<void> {
 }
 
 /**
- * Posts into the groups, and takes off the list whichever has got it: another try goes to the others only.
- * A group that refuses doesn't keep the post from those behind it.
+ * Posts into the groups one by one, and removes those that have got the post from `groups`: another try then goes to
+ * the others only. If one group refuses, the next ones get it all the same.
  */
 export async function publishInGroups(groups: Set<string>, post: Complete, isActive = true): Promise<void> {
   const total = groups.size;
@@ -75,6 +75,6 @@ export async function saveChanges(post_id: string, post: Complete): Promise<void
   MyApp.showSuccess(label('app_str_post_edited', 'Post edited successfully'));
   const { category, content, external_link } = contentOf(post);
   changePost(post_id, { category, content, external_link });
-  // Only the back end knows where its files are now.
+  // The back end gives new files their addresses, so the post is loaded once more.
   loadPost(post_id).catch(() => {});
 }

@@ -2,27 +2,27 @@ import { label } from '@/core/LanguageLabels';
 import { MyApp } from '@/core/MyApp';
 import { type Draft, MOST_PICTURES, newDraft } from './draft';
 
-/** What was made elsewhere, or shared into the app. */
+/** What a new post begins with, if it was made on another page or shared into the app. */
 export interface Shared {
   contentType?: 'text' | 'image';
   contents?: string;
   /** The web address to which a button of the post leads. */
   link?: string;
   files?: readonly File[];
-  /** A quote's text comes with its picture. */
+  /** Whether the picture is that of a quote. Its text then comes with it. */
   isFromQuote?: boolean;
 }
 
 const isPicture = ({ type }: File): boolean => type.startsWith('image/');
 
-/** A post that begins with it. */
+/** Returns a new post with what was shared. */
 export function sharedDraft({ contentType, contents = '', link = '', files = [], isFromQuote }: Shared): Draft {
   if (contentType !== 'image') return { ...newDraft(contents, []), link };
   const pictures = files.filter(isPicture).slice(0, MOST_PICTURES);
   return newDraft(isFromQuote && pictures.length > 0 ? contents : '', pictures);
 }
 
-/** Tells the member which of the shared files a post can't take. */
+/** Says which of the shared files a post can't have. */
 export function tellWhatIsLeftOut({ files = [] }: Shared): void {
   const pictures = files.filter(isPicture);
   if (pictures.length < files.length) {

@@ -1,6 +1,6 @@
 import { label } from '@/core/LanguageLabels';
 
-/** "Vikram Rathod and 2 others" */
+/** Returns names as "Vikram Rathod and 2 others". */
 export function taggedNames(members: readonly { name: string }[]): string {
   const [first, ...others] = members;
   if (!first) return '';

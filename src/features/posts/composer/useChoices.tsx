@@ -14,7 +14,7 @@ interface Choice {
   onSelect: (item: ListEntry) => void;
 }
 
-/** Entries to choose from, fetched ahead. Where that has failed, opening them asks once more. */
+/** Loads a list to choose from. `choose` opens it; if loading has failed, it tries again first. */
 export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored?: () => Promise<ListEntry[] | null>) {
   const openPage = useOpenPage();
   const { data, setData } = useLoad(key, load, { stored });
@@ -30,7 +30,7 @@ export function useChoices(key: string, load: () => Promise<ListEntry[]>, stored
   return { items: data ?? [], choose };
 }
 
-/** The categories of last time; null where there are none. */
+/** Returns the categories as they were loaded last time; null if there are none. */
 export async function storedCategories(): Promise<ListEntry[] | null> {
   const names = namesIn(await Pref.getString(Pref.postCategories));
   return names[0] ? choicesFrom(names) : null;
@@ -48,7 +48,7 @@ export async function fetchCategories(): Promise<ListEntry[]> {
   }
 }
 
-/** The designations in a group that a post can be meant for. */
+/** Loads the designations that the readers of a group's post can be limited to. */
 export async function fetchPrivacyOptions(site_id: string): Promise<ListEntry[]> {
   const { data } = await ask(groupPrivacyList, { site_id });
   return data.map(({ name, group_designation_id }) => ({ name: choiceText(name), id: group_designation_id }));

@@ -6,7 +6,7 @@ import { showPage } from '@/navigation/RouteGenerator';
 import styles from './BreakingNews.module.css';
 import { BreakingNewsWidgetTop } from './BreakingNewsWidgetTop';
 
-/** The latest headlines, where the club has news. Until that is known their place is kept, so that nothing jumps. */
+/** The latest headlines, if the club has news. Until that is known, their place stays free, so that nothing jumps. */
 export function BreakingNews() {
   const isVisible = useObservable(newsVisible);
   const news = useObservable(breakingNewsNotifier);

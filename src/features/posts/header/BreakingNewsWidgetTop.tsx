@@ -5,7 +5,7 @@ import type { Loose } from '@/core/record';
 import styles from './BreakingNewsWidgetTop.module.css';
 
 const PIXELS_PER_SECOND = 70;
-/** Between the end of the text and its next start. */
+/** Pixels between the end of the text and its next start. */
 const GAP = 20;
 
 interface BreakingNewsWidgetTopProps {
@@ -13,7 +13,7 @@ interface BreakingNewsWidgetTopProps {
   onClick: () => void;
 }
 
-/** The titles of the breaking news, running through a strip without end. */
+/** The titles of the breaking news, which run through a strip without end. */
 export function BreakingNewsWidgetTop({ news, onClick }: BreakingNewsWidgetTopProps) {
   const text = getNewsContents(news);
   const name = label('app_str_breaking_news', 'Breaking news');
@@ -32,10 +32,10 @@ function RunningLine({ text }: { text: string }) {
     const runner = line.current!;
     const first = runner.firstElementChild!;
     let run: Animation | undefined;
-    // Measured along with the rest of the page, and anew when its typeface comes late or the phone is turned.
+    // Runs when the page is laid out, and again when the font comes late or the phone is turned.
     const observer = new ResizeObserver(() => {
       const round = first.getBoundingClientRect().width + GAP;
-      // As many as fill the strip while the first of them leaves it.
+      // The text is repeated so often that the strip stays full while the first copy leaves it.
       setCopies(Math.ceil(runner.parentElement!.clientWidth / round) + 1);
       if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
       const time = run?.currentTime ?? 0;

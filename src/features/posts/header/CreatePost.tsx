@@ -4,13 +4,13 @@ import styles from './CreatePost.module.css';
 import { type PostingGroup, startPost } from './startPost';
 
 export interface CreatePostProps {
-  /** The group that it is written for; without one, everybody. */
+  /** The group that the post is for. Without one, it is for everybody. */
   group?: PostingGroup;
-  /** Called after the member has posted. The home feed hears of that by itself. */
+  /** Called after the member has posted. The home feed loads anew by itself. */
   onPosted?: () => void;
 }
 
-/** Leads to an empty post. */
+/** The button to write a post. */
 export const CreatePost = ({ group, onPosted }: CreatePostProps) => (
   <button type="button" className={styles.create} onClick={() => startPost(group, onPosted)}>
     <span>

@@ -6,16 +6,16 @@ interface CustomTopButtonsProps {
   Icon?: LucideIcon;
   title: string;
   subtitle?: string;
-  /** Without it, the tile only tells something. */
+  /** Called after a tap. Without it, the tile only says something. */
   onClick?: () => void;
-  /** The small sign at the right edge. */
+  /** The small icon at the right edge. */
   CornerIcon: LucideIcon;
-  /** Makes the sign a button of its own. */
+  /** Makes the small icon a button of its own. */
   corner?: { name: string; onClick: () => void };
   color?: string;
 }
 
-/** A coloured tile that leads somewhere. Those of a row share its width. */
+/** A coloured tile, which mostly opens something. Several in a row share its width. */
 export function CustomTopButtons(props: CustomTopButtonsProps) {
   const { Icon, title, subtitle, onClick, CornerIcon, corner, color } = props;
   const content = (

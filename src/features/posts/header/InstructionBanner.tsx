@@ -5,7 +5,7 @@ import { instructionDataNotifier } from '@/features/dashboard/shared';
 import { InstructionBannerTop, navigateToInstructionScreen } from '@/features/links/shared';
 import { useStack } from '@/navigation/hooks';
 
-/** What the club's office points at, until the member closes it. */
+/** A hint from the club's office, until the member closes it. */
 export function InstructionBanner() {
   const stack = useStack();
   const instruction = useObservable(instructionDataNotifier);

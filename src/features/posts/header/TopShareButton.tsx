@@ -16,7 +16,7 @@ import { InstructionBanner } from './InstructionBanner';
 import styles from './TopShareButton.module.css';
 import { VerificationRow } from './VerificationRow';
 
-/** The header above a list of posts, with the way to write one. */
+/** What stands above a list of posts, beginning with the button to write one. */
 export function TopShareButton({ group, onPosted }: CreatePostProps) {
   const openPage = useOpenPage();
   const createBanner = () => openPage(<WriteQuote openingSource="postPage" isPostModerate />);
@@ -37,7 +37,7 @@ export function TopShareButton({ group, onPosted }: CreatePostProps) {
   );
 }
 
-/** For the people of the community: what makes it grow. */
+/** Buttons to invite relatives and to register a business, for members of the community. */
 function Shortcuts() {
   const isShown = useObservable(isCommunityPerson);
   const hasBusiness = useObservable(thisBusinessId) !== '';

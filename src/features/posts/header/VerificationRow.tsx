@@ -20,7 +20,10 @@ function textOf(state: string): string {
   }
 }
 
-/** Tells members whom the club hasn't verified how that stands. Once closed, it comes back with the next start. */
+/**
+ * Says whether the club has verified the member, until it has. After a tap on the cross, this comes back at the next
+ * start.
+ */
 export function VerificationRow() {
   const isRequired = useObservable(verification.isRequired);
   const state = useObservable(verification.state);

@@ -110,14 +110,14 @@ test('a headline runs on without a gap or a jump when its typeface comes late an
   const settings = vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: false } as MediaQueryList);
   const { container } = await render(<BreakingNewsWidgetTop news={[{ name: 'Rain' }]} onClick={() => {}} />);
   const line = () => container.querySelector('button > span > span')!;
-  /** What the eye would see as it starts again. */
+  /** Returns what would look wrong when the line starts again. */
   const fault = () => {
     const { effect } = line().getAnimations()[0]!;
     const run = new DOMMatrix(String((effect as KeyframeEffect).getKeyframes()[1]!.transform)).e;
     const texts = [...line().children].map((text) => text.getBoundingClientRect());
     const [first, second] = texts;
     if (Math.abs(second!.left - first!.left + run) > 1) return 'a jump';
-    // The space between two texts may stand at the end, too.
+    // At the end, the space between two texts may be in view.
     const space = second!.left - first!.right;
     const end = texts.at(-1)!.right - first!.left + run + space;
     return end < container.clientWidth ? 'a gap' : 'none';

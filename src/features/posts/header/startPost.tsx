@@ -5,16 +5,16 @@ import { isHeldBack, offerVerification, verification } from '@/features/dashboar
 import { showPage } from '@/navigation/RouteGenerator';
 import { AddNewPostPage } from '..';
 
-/** The group that a post is written for. */
+/** The group that a post is for. */
 export interface PostingGroup {
   id: string;
   creatorId: string;
-  /** Its creator looks at the others' posts first. */
+  /** Whether the group's creator looks at posts of others before they are published. */
   postModerate: boolean;
   isJoined: boolean;
 }
 
-/** Where the club verifies its members, only those may write. The others are told what to do. */
+/** Whether the member may write posts. If the club verifies its members, others may not, and are told what to do. */
 function mayWrite(): boolean {
   if (verification.isRequired.value && verification.state.value === '') {
     offerVerification();
@@ -23,7 +23,7 @@ function mayWrite(): boolean {
   return !isHeldBack('post');
 }
 
-/** Opens an empty post, for everybody or for the group. */
+/** Opens the form for a new post, for everybody or for a group. */
 export function startPost(group?: PostingGroup, onPosted?: () => void): void {
   if (!mayWrite()) return;
   if (group && !group.isJoined) {

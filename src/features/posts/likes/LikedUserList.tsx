@@ -15,7 +15,7 @@ import { LoadPeople } from './LoadPeople';
 
 const draw = ({ user }: LikedData) => <Person person={user} />;
 
-/** Who likes a post. `likes` is shown until the back end has counted anew. */
+/** The list of those who like a post. `likes` is their number until the back end has told the present one. */
 export function LikedUserList({ postId, likes }: { postId: string; likes: number }) {
   const [total, setTotal] = useState(likes);
   const list = usePagedList(postId, async (page) => {

@@ -1,6 +1,6 @@
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 
-/** People that are on their way, in the shape of their rows. */
+/** Placeholder for a list of people. */
 export const LoadPeople = () => (
   <CustomShimmer>
     {repeat(10, (row) => (

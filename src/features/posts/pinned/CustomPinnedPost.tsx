@@ -22,7 +22,7 @@ interface CustomPinnedPostProps {
   onReport: (postId: string) => void;
 }
 
-/** A post that the club has pinned. Everybody may like it, verified or not. */
+/** A post that the club has pinned, as a card. All members may like it, verified or not. */
 export function CustomPinnedPost({ post: listed, onReport }: CustomPinnedPostProps) {
   const post = usePost(listed);
   const card = useRef<HTMLElement>(null);

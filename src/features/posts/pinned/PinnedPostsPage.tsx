@@ -20,11 +20,11 @@ import { ReportDialog } from './ReportDialog';
 
 const fetchReasons = async () => (await ask(getReasonsByEntityType)).data ?? [];
 
-/** What the club has pinned for everybody. */
+/** The posts that the club has pinned for everybody. */
 export function PinnedPostsPage() {
   const scroller = useRef<HTMLElement>(null);
   useHidingBar(scroller);
-  // Asked for with the posts, so that the dialog opens at once.
+  // The reasons to report a post are loaded with the posts, so that the dialog opens at once.
   const reasons = useRef<Promise<ReportData[]>>(null);
   const page = useLoad('', async () => {
     reasons.current = fetchReasons();

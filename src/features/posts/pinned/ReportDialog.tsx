@@ -14,7 +14,7 @@ import { starred } from '@/core/starred';
 import { useClose } from '@/navigation/hooks';
 import styles from './ReportDialog.module.css';
 
-/** Reports a post to the club for one reason, in the member's own words. */
+/** Reports a post to the club, with a reason and the member's own words. */
 export function ReportDialog({ postId, reasons }: { postId: string; reasons: readonly ReportData[] }) {
   const close = useClose();
   const [id, setId] = useState('');

@@ -8,7 +8,7 @@ import { useClose, useOnTop } from '@/navigation/hooks';
 import { CustomPost } from '../card/CustomPost';
 import { loadPost, useRemovedPosts } from '../store';
 
-/** One post, as a link or a notification names it. `siteId` is the group that it belongs to, if any. */
+/** The page of one post, opened by a link or a notification. `siteId` is the post's group, if any. */
 export function SinglePostDetailsScreen({ postId, siteId }: { postId: string; siteId: string }) {
   const close = useClose();
   const isInUse = useOnTop();
