@@ -7,15 +7,15 @@ import { type Operation, wholeReply } from './operation';
 import { failedAnswer, readReply, transmit } from './transport';
 
 /**
- * The older way to the same back end, with headers of its own. It adds three values to every request but
- * forms, and hands a refusal on whatever its HTTP status.
+ * The older of the two layers that send requests to the back end, with headers of its own. Adds `FIXED_POSITION` and
+ * the `application_id` to every request but forms.
  */
 
-/** Sent on purpose with every request of this layer; the device's own position travels in the headers. */
+/** Sent with every request of this layer but forms, on purpose: the device's own position is in the headers. */
 export const FIXED_POSITION = { latitude: '24.5631924', longitude: '72.6815679' };
 
 let server: string | undefined;
-/** The server that the layer's first request went to; a base address that changes later doesn't move it. */
+/** Returns the server that this layer's first request went to, also after the base address has changed. */
 export function serverAddress(): string {
   server ??= new URL(globals.base_url).origin;
   return server;
@@ -42,7 +42,7 @@ function headersFor(
   }
   common.set('Platform', 'mobile');
   common.set('Charset', 'utf-8');
-  // A form's type names its boundary, which only the browser knows.
+  // Browsers set a form's content type themselves: it names the boundary between the form's parts.
   if (form === 'json') common.set('Content-Type', 'application/json;charset=UTF-8');
   return common;
 }
@@ -53,8 +53,8 @@ const bare = ([key, value]: Pair): Pair => [key, value === '' ? null : value];
 
 export const API = {
   /**
-   * Sends the operation once. A refusal is a normal result here, also with an HTTP status of 4xx, unless it
-   * answers a form. From 500 on the server has failed, and what it says of that isn't meant for members.
+   * Sends the operation once. Returns refusals, too, also those with an HTTP status of 4xx. Throws for a status from
+   * 500 on, whose text isn't meant for members, and for a form that gets any status outside 2xx.
    */
   async send<K extends Keys, Reply>(
     operation: Operation<K, Reply, 'older'>,
@@ -64,7 +64,7 @@ export const API = {
     const own = valuesOf(operation.keys, args ?? {});
     const values = { ...Object.fromEntries(own), ...FIXED_POSITION, application_id: globals.application_id };
 
-    // A path from the root belongs to the server that this layer keeps, any other to the base address of now.
+    // A path that begins with "/" goes to `serverAddress()`, any other to the present base address.
     const url = new URL(path, path.startsWith('/') ? serverAddress() : globals.base_url);
     if (form === 'query') url.search = queryOf(Object.entries(values).map(bare));
     const body = form === 'multipart' ? formOf(own.filter(given)) : JSON.stringify(values);
@@ -79,7 +79,7 @@ export const API = {
   },
 };
 
-/** A reply outside 2xx is a refusal, even where its body claims success. */
+/** Turns a reply with an HTTP status outside 2xx into a refusal, even if its body claims success. */
 function asRefusal(reply: Record<string, unknown>): Record<string, unknown> {
   return { ...reply, status: Number(reply.status as Loose) === 1 ? 0 : reply.status };
 }

@@ -8,7 +8,7 @@ import { failedAnswer, RequestFailed, readReply, transmit } from './transport';
 
 const JSON_TYPE = /^(application|text)\/([\w.-]+\+)?json/i;
 
-/** The headers of every request, with the values in force now. "Platfrom" is the name on the wire. */
+/** The headers of every request, with the present values. "Platfrom" is the back end's spelling. */
 function commonHeaders(): Headers {
   const credential = byFlavour(settings.securityKeys, globals.application_id);
   return new Headers({
@@ -31,8 +31,8 @@ export class ApiClient {
   }
 
   /**
-   * Sends the operation once. A reply whose `status` isn't 1 is a normal result here, for whoever knows what
-   * other codes mean; a lost connection, an HTTP status outside 2xx or an unreadable reply fails.
+   * Sends the operation once. Returns replies with any `status`, refusals too, for callers who know what the codes
+   * mean. Throws for a lost connection, an HTTP status outside 2xx or an unreadable reply.
    */
   async send<K extends Keys, Reply>(
     operation: Operation<K, Reply>,
@@ -49,7 +49,7 @@ export class ApiClient {
     if (form === 'query' && values.length > 0) url += `?${queryOf(values)}`;
     if (form === 'multipart') body = formOf(values);
     else if (method === 'POST') body = JSON.stringify(form === 'json' ? Object.fromEntries(values) : {});
-    // A form's type names its boundary, which only the browser knows; a GET has no body to name.
+    // Browsers set a form's content type themselves, with the boundary between its parts. A GET has no content.
     if (typeof body !== 'string') headers.delete('Content-Type');
 
     const request = { method, headers, ...(body === undefined ? {} : { body }) };
@@ -61,9 +61,9 @@ export class ApiClient {
   }
 }
 
-/** Makes the client for one call, so that each request carries the address and headers in force. */
+/** Makes a client for a single call: the base address may be another one by the next. */
 export const Apis = {
   getApiClient: (): ApiClient => new ApiClient(globals.base_url),
-  /** The fixed address that knows which base address this version must use. */
+  /** For the fixed address, which tells the base address that this version must use. */
   getLiveApiClient: (): ApiClient => new ApiClient(settings.liveApiUrl),
 };

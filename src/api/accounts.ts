@@ -14,7 +14,7 @@ import { getProfile } from './profile';
 export const loginModelNew = replyWith(optional(loginData));
 export type LoginModelNew = Read<typeof loginModelNew>;
 
-/** Without `data` where the back end doesn't sign the member in yet: its `status` then tells the next step. */
+/** `data` is null if the member isn't signed in yet: the `status` then tells the next step. */
 export const loginModelV2 = replyWith(optional(loginData));
 export type LoginModelV2 = Read<typeof loginModelV2>;
 export const registerReply = replyWith(optional(loginData));
@@ -47,9 +47,9 @@ export const socialLogin = post(
 );
 export const logout = post('logout', device, { again: 'harmless' });
 
-/** The account that a number and a password open, if there is one. */
+/** Returns the account that this phone number and password open, null if there is none. */
 async function accountOf(phone: Scalar, country_code: Scalar, password: Scalar): Promise<LoginData | null> {
-  // This session is for no device yet.
+  // This sign-in only checks the password, so it registers no device.
   const device = { device_type: globals.device_type, device_token: '', device_id: '' };
   try {
     return (await ask(login, { username: phone, password, country_code, ...device })).data;
@@ -61,7 +61,7 @@ async function accountOf(phone: Scalar, country_code: Scalar, password: Scalar):
 
 // Signing up and proving a phone number
 export const sendRegisterOTP = post('sendRegisterOTP', phone, { again: 'harmless', token: false });
-/** Its code and password travel in the address, so this address is never logged or kept. */
+/** Sends the code and the password in the address, so never log or store that. */
 export const register = post(
   'register',
   keys(
@@ -86,15 +86,15 @@ export const register = post(
   },
 );
 /**
- * Without an `otp` it sends one, with an `otp` it checks it. A right one counts once: whether it has is told by the
- * sign-up that follows, which is refused with status 10 until then.
+ * Sends a code to the phone, or checks the `otp` that the member has typed. A right one is accepted only once. If that
+ * reply gets lost, the sign-up that follows tells: until the number is proved, it is refused with status 10.
  */
 export const sendOtPandVerifyOTP = post(
   'sendOtPandVerifyOTP',
   keys(phone, 'otp email social_type social_id social_token'),
   { again: 'harmless', token: false },
 );
-/** The same for the number that the member has saved. */
+/** As `sendOtPandVerifyOTP`, for the number in the member's profile. */
 export const verifyUserPhone = post('verifyUserPhone', keys(phone, 'otp'), {
   again: {
     async isDone({ phone, country_code, otp }) {
@@ -125,7 +125,7 @@ export const resetpassword = post('user/resetpassword', keys('reset_password_otp
   reply: commonResponse,
 });
 const passwords = keys('oldPassword newPassword');
-/** Whoever changes a password into itself learns whether it is theirs. */
+/** Changes a password into itself. That changes nothing, but is refused if the password is wrong. */
 const checkPassword = read('changepassword', passwords);
 export const changePassword = post('changepassword', passwords, {
   again: {
@@ -140,8 +140,8 @@ export const getSettingsSocial = read('getSettings', {}, { token: false, reply: 
 export const getSettings = read('getSettings', {}, { reply: features });
 export const updatelanguage = post('updatelanguage', keys('language'), { again: 'harmless' });
 /**
- * The member's number once nobody has an account with it any more. Their own session ends with the account, and a
- * question of theirs would lead them to the sign-in; so this is asked as a provider's sign-in does.
+ * Returns the member's number in a list if no account has it any more, else an empty list. Asks as the sign-in with
+ * another provider does: the member's own session ends with the account, and a request with it would open the sign-in.
  */
 async function numberWithoutAccount(): Promise<string[]> {
   const phone = textOf((await Pref.getUserData()).phone);

@@ -5,18 +5,18 @@ import type { Arguments, Keys } from './keys';
 import { isOffline, isReachable, RequestFailed, SHORT_WAIT } from './transport';
 
 /**
- * What sending a change once more would mean: a bad connection may lose only the reply, and then nobody knows whether
- * the change was made. `ask` acts by it.
+ * What happens if the same change is sent twice. `ask` needs this when a reply gets lost: nobody knows then whether the
+ * change was made.
  */
 type Meaning<K extends Keys, Reply> =
   /** The same values are saved again. */
   | 'harmless'
-  /** The back end tells nobody whether the first has arrived: the member is warned before they try again. */
+  /** Nothing tells whether the first one has arrived: the member is warned before they try again. */
   | 'unclear'
-  /** Asks the back end whether it has the change, and gives what the reply would have brought. */
+  /** Asks the back end whether it has the change. Returns what the reply would have brought, or false. */
   | { isDone(args: Arguments<K>): Promise<Brought<Reply> | false> };
 
-/** As a function, it is asked before the change is sent: its meaning may depend on the values, or on what is there. */
+/** A function is called before the change is sent, where its values count, or what the back end has by then. */
 export type Again<K extends Keys, Reply> =
   Meaning<K, Reply> | ((args: Arguments<K>) => Meaning<K, Reply> | Promise<Meaning<K, Reply>>);
 
@@ -26,8 +26,9 @@ type More<Reply> = Omit<Reply, Common> & Partial<Reply>;
 type Common = 'status' | 'message' | 'total' | 'loadMore';
 
 /**
- * For what can be made many times over, as a post can: the new one is told from all that looked like it before. Their ids
- * are asked for, unless the caller knows them.
+ * Tells whether something new has arrived that can be made many times, as a post: there is a new id among those that
+ * look like it. `idsOfAlike` asks for these ids, before the change and after a lost reply. `known` are the ids from
+ * before, if the caller has them. `found` returns what the reply would have brought.
  */
 export async function byNewId<Found = true>(
   idsOfAlike: () => Promise<readonly Loose[]>,
@@ -44,7 +45,7 @@ export async function byNewId<Found = true>(
   };
 }
 
-/** How to find out what has become of a change: its reply, null while it isn't there, or that nothing tells. */
+/** How to find out whether a change was made. The function returns its reply, null if it wasn't made, or 'unclear'. */
 export type Way<Reply> = 'harmless' | 'unclear' | (() => Promise<Reply | null | 'unclear'>);
 
 export async function arrivalCheck<K extends Keys, Reply>(
@@ -61,8 +62,8 @@ export async function arrivalCheck<K extends Keys, Reply>(
 }
 
 /**
- * Asks the back end something before a change is sent. Gives 'unclear' if that fails or takes long, so that the change
- * can go out all the same. Throws without any connection.
+ * Asks the back end something before a change is sent. Returns 'unclear' if that fails or takes long, so that the
+ * change can be sent all the same. Throws if there is no connection at all.
  */
 export async function lookFirst<T>(look: () => Promise<T>): Promise<T | 'unclear'> {
   const tooLate = () => {
@@ -76,7 +77,10 @@ export async function lookFirst<T>(look: () => Promise<T>): Promise<T | 'unclear
   }
 }
 
-/** Without a connection nothing can be told yet. What can't be had for another reason never tells. */
+/**
+ * Asks what has become of a change. Throws without a connection, since it can be asked again later. Returns 'unclear'
+ * after any other failure.
+ */
 async function unlessRefused<T>(look: () => Promise<T>): Promise<T | 'unclear'> {
   try {
     return await look();

@@ -1,8 +1,8 @@
 import type { Loose } from '@/core/record';
 
 /**
- * The rows of all pages of a list, for a look that can't stop at the first. The back end may go on for ever with pages
- * that bring nothing new: one of them ends it.
+ * Loads all pages of a list and returns their rows. Stops at a page without new rows: the back end may send such pages
+ * for ever.
  */
 export async function allRows<Row extends { id: string }>(
   load: (page: number) => Promise<{ data: Row[]; loadMore: Loose }>,

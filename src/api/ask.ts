@@ -15,7 +15,7 @@ interface Answered {
   message?: unknown;
 }
 
-/** The back end said no. Its message is meant for the member; without one the general message is shown. */
+/** The back end has refused a request. Its message is meant for the member; without one they read a general text. */
 export class Refused extends Failure {
   constructor(readonly reply: Answered) {
     super(textOf(reply.message));
@@ -23,7 +23,10 @@ export class Refused extends Failure {
   }
 }
 
-/** For a question that a tap leads to: what is refused now, as a post that has gone, still stands on view. */
+/**
+ * Passes on the answer to a question that follows a tap. If it's refused, what is on view loads anew: it still shows
+ * something that is gone, as a deleted post.
+ */
 export async function orRenew<T>(question: Promise<T>): Promise<T> {
   return question.catch((failure) => {
     if (failure instanceof Refused) doubtRefresh.raise();
@@ -31,7 +34,7 @@ export async function orRenew<T>(question: Promise<T>): Promise<T> {
   });
 }
 
-/** Whether the back end refuses to tell of something: that is no longer there. */
+/** Whether something is gone: the back end then refuses the question about it. */
 export async function isGone(question: Promise<unknown>): Promise<boolean> {
   try {
     await question;
@@ -43,12 +46,12 @@ export async function isGone(question: Promise<unknown>): Promise<boolean> {
 }
 
 /**
- * Sends an operation and gives its reply, which is always a success: whatever else happens is a failure that
- * `failureText` has the words for. `act` and `useLoad` show them. A reply to a member who has left meanwhile
- * reaches nobody: the next one would find it wherever it was kept.
+ * Sends an operation and returns its reply, which is always a success. Throws for anything else: `act` and `useLoad`
+ * tell the member, in the words of `failureText`. Throws `GivenUp` if the member signs out meanwhile, so that nothing
+ * of theirs is stored for the next one.
  *
- * A change whose reply got lost is looked for at the back end, as the operation tells in `again`. One that has arrived
- * gets the reply that was lost.
+ * If the reply to a change gets lost, asks the back end whether the change was made, as `again` of the operation says.
+ * If so, returns what the lost reply would have brought.
  */
 export async function ask<K extends Keys, Reply extends Answered>(
   operation: Operation<K, Reply, Layer>,
@@ -57,22 +60,25 @@ export async function ask<K extends Keys, Reply extends Answered>(
   const { again } = operation;
   const send = () => sendOnce(operation, ...args);
   if (!again) return send();
-  // What still runs when a session has ended would go out as nobody's.
+  // Without a session, the change would be sent in nobody's name.
   if (operation.token && !(await hasSession())) throw new RequestFailed('session');
   const given = (args[0] ?? {}) as Arguments<K>;
   try {
     return await sendChange(nameOf(operation, given), () => arrivalCheck(again, given), send);
   } catch (failure) {
-    // Whoever was offered what the back end refuses has an old page before them.
+    // The member was offered something that the back end refuses, so what is on view is old.
     if (failure instanceof Refused && operation.token && !operation.isAutomatic) doubtRefresh.raise();
     throw failure;
   }
 }
 
-/** Another try of the same change has the same name. Without `of`, it is about all that it sends. */
+/**
+ * Returns two texts to compare changes by. `values` is the same if a change is tried again, `about` if a change is
+ * about the same thing. An operation without `about` has the same text for both.
+ */
 function nameOf<K extends Keys>({ path, keys, about }: Operation<K, unknown, Layer>, args: Arguments<K>) {
   const sameEachTime = Object.entries(args).filter(([key]) => !keys[key]?.isPassing);
-  // A phone names a photo anew each time that it is picked.
+  // Files are compared by their size: a phone gives a photo a new name each time that it is picked.
   const written = (value: unknown) =>
     path + JSON.stringify(value, (_, part) => (part instanceof File ? part.size : part));
   const values = written(sameEachTime);
@@ -91,10 +97,10 @@ async function sendOnce<K extends Keys, Reply extends Answered>(
     : Apis.getApiClient().send(stoppable as Operation<K, Reply>, ...args);
   const reply = await (operation.token ? forThisMember(sent, stop) : sent);
   heardBack(asked);
-  // What tells neither a result nor a reason says nothing of what became of the request.
+  // With neither a status nor a message, the reply doesn't tell what has become of the request.
   if (textOf(reply.status) === '' && textOf(reply.message) === '') throw new RequestFailed('reply');
   if (!succeeded(reply)) throw new Refused(reply);
-  // What a change brings back is newer than whatever was asked for meanwhile.
+  // The reply to a change is newer than any other that was asked for before it came.
   await operation.keep?.(reply, operation.again ? performance.now() : asked);
   return reply;
 }

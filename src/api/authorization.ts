@@ -10,12 +10,15 @@ export const hasSession = async (): Promise<boolean> => (await Pref.getString(Pr
 
 let endSession: () => unknown = () => {};
 
-/** Tells what is to happen when the back end no longer knows the member's session. */
+/** Sets what is called when the back end no longer knows the member's session. */
 export function onSessionEnded(end: () => unknown): void {
   endSession = end;
 }
 
-/** A 401 to the present token ends the session; an older one belongs to somebody who has left already. */
+/**
+ * Throws if the back end refuses the token (401). That also ends the session, unless the token is an older one, of
+ * somebody who has signed out already.
+ */
 export async function checkSession({ response }: Answer, token: string): Promise<void> {
   if (response.status !== 401 || token === '') return;
   if (token === (await authorization()) && token !== Strings.token_prefix) endSession();

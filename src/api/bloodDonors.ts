@@ -9,13 +9,13 @@ export const BLOOD_GROUPS = ['A+', 'A-', 'B+', 'B-', 'O+', 'O-', 'AB+', 'AB-'] a
 const donorData = record({
   /** `phone` lacks the dialling code, which is in `country_code`. */
   ...texts('id', 'name', 'country_code', 'phone', 'email', 'blood_group', 'profile_url'),
-  /** Decimals, if the donor has told a position. */
+  /** Decimal degrees; empty if the donor has told no position. */
   ...texts('latitude', 'longitude'),
 });
 export type DonorData = Read<typeof donorData>;
 
 const groups: Kind<readonly string[]> = { write: (names: readonly string[]) => names.join(',') };
-/** The nearest come first. No `blood_groups` means all. */
+/** Blood donors, the nearest first. Without `blood_groups`, those of all groups. */
 export const bloodDonor = read(
   'getBloodDonorsList',
   keys({ page: number, limit: fixed('10') }, 'latitude longitude', { blood_groups: groups }, 'city groupId'),

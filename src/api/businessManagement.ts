@@ -19,7 +19,7 @@ import { commonResponse, olderGet, olderPost, olderUpload, post, read, replyWith
 import { getProfile } from './profile';
 
 const stored = async (business_id: Scalar) => (await ask(getBusinessDetails, { business_id })).data;
-/** The ids of what the business has under this name. */
+/** Returns the ids of the business's owners, products or services with this name. */
 async function idsOf(business_id: Scalar, list: 'owners' | 'products' | 'services', name: Scalar): Promise<Loose[]> {
   const rows: readonly Record<'id' | 'name', Loose>[] = (await stored(business_id))[list];
   return rows.filter((row) => isSameText(textOf(row.name), name)).map(({ id }) => id);
@@ -31,7 +31,7 @@ const addedBusiness = replyWith(optional(record(looseFields('business_id', 'busi
 export type AddBusiness = Read<typeof addedBusiness>;
 export const addBusiness = post('addBusiness', keys(contact, 'country state district city location_id'), {
   about: [],
-  // Another device may have registered another one meanwhile.
+  // The name is compared, since another device may have registered another business meanwhile.
   again: ({ name }) =>
     byNewId(
       async () => {
@@ -48,7 +48,7 @@ async function ownBusiness() {
   return { business_id, business_name, business_slag: business_slug };
 }
 
-/** A new activity has the id 0; one that goes is sent with "delete". */
+/** A new activity has the id 0; one to remove is sent with "delete". */
 export type BusinessActivityReq = { id: Loose; activity_title: string; operation: '' | 'delete' };
 const savedBusiness = replyWith(optional(record(looseFields('id', 'business_slug'))));
 export type SaveBusinessRes = Read<typeof savedBusiness>;
@@ -60,11 +60,11 @@ export const saveBusiness = post(
     'facebook_url twitter_url linkedin_url instagram_url',
     {
       business_activities: nested as Kind<BusinessActivityReq[]>,
-      /** For each day from `mon_open_close` to `sun_end_time_am_pm`, and the `timezone`. */
+      /** The opening hours of each day, from `mon_open_close` to `sun_end_time_am_pm`, and the `timezone`. */
       working_hours: nested as Kind<Record<string, string>>,
     },
   ),
-  // The editor looks for new activities before it sends them: they alone would be there twice.
+  // Only new activities would be there twice. The editor looks itself which of them have arrived.
   { again: 'harmless', reply: savedBusiness },
 );
 export type SaveBusinessReq = Arguments<typeof saveBusiness.keys>;
@@ -87,7 +87,7 @@ export const saveBusinessLogo = upload('saveBusinessImages', keys('business_id',
   again: 'harmless',
   reply: businessDetails,
 });
-/** Pictures have no names: new ones are told from those that the member has on view. */
+/** The pictures on view, which tell new ones from the others: pictures have no names. */
 const onView: Kind<BusinessDataList['business_images']> = { isUnsent: true };
 export const saveBusinessImages = upload(
   'saveBusinessImages',
@@ -153,7 +153,7 @@ const productDetails = replyWith(product);
 export type GetProductResponse = Read<typeof productDetails>;
 const serviceDetails = replyWith(service);
 export type GetServiceResponse = Read<typeof serviceDetails>;
-/** What was saved; a save that doesn't tell it has gone well all the same. */
+/** The saved product. Null if the reply has none, which is a success, too. */
 const savedProduct = replyWith(optional(product));
 export type SaveProduct = Read<typeof savedProduct>;
 const savedService = replyWith(optional(service));
@@ -173,7 +173,7 @@ export const saveProduct = upload('saveProduct', keys(offer, { product_images: f
   again(sent) {
     const { id } = sent;
     if (textOf(id) === '') return newProduct(sent);
-    // The pictures come beside those that it has.
+    // New pictures are added to those that the product has, so sending them again would double them.
     return byNewId(
       async () => (await productOf(textOf(id))).product_images.map((picture) => picture.id),
       async () => ({ data: await productOf(textOf(id)) }),
@@ -231,11 +231,14 @@ export type GetOwnerInfoModel = Read<typeof ownerInfo>;
 const savedOwner = replyWith(optional(ownerData));
 export type AddOwnerInfoModel = Read<typeof savedOwner>;
 
-/** The rows that an owner has from then on: a new one with the id 0 and "add", a stored one with its own and "update". */
+/**
+ * All children that the owner has after the save: new ones with the id 0 and "add", others with their own id and
+ * "update".
+ */
 export type ChildrenReq = { id: Loose; children_name: string; operation: 'add' | 'update' };
 export type SocialActivityReq = { id: Loose; activity_title: string; operation: 'add' | 'update' };
 
-/** Without a new photo the form has none, and the stored one stays. */
+/** The owner's new photo. Without one the form lacks the key, and the stored photo stays. */
 const photo: Kind<File | null> = {
   write: (picked: File | null) => picked && new File([picked], 'photo', { type: 'application/octet-stream' }),
 };

@@ -18,17 +18,17 @@ import { isSameText } from './isSameText';
 import { file, fixed, keys } from './keys';
 import { commonResponse, mobile, olderRead, post, read, replyWith, upload } from './operation';
 
-/** The empty text where there is none. */
+/** A field as it came; an empty text if it's missing. */
 const given: Reader<Loose> = (value) => loose(value) ?? '';
 
 const subCategory = record(looseFields('id', 'name'));
 const categoryHierarchy = record({ ...looseFields('id', 'name'), sub_category: list(subCategory) });
-/** A main category with those below it that the business has chosen. */
+/** A main category, with those of its sub-categories that the business has chosen. */
 export type Category_hierarchy = Read<typeof categoryHierarchy>;
 
 const businessImages = record(looseFields('id', 'image_name'));
 
-/** Links to online stores, each with the id of the store's kind; also what a save of them answers with. */
+/** Links to online stores, each with the id of the store's kind. The reply to a save of them has the same form. */
 export const onlineStores = list(record(looseFields('id', 'name', 'logo', 'url')));
 
 const hoursOperation = record(looseFields('name', 'start_time', 'end_time', 'open_close'));
@@ -52,7 +52,7 @@ const rating = recordOrEmpty({
   ...looseFields('start_2_rating', 'start_1_rating', 'total'),
   reviews: rows(reviews),
 });
-/** The shares of the stars go from 0 to 1. */
+/** `start_5_rating` to `start_1_rating` are the shares of all ratings that have so many stars, from 0 to 1. */
 export type Rating = Read<typeof rating>;
 
 const businessDataList = record({
@@ -87,10 +87,10 @@ const businessDataList = record({
   business_activities: list(businessActivities),
   rating,
 });
-/** The whole record of a business, a place or a person. Its lists are there, if only empty, and so are its parts. */
+/** The whole record of a business, a place or a person. Lists and parts that the reply lacks are empty. */
 export type BusinessDataList = Read<typeof businessDataList>;
 
-/** Also the form that the device keeps. */
+/** Also reads the copy stored on the device. */
 export const businessDetails = replyWith(businessDataList);
 export type GetBusinessDetails = Read<typeof businessDetails>;
 
@@ -107,13 +107,12 @@ export const claimEntity = upload('claimEntity', keys('entity_id', { document: f
   again: 'unclear',
   reply: commonResponse,
 });
-/** The address of a picture of the code, and the address that the code holds. */
+/** Makes a QR code: `url` is the address of its picture, `business_url` the one that the code holds. */
 export const generateQrCode = olderRead('/api/generateQrCode', keys('business_id'), {
   reply: replyWith(recordOrEmpty(texts('url', 'business_url'))),
 });
 
 // Ratings, with all reviews at once
-/** Reads the reply of the ratings below. */
 const getBusinessRatingModel = replyWith(rating);
 export const getBusinessRatings = read('getBusinessRatings', keys('business_id'), {
   headers: mobile,
@@ -125,7 +124,7 @@ export const getBusinessRatingsForExtendedView = read('getBusinessRatings', keys
 });
 export const addBusinessRating = post('addBusinessRating', keys('user_id business_id rating comment'), {
   again: {
-    // Of the member's one review, only the stars are marked as theirs.
+    // The reply marks the member's stars, but not their text, which is looked for among all reviews.
     async isDone({ business_id, rating, comment }) {
       const { user_rating, reviews } = (await ask(getBusinessRatings, { business_id })).data;
       return numberOf(user_rating) === rating && reviews.some(({ review }) => isSameText(textOf(review), comment));

@@ -11,7 +11,7 @@ import { envelope, mayEndRefused, read, replyWith, succeeded } from './operation
 import { sendChange } from './sendChange';
 import { failedAnswer, readReply, transmit } from './transport';
 
-/** It goes back as it came: some threads have a number, others a text. */
+/** A thread's id, which is a number in some threads and a text in others. It is sent back as it came. */
 export type ThreadId = string | number;
 const threadId: Reader<ThreadId> = (value) => (typeof value === 'number' ? value : textOf(value));
 /** Milliseconds since 1970; 0 for a missing time. */
@@ -19,10 +19,10 @@ const time: Reader<number> = (value) => numberOf(value);
 
 const thread = record({
   id: threadId,
-  /** Whom the member writes with, and what about. */
+  /** The person whom the member writes with, and what it is about. */
   ...texts('name', 'title', 'image_url', 'customer_business_name'),
   unread_count: (value: unknown) => numberOf(value),
-  /** Nothing has been written in a new thread. */
+  /** Empty in a new thread. */
   last_message: recordOrEmpty({ ...texts('message'), timestamp: time }),
 });
 export type Thread = Read<typeof thread>;
@@ -36,14 +36,14 @@ export type ThreadMessage = Read<typeof message>;
 
 const messages = recordOrEmpty({
   ...texts('name', 'customer_business_name', 'image_url', 'business_id'),
-  /** The newest comes first. */
+  /** The newest message comes first. */
   messages: rows(message),
 });
 export type ThreadMessages = Read<typeof messages>;
 
 export const getThreadMessages = read('getThreadMessages', keys('thread_id'), { reply: replyWith(messages) });
 
-/** How often the member has written this in the thread: messages have no ids. */
+/** Returns how often the member has written this text in the thread: messages have no ids to tell them apart. */
 export const timesWritten = (text: string, { messages }: ThreadMessages): number =>
   messages.filter(({ posted_by, message }) => posted_by === globals.userID && isSameText(message, text)).length;
 
@@ -52,7 +52,10 @@ interface Enquiry {
   message: string;
 }
 
-/** `before` is how often the member had written the same already: so many times it isn't this one. */
+/**
+ * Sends a message. `before` is how often the member had written the same text already. If the reply gets lost, one more
+ * than that means that the message has arrived.
+ */
 export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknown> {
   const { thread_id, message } = enquiry;
   const isDone = async () => timesWritten(message, (await ask(getThreadMessages, { thread_id })).data) > before;
@@ -64,7 +67,7 @@ export function sendEnquiryMessage(enquiry: Enquiry, before = 0): Promise<unknow
   );
 }
 
-/** Sent outside both layers: it carries the login token and nothing else about the app. */
+/** Sends the message without either layer: it has the login token, but no other header about the app. */
 async function sendOnce(enquiry: Enquiry): Promise<unknown> {
   const token = await authorization();
   const request = {

@@ -4,7 +4,10 @@ import { parse } from '@/core/record';
 import { getCountryCode } from './accounts';
 import { ask } from './ask';
 
-/** The countries that a phone number can belong to: those kept on the device, else the back end's. */
+/**
+ * Returns the countries that a phone number can belong to: those stored on the device, else the back end's. With
+ * `keep`, the device stores these.
+ */
 export async function loadCountries({ keep = false } = {}): Promise<CountryData[]> {
   const kept = parse(await Pref.getString(Pref.country_code), countryList)?.data ?? [];
   if (kept.length > 0) return kept;

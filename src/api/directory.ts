@@ -3,7 +3,7 @@ import { fixed, keys, number, oneOf } from './keys';
 import { get, mobile, olderRead, read, replyWith } from './operation';
 import { postRecord } from './posts';
 
-/** A list that is only shown. A reply that lacks it has failed: it doesn't say that there is nothing. */
+/** As `rows`, but fails if the reply has no list: that doesn't mean an empty one. */
 export const requiredRows =
   <T>(row: Reader<T>): Reader<T[]> =>
   (value, at = '') => {
@@ -24,7 +24,7 @@ const getSubCategoriesResponse = replyWith(
 export type GetSubCategoriesResponse = Read<typeof getSubCategoriesResponse>;
 export type SubCategoryData = GetSubCategoriesResponse['data'];
 
-/** Sub-categories come along only if they are asked for. */
+/** The reply has sub-categories only if `isSubCategory` asks for them. */
 export const getMainCategory = get('getMainCategory', keys('isSubCategory'), {
   token: false,
   reply: getMainCategoryResponse,
@@ -44,7 +44,7 @@ const onCard = {
   ...texts('logo_thumbnail', 'membership_type_icon', 'is_normal_view'),
 };
 const listedBusiness = record(onCard);
-/** What every list tells of a business. */
+/** The fields of a business that every list has. */
 export type ListedBusiness = Read<typeof listedBusiness>;
 
 const business = record({
@@ -57,7 +57,7 @@ const business = record({
     record(texts('category_id', 'application_id', 'category_name', 'category_slug', 'cat_logo', 'category_logo')),
   ),
 });
-/** A page of businesses, with how many there are in all. Written as JSON and read again it is the same page. */
+/** A page of businesses, with how many there are in all. Also reads the copy stored on the device. */
 export const getNearbyBusinessesRepsponse = replyWith(requiredRows(business), looseFields('businessesTotalCount'));
 export type GetNearbyBusinessesRepsponse = Read<typeof getNearbyBusinessesRepsponse>;
 export type BusinessListingData = GetNearbyBusinessesRepsponse['data'][number];
@@ -116,7 +116,7 @@ export type Suggestions = Read<typeof suggestions>;
 export const searchAutocomplete = olderRead('/api/searchAutocomplete', keys('searchText'), {
   reply: replyWith(suggestions),
 });
-/** What it replies depends on the `resultType`. */
+/** The form of the reply depends on the `resultType`: `searchReplies` has the readers. */
 export const searchBusinesses = olderRead(
   '/api/searchBusinesses',
   keys('searchText', { limit: fixed('10'), sortBy: fixed('nearMe') }, 'resultType page city state'),

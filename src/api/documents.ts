@@ -50,7 +50,7 @@ const getGroupUserIdCardModel = replyWith(
     site: recordOrEmpty(texts('id', 'name', 'description', 'logo')),
   }),
 );
-/** The card of the asking member in a group. */
+/** The member's own card in a group. */
 export type GetGroupUserIdCard = Read<typeof getGroupUserIdCardModel>;
 export const getGroupUserIdCard = read('getGroupUserIdCard', keys('site_id'), { reply: getGroupUserIdCardModel });
 

@@ -2,13 +2,13 @@ import { type Read, record, recordOrEmpty, rows, texts } from '@/core/record';
 import { fixed, keys } from './keys';
 import { commonResponse, mobile, post, read, replyWith } from './operation';
 
-/** What the view of a place or a person shows beyond its record. A `language` is its name in lower case, no code. */
+/** What the page of a place or a person shows beyond its record. A `language` is its name, as "english", not a code. */
 
 const entities = record({
   ...texts('id', 'name', 'business_slug', 'description', 'avg_rating', 'total_review', 'entity_type', 'categories'),
   ...texts('business_logo_url'),
 });
-/** A group of neighbours under its title. */
+/** Places and people nearby, grouped under a title. */
 const entityNearData = record({ ...texts('id', 'title'), entities: rows(entities) });
 
 const knowMoreData = record(texts('id', 'entity_id', 'language', 'title', 'description', 'created_at', 'updated_at'));
@@ -34,7 +34,7 @@ export const getEntityCustomDetails = read('getEntityCustomDetails', keys('entit
 export const getEntityInOtherLang = read('getEntityInOtherLang', keys('entity_id language'), {
   token: false,
   reply: replyWith(recordOrEmpty(texts('description', 'short_description'))),
-  // The page waits for it, and can do without.
+  // The page waits for this reply, but can do without it.
   timeout: 5000,
 });
 export const getEntityVideo = read('getEntityVideo', keys('entity_id'), {
@@ -42,7 +42,7 @@ export const getEntityVideo = read('getEntityVideo', keys('entity_id'), {
   reply: replyWith(rows(videoData)),
 });
 export const getVideoById = read('getVideoById', keys('id'), { token: false, reply: replyWith(video) });
-/** Which sections the view of such an entity has: "1" for those that it has. */
+/** Tells which sections the page of a place or a person has: "1" for those that it has. */
 export const getSubAssetTypeFields = read('getSubAssetTypeFields', keys('category_id asset_type_id'), {
   token: false,
   reply: replyWith(recordOrEmpty(texts('know_more', 'near_by', 'rating', 'custom_component', 'video'))),

@@ -21,26 +21,26 @@ const eventOrganizers = record(texts('id', 'name', 'phone', 'email'));
 export type EventOrganizers = Read<typeof eventOrganizers>;
 
 const eventFields = {
-  /** `user_id` is who made it. */
+  /** `user_id` is the member who created the event. */
   ...texts('id', 'user_id', 'title', 'description', 'event_category'),
   /** "free" or "paid", and "online" or "offline". */
   ...texts('event_type', 'event_nature'),
   ...texts('event_price', 'external_link', 'cover_image_url'),
-  /** "2024-05-17" and "18:30:00"; a missing end is nothing or "0000-00-00". */
+  /** "2024-05-17" and "18:30:00"; a missing end is "" or "0000-00-00". */
   ...texts('start_date', 'start_time', 'end_date', 'end_time'),
-  /** "Not repeat" in any case, or how often it takes place, and its last date. */
+  /** "Not repeat", in small or capital letters, or how often the event takes place; and its last date. */
   ...texts('event_repeat', 'event_end_date'),
   timezone: recordOrEmpty(texts('id', 'name', 'value')),
   ...texts('event_location', 'street_address', 'location_id', 'latitude', 'longitude'),
   show_map: isOn,
-  /** Whether everybody may see who comes. */
+  /** Whether everybody may see who takes part. */
   allow_attendees: isOn,
   isUserAttendees: isOn,
-  /** The member's own answer, in any case; nothing without one. */
+  /** The member's own answer, in small or capital letters; empty without one. */
   userAttendStatus: textOf,
   totalGoing: (count: unknown) => numberOf(count),
   totalInterested: (count: unknown) => numberOf(count),
-  /** They go back with a save. */
+  /** A save sends the organisers back: one that can't be read is null here, so that it isn't lost unnoticed. */
   event_organizers: gappy(eventOrganizers),
 };
 const forYou = record(eventFields);
@@ -65,10 +65,10 @@ export const eventList = read(
   { reply: eventListModel },
 );
 
-/** Also the form in which the device keeps it. */
+/** Also reads the copy stored on the device. */
 export const eventDetailsData = record({
   ...eventFields,
-  /** Its group; nothing for an event that stands for itself. */
+  /** The event's group; empty if it has none. */
   site_id: textOf,
   site: recordOrEmpty(texts('id', 'name')),
   isGroupJoined: isOn,
@@ -108,11 +108,12 @@ export const createEvent = olderUpload(
   },
 );
 type Made = Record<'site_id' | 'title' | 'description' | 'event_location' | 'start_date' | 'start_time', Scalar>;
-/** Pages of 5 events, each of which takes a second on a slow line. */
+/** Pages of 5 events to search. Each takes a second on a slow line. */
 const MOST_PAGES = 5;
 /**
- * Looks for a new event whose reply got lost. Nobody means to make another one that says the same for the same moment, so
- * earlier ones needn't be told apart. Throws if the first pages don't have it: events come in no set order.
+ * Looks for a new event whose reply got lost, by its texts and its start: nobody creates two that are the same in all
+ * that. Returns false if it isn't there. Throws if the first pages don't have it but there are more, since events come
+ * in no set order.
  */
 async function findMade({ site_id, title, description, event_location, start_date, start_time }: Made) {
   const isMade = (event: ForYou) =>
@@ -133,7 +134,9 @@ async function findMade({ site_id, title, description, event_location, start_dat
 // Attending
 const ANSWERS = ['interested', 'going', 'not going', 'not interested'] as const;
 export type EventAnswer = (typeof ANSWERS)[number];
-/** The new counts; `numberOf(data.totalGoing, before)` keeps the one that doesn't come. */
+/**
+ * Sends the member's answer. The reply may lack a count: `numberOf(data.totalGoing, before)` then returns the old one.
+ */
 export const userResponse = post('userResponse', keys('event_id', { response_status: oneOf(...ANSWERS) }), {
   again: {
     isDone: async ({ event_id, response_status }) => {
@@ -144,8 +147,8 @@ export const userResponse = post('userResponse', keys('event_id', { response_sta
   reply: replyWith(recordOrEmpty(looseFields('totalGoing', 'totalInterested'))),
 });
 /**
- * The `status` is "joined" or "not joined". Also records what was paid: the event's own id, and the payment's
- * transaction id if there is one.
+ * Registers the member for an event (`status` "joined") or ends that ("not joined"). Also records what was paid: the
+ * amount, and the payment's transaction id if there is one.
  */
 export const joinEvent = post(
   'joinEvent',
@@ -190,13 +193,13 @@ const scanData = record({
   userDetails: recordOrEmpty(texts('user_id', 'name', 'email', 'phone', 'profile_url')),
   /** `is_attendance` is "1" for an approved guest and "2" for a rejected one; any other is undecided. */
   eventJoinDetails: recordOrEmpty(texts('eventJoinedOn', 'is_attendance')),
-  /** All empty for who hasn't paid. */
+  /** Empty for a guest who hasn't paid. */
   paymentDetils: recordOrEmpty(texts('payment_on', 'transaction_id', 'transaction_amount', 'order_id')),
 });
-/** Whose pass it is. */
+/** What a scanned pass tells: the event, the guest and their payment. */
 export type ScanData = Read<typeof scanData>;
 export const scanEventPass = read('scanEventPass', keys('event_id user_id'), { reply: replyWith(scanData) });
-/** "1" approves, "2" rejects. */
+/** Approves ("1") or rejects ("2") a guest. */
 export const approveRejectAttendees = post(
   'approveRejectAttendees',
   keys('event_id user_id', { status: oneOf('1', '2') }),

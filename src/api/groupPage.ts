@@ -22,13 +22,13 @@ export type SiteMember = Read<typeof siteMember>;
 const siteMembersData = record({
   creator: rows(siteMember),
   managements: rows(siteMember),
-  /** A page of all others. */
+  /** A page of all other members. */
   members: rows(siteMember),
-  /** How many wait to be let in; none for those who don't decide that. */
+  /** How many people wait to be let in; 0 for members who don't decide that. */
   totalPendingRequest: (count: unknown) => numberOf(count),
 });
 export type SiteMembersData = Read<typeof siteMembersData>;
-/** Also the form in which the device keeps it. */
+/** Also reads the copy stored on the device. */
 export const siteMembersModel = replyWith(siteMembersData);
 export const siteMembers = read('siteMembers', keys('site_id page'), { reply: siteMembersModel });
 export const searchSiteMembers = read(
@@ -64,12 +64,12 @@ export const designationList = read('designationList', keys('site_id'), { reply:
 /** One of the groups that somebody who asks to join belongs to already. */
 const associatedGroups = record(texts('id', 'name', 'logo', 'totalMembers'));
 const pendingMember = record({
-  /** The member's; the request has an id of its own. */
+  /** `id` is the member's, `request_id` that of their request. */
   ...texts('id', 'request_id', 'name', 'profile_pic', 'profile_url', 'phone', 'location_id', 'application_id'),
   ...texts('is_user_verified', 'created_date', 'dynamic_field_value'),
   location: recordOrEmpty(texts('id', 'city', 'state', 'pincode')),
   singlebusiness: business,
-  /** The address is empty where nothing was uploaded. */
+  /** The document that the person has uploaded; its address is empty if there is none. */
   group_document: recordOrEmpty(texts('front_full_url')),
   associated_groups: rows(associatedGroups),
 });
@@ -77,7 +77,10 @@ const pendingMember = record({
 export type PendingMember = Read<typeof pendingMember>;
 const pendingMemberRes = replyWith(rows(pendingMember));
 export const pendingJoinMembers = read('pendingJoinMembers', keys('site_id page'), { reply: pendingMemberRes });
-/** The request is named by its own id: the group's only tells whether the member is in it by now. */
+/**
+ * A value that isn't sent: the request has an id of its own. The group's id only helps to find out whether the person
+ * is a member by now.
+ */
 const unsent: Kind<Scalar> = { isUnsent: true };
 export const acceptInvitation = post(
   'acceptInvitation',
@@ -89,7 +92,7 @@ export const cancelRequest = post(
   keys({ by: fixed('admin') }, 'site_id user_id', { type: fixed('cancel') }, 'reason'),
   {
     again: {
-      // Others may have let them in meanwhile.
+      // Somebody else may have let them in meanwhile: then they don't wait any more, either.
       isDone: async ({ site_id, user_id }) =>
         !(await isWaiting(site_id, user_id)) && !(await isMemberOf(site_id, user_id)),
     },

@@ -26,7 +26,8 @@ export const uploadNewGroupPost = olderUpload(
       byNewId(async () => {
         const findWaiting = async () => {
           const mayWait = status === 'draft' || (await ask(getSite, { id: site_id })).data.is_post_moderate;
-          // The back end tells only the group's creator what waits: for all others this fails, and nothing is certain.
+          // Only the group's creator may see the waiting posts. For all others this fails, and nothing tells about the
+          // post.
           return mayWait ? waitingIn(site_id) : [];
         };
         const [waiting, { data }] = await Promise.all([findWaiting(), ask(getNewestGroupPosts, { site_id })]);
@@ -36,7 +37,7 @@ export const uploadNewGroupPost = olderUpload(
   },
 );
 
-/** A group's creator accepts ("active") or rejects a post that waits. */
+/** Accepts ("active") or rejects ("inactive") a post that waits for the group's creator. */
 export const updatePost = post(
   'updatePost',
   keys('post_id category', { status: oneOf('active', 'inactive') }, 'reason', { post_type: fixed('2') }, 'site_id'),

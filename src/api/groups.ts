@@ -18,10 +18,13 @@ import { file, files, fixed, jsonText, type Kind, keys, number, oneOf } from './
 import { commonResponse, post, read, replyWith, upload } from './operation';
 
 const count = (value: unknown) => numberOf(value);
-/** For what only those switch off who say so. */
+/** A switch that is on unless the reply says otherwise. */
 const unlessOff: Reader<boolean> = (value) => textOf(value) === '' || isOn(value);
 
-/** What lists and pages tell of a group: the back end calls it a site. The switches are as the asking member has them. */
+/**
+ * The fields of a group in lists and on its page; the back end calls a group a site. `is_joined_user` and
+ * `is_joined_request` are about the member who asks.
+ */
 const groupFields = {
   /** The `visibility` is "Public" or "Private". */
   ...texts('id', 'name', 'description', 'logo', 'created_at', 'visibility', 'asset_type_id', 'dynamic_field_label'),
@@ -32,7 +35,10 @@ const groupFields = {
   is_joined_request: isOn,
 };
 
-/** Its creator has no id once they have left the club. The device may keep it: it holds no security code. */
+/**
+ * A group in lists. `created_by` has no id once the creator has left the club. The device may store this: it holds no
+ * security code.
+ */
 const groupingListData = record({
   ...groupFields,
   created_by: recordOrEmpty(texts('id', 'name', 'profile_url')),
@@ -56,7 +62,9 @@ export const myGroupListsFromVisitors = read('myGroupLists', keys({ page: number
   reply: myGroupModel,
 });
 
-/** Whether somebody belongs to a group. Their own list tells it soonest: the group's may have thousands of rows. */
+/**
+ * Whether somebody belongs to a group. Searches the person's groups: the group itself may have thousands of members.
+ */
 export async function isMemberOf(site_id: Scalar, user_id: Scalar): Promise<boolean> {
   const groups = await allRows(async (page) => {
     const { data, loadMore } = await ask(myGroupListsFromVisitors, { page, user_id });
@@ -75,14 +83,14 @@ const site = record({
   ...texts('application_id', 'link', 'approved_by', 'is_approved', 'status', 'approved_at', 'updated_at', 'is_agree'),
   ...texts('is_delete_request', 'delete_reason', 'member_since', 'created_date', 'custom_greeting_message'),
   ...texts('designation_name', 'class_name', 'default_image'),
-  /** Only the creator gets it. It's a secret: copies on the device must not hold it. */
+  /** Only the creator gets the security code. It's a secret, so remove it before the group is stored on the device. */
   security_code: textOf,
   created_by: recordOrEmpty({ ...texts('id', 'name', 'profile_pic', 'profile_url'), singlebusiness }),
   is_post_moderate: isOn,
   is_idcard_enable: isOn,
   is_recent_payees_donors: isOn,
   is_top_payees_donors: isOn,
-  /** Whether members can pay into its collection now. */
+  /** Whether members can pay into the group's collection now. */
   is_payment_enable: unlessOff,
   members_count: count,
   socials: recordOrEmpty(texts('facebook', 'twitter', 'linkedin', 'instagram')),
@@ -91,12 +99,12 @@ const site = record({
     ...texts('country', 'state', 'city', 'pincode'),
   }),
   asset_type: recordOrEmpty(texts('id', 'name')),
-  /** The covers. */
+  /** The group's cover pictures. */
   images: rows(images),
 });
-/** The whole record of a group, which has all that its rows in lists have, but for the number of members. */
+/** The whole record of a group, with all that lists have but `totalMembers`. */
 export type Site = Read<typeof site>;
-/** Also the form in which the device keeps it. */
+/** Also reads the copy stored on the device. */
 export const getSiteModel = replyWith(site);
 export const getSite = read('getSite', keys('id'), { reply: getSiteModel });
 
@@ -133,7 +141,7 @@ const ownGroups = () =>
   });
 /** Written as "[3, 8]". */
 const bracketed: Kind<readonly Scalar[]> = { write: (ids: readonly Scalar[]) => `[${ids.join(', ')}]` };
-/** The logo goes along even if it didn't change. */
+/** Saves a group's settings. The logo must be sent even if it hasn't changed. */
 export const createOrUpdateSite = upload(
   'createOrUpdateSite',
   keys(
@@ -147,7 +155,7 @@ export const createOrUpdateSite = upload(
   ),
   {
     about: ['id'],
-    // The settings look themselves which new covers have arrived: another device may have added some, too.
+    // The settings form looks itself which new covers have arrived, and sends only the others.
     again: 'harmless',
     reply: createOrUpdateSiteModel,
   },
@@ -178,7 +186,7 @@ export const joinOrLeaveSiteWithCodeDocument = upload('joinOrLeaveSite', keys(jo
   again: hasJoined,
   reply: commonResponse,
 });
-/** The new code stands beside the message. */
+/** The reply has the new code beside its `message`, not in `data`. */
 export const generateInvitationCode = post('generateInvitationCode', keys('id'), {
   again: ({ id }) =>
     byNewId(

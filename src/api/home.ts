@@ -2,7 +2,7 @@ import { optional, type Read, type Reader, record, rows, texts } from '@/core/re
 import { newsArticle } from './news';
 import { get, olderRead, read, replyWith, wholeReply } from './operation';
 
-/** Also the form in which the device keeps them. */
+/** Also reads the copy stored on the device. */
 export const breakingNewsList = rows(newsArticle);
 
 const category = record(texts('id', 'name', 'category_slug', 'category_logo'));
@@ -12,7 +12,7 @@ export type HomeCategory = Read<typeof category>;
 export type HomeBusiness = Read<typeof business>;
 export type HomeAdvertisement = Read<typeof advertisement>;
 
-/** One damaged strip leaves the others as they are. */
+/** A list for one strip of the home page; empty if the reply has no list there, so that the other strips still show. */
 const strip =
   <T>(item: Reader<T>): Reader<T[]> =>
   (value) =>

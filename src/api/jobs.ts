@@ -21,7 +21,7 @@ import type { Kind, Scalar } from './keys';
 import { file, fixed, joined, keys, number, oneOf } from './keys';
 import { commonResponse, post, read, replyWith, upload } from './operation';
 
-/** Nobody for who has left the club. */
+/** Empty texts once the person has left the club. */
 const person = recordOrEmpty(texts('id', 'name'));
 
 const jobRow = record({
@@ -37,7 +37,7 @@ const jobDetailsRecord = record({
   ...texts('id', 'site_id', 'title', 'company_name', 'description', 'external_link', 'image_fullurl'),
   ...texts('location_id', 'address', 'experience', 'workplace_type', 'employment_type'),
   location: recordOrEmpty(texts('city', 'district', 'state')),
-  /** The degrees that it asks for. */
+  /** The degrees that the job asks for. */
   qualification: namesIn,
   jobskill: ((skills, at) => skillNames(skills, at).map(({ skill_name }) => skill_name)) as Reader<string[]>,
   user: person,
@@ -68,7 +68,10 @@ const applicantUsers = record({
 /** One applicant for a job. */
 export type ApplicantUsers = Read<typeof applicantUsers>;
 
-/** What a member who looks for work offers. Its lists go back with a save, so they are read whole. */
+/**
+ * What a member who looks for work offers. A save sends the lists back, so the reply fails if any of their rows can't
+ * be read.
+ */
 const myJobsData = record({
   ...looseFields('id', 'application_id', 'user_id', 'qualification', 'experience', 'workplace_type'),
   ...looseFields('employment_type', 'type', 'status', 'created_at', 'image_fullurl'),
@@ -110,7 +113,7 @@ export const jobApplyList = read('jobApplyList', keys({ page: number, limit: fix
 
 // Hiring
 export const myJobs = read('myJobs', {}, { reply: replyWith(list(myJobsData)) });
-/** The picture goes along even if it didn't change. */
+/** Creates a job, or saves the one that `id` names. The picture must be sent even if it hasn't changed. */
 export const createUpdateJob = upload(
   'createUpdateJob',
   keys(
@@ -130,7 +133,10 @@ export const createUpdateJob = upload(
             (made) => ({ data: { id: made } }),
           )
         : 'harmless',
-    /** The back end doesn't name a new job: only one that was found after a lost reply has its id here. */
+    /**
+     * The id is empty, since the back end doesn't tell that of a new job. Only after a lost reply it has been looked
+     * up.
+     */
     reply: replyWith(recordOrEmpty(texts('id'))),
   },
 );
@@ -158,7 +164,7 @@ export const UpdateJobStatus = post(
   keys('job_vacancy_id message', { status: oneOf('shortList', 'select', 'reject') }, 'user_id', { isRepeated }),
   {
     about: ['job_vacancy_id', 'user_id', 'status'],
-    // Nothing tells a second time from the one before.
+    // A repeated decision changes nothing, so nothing tells whether it has arrived.
     again: ({ isRepeated }) => (isRepeated ? 'unclear' : { isDone: isDecided }),
     reply: commonResponse,
   },

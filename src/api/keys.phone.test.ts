@@ -4,7 +4,7 @@ import { formOf } from './keys';
 const phone = vi.hoisted(() => ({ isPhone: true, isIOS: false }));
 vi.mock('@/platform/device', () => phone);
 
-/** As Android's layer for requests writes a name: one byte of each letter. */
+/** Returns a name as Android sends it: one byte of each letter. */
 const written = (name: string) => new TextDecoder().decode(Uint8Array.from(name, (letter) => letter.charCodeAt(0)));
 
 test.each([

@@ -2,48 +2,51 @@ import { type Json, type Loose, textOf } from '@/core/record';
 import { isIOS, isPhone } from '@/platform/device';
 
 /**
- * What an operation sends, key by key: the wire's names in the wire's order, each with the kind of value
- * that it takes. The compiler checks callers against it.
+ * The keys that an operation sends, in the order in which they are sent, each with the kind of value that it takes. The
+ * compiler checks callers against them.
  */
 
 declare const value: unique symbol;
 export interface Kind<T> {
-  /** Only the type matters. */
+  /** Never set: only its type is used. */
   readonly [value]?: T;
-  /** A value that belongs to the operation: callers don't give it. */
+  /** A value that is always the same: callers don't give it. */
   readonly fixed?: Json;
-  /** A value that follows from what callers give. */
+  /** Makes the value from those that callers give. */
   readonly from?: (args: Record<string, unknown>) => unknown;
-  /** How the caller's value is written for the wire, where it doesn't go as it is. */
+  /** Turns the caller's value into what is sent. Without this, the value is sent as it is. */
   readonly write?: (value: never) => unknown;
-  /** Where a form names the key once for each value or file: "images[]". */
+  /** A form has the key once for each value or file, as "images[]". */
   readonly repeated?: true;
-  /** Callers give it, but it isn't sent. */
+  /** Callers give the value, but it isn't sent: `again` and `from` use it. */
   readonly isUnsent?: true;
-  /** It may be another one at the next try of the same change. */
+  /** Left out when two tries are compared: the value may change in between, as a position does. */
   readonly isPassing?: true;
   /** All the values that the back end knows. */
   readonly options?: readonly Json[];
 }
 
-/** A text, number or truth value, sent as it is; nothing goes out as null. */
+/** A text, number or truth value, sent as it is. Undefined becomes null. */
 export type Scalar = Loose | undefined;
 
 export const scalar: Kind<Scalar> = {};
 export const number: Kind<number> = {};
-/** What the member wants a switch to be, where the back end only turns it round: it tells whether that has arrived. */
+/**
+ * Whether the member wants a switch on, as a like. It isn't sent, since the back end only turns the switch round, but
+ * shows later whether the change has arrived.
+ */
 export const wanted: Kind<boolean> = { isUnsent: true };
-/** The ids of the rows on view, from which a new one is told if its reply gets lost. */
+/** The ids of the rows on view. If the reply to a new row gets lost, they tell the new one from the others. */
 export const idsOnView: Kind<readonly Loose[]> = { isUnsent: true };
 const passing: Kind<Scalar> = { isPassing: true };
-/** Where the member is by now. */
+/** The member's present position. */
 export const position = { latitude: passing, longitude: passing };
-/** A list or an object inside a JSON body, or spread over the parts of a form of the older layer. */
+/** A list or an object. It goes into a JSON body as it is; in a form, each of its entries is a part of its own. */
 export const nested: Kind<Json> = {};
 
-/** A text that the back end wants even when there is none: nothing goes out as the empty text. */
+/** A text that can't be null: a missing one is sent as "". */
 export const textOrEmpty: Kind<Scalar> = { write: (content: Scalar) => (textOf(content) === '' ? '' : content) };
-/** A list or an object that travels as JSON inside one text. */
+/** A list or an object that is sent as JSON in a text. */
 export const jsonText: Kind<Json[] | { [key: string]: Json }> = { write: (json: Json) => JSON.stringify(json) };
 /** Several texts in one: "a, b, c". */
 export const joined: Kind<readonly string[]> = {
@@ -52,17 +55,17 @@ export const joined: Kind<readonly string[]> = {
 
 const typed = (type: string) => (content: File | null | undefined) =>
   content && new File([content], content.name, { type });
-/** The back end wants files without a type of their own. */
+/** Gives a file the general type that the back end wants, whatever it is. */
 export const untyped = typed('application/octet-stream');
 const jpeg = typed('image/jpeg');
 
 export const file: Kind<File> = { write: untyped };
-/** Left out of the form when there is none; only forms of the older layer can. */
+/** A file that may be missing: the form then lacks the key. Only forms of the older layer can do that. */
 export const fileIfAny: Kind<File | null> = { write: untyped };
-/** An empty text says that there is none. */
+/** A file that may be missing: the form then has an empty text. */
 export const fileOrEmpty: Kind<File | null> = { write: (content: File | null) => untyped(content) ?? '' };
 export const files: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(untyped), repeated: true };
-/** The older layer calls every picture a JPEG, whatever it is. */
+/** Pictures for the older layer, which calls each of them a JPEG, whatever it is. */
 export const jpegs: Kind<readonly File[]> = { write: (list: readonly File[]) => list.map(jpeg) };
 export const repeatedJpegs: Kind<readonly File[]> = { ...jpegs, repeated: true };
 /** Texts of a form, each in a part of its own. */
@@ -103,7 +106,7 @@ export type Arguments<K extends Keys> = {
 
 export type Pair = [name: string, value: unknown];
 
-/** What goes out, in its order: callers' values and fixed ones, nothing as null. */
+/** Returns the keys with the values to send, in their order. A missing value is null. */
 export function valuesOf(keys: Keys, args: Record<string, unknown>): Pair[] {
   return Object.entries(keys).flatMap(([key, kind]): Pair[] => {
     if (kind.isUnsent) return [];
@@ -118,7 +121,7 @@ function toSend(key: string, { fixed, from, write }: Kind<unknown>, args: Record
   return (write ? write(args[key] as never) : args[key]) ?? null;
 }
 
-/** Query parameters; one without a value goes out as its bare key. */
+/** Writes query parameters. One without a value is only its key: "page=1&city". */
 export function queryOf(values: Pair[]): string {
   return values
     .map(([key, value]) => {
@@ -128,7 +131,7 @@ export function queryOf(values: Pair[]): string {
     .join('&');
 }
 
-/** A form: all texts first, then all files; the entries of a list or an object are parts of their own. */
+/** Makes a form: all texts first, then all files. Each entry of a list or an object is a part of its own. */
 export function formOf(values: Pair[]): FormData {
   const parts = values.flatMap(([name, value]) => partsOf(name, value));
   const form = new FormData();
@@ -141,8 +144,8 @@ export function formOf(values: Pair[]): FormData {
 }
 
 /**
- * Phones write a form by themselves. Unlike browsers they leave a quotation mark as it is, which would end the name,
- * and Android keeps one byte of each letter: so each byte goes out as a letter of its own.
+ * Returns a file's name so that it arrives whole from a phone, which writes forms by itself. It leaves a quotation mark
+ * as it is, which would end the name. Android also sends only one byte of each letter, so each byte becomes a letter.
  */
 function nameOnWire(name: string): string {
   if (!isPhone) return name;

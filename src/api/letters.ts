@@ -6,17 +6,17 @@ const masterTemplaes = record(texts('id', 'name', 'description'));
 /** A letter's template, as the list has it. */
 export type MasterTemplaes = Read<typeof masterTemplaes>;
 
-/** What every group can write on, and what this one has saved. */
+/** The templates that every group can use, and those that this group has saved. */
 export const templateList = read('templateList', keys('site_id'), {
   reply: replyWith(recordOrEmpty({ masterTemplaes: rows(masterTemplaes), myTemplaes: rows(masterTemplaes) })),
 });
-/** Its `content` is HTML from outside. */
+/** The `content` is HTML from outside. */
 export const templateDetails = read('templateDetails', keys('template_id'), {
   reply: replyWith(record(texts('content'))),
 });
-/** What a letter's template may name, such as the member's name. */
+/** The placeholders that a letter's template can have, such as the member's name. */
 export const masterVariablesList = read('masterVariablesList', keys({ type: fixed('group') }));
-/** Notes what was written to a member. */
+/** Stores a letter that was written to a member. */
 export const saveOrUpdateTemplateTransaction = post(
   'saveOrUpdateTemplateTransaction',
   keys('template_id site_id content user_id description', { ip_address: fixed('') }, 'latitude longitude', {

@@ -17,12 +17,12 @@ import type { Scalar } from './keys';
 import { fixed, jpegs, type Kind, keys, nested } from './keys';
 import { commonResponse, olderGet, olderPost, olderRead, olderUpload, replyWith } from './operation';
 
-/** The marketplace speaks the older layer throughout. */
+/** All requests of the marketplace use the older layer. */
 export const getMainCategory = olderGet('/api/getMainCategory', keys({ isSubCategory: fixed('false') }), {
   reply: replyWith(rows(record(texts('category_id', 'name')))),
 });
 
-/** The addresses that a list of objects holds under one key. */
+/** Reads a list of objects as a list of the addresses that they have under this key. */
 const addressesAt = (key: string): Reader<string[]> => {
   const objects = rows(record(texts(key)));
   return (value, at) => objects(value, at).flatMap((object) => object[key] || []);
@@ -37,7 +37,7 @@ export const advertisement = record(adFields);
 /** An ad as every list has it. */
 export type Advertisement = Read<typeof advertisement>;
 
-/** Only the owner is told how an ad stands. */
+/** Only the owner is told whether an ad is approved or closed. */
 const ownFields = { ...adFields, approved: isOn, is_closed: isOn };
 const ownAdvertisement = record(ownFields);
 export type OwnAdvertisement = Read<typeof ownAdvertisement>;
@@ -49,7 +49,7 @@ const adDetails = record({
   advertisement_videos: addressesAt('url'),
   is_interest: isOn,
   interest_count: (count: unknown) => numberOf(count),
-  /** Where the member talks with the owner about it. */
+  /** The chat in which the member writes with the owner about the ad. */
   thread_id: textOf,
   ...texts('owner_name', 'owner_contact_number', 'owner_profile_image', 'business_id', 'business_name'),
   is_normal_view: textOf,
@@ -59,7 +59,7 @@ export type AdDetails = Read<typeof adDetails>;
 // Lists of ads
 const all = keys({ limit: fixed('200') });
 const listOf = <Ad>(ad: Reader<Ad>) => ({
-  // Not every reply has a count, which is no count of 0.
+  // NaN if the reply has no count: that doesn't mean 0.
   reply: replyWith(recordOrEmpty({ ads: rows(ad) }), { totalCount: (count: unknown) => numberOf(count, Number.NaN) }),
 });
 const ads = listOf(advertisement);
@@ -82,7 +82,7 @@ export const sendAdvertisementEnquiry = olderPost(
   keys('advertisement_id title message'),
   {
     about: ['advertisement_id'],
-    // Nothing tells a second time from the one before.
+    // A second enquiry changes nothing about the ad, so nothing tells whether it has arrived.
     again: async (ad) => ((await isInterested(ad)) ? 'unclear' : { isDone: isInterested }),
     reply: commonResponse,
   },
@@ -98,12 +98,12 @@ export const removeAdvertisement = olderPost('/api/removeAdvertisement', keys('a
   reply: commonResponse,
 });
 
-/** An ad without a category goes out with an empty one. */
+/** A single category, sent as a list. Without one, the list has an empty text. */
 const onlyOne: Kind<Scalar> = { write: (id: Scalar) => [textOf(id)] };
 const ad = keys('name ads_type descriptions', { parent_category_id: onlyOne }, 'city price address', {
   video_link: nested,
 });
-/** Its pictures follow under the id, so a reply without one is no success. */
+/** Reads the id of a saved ad. Fails without one, since the pictures are uploaded next, for this id. */
 const savedId: Reader<string> = (id, at = '') => {
   if (textOf(id) === '') throw new UnreadableReply(at, 'an id');
   return textOf(id);
@@ -119,7 +119,7 @@ export const addOrUpdateAds = olderPost('/api/addOrUpdateAds', ad, {
   ...saved,
 });
 export const editExtstingAd = olderPost('/api/addOrUpdateAds', keys(ad, 'id'), { again: 'harmless', ...saved });
-/** They take the place of all that the ad had. */
+/** Uploads pictures in place of all that the ad had. */
 export const uploadAdImages = olderUpload('/api/uploadAdsImage', keys('advertisement_id', { image_name: jpegs }), {
   again: 'harmless',
   reply: commonResponse,

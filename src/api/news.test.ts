@@ -57,7 +57,7 @@ test('what is written arrives once, though its reply got lost', async () => {
   expect((await details(id)).newsDetails.name).toBe('Two looms');
   loseReply('/createUpdateNews');
   await ask(createUpdateNews, { ...form, id, save_status: '0' });
-  // One that waits for the club stands in no list.
+  // An article that waits for the club stands in no list, so nothing tells whether it has arrived.
   loseReply('/createUpdateNews');
   await expect(ask(createUpdateNews, { ...form, save_status: '0' })).rejects.toThrow('may have arrived');
 });

@@ -11,7 +11,7 @@ import { getProfile } from './profile';
 
 const page = keys({ page: number, limit: fixed('10') });
 
-/** Nobody for who has left the club. */
+/** Empty texts once the person has left the club. */
 const person = recordOrEmpty(texts('id', 'name', 'profile_url'));
 
 const articleFields = {
@@ -29,9 +29,9 @@ const newsLists = recordOrEmpty({
   forYou: rows(newsArticle),
 });
 type NewsLists = Read<typeof newsLists>;
-/** A village's news come as a plain list. */
+/** Reads the lists of news. A village has only one, which becomes `forYou`. */
 const newsData: Reader<NewsLists> = (value, at) => newsLists(Array.isArray(value) ? { forYou: value } : value, at);
-/** The category "" is all news. Breaking and featured ones come whole with every page. */
+/** The category "" is all news. Each page has all breaking and featured ones. */
 export const newsList = read(
   'newsList',
   keys('category_id', { page: number, limit: oneOf('5', '10') }, 'searchText', { isMyVillage: oneOf('', '1') }),
@@ -47,7 +47,7 @@ const replyFields = {
   user: person,
 };
 const newsComment = record({ ...replyFields, replies: rows(record(replyFields)) });
-/** Its picture counts only if `file` names one. */
+/** A comment has a picture only if `file` names one, whatever `file_url` says. */
 export type NewsComment = Read<typeof newsComment>;
 export type NewsReply = NewsComment['replies'][number];
 
@@ -71,7 +71,7 @@ const newsDetailsModel = replyWith(
   record({ newsDetails: newsDetailsRecord, comments: rows(newsComment), relatedNews: rows(newsArticle) }),
 );
 export const newsDetails = read('newsDetails', keys('news_id'), { reply: newsDetailsModel });
-/** Saves the article, or drops it from the saved ones: the back end turns round whatever there is. */
+/** Saves the article for the member, or removes it from the saved ones if it is there. */
 export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id', { isSaved: wanted }), {
   again: {
     isDone: async ({ news_id, isSaved }) =>
@@ -80,7 +80,10 @@ export const saveUnSaveNews = post('saveUnSaveNews', keys('news_id', { isSaved: 
   reply: commonResponse,
 });
 
-/** Also the form in which the device keeps them: "category", "states" and "district", each with its values and commas. */
+/**
+ * What the member wants to read: "category", "states" and "district", each with its values and commas between them.
+ * Also reads the copy stored on the device.
+ */
 export const newsInterests = rows(record(texts('name', 'value')));
 export type NewsInterests = Read<typeof newsInterests>;
 export const saveUserInterestinNews = post(
@@ -96,8 +99,8 @@ export const newsCommentLists = read(
   { reply: replyWith(rows(newsComment)) },
 );
 /**
- * Answers the comment that `public_post_comment_id` names, which had the answers `before`; nothing there makes it a new
- * one.
+ * `public_post_comment_id` names the comment to answer, and `before` the answers that it had. Without it, the text is a
+ * new comment.
  */
 const commentKeys = keys('post_id comment public_post_comment_id', {
   type: oneOf('news', 'post'),
@@ -116,10 +119,10 @@ export const commentPostWithoutFile = post('commentPost', commentKeys, {
     ),
   reply: commonResponse,
 });
-/** Where a comment will stand: among the newest, or among the answers to the one that it answers. */
+/** Returns the comments among which a new one will stand: the newest, or the answers to the same comment. */
 async function neighboursOf(said: Arguments<typeof commentKeys>): Promise<NewsReply[]> {
   const { post_id: news_id, type, public_post_comment_id: answered } = said;
-  // Nobody answers what stands further down, and the back end may go on for ever.
+  // Nobody answers comments further down, and the back end may never stop sending pages.
   for (let page = 1, more = true; more && page <= 20; page += 1) {
     const { data, loadMore } = await ask(newsCommentLists, { news_id, type, page });
     if (textOf(answered) === '') return data;
@@ -139,7 +142,7 @@ const newsAuthor = recordOrEmpty({
   authorNewsList: rows(newsArticle),
 });
 export type NewsAuthor = Read<typeof newsAuthor>;
-/** As many articles as a page of an author's has; one with fewer is the last. */
+/** Articles on a page of an author's. A page with fewer is the last. */
 export const AUTHOR_PAGE = 10;
 export const newsAuthorDetails = read(
   'newsAuthorDetails',
@@ -150,7 +153,10 @@ export const requestForAuthor = post('requestForAuthor', keys({ type: oneOf('req
   again: { isDone: async ({ type }) => isOn((await ask(getProfile)).data.author_request) === (type === 'request') },
   reply: commonResponse,
 });
-/** The banner goes along even if it didn't change. A `save_status` of "1" keeps a draft, "0" publishes. */
+/**
+ * Saves an article. A `save_status` of "1" makes it a draft, "0" publishes it. The banner must be sent even if it
+ * hasn't changed.
+ */
 export const createUpdateNews = upload(
   'createUpdateNews',
   keys(
@@ -167,7 +173,7 @@ export const createUpdateNews = upload(
         if (!isPublished || !(await isDraft(id))) return 'harmless';
         return { isDone: async () => !(await isDraft(id)) && { data: { id: textOf(id) } } };
       }
-      // What waits for the club need not stand in any list.
+      // An article that waits for the club may stand in no list, so nothing tells whether it has arrived.
       if (isPublished) return 'unclear';
       return byNewId(
         () => draftsCalled(textOf(title)),

@@ -19,46 +19,49 @@ export interface Operation<K extends Keys, Reply, L extends Layer = 'client'> {
   keys: K;
   headers: Record<string, string>;
   reply: Reader<Reply>;
-  /** Null for what only reads. */
+  /** What happens if the same change is sent twice; null for an operation that only reads. */
   again: Again<K, Reply> | null;
   /**
-   * The values that say what a change is about, where it can be made many times over: whoever sends other words about
-   * the same thing, while nobody knows whether the first have arrived, may mean them instead of these.
+   * The keys that tell what a change is about, as the group of a new post. Members who change the words after a lost
+   * reply then learn whether the first have arrived.
    */
   about?: readonly (keyof Arguments<K>)[];
-  /** The app sends this change by itself, as while a page loads: a refusal says nothing about what is on view. */
+  /** The app sends this change by itself, as while a page loads. If it's refused, what is on view doesn't load anew. */
   isAutomatic?: boolean;
-  /** Takes over on the device what each accepted reply tells; `asked` orders replies that overtake one another. */
+  /**
+   * Stores on the device what a successful reply tells. `asked` is when it was asked for: replies may overtake one
+   * another.
+   */
   keep?(reply: NoInfer<Reply>, asked: number): Promise<void>;
   /** Milliseconds to wait for an answer, where the usual time is too long. */
   timeout?: number;
-  /** Ends the request before its time. */
+  /** Cancels the request. */
   stop?: AbortController;
 }
 export type Layer = 'client' | 'older';
 
-/** What every reply holds; `data` is read by whoever knows it. */
+/** The fields of every reply. `data` stays as it came. */
 export const envelope = record({
   ...looseFields('status', 'message', 'total', 'loadMore'),
   data: (value: unknown): unknown => value ?? null,
 });
 export type Envelope = ReturnType<typeof envelope>;
 
-/** A reply that says only how it went. */
+/** A reply without `data`. */
 export const commonResponse = record(looseFields('status', 'message'));
 export type CommonResponse = Read<typeof commonResponse>;
 
-/** A reply that is carried on whole, as it came. */
+/** The whole reply as an object, as it came. */
 export const wholeReply: Reader<Record<string, unknown>> = (reply) => {
   if (!isObject(reply)) throw new UnreadableReply('', 'an object');
   return reply;
 };
 
-/** Rows that can't be read are left out. Where none can, the list isn't empty, and no page may say so. */
+/** Whether a list has come with rows, but none of them could be read. No page may call such a list empty. */
 const isEmptied = (read: unknown, sent: unknown): boolean =>
   Array.isArray(read) && read.length === 0 && Array.isArray(sent) && sent.length > 0;
 
-/** A reply in the envelope whose `data` has a reader of its own; `more` are keys that come beside it. */
+/** Reads a reply whose `data` has a reader of its own. `more` are fields that come beside `data`. */
 /* @__NO_SIDE_EFFECTS__ */
 export function replyWith<T, More extends Fields = None>(data: Reader<T>, more = {} as More) {
   const whole = record({ ...looseFields('status', 'message', 'total', 'loadMore'), ...more, data });
@@ -69,19 +72,19 @@ export function replyWith<T, More extends Fields = None>(data: Reader<T>, more =
       return read;
     } catch (error) {
       if (!isObject(reply) || succeeded(reply)) throw error;
-      // What counts in a refusal is its message, whatever came as its data; nobody reads that.
+      // Of a refusal only the message counts: its `data` may be anything.
       return { ...envelope(reply, at), data: null } as Read<typeof whole>;
     }
   };
 }
 
-/** Whether a reply brings a list, or several, and nothing in them. */
+/** Whether a reply's `data` has lists, and all of them are empty. */
 function isEmpty(data: unknown): boolean {
   const lists = [data, ...(isObject(data) ? Object.values(data) : [])].filter((part) => Array.isArray(part));
   return lists.length > 0 && lists.every((list) => list.length === 0);
 }
 
-/** For a list of which the back end refuses what comes after the last page, with an empty list: that is no failure. */
+/** Reads a list that ends with a refusal: after the last page the back end refuses, and sends an empty list. */
 /* @__NO_SIDE_EFFECTS__ */
 export const mayEndRefused =
   <T>(reader: Reader<T>): Reader<T> =>

@@ -33,7 +33,7 @@ const samples = new Map<kinds.Kind<unknown>, unknown>([
   [kinds.jpegs, [picture, picture]],
   [kinds.repeatedJpegs, [picture, picture]],
 ]);
-/** Where the sample of the key's kind doesn't suit the key. */
+/** Values for keys that don't take the sample of their kind. */
 const special: Record<string, unknown> = {
   social_type: 'google',
   language: 'hi',
@@ -62,12 +62,12 @@ function sampleArguments(keys: kinds.Keys): Record<string, unknown> {
   );
 }
 
-/** Sends one request to a back end of its own, and tells how that understood it. */
+/** Sends one request to a back end of its own. Returns how the back end has understood it. */
 async function understood(send: () => Promise<unknown>): Promise<string> {
   const backend = createBackend();
   globalThis.fetch = (input, init) => backend.fetch(new Request(input, init));
   await signInAs(1);
-  // Most replies are refusals, as the data of their features isn't there.
+  // Most requests are refused, as the records that they name don't exist.
   await send().catch(() => {});
   const [received] = backend.received;
   if (!received) return backend.mistakes.join() || 'refused';
@@ -105,19 +105,19 @@ test('a change says what sending it again would mean', () => {
   const changing = new Set(
     operations.filter(({ operation: { again } }) => again).map(({ operation: { path } }) => path),
   );
-  // A question brings more than how it went, and no change goes the same way.
+  // An operation without `again` must only read: so its reply has data, and no change uses its path.
   const suspects = silent.filter(({ operation }) => operation.reply === commonResponse || changing.has(operation.path));
   expect(suspects.map(({ name }) => name)).toEqual([]);
 });
 
-/** What the local back end leaves out, at least in some places. */
+/** Keys that the local back end leaves out, at least in some places. */
 const UNSENT = `
   message total loadMore data occupation profile_pic curr_status agent_approved manual_entry subscription social_type
   reset_password_otp reset_password_otp_date facebook_id facebook_token is_blocked sql_query updated_at deleted_at isVendor
   twitter_url linkedin_url online_store_url footer_color photo_shape photo_position bottomTextColor state district
   group_post_privacy tag question_id right_answer`;
 
-/** The names that a reader looks for in a reply, and that no object in that place has. */
+/** Returns the keys that a reader looks for in a reply, but that no object in that place has. */
 function missedBy(reader: (reply: unknown) => unknown, reply: unknown): string[] {
   const found = new Set(UNSENT.trim().split(/\s+/));
   const wanted = new Map<string, string>();
@@ -151,7 +151,7 @@ test('a reply is read by the names that it has', { timeout: 60_000 }, async () =
     const args = sampleArguments(operation.keys);
     const sending = operation.layer === 'older' ? API.send(operation, args) : Apis.getApiClient().send(operation, args);
     const reply = await sending.then(() => answer!.json()).catch(() => null);
-    // Where the samples name nothing that is there, the answer is a refusal.
+    // Requests for records that don't exist are refused.
     if (Number(reply?.status) !== 1) continue;
     replies += 1;
     const names = missedBy(operation.reply, reply);

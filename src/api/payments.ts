@@ -18,14 +18,14 @@ import { commonResponse, get, olderUpload, post, read, replyWith, succeeded } fr
 
 const order = record({
   ...looseFields('status', 'message'),
-  /** The gateway's own page for this order; nothing where there is none. */
+  /** The gateway's own page for this order; empty if there is none. */
   payment_status_up_link: (address: unknown) => (isWebAddress(textOf(address)) ? textOf(address) : ''),
-  /** "upi://pay?pa=…&pn=…&tn=…": payee, their name and the reference; nothing where no UPI app can pay it. */
+  /** "upi://pay?pa=…&pn=…&tn=…": payee, their name and the reference; empty if no UPI app can pay the order. */
   payment_upi_link: textOf,
 });
 /** An order at the payment gateway. */
 export type SendPayGPayment = Read<typeof order>;
-/** What nobody can pay is no order: asking again may bring one. */
+/** Reads an order. Fails if there is no way to pay it, so that the member can ask for another one. */
 const sendPayGPayment: Reader<SendPayGPayment> = (reply, at = '') => {
   const read = order(reply, at);
   const isPayable = read.payment_status_up_link !== '' || read.payment_upi_link !== '';
@@ -49,7 +49,10 @@ export const payGpaymentAndroidForEvent = post(
   { again: 'harmless', reply: sendPayGPayment },
 );
 
-/** A reply that brings what was asked for is no refusal, whatever its `status` says: some tell the same by that. */
+/**
+ * Makes a reply a success if it has what was asked for. Some replies tell the answer in their `status`, too, where 0
+ * isn't a refusal.
+ */
 const answered =
   <T extends { status: Loose }>(reader: Reader<T>, isAnswer: (reply: T) => boolean): Reader<T> =>
   (reply, at) => {
@@ -70,8 +73,8 @@ export const paymentFields = {
   ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
 };
 /**
- * The member's last order for an event or a group. The reply's `status` is 1 once it is paid; 0 and 2 are answers
- * too, so reports go through `send`. Without an order all of `data` is empty.
+ * The member's last order for an event or a group. The reply's `status` is 1 once it is paid. 0 and 2 are answers, too:
+ * use `send`, since `ask` throws for them. Without an order all of `data` is empty.
  */
 const paymentResponseModel = replyWith(recordOrEmpty(paymentFields));
 export const sendPaygPaymentResponse = post('payg_payment_android_reponse', keys('user_id plan_id'), {
@@ -99,7 +102,7 @@ const planData = recordOrEmpty(
   texts('subscription_plan_id', 'name', 'price', 'logo_original', 'start_date', 'end_date'),
 );
 export type PlanData = Read<typeof planData>;
-/** Null where the reply doesn't say whether there is one. */
+/** Whether the member has a plan; null if the reply doesn't say. */
 const isCurrentPlan = (value: unknown): boolean | null => (textOf(value) === '' ? null : isOn(value));
 export const getCurrentSubscriptionPlan = get(
   'getCurrentSubscriptionPlan',
@@ -118,13 +121,13 @@ const amounts: Reader<string[]> = (value, at) => list(record(texts('amount')))(v
 const paymentData = recordOrEmpty({
   ...texts('status', 'purpose', 'payment_button_name', 'minimum_payment_amount', 'maximum_payment_amount'),
   default_payments: amounts,
-  // The creator alone gets the rest.
+  // Only the group's creator gets the fields below.
   ...texts('authorized_person_fname', 'authorized_person_lname', 'authorized_person_mobile'),
   ...texts('authorized_person_email', 'authorized_person_aadhar', 'authorized_person_panno', 'pan_holder_name'),
   ...texts('dateofbirth', 'pincode', 'bank_name', 'ifsc_code', 'account_no', 'branch_name', 'account_type', 'upiid'),
   ...texts('aadhar_front_fullurl', 'aadhar_back_fullurl', 'pan_fullurl', 'organization_proof_fullurl'),
 });
-/** What a group collects for, and who gets it. A bound of "0.00" is none. */
+/** What a group collects for, and who gets it. A minimum or maximum of "0.00" is no limit. */
 export type PaymentData = Read<typeof paymentData>;
 /** Refused for a group that collects nothing. The `status` is "0" until the club has approved the collection, then "1". */
 export const paymentDetails = read('paymentDetails', keys('site_id'), { reply: replyWith(paymentData) });
@@ -133,7 +136,7 @@ const payTransData = record({
   /** `OderKeyId` is the gateway's key; `status` is a payment's code, of which members read `status_message`. */
   ...texts('id', 'order_id', 'OderKeyId', 'status', 'status_message', 'payment_order_uniqid_id', 'transaction_amount'),
   ...texts('payment_response_text', 'payment_transaction_id', 'payment_method', 'payment_account', 'created_at'),
-  /** Who paid; nobody if they have left the club. */
+  /** Who paid; empty texts once they have left the club. */
   user: recordOrEmpty(texts('name', 'email', 'phone')),
 });
 export type PayTransData = Read<typeof payTransData>;

@@ -33,5 +33,5 @@ export type PlaceData = Read<typeof placeData>;
 export const getCityListBySearch = read('getCityListBySearch', keys('searchText'), {
   reply: replyWith(rows(placeData)),
 });
-/** All cities, asked for with one entry that has neither name nor value. */
+/** All cities. The back end wants one key for this, without a name or a value. */
 export const getCityList = olderRead('/api/cityList', keys({ '': fixed('') }), { reply: areas });

@@ -40,7 +40,7 @@ test('whoever can’t see what waits in a group is warned before they post the s
   };
   await post('5');
   await post('6');
-  // All posts of a group would weigh more than the one that is sent.
+  // To find the sent post, the newest ones are enough: all posts of a group would be far more to load.
   expect(backend().received.map(({ operation }) => operation)).not.toContain('API.getAllGroupingPosts');
   await signInAs(6);
   await expect(post('5')).rejects.toThrow('may have arrived');

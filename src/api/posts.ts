@@ -21,7 +21,7 @@ const user = record(userFields);
 /** Somebody with their business, whose fields are empty where there is none. */
 export type User = Read<typeof user>;
 
-/** Also the form in which the device keeps posts. */
+/** Also reads the copies stored on the device. */
 export const postRecord = record({
   ...textFields('id', 'category', 'created_at_diff', 'content', 'external_link', 'share_count', 'views_count'),
   ...textFields('business_id', 'business_name', 'city', 'group_post_privacy'),
@@ -38,7 +38,7 @@ export const postRecord = record({
 });
 export type Post = Read<typeof postRecord>;
 
-/** Every reply that brings posts is kept here, so that all lists show them as they are now. */
+/** The newest values of all posts. Every reply with posts updates them, so that all lists show the same. */
 export const latestPosts = latestOf<Post>();
 export const keepPosts = async ({ data }: { data: readonly Post[] }, asked: number): Promise<void> =>
   latestPosts.keep(data, asked);
@@ -61,7 +61,7 @@ export const getAllGroupingPosts = olderRead(
   keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('500'), page: fixed('1') }),
   { reply: postList, keep: keepPosts },
 );
-/** A group's newest posts, among which one that was just sent stands. */
+/** A group's newest posts, to look for one that was just sent. */
 export const getNewestGroupPosts = olderRead(
   '/api/getAllPosts',
   keys({ type: fixed('business_user') }, 'site_id', { limit: fixed('20'), page: fixed('1') }),
@@ -74,7 +74,7 @@ export const postDetails = read('postDetails', keys('post_id'), {
   reply: onePost,
   keep: ({ data }: { data: Post }, asked: number) => keepPosts({ data: [data] }, asked),
 });
-/** Likes the post, or takes the like back: the back end turns round whatever there is. */
+/** Likes the post, or takes the like back if there is one. */
 export const likePost = olderPost('/api/likePost', keys('post_id', { isLiked: wanted }), {
   again: { isDone: async ({ post_id, isLiked }) => (await isLikedNow(post_id)) === isLiked },
   reply: commonResponse,
@@ -109,7 +109,7 @@ export const groupPrivacyList = read('groupPrivacyList', keys('site_id'), {
   reply: replyWith(rows(record(textFields('name', 'group_designation_id')))),
 });
 
-/** The form holds all of the post's pictures; one without any drops those that the post had. */
+/** "true" if the form has no pictures, which deletes those that the post had. It always has all that shall stay. */
 const deleteImages: Kind<never> = { from: ({ images }) => String((images as File[]).length === 0) };
 const deleteDocument: Kind<never> = { from: ({ document }) => String(!document) };
 export const contentKeys = keys(
@@ -120,7 +120,7 @@ export const contentKeys = keys(
 );
 export const documentKeys = keys({ delete_images: deleteImages, document: fileIfAny });
 
-/** To everybody. */
+/** Publishes a post for everybody. */
 export const uploadNewPost = olderUpload(
   '/api/storePost',
   keys({ post_id: fixed('') }, contentKeys, { group_post_privacy: fixed('0') }, documentKeys),
@@ -134,10 +134,10 @@ export const uploadNewPost = olderUpload(
     reply: commonResponse,
   },
 );
-/** The member's own posts among them that say this. */
+/** Returns the ids of the member's own posts with this text. */
 export const idsOfOwn = (posts: readonly Post[], content: Scalar): string[] =>
   posts.filter((post) => post.user.id === globals.userID && isSameText(post.content, content)).map(({ id }) => id);
-/** Leaves the post's document as it is. */
+/** Saves a post, but leaves its document as it is. */
 export const uploadEditedPost = olderUpload(
   '/api/updatePost',
   keys('post_id', contentKeys, 'group_post_privacy', { taggedUserIds: texts, delete_images: deleteImages }),

@@ -25,10 +25,10 @@ const or =
     loose(value) ?? fallback;
 const textFields = <K extends string>(...keys: K[]) =>
   Object.fromEntries(keys.map((key) => [key, or('')])) as { [key in K]: Reader<Loose> };
-/** Keys that are written with every record but never taken from a reply. */
+/** For keys that every stored profile has, but always with null: what a reply says there is ignored. */
 const never: Reader<Loose> = () => null;
 
-/** A member's profile. What is given back with an edited one is carried unchanged. */
+/** A member's profile. Fields that a save sends back stay as they came. */
 export const userProfileData = record({
   ...looseFields('id', 'name', 'created_by', 'email', 'country_code', 'phone', 'dob', 'occupation', 'profile_pic'),
   ...looseFields('gender'),
@@ -52,7 +52,7 @@ export type UserProfileData = Read<typeof userProfileData>;
 export const userProfileModel = replyWith(userProfileData);
 export type UserProfileModel = Read<typeof userProfileModel>;
 
-/** What the device keeps of the member follows each reply with their own profile. */
+/** For each reply with the member's own profile: stores it on the device. */
 const ownProfile = {
   reply: userProfileModel,
   keep: ({ data }: UserProfileModel, asked: number) => keepProfile(data, asked),
@@ -60,7 +60,7 @@ const ownProfile = {
 export const getProfile = get('getprofile', {}, ownProfile);
 export const getVisitorProfile = get('getprofile', keys('user_id'), { reply: userProfileModel });
 
-/** The whole record goes back, with the member's changes in it. */
+/** Saves the member's profile, which is always sent as a whole. */
 export const saveProfile = post(
   'saveprofile',
   keys(
@@ -95,7 +95,7 @@ export const saveUpdateLookingforJob = post(
   ),
   {
     about: ['id'],
-    // The first ones get an id, without which they can't be saved again.
+    // The first save makes a new record, so sending it twice would make two.
     again: ({ id }) =>
       textOf(id) === '' ? byNewId(async () => (await ask(myJobs)).data.map((job) => job.id)) : 'harmless',
     reply: commonResponse,
@@ -106,11 +106,11 @@ export const getLocationById = read('getLocationById', keys('location_id'), {
   reply: replyWith(recordOrEmpty(texts('pincode'))),
 });
 
-// What others may see. The switches go back with a save.
+// What others may see. A save sends all switches back.
 const settingData = record({
   setting_key: textOf,
   dynamic_setting_id: loose,
-  /** Whether others see what it stands for. */
+  /** Whether others see what `setting_key` names. */
   value: isOn,
   setting_field_type: loose,
 });
@@ -132,7 +132,7 @@ export const saveDyanmicSettings = olderPost('/api/saveDyanmicSettings', keys({ 
   reply: commonResponse,
 });
 
-/** One request blocks and unblocks: the back end turns the state round. */
+/** Blocks somebody, or unblocks them if they are blocked. */
 export const blockUnBlockUser = post(
   'blockUnBlockUser',
   keys('blocked_user_id', { reason: fixed('block'), isBlocked: wanted }),

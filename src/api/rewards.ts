@@ -18,15 +18,15 @@ import { mayEndRefused, post, read, replyWith } from './operation';
 const offerKeys = { ...looseFields('id'), point: (points: unknown) => numberOf(points) };
 
 const activity = record({ ...looseFields('id'), ...texts('title', 'description', 'category') });
-/** What earns points. */
+/** An activity that earns points. */
 export type Activity = Read<typeof activity>;
 const activityGroups = rows(record({ activity: rows(activity) }));
 
-/** Whose offer it is; nothing for the club's own. */
+/** The business that makes an offer; empty for the club's own offers. */
 const business = recordOrEmpty(texts('name', 'business_logo_url'));
 
 const redeemPointOffer = record({ ...offerKeys, ...texts('title', 'description'), business });
-/** What points can be spent on. */
+/** An offer that members can spend points on. */
 export type RedeemPointOffer = Read<typeof redeemPointOffer>;
 
 const rewardData = record(
@@ -35,28 +35,28 @@ const rewardData = record(
     ...(['terms_conditions', 'youtube_link', 'icon_url'] as const),
   ),
 );
-/** An activity with all that its page tells. */
+/** An activity with all that its page shows. */
 export type RewardData = Read<typeof rewardData>;
 
 const rewardHistoryData = record({
   ...texts('id', 'reward_redeem_offer_id', 'point', 'credit_debit_type', 'balance', 'created_at'),
-  /** What earned the points, or what they were spent on: its texts are empty where there is none. */
+  /** What earned the points, and what they were spent on. The one that doesn't apply is empty. */
   reward_activity: recordOrEmpty(texts('title', 'category')),
   reward_redeem_offers: recordOrEmpty(texts('title', 'description')),
 });
-/** Points that came or went. */
+/** Points that were earned or spent. */
 export type RewardHistoryData = Read<typeof rewardHistoryData>;
 
 const redeemOfferData = record({
   ...offerKeys,
   ...texts('title', 'description', 'start_date', 'start_time', 'end_date', 'end_time'),
   ...texts('terms_conditions', 'banner_fullurl', 'reward_type'),
-  /** Only for who has claimed it. */
+  /** Empty until the member has claimed the offer. */
   redeem_code: textOf,
   is_user_claimed: isOn,
   business,
 });
-/** An offer with all that its page tells. */
+/** An offer with all that its page shows. */
 export type RedeemOfferData = Read<typeof redeemOfferData>;
 
 const claimOfferData = record({
@@ -81,7 +81,7 @@ export const rewardActivityList = read(
   {
     reply: record({
       ...texts('status', 'message', 'currentBalance'),
-      /** Null where the reply has no such list: what was there before still holds. */
+      /** Null if the reply has no such list: the page then goes on showing the one that it has. */
       earn_point_offers: (groups: unknown) =>
         Array.isArray(groups) ? activityGroups(groups).flatMap((group) => group.activity) : null,
       redeem_point_offers: rows(redeemPointOffer),
@@ -91,7 +91,7 @@ export const rewardActivityList = read(
 export const rewardActivityDetails = read('rewardActivityDetails', keys('reward_activity_id'), {
   reply: replyWith(rewardData),
 });
-/** As many rows as the lists below put on a page; one with fewer is the last. */
+/** Rows on a page of the lists below. A page with fewer is the last. */
 export const REWARD_PAGE = 10;
 export const rewardHistory = read(
   'rewardHistory',
@@ -104,8 +104,8 @@ export const redeemOfferDetail = read('redeemOfferDetail', keys('redeem_offer_id
   reply: replyWith(redeemOfferData),
 });
 /**
- * The ids of the member's newest claims of the offer, from which a new one is told: the same offer can be claimed any
- * number of times. Null if nobody knows them.
+ * The ids of the member's newest claims of the offer; null if they are unknown. They tell a new claim from earlier
+ * ones, since the same offer can be claimed any number of times.
  */
 const before: Kind<readonly string[] | null> = { isUnsent: true };
 export const claimOffer = post(
@@ -124,7 +124,10 @@ export const claimOffer = post(
     reply: replyWith((data) => (isObject(data) ? claimOfferData(data) : null)),
   },
 );
-/** The ids of the member's newest claims of an offer, and what the reply to the last one has told. */
+/**
+ * Returns the ids of the member's newest claims of an offer, and the last claim as `claimOffer` returns it. That is
+ * null if there is none.
+ */
 export async function claimsOf(redeem_offer_id: Scalar): Promise<{ ids: string[]; last: ClaimOfferData | null }> {
   const { data } = await ask(redeemOfferDetail, { redeem_offer_id });
   if (!data.is_user_claimed) return { ids: [], last: null };

@@ -8,7 +8,7 @@ import { commonResponse, post, read, replyWith } from './operation';
 
 const taskData = record({
   ...texts('id', 'class_name', 'subject_name', 'task_name', 'created_at'),
-  /** The teacher who set it. */
+  /** The teacher who set the task. */
   user: recordOrEmpty(texts('name')),
 });
 export type TaskData = Read<typeof taskData>;

@@ -55,7 +55,7 @@ const owner = {
 const kiteMakers = async () =>
   (await ask(jobList, { title: 'Kite maker', site_id: '', page: 1, isMyVillage: '' })).data.map(({ id }) => id);
 
-/** Requests whose path ends so never reach the back end. */
+/** Keeps requests whose path ends like this from reaching the back end. Returns the function that lets them through. */
 function block(ending: string, meanwhile = () => {}): () => void {
   const { fetch } = globalThis;
   globalThis.fetch = async (input, init) => {
@@ -89,7 +89,7 @@ test('where the look fails too, nothing is told as done, and the next try looks 
   await ask(createUpdateJob, job);
   expect(await kiteMakers()).toHaveLength(1);
   expect(sent('createUpdateJob')).toBe(1);
-  // What comes after that is meant as another one.
+  // After a success, the same job is meant as another one.
   await ask(createUpdateJob, job);
   expect(await kiteMakers()).toHaveLength(2);
 });
@@ -283,14 +283,14 @@ test('where nothing tells, the member is warned, unless it can’t have left the
   const reload = vi.fn();
   const end = doubtRefresh.subscribe(reload);
   const bringBack = loseReply('/sendMessage', { goesDown: true });
-  // The second try leaves open what has become of the first.
+  // The second try doesn't find out either whether the first has arrived.
   for (const _ of [1, 2]) await expect(ask(sendMessage, message)).rejects.toThrow('may have arrived');
   vi.stubGlobal('navigator', { onLine: false });
   await expect(ask(sendMessage, { ...message, message: 'Bye' })).rejects.toThrow('No connection');
   await vi.advanceTimersByTimeAsync(20_000);
   expect(reload).not.toHaveBeenCalled();
   bringBack();
-  // The pages on view ask anew, once, though nobody does anything.
+  // The pages on view load anew by themselves, and only once.
   await vi.advanceTimersByTimeAsync(20_000);
   expect(reload).toHaveBeenCalledOnce();
   expect(sent('sendMessage')).toBe(1);

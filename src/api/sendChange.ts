@@ -9,7 +9,7 @@ import { withTimeout } from '@/platform/withTimeout';
 import { lookFirst, type Way } from './again';
 import { isLost, RequestFailed, transmit } from './transport';
 
-/** Nothing tells whether a change was made: whoever tries again has to know that. */
+/** Thrown if nothing tells whether a change was made. Warns the member that another try may send it twice. */
 export class MayHaveArrived extends Failure {
   constructor(cause?: unknown) {
     const text = 'Something went wrong, but this may have arrived. Sending it again may send it twice.';
@@ -19,23 +19,23 @@ export class MayHaveArrived extends Failure {
 }
 
 /**
- * Raised when what is on view may be old: after a change that was refused or whose fate nobody knew, and after a long time
- * away. By then the back end can be asked again.
+ * Raised when what is on view may be old and the back end can be reached: after a change that was refused or may have
+ * arrived, and after a long time in the background.
  */
 export const doubtRefresh = new Refresh();
 let inDoubtSince = Number.POSITIVE_INFINITY;
 
-/** For every reply that comes. Only what was asked since the doubt began tells that the connection is back. */
+/** Called for every reply. One that was asked for after a loss shows that the connection is back. */
 export function heardBack(asked: number): void {
   if (asked < inDoubtSince) return;
   inDoubtSince = Number.POSITIVE_INFINITY;
   doubtRefresh.raise();
 }
 
-/** For whoever comes back after a long time: what is on view loads anew once there is a connection. */
+/** Has everything on view load anew once there is a connection. Called after a long time in the background. */
 export const renewViews = (): void => beInDoubt();
 
-/** Any answer will do. Until one comes it is tried again, unless the reply to something else is quicker. */
+/** Asks the back end until it answers anything, then raises `doubtRefresh`. Stops if another reply is quicker. */
 function beInDoubt(since = performance.now()): void {
   inDoubtSince = since;
   const tryAgain = () => inDoubtSince === since && beInDoubt(since);
@@ -46,9 +46,12 @@ function beInDoubt(since = performance.now()): void {
 }
 const BETWEEN_TRIES = 5000;
 
-/** An earlier try has arrived, and the member has changed some words since: these would make a second one. */
+/**
+ * Thrown if an earlier try has arrived, and the member has changed some words since: sent now, these would be a second
+ * one.
+ */
 export class HasArrivedBefore<Reply = unknown> extends Failure {
-  /** `reply`: what the lost reply to the earlier try has told. */
+  /** `reply` is what the lost reply to the earlier try would have brought. */
   constructor(readonly reply: Reply) {
     const text = 'What you sent before has arrived after all. If you mean this as well, send it again.';
     super(label('app_str_arrived_after_all', text));
@@ -61,18 +64,18 @@ interface Doubt<Reply> {
   way: Way<Reply>;
   since: number;
 }
-/** After so long nobody tries the same again: "Good morning" is another greeting the next day. */
+/** Milliseconds until the same words count as a new change: "Good morning" is another greeting the next day. */
 const DOUBT_ENDS = 60 * 60_000;
-/** The last change about each thing that may have been made, as long as nobody knows. */
+/** The last change about each thing whose reply got lost, until it is known whether the change was made. */
 let unsettled = new Map<string, Doubt<unknown>>();
-// What still ends for the last member notes itself where the next one doesn't look.
+// Replaced, not emptied: changes of the last member that end later still write into their old map.
 onForgetMember(() => {
   unsettled = new Map();
 });
 
 /**
- * Sends a change, and finds out whether it was made if no answer tells. Where that can't be had either, the next try
- * looks first: another one `about` the same thing with the same `values` is the same change.
+ * Sends a change. If its reply gets lost, asks the back end whether the change was made. If that fails too, the next
+ * try with the same `about` asks first. It is the same change if its `values` are the same.
  */
 export async function sendChange<Reply>(
   { about, values }: Record<'about' | 'values', string>,
@@ -91,18 +94,18 @@ export async function sendChange<Reply>(
     if (isSame) return before;
     throw new HasArrivedBefore(before);
   }
-  // What can't leave the device hasn't arrived.
+  // Without a connection nothing is sent, so there is no need to warn that it may have arrived.
   if (way === 'unclear' && (await connectionType()) === 'none') throw new RequestFailed('network');
   try {
     const reply = await send();
     doubts.delete(about);
     return reply;
   } catch (failure) {
-    // A session can end between a change and its reply, and its member tries again once they are back.
+    // `GivenUp`: the session has ended before the reply came. The member may try again once they are back.
     if (!isLost(failure) && !(failure instanceof GivenUp)) throw failure;
     if (typeof way === 'function') doubts.set(about, { values, way, since: Date.now() });
     if (failure instanceof GivenUp) throw failure;
-    // Who has waited for a reply in vain doesn't wait as long once more.
+    // The member has waited once already, so this gets only 8 seconds.
     const late = await withTimeout(8000, look(way)).catch(unlessLeft);
     if (late === undefined || late === 'unclear') beInDoubt();
     if (!late) throw failure;
@@ -112,7 +115,10 @@ export async function sendChange<Reply>(
   }
 }
 
-/** Nothing where the change is harmless: it may be made again, but what is on view may be old. */
+/**
+ * Asks for a change whose reply got lost: its reply, null if it wasn't made, 'unclear' if nothing tells. Undefined for
+ * a harmless one, which can just be sent again.
+ */
 const look = async <Reply>(way: Way<Reply>) =>
   typeof way === 'function' ? way() : way === 'unclear' ? way : undefined;
 

@@ -26,7 +26,7 @@ import { getSuggestion } from './searchPlaces';
 
 const backend = startBackend();
 const client = () => Apis.getApiClient();
-/** A request of the older layer whose reply says only how it went. */
+/** What the tests send by `contactUs`, an operation of the older layer. */
 const message = { email: '', description: '', phone: '' };
 let sent: Request;
 
@@ -137,7 +137,7 @@ test('a request ends without an answer in time, an upload as much later as its s
     limits.push(limit);
     return timeout.call(AbortSignal, 1);
   });
-  // As on a phone, where nothing ends a request but its answer.
+  // As on a phone, where a request ignores the signal and may wait for ever.
   globalThis.fetch = () => new Promise(() => {});
   const late = { kind: 'timeout' };
   await expect(client().send(getProfile)).rejects.toMatchObject(late);
@@ -160,7 +160,7 @@ test('a place or a country that can not be read hides none of the others', async
   expect((await ask(getLocationByPincode, { pincode: '395003' })).data).toMatchObject([{ city: 'Surat' }]);
   backend().trouble('getCountryCode', { body: { status: 1, data: [{ country_code: 91 }, { country_code: '+91' }] } });
   expect((await ask(getCountryCode)).data).toMatchObject([{ country_code: '+91' }]);
-  // Where none can be read, the list isn't empty: it didn't come.
+  // If none of the rows can be read, the request fails: an empty list would be wrong.
   backend().trouble('getLocationByPincode', { body: { status: 1, data: ['damaged'] } });
   await expect(ask(getLocationByPincode, { pincode: '395003' })).rejects.toThrow('Something went wrong');
 });
@@ -243,7 +243,7 @@ test('a reply to a member who has left reaches nobody; what everybody may ask fo
   forgetMember();
   await expect(own).rejects.toThrow(GivenUp);
   expect((await common).data).not.toEqual([]);
-  // An upload would go on for minutes, with what was typed.
+  // Only what the member has asked for is cancelled: an upload would go on for minutes, with what they typed.
   const stopped = fetched.mock.calls.filter(([, request]) => request!.signal!.aborted);
   expect(stopped.map(([url]) => url)).toEqual([expect.stringContaining('/homepage')]);
 });

@@ -22,7 +22,7 @@ import { commonResponse, post, read, replyWith } from './operation';
 
 const count = (value: unknown): number => numberOf(value);
 
-/** Nobody for who has left the club. */
+/** Empty texts once the person has left the club. */
 const author = recordOrEmpty(texts('id', 'name', 'profile_url'));
 
 const surveyData = record({
@@ -56,7 +56,10 @@ export type SurveyDetails = Read<typeof surveyDetailsRecord>;
 // Questions and answers
 const choices = recordOrEmpty({ Questions: rows(recordOrEmpty({ value: textOf })) });
 
-/** The choices or rating labels of a question, which come as JSON in a text; one without any has a single empty one. */
+/**
+ * Returns the choices or rating labels of a question, which come as JSON in a text. A question without any comes with a
+ * single empty one, and gets an empty list.
+ */
 const optionsIn: Reader<string[]> = (value) => {
   const source = isObject(value) ? choices(value) : parse(textOf(value), choices);
   const options = source?.Questions.map((option) => option.value) ?? [];
@@ -69,12 +72,12 @@ const question = {
 };
 const askedQuestion = record({ ...question, question_id: loose, right_answer: textOf });
 type AskedQuestion = Read<typeof askedQuestion>;
-/** A question of a survey. `right_answer` holds the answer in hand: the right one, or what a member has answered. */
+/** A question of a survey. `right_answer` is the right answer or, in a member's answers, what they have answered. */
 export type SurveyQuestion = Omit<AskedQuestion, 'id' | 'question_id'> & {
-  /** What its answer is sent with. */
+  /** The id that the answer is sent with. */
   id: Loose;
 };
-/** Where a row has an id of its own, that of the question stands beside it, and goes back as it came. */
+/** Takes the question's id from `question_id` if there is one: `id` is then that of the row. */
 const surveyQuestion: Reader<SurveyQuestion> = (value, at) => {
   const { question_id, ...asked } = askedQuestion(value, at);
   return { ...asked, id: question_id ?? asked.id };
@@ -136,13 +139,16 @@ export const createUpdateSurvey = post(
     reply: replyWith(record(texts('id'))),
   },
 );
-/** The newest ones. */
+/** Returns the ids of the member's newest surveys with this title. */
 async function ownSurveys(site_id: Scalar, title: string): Promise<string[]> {
   const user_id = globals.userID ?? '';
   const { data } = await ask(surveyList, { user_id, site_id, page: 1, sortBy: 'latest' });
   return data.filter((survey) => survey.title.trim() === title.trim()).map(({ id }) => id);
 }
-/** An edit may publish a survey, which nobody can edit after that. As long as it waits, it's only saved again. */
+/**
+ * Returns the survey's id once it no longer waits for approval, else an empty list. A save may publish it, and nobody
+ * can edit it after that. As long as it waits, the same save can be sent again.
+ */
 async function onceOut(id: Scalar): Promise<string[]> {
   return (await ask(surveyDetails, { id })).data.approval_status === 0 ? [] : [textOf(id)];
 }
@@ -165,7 +171,7 @@ export const saveUpdateAnswers = post(
 export const surveyParticipantLists = read('surveyParticipantLists', keys('survey_id'), {
   reply: replyWith(rows(participant)),
 });
-/** What a member has answered. */
+/** The questions with what a member has answered. */
 export const participantAnswerLists = read('participantAnswerLists', keys('survey_id user_id'), {
   reply: replyWith(rows(answeredQuestion)),
 });

@@ -27,7 +27,7 @@ export class RequestFailed extends Failure {
   }
 }
 
-/** Whether a request failed for want of a connection, and not because of what was asked. */
+/** Whether a request failed because there was no connection, or no answer in time. */
 export function isOffline(error: unknown): boolean {
   return error instanceof RequestFailed && (error.kind === 'network' || error.kind === 'timeout');
 }
@@ -37,15 +37,15 @@ export function isLost(error: unknown): boolean {
   return isOffline(error) || (error instanceof RequestFailed && (error.kind === 'reply' || error.kind === 'server'));
 }
 
-/** For an answer whose status tells that it is none. A server that fails may do so after it has done its work. */
+/** Returns the failure for an HTTP status outside 2xx. From 500 on, the server may have failed after doing its work. */
 export const failedAnswer = ({ status }: Response): RequestFailed =>
   new RequestFailed(status >= 500 ? 'server' : 'status');
 
 const PATIENCE = 30_000;
-/** Milliseconds for what the member can do without. */
+/** Milliseconds to wait for something that the member can do without. */
 export const SHORT_WAIT = 8000;
 const MOST_PATIENCE = 5 * 60_000;
-/** A poor line takes a second for so many bytes of a form. */
+/** Bytes of a form that a poor line sends in a second. */
 const BYTES_A_SECOND = 5000;
 
 const sizeOf = (form: FormData): number =>
@@ -61,7 +61,7 @@ export interface Answer {
   body: string;
 }
 
-/** Fails for a file that was changed or deleted since it was picked: sending it would look like a lost connection. */
+/** Throws if a file was changed or deleted since it was picked: sending it would look like a lost connection. */
 async function checkFiles(form: FormData): Promise<void> {
   try {
     for (const [, part] of form) if (part instanceof Blob) await part.slice(0, 1).arrayBuffer();
@@ -70,7 +70,7 @@ async function checkFiles(form: FormData): Promise<void> {
   }
 }
 
-/** Sends a request once. An answer of whatever status is an answer; none in time is a failure. */
+/** Sends a request once. Returns an answer with any HTTP status. Throws `RequestFailed` if none comes in time. */
 export async function transmit(
   url: string,
   request: RequestInit,
@@ -80,19 +80,19 @@ export async function transmit(
   if (body instanceof FormData) await checkFiles(body);
   const { signal } = stop;
   AbortSignal.timeout(timeout ?? patienceFor(body)).addEventListener('abort', () => stop.abort());
-  // A phone's requests go through its own HTTP, which knows no signal and may wait for ever.
+  // Phones send requests by their own HTTP, which ignores the signal and may wait for ever.
   const tooLate = new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));
   });
   try {
-    // What belongs to one member must not come back from the browser's cache for the next.
+    // From the browser's cache, the next member could get what belongs to this one.
     return await Promise.race([exchange(url, { ...request, signal, cache: 'no-store' }), tooLate]);
   } catch (cause) {
     throw new RequestFailed(signal.aborted ? 'timeout' : 'network', { cause });
   }
 }
 
-/** Whether the back end answers at all, as soon as that is known. */
+/** Whether the back end answers at all. Waits up to `SHORT_WAIT`. */
 export const isReachable = (): Promise<boolean> =>
   transmit(globals.base_url, { method: 'HEAD', mode: 'no-cors' }, { timeout: SHORT_WAIT }).then(
     () => true,
@@ -116,7 +116,7 @@ function decoder(charset = 'utf-8'): TextDecoder {
   }
 }
 
-/** The reply in an answer. One that isn't JSON, or that its reader can't use, is a failure. */
+/** Reads the reply in an answer. Throws `RequestFailed` if it isn't JSON, or if the reader can't use it. */
 export function readReply<T>({ body }: Answer, reader: Reader<T>): T {
   try {
     return reader(JSON.parse(body));

@@ -3,7 +3,7 @@ import { Observable } from '@/core/observable';
 interface Upload {
   /** Bytes of all that is being sent. */
   size: number;
-  /** The part of it that has left the device, from 0 to 1. Null where nothing tells. */
+  /** The share of these bytes that has been sent, from 0 to 1; null if that is unknown. */
   sent: number | null;
 }
 
@@ -11,8 +11,8 @@ interface Upload {
 export const uploading = new Observable<Upload | null>(null);
 
 /**
- * Sends a form with files as `fetch` does, and tells in `uploading` how far it is. Only `XMLHttpRequest` knows that.
- * Where something has taken the place of the browser's `fetch`, as a phone's own HTTP does, the form goes through that.
+ * Sends a form with files as `fetch` does, and tells in `uploading` how much has been sent: only `XMLHttpRequest` knows
+ * that. If something has replaced the browser's `fetch`, as a phone's own HTTP does, the form is sent by that.
  */
 export async function sendForm(url: string, request: RequestInit, size: number): Promise<Response> {
   uploading.set({ size, sent: null });
@@ -32,7 +32,7 @@ function sendFollowed(url: string, { method, headers, body, signal }: RequestIni
       request.setRequestHeader(name, value);
     });
     request.upload.onprogress = ({ loaded, total }) => uploading.set({ size, sent: loaded / total });
-    // From here on, the member waits for the back end.
+    // All is sent: from here on, the member waits for the back end.
     request.upload.onload = () => uploading.set(null);
     request.onload = () => resolve(responseOf(request));
     request.onerror = () => reject(new TypeError('Failed to send'));
