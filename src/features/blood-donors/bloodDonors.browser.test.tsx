@@ -113,7 +113,7 @@ test('a donor is called, written to and opened from the list, and opened from th
   await button('Gaurav Doshi').last().click();
   await expect.element(donor).toBeVisible();
   rootStack.back();
-  // Here the pin on the map comes first.
+  // The pin on the map has the same name, and comes before the row.
   await button('Gaurav Doshi').first().click();
   await button(/^Gaurav Doshi Blood Group : /).click();
   await expect.element(donor).toBeVisible();
@@ -133,7 +133,7 @@ test('a group’s donors are listed without a position, too, and anew once it co
   await expect.poll(() => asked('6')[0]).toMatchObject({ latitude: '24.585445', longitude: '73.712479', city: '' });
   tell({ latitude: 23.03, longitude: 72.58 });
   await expect.poll(() => asked('6').at(-1)).toMatchObject({ latitude: '23.03' });
-  // The page below has waited just as long.
+  // The list of the whole club, one page below, has waited for the position, too.
   expect(new Set(asked('').map(({ latitude }) => latitude))).toEqual(new Set(['23.03']));
 });
 
@@ -161,7 +161,7 @@ test('a blood group is saved with the whole profile, or stays in the form', asyn
   rootStack.back();
   await button('Cancel').click();
   await button('SAVE').click();
-  // The list is back in use.
+  // Saving closes the form.
   await expect.element(button('Select City')).toBeVisible();
   await expect.element(button('Update Now')).not.toBeInTheDocument();
   expect(sent('saveProfile').at(-1)).toMatchObject({
@@ -228,7 +228,7 @@ test('a link to a donor who has stopped says so, and offers no way to ask them f
   await expect.element(page.getByText('This member has stopped giving blood.')).toBeVisible();
   for (const name of ['Chat', 'Call', 'Share']) await expect.element(button(name)).not.toBeInTheDocument();
 
-  // Not every back end tells.
+  // Without `is_blood_donor` in the reply, the member counts as a donor.
   delete donor.is_blood_donor;
   rootStack.reset(<BloodDonorProfile donorId="134" />);
   await expect.element(button('Call')).toBeVisible();

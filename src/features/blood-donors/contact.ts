@@ -8,7 +8,7 @@ type Reachable = Pick<DonorData, 'country_code' | 'phone' | 'blood_group'>;
 
 export const callDonor = ({ country_code, phone }: Reachable) => openOrTell(callNumber(country_code, phone));
 
-/** Opens a chat with the donor, and a first message in the member's name. */
+/** Opens a chat with the donor. A first message in the member's name is filled in. */
 export function writeToDonor({ country_code, phone, blood_group }: Reachable) {
   const text = label(
     'app_str_ask_for_blood',

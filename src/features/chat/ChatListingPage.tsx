@@ -20,7 +20,7 @@ import { CustomChatButton } from './CustomChatButton';
 import { partnerOf } from './Messages';
 import { sentRefresh } from './outbox';
 
-/** What the list held last: it stands at once when it is opened again. */
+/** The threads as last loaded. They show at once when the list is opened again. */
 const latest = memberValue<Thread[]>([]);
 
 async function load(): Promise<Thread[]> {
@@ -82,7 +82,7 @@ export function ChatListingPage() {
   );
 }
 
-/** Whoever comes back from a thread has read it, and what they wrote last may still be on its way. */
+/** Loads the list anew when the member comes back from a thread, and when a text of theirs has been sent. */
 function useReloadOnReturn(reload: () => Promise<void>): void {
   const onTop = useOnTop();
   const wasCovered = useRef(false);

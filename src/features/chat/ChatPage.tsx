@@ -26,11 +26,11 @@ const Bar = ({ title, end }: { title: string; end?: ReactNode }) => (
 
 interface ChatPageProps {
   threadId: ThreadId;
-  /** The partner's, where the opener knows it: it stands in the bar until the messages have come. */
+  /** The partner's name, if the opener knows it. The bar shows it until the messages have come. */
   name?: string;
 }
 
-/** What the member and a business or the owner of an ad write to each other. */
+/** A chat of the member with a business or the owner of an ad. */
 export function ChatPage({ threadId, name }: ChatPageProps) {
   useOnlyPageOf(threadId);
   const page = useThread(threadId);
@@ -101,7 +101,9 @@ function Partner({ thread }: Pick<DiscussionProps, 'thread'>) {
   );
 }
 
-/** Enter sends where Shift+Enter begins a new line. The keyboard on a phone's screen has only Enter for that. */
+/**
+ * Whether there is a real keyboard: there Enter sends, and Shift+Enter begins a new line. On a phone, Enter begins one.
+ */
 const hasKeys = matchMedia('(pointer: fine)').matches;
 
 interface MessageFieldProps {
@@ -125,10 +127,10 @@ function MessageField({ threadId, onSend }: MessageFieldProps) {
       />
       <ActionButton
         aria-label={label('app_str_send', 'Send')}
-        // The field keeps the focus, and so the keyboard.
+        // Keeps the focus in the field, and so the keyboard open.
         onPointerDown={(event) => event.preventDefault()}
         onMouseDown={(event) => event.preventDefault()}
-        // The next text needn't wait for this one.
+        // Returns no promise, so the button stays usable while the text is being sent.
         onClick={submit}
       >
         <Send size={24} />

@@ -23,7 +23,7 @@ export const CustomChat = memo(function CustomChat(props: CustomChatProps) {
           <span className={styles.portrait}>{startsRun && <Portrait src={portrait} size={35} />}</span>
         )}
         <div className={`${styles.bubble} ${place}`}>
-          {/* Only the side on which it stands tells that else. */}
+          {/* Otherwise only the side of the bubble tells who wrote the message. */}
           <span className="visually-hidden">{sender === 'partner' ? name : label('app_str_you', 'You')}: </span>
           {image_url !== '' && <PictureButton picture={image_url} />}
           {message !== '' && <p className={styles.text}>{message}</p>}

@@ -1,10 +1,10 @@
 import { CustomShimmer, repeat } from '@/components/placeholders/CustomShimmer';
 import styles from './MessagePageLoadingShimmer.module.css';
 
-/** How wide they are, in per cent; those below zero stand on the left. */
+/** The widths of the bubbles, in per cent. Those below zero stand on the left. */
 const BUBBLES = [-30, -50, 60, 30, 50, -20, -50, -30, -60, -20];
 
-/** Stands in for the messages of a thread. */
+/** Placeholder for the messages of a thread. */
 export const MessagePageLoadingShimmer = () => (
   <CustomShimmer padding={10}>
     {repeat(BUBBLES.length, (row) => (

@@ -15,10 +15,13 @@ interface MessagesProps {
   sending: readonly Written[];
 }
 
-/** The messages of a thread, drawn from the newest up: older ones come as one scrolls there. */
+/** The messages of a thread. The newest are drawn first, and older ones as the member scrolls up to them. */
 export function Messages({ thread, sending }: MessagesProps) {
   const { messages, image_url } = thread;
-  /** Of the oldest, in whole groups. The count stays when new ones come, so that each keeps its group and its place. */
+  /**
+   * How many of the oldest messages aren't drawn. It counts whole groups, and new messages don't change it: each
+   * message stays in its group.
+   */
   const [hidden, setHidden] = useState(() => firstOfLast(messages.length));
   // A thread may also lose messages.
   const start = Math.min(hidden, firstOfLast(messages.length));
@@ -35,7 +38,7 @@ export function Messages({ thread, sending }: MessagesProps) {
             // biome-ignore lint/suspicious/noArrayIndexKey: see below
             key={start / GROUP + index}
             className={styles.group}
-            // Screen readers say what is added at the end, but not the older ones that come as one scrolls up.
+            // Screen readers say what is added at the end, but not the older messages that appear above.
             aria-live={index < groups.length - 2 ? 'off' : undefined}
           >
             {rows.map((row, place) => (
@@ -50,9 +53,9 @@ export function Messages({ thread, sending }: MessagesProps) {
   );
 }
 
-/** What the member knows them by. */
+/** Returns the name by which the member knows the partner. */
 export const partnerOf = ({ name, customer_business_name }: Pick<ListedThread, 'name' | 'customer_business_name'>) =>
   memberName(name || customer_business_name);
 
-/** Where the last part of so many messages begins. */
+/** Returns how many of `count` messages aren't drawn at first. */
 const firstOfLast = (count: number): number => Math.max(0, Math.ceil((count - MOST_ROWS_AT_ONCE) / GROUP) * GROUP);

@@ -32,7 +32,7 @@ beforeEach(async () => {
   await showStack();
 });
 
-/** Holds back all requests until the answer is called. */
+/** Holds back all requests until the returned function is called. */
 function holdRequests(): () => void {
   const { fetch } = globalThis;
   let release = () => {};
@@ -95,7 +95,7 @@ test('texts whose replies get lost arrive once and in their order, and the same 
   await expect.element(field).toHaveValue('');
   expect(messages.value).toEqual([]);
 
-  // Nothing tells what has become of it until the connection is back.
+  // Until the connection is back, nothing tells whether the message has arrived.
   let bringBack = loseReply('/sendEnquiryMessage', { goesDown: true });
   await send('ok');
   await expect.element(field).toHaveValue('ok');
@@ -106,7 +106,7 @@ test('texts whose replies get lost arrive once and in their order, and the same 
   expect(messages.value).toEqual([]);
   expect(arrived()).toEqual(['ok', 'ok', 'ok', 'Two']);
 
-  // What turns up by itself leaves the field, and what is written after that is meant.
+  // A message that turns out to have arrived leaves the field. The same words, typed after that, are a new message.
   bringBack = loseReply('/sendEnquiryMessage', { goesDown: true });
   await send('ok');
   await expect.element(field).toHaveValue('ok');
@@ -143,7 +143,7 @@ test('a message shows once with its time, and the answer comes by itself without
   const distanceToEnd = () => bottomOf(scroller.querySelector('li:last-child')!) - bottomOf(scroller);
   expect(distanceToEnd()).toBeLessThan(2);
 
-  // Own messages lead back to the end.
+  // Sending a message leads back to the end.
   scroller.scrollTop -= 900;
   await field.fill('Two kilos, please');
   await field.click();
@@ -178,7 +178,7 @@ test.each([
       scroller.style.overflowAnchor = 'none';
       vi.spyOn(CSS, 'supports').mockReturnValue(false);
     }
-    /** Takes a step and fails if what is on view then moves by itself. */
+    /** Scrolls up, and fails if what is on view then moves by itself. */
     async function scrollUp(step: number, meanwhile = async () => {}) {
       scroller.scrollTop -= step;
       const read = messageInView();

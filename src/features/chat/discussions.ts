@@ -6,13 +6,10 @@ interface OpenPage {
   close(): void;
   isInUse(): boolean;
 }
-/** The page of each open discussion, by its thread: some callers have that as a number, others as a text. */
+/** The open page of each discussion, by the thread's id as a text: some callers have a number. */
 const open = new Map<string, OpenPage>();
 
-/**
- * A discussion is open once, wherever it was opened from: its page closes an older one, which would only lie in the
- * way back.
- */
+/** Closes an older page of the same discussion, wherever that was opened: it would only lie in the way back. */
 export function useOnlyPageOf(threadId: ThreadId): void {
   const { stack, id } = useContext(PlaceContext);
   const isInUse = useIsInUse();
@@ -27,5 +24,5 @@ export function useOnlyPageOf(threadId: ThreadId): void {
   }, [thread, stack, id, isInUse]);
 }
 
-/** The one in use gets its new messages by itself. */
+/** Whether the member is looking at the discussion, which then gets its new messages by itself. */
 export const isDiscussionInUse = (threadId: ThreadId): boolean => open.get(String(threadId))?.isInUse() ?? false;

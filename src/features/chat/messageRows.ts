@@ -10,9 +10,9 @@ export interface MessageRow {
   image_url: string;
   /** The member's own text is "sending" until the back end lists it. */
   sender: 'partner' | 'member' | 'sending';
-  /** Stands above the first message of each day. */
+  /** Whether the message is the first of its day. */
   isNewDay: boolean;
-  /** A run is what one of them has written in a row on one day. */
+  /** Whether a run begins with the message: what one of the two has written in a row on one day. */
   startsRun: boolean;
   endsRun: boolean;
 }
@@ -30,13 +30,13 @@ function toldBy({ timestamp, message, image_file_fullurl, posted_by }: ThreadMes
   };
 }
 
-/** The last `most` messages from the oldest to the newest, and after them what is on its way. */
+/** Returns the last `most` messages from the oldest to the newest, and after them those being sent. */
 export function messageRows(
   messages: readonly ThreadMessage[],
   sending: readonly Pick<Written, 'text'>[],
   most = messages.length,
 ): MessageRow[] {
-  // The one before them tells whether the first begins a day or a run.
+  // Takes one message more, which tells whether the first one begins a day or a run.
   const listed = messages
     .slice(0, most + 1)
     .map(toldBy)

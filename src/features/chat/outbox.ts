@@ -11,29 +11,29 @@ import { Refresh } from '@/core/Refresh';
 /** A text of the member that their thread may not list yet. */
 export interface Written {
   text: string;
-  /** How often they had written the same before: that tells it from the others. */
+  /** How many messages in the same words the member had written before: that tells this one from the others. */
   before: number;
   hasArrived?: boolean;
 }
 
-/** A thread, with those texts that had arrived when it was asked for: it holds them, in whatever words. */
+/** A thread, and the member's texts that had arrived before it was loaded: it holds them, even if in other words. */
 export type ListedThread = ThreadMessages & { arrived: readonly Written[] };
 
 interface Outbox {
-  /** What stands in the field. */
+  /** The text in the field. */
   typed: string;
   /** Texts that couldn't be sent. The field begins with them, each on lines of its own. */
   returned: readonly Written[];
-  /** Those on their way, and those that have arrived since the thread was listed. */
+  /** Texts on their way, and those that have arrived since the thread was loaded. */
   sending: readonly Written[];
 }
 
 const EMPTY: Outbox = { typed: '', returned: [], sending: [] };
-/** By their threads. They outlive the thread's page, which may be left while a text is on its way. */
+/** The outboxes by thread. They outlive the thread's page, which may be left while a text is on its way. */
 const outboxes = memberValue<Partial<Record<ThreadId, Outbox>>>({});
 
 export const outboxOf = (threadId: ThreadId): Outbox => outboxes.value[threadId] ?? EMPTY;
-/** Each part by itself: what is typed concerns only its field. */
+/** Follows one value of an outbox. Typing redraws only the field. */
 export const useOutbox = <Part extends keyof Outbox>(threadId: ThreadId, part: Part): Outbox[Part] =>
   useSyncExternalStore(outboxes.subscribe, () => outboxOf(threadId)[part]);
 
@@ -51,7 +51,7 @@ export const isMissingIn =
 const linesOf = (texts: readonly Written[], rest: string) =>
   [...texts.map(({ text }) => text), rest].filter(Boolean).join('\n');
 
-/** The texts that couldn't be sent, as far as the field holds them unchanged, and what follows them there. */
+/** Splits the text in the field: the texts that couldn't be sent and are still unchanged, and the rest. */
 function splitField({ typed, returned }: Outbox): { unchanged: Written[]; rest: string } {
   const unchanged: Written[] = [];
   let rest = typed;
@@ -63,7 +63,7 @@ function splitField({ typed, returned }: Outbox): { unchanged: Written[]; rest: 
   return { unchanged, rest };
 }
 
-/** Drops what the thread lists by now, also from the field: a text may turn up late that was taken for lost. */
+/** Removes the texts that the thread lists by now, from the field too: one taken for lost may turn up late. */
 export function dropListed(threadId: ThreadId, thread: ListedThread): void {
   const outbox = outboxOf(threadId);
   const isMissing = isMissingIn(thread);
@@ -74,9 +74,9 @@ export function dropListed(threadId: ThreadId, thread: ListedThread): void {
   if (returned.length < unchanged.length) changeOutbox(threadId, { returned, typed: linesOf(returned, rest) });
 }
 
-/** Sends what stands in the field: what couldn't be sent before goes as the messages that it was. */
+/** Sends the text in the field. Texts that couldn't be sent before go out as separate messages again. */
 export function sendField(threadId: ThreadId, thread: ListedThread): void {
-  // What the last try was told is over.
+  // The message about the last try no longer holds.
   MyApp.hideMessage();
   const outbox = outboxOf(threadId);
   const { unchanged, rest } = splitField(outbox);
@@ -88,13 +88,13 @@ export function sendField(threadId: ThreadId, thread: ListedThread): void {
     sending.push({ text, before: timesWritten(text, thread) + unlisted.length });
   }
   changeOutbox(threadId, { typed: '', returned: [], sending });
-  // Whoever sends those before goes on with these.
+  // If older texts are still being sent, `sendAll` goes on with these.
   if (!isSending(outbox)) void sendAll(threadId);
 }
 
 /**
- * It may take a minute to know, and the member may be anywhere by then. Without a connection nothing tells a lost
- * message from a lost reply: what has arrived after all leaves the field once the thread lists it.
+ * Tells the member that a text may not have arrived. That may take a minute to find out, so the message names the
+ * place: the field has the text again, until the thread turns out to list it.
  */
 function inDoubt(): Failure {
   const text = 'No connection. Your message may not have arrived: it stands in the field of its chat again.';
@@ -103,7 +103,7 @@ function inDoubt(): Failure {
 
 export const isSending = ({ sending }: Outbox): boolean => sending.some(({ hasArrived }) => !hasArrived);
 
-/** One after the other, so that they arrive in their order. */
+/** Sends the waiting texts one after the other, so that they arrive in their order. */
 async function sendAll(threadId: ThreadId): Promise<void> {
   const next = outboxOf(threadId).sending.find(({ hasArrived }) => !hasArrived);
   if (!next) return;

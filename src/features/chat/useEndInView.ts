@@ -1,13 +1,13 @@
 import { type RefObject, type UIEventHandler, useLayoutEffect, useRef } from 'react';
 
-/** So near the end, somebody waits for what comes next. */
+/** Pixels from the end within which the member counts as waiting for new rows. */
 const NEAR = 40;
 
 interface EndInView {
-  /** Both are for what scrolls, from its end up. */
+  /** Both are for the element that scrolls, from its end up. */
   ref: RefObject<HTMLDivElement | null>;
   onScroll: UIEventHandler;
-  /** Leads to the end. */
+  /** Scrolls to the end. */
   showEnd: () => void;
 }
 
@@ -26,7 +26,7 @@ export function useEndInView(count: number): EndInView {
     const before = last.current;
     last.current = [...element.querySelectorAll('li:last-child')].at(-1) ?? null;
     if (isAtEnd.current) element.scrollTop = 0;
-    // Most browsers see to that by themselves.
+    // Most browsers keep what is on view in its place by themselves.
     else if (!CSS.supports('overflow-anchor', 'auto') && last.current && before?.isConnected) {
       element.scrollTop -= last.current.getBoundingClientRect().bottom - before.getBoundingClientRect().bottom;
     }

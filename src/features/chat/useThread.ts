@@ -9,7 +9,10 @@ import { dropListed, isSending, type ListedThread, outboxOf, sentRefresh, useOut
 
 const EVERY = 5000;
 
-/** Every look for news compares thousands of messages: writing them as JSON would cost several times as much. */
+/**
+ * Compares two values in depth. A thread may have thousands of messages: comparing them as JSON takes several times as
+ * long.
+ */
 function isSame(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (!isObjectLike(one) || !isObjectLike(other)) return false;
@@ -19,7 +22,7 @@ function isSame(one: unknown, other: unknown): boolean {
 
 const isObjectLike = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** A thread as it is now: while the member looks at it, it is asked for anew every five seconds. */
+/** Loads a thread, and again every five seconds while the member looks at it. */
 export function useThread(threadId: ThreadId): Loaded<ListedThread> {
   const load = async (): Promise<ListedThread> => {
     const arrived = outboxOf(threadId).sending.filter(({ hasArrived }) => hasArrived);
@@ -35,10 +38,10 @@ export function useThread(threadId: ThreadId): Loaded<ListedThread> {
     isBusy.current = true;
     try {
       const thread = await load();
-      // A later question knows more.
+      // The reply to a later request is newer.
       if (asked === latest.current && !isSame(thread, page.data)) page.setData(thread);
     } catch {
-      // The next try comes by itself.
+      // The thread is asked for again in five seconds.
     } finally {
       if (asked === latest.current) isBusy.current = false;
     }
@@ -60,7 +63,7 @@ export function useThread(threadId: ThreadId): Loaded<ListedThread> {
   }, [onTop]);
   useRefreshed(() => {
     const outbox = outboxOf(threadId);
-    // Other threads send, too.
+    // `sentRefresh` is raised for other threads, too.
     if (outbox.sending.length > 0 && !isSending(outbox)) void refresh();
   }, sentRefresh);
 

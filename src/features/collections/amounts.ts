@@ -2,7 +2,7 @@ import type { PaymentData } from '@/api/payments';
 import type { Problem } from '@/components/fields';
 import { label } from '@/core/LanguageLabels';
 
-/** A saved bound as it was typed; "0.00" is how the back end keeps that there is none. */
+/** Returns a saved bound as it was typed, or "" for none, which the back end stores as "0.00". */
 export const boundOf = (saved: string): string => (Number(saved) > 0 ? saved : '');
 
 /** What is wrong with a text as a sum of money. */

@@ -39,7 +39,7 @@ beforeEach(async () => {
 
 test('both ways to pay share one request and keep their own amounts, which reach the checkout within the bounds', async () => {
   await signInAs(ROHAN);
-  // What is under way would be told before anything is ordered.
+  // An order under way would show in place of the ways to pay.
   const { orders, settle } = backend().store.of(paymentsSeed);
   settle(orders[0]!.id, 'paid', 'UPI');
   rootStack.open('page', <RecurringPayScreen groupId="32" groupName="Craft School Fund" />);
@@ -107,7 +107,7 @@ test('saving an untouched collection sends back all that it was, its documents t
   loseReply('/saveGroupPaymentInfo');
   await button('Save Payment Details').click();
   await expect.poll(toldText).toContain('No connection');
-  // What the back end had before may be gone by now.
+  // The back end may have deleted the documents of the last save.
   const { fetch: reach } = globalThis;
   globalThis.fetch = async (input, init) =>
     addresses(before).includes(new Request(input).url) ? new Response('', { status: 404 }) : reach(input, init);
@@ -193,7 +193,7 @@ test('a new collection is checked step by step, and going back keeps what was en
     await userEvent.keyboard('{Enter}');
   }
   await expect.element(amount).not.toBeInTheDocument();
-  // Nothing is left to add.
+  // The field for a further amount is gone, and no message asks to add one.
   expect(toldText()).toBe('');
   await field('Payment Button Name *').fill('Donate');
   await button('Next').click();
@@ -203,7 +203,7 @@ test('a new collection is checked step by step, and going back keeps what was en
   await expect.poll(toldText).toBe('First name is required');
   rootStack.back();
   await expect.element(field('Purpose of Collecting funds *')).toHaveValue('A new roof');
-  // What the other step has said goes with it.
+  // The message of the other step has gone with it.
   expect(toldText()).toBe('');
   await button('Next').click();
   await expect.element(field('Bank Name *')).toHaveValue('Bank of the Old Town');

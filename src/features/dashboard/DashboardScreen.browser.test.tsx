@@ -31,7 +31,7 @@ test.each([
   await expect.element(comment).toHaveValue('What a view');
   await leave();
   await button('Leave').click();
-  // Then the list of comments goes, too.
+  // Leaving the form closes the list of comments, too.
   await expect.element(button('Add a comment..')).not.toBeInTheDocument();
 });
 
@@ -61,7 +61,7 @@ test('the keyboard gets past the posts, and to none of them while the home panel
   await expect.element(button('Home')).toHaveFocus();
 
   const post = () => document.querySelector('article')!;
-  // One that is opened right after the start closes by itself.
+  // A panel that is opened right after the start closes by itself.
   const closed = page.getByRole('button', { name: 'More from the club', expanded: false });
   const open = () => (closed.query() as HTMLElement | null)?.click();
   await expect.poll(() => open() ?? post().closest('[inert]')).not.toBeNull();

@@ -41,7 +41,7 @@ import { checkUserVerification } from './verification';
 const EXIT_WINDOW = 2000;
 const HOUR = 60 * 60_000;
 
-/** A tab keeps a stack of its own; Search and Banner open pages over the dashboard instead. */
+/** The tabs, each with a stack of its own. Search and Banner open pages over the dashboard instead. */
 type TabName = 'home' | 'market' | 'groups';
 interface BarItem {
   text: string;
@@ -75,13 +75,13 @@ async function showBrandingBanner(): Promise<void> {
   showPage(<BrandingBanner data={data} />);
 }
 
-/** None of the jobs waits for another, and a failed one leaves everything as it was. */
+/** Runs all jobs at once. One that fails stops no other, and leaves everything as it was. */
 const run = (...jobs: (() => Promise<unknown>)[]) => Promise.allSettled(jobs.map((job) => job()));
 
-/** What the device keeps of the member is as old as the pages. */
+/** Renews what the device has stored of the member, which is as old as the pages. */
 const refreshRecord = () => run(refreshBusiness, checkUserVerification);
 
-/** What hasn't been opened yet opens without a connection too, also from a link or an instruction. */
+/** Fetches the code of screens not opened yet. They then open without a connection, too, as from links. */
 async function fetchOtherScreens(): Promise<void> {
   await fetchScreensWhileIdle();
   await run(fetchLinkedPages);
@@ -109,14 +109,14 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
     };
     const news = [showBrandingBanner, loadHomePage, loadInstructionData];
     void run(checkVerification, checkCommunity, ...news, refreshBusiness, setCurrentLocation, openWhatComesIn)
-      // The other screens come after all that this one needs.
+      // Comes last, so that it delays nothing that the dashboard needs.
       .then(fetchOtherScreens);
     return onResume(async (away) => {
-      // The dashboard may lie below a sign-in.
+      // After a sign-out, the dashboard may lie below the sign-in.
       if (!(await isSignedIn())) return;
       void run(checkVerification, followBusiness);
       if (away > HOUR) renewViews();
-      // The ages of posts come as texts, which grow old themselves.
+      // The back end sends the ages of posts as texts, which grow out of date.
       else if (away > HOUR / 2 && feed.current?.scrollTop === 0) homeFeedRefresh.raise();
     });
   }, [isFromRegistration]);
@@ -154,7 +154,7 @@ export function DashboardScreen({ isFromRegistration }: { isFromRegistration: bo
   function press({ tab: pressed, open }: BarItem): void {
     if (open) showPage(open());
     else if (pressed === tab) {
-      // Then what the first page has laid over itself: the home panel.
+      // On the first page, closes what lies over it: the home panel.
       leaveToFirst(tabs[tab], () => tabs[tab].back());
     } else if (pressed) setTab(pressed);
   }

@@ -6,12 +6,12 @@ import styles from './HomeBody.module.css';
 import { DashboardBottomDrawer } from './home/DashboardBottomDrawer';
 import { SlidingPanel } from './home/SlidingPanel';
 
-// The dashboard opens with the feed: its file comes along while the back end is asked about the start.
+// Fetches the feed's code while the back end is asked about the start: the dashboard opens with the feed.
 void PostsPage.preload().catch(() => {});
 
 interface HomeBodyProps {
   feedRef: RefObject<HTMLElement | null>;
-  /** Leads past the posts, which have no end. */
+  /** Moves the focus past the posts, which have no end. */
   onSkip: () => void;
 }
 

@@ -14,14 +14,14 @@ import { parse } from '@/core/record';
 
 /** The home page's reply, for the home panel and the cards; null until it has come. */
 export const homeScreenPageData = memberValue<HomePage | null>(null);
-/** Why it didn't come; null once it has. */
+/** Why the home page's reply didn't come; null once it has. */
 export const homePageFailure = memberValue<unknown>(null);
 /** The headlines; undefined until the device or the back end has said whether there are any. */
 export const breakingNewsNotifier = memberValue<NewsArticle[] | undefined>(undefined);
-/** What the club's office points at: null when it points at nothing, undefined until it has said so. */
+/** The instruction of the club's office, shown in a banner: null for none, undefined until that is known. */
 export const instructionDataNotifier = memberValue<InstructionData | null | undefined>(undefined);
 
-/** Asks for what the home screens show. Until the reply has come, they show the last known news. */
+/** Loads the home page. Until the reply has come, the last known news show. */
 export async function loadHomePage(): Promise<void> {
   const stored = parse(await Pref.getString(Pref.breakingNewsList), breakingNewsList);
   if (stored) breakingNewsNotifier.set(stored);
@@ -36,10 +36,13 @@ export async function loadHomePage(): Promise<void> {
   await Pref.setString(Pref.breakingNewsList, JSON.stringify(outcome.data.breakingNews));
 }
 
-/** Renews all that Home shows beside the posts. */
+/** Loads all that Home shows beside the posts. */
 export const renewHomePage = (): Promise<unknown> => Promise.all([loadHomePage(), loadInstructionData()]);
 
-/** Shows the last known at once, so that the posts below it stay where they are when the reply says the same. */
+/**
+ * Loads the office's instruction. The last known one shows at once, so that the posts below don't move if it still
+ * holds.
+ */
 export async function loadInstructionData(): Promise<void> {
   const stored = await Pref.getString(Pref.instructionData);
   if (stored !== '') instructionDataNotifier.set(parse(stored, instructionData));

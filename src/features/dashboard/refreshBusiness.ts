@@ -7,7 +7,7 @@ import { textOf } from '@/core/record';
 let onItsWay: ReturnType<typeof askForProfile> | undefined;
 const askForProfile = () => ask(getProfile);
 
-/** The member's profile. Who asks for it while it is on its way gets the same reply. */
+/** Loads the member's profile. Calls that come while it is on its way get the same reply. */
 export function loadOwnProfile(): ReturnType<typeof askForProfile> {
   onItsWay ??= askForProfile().finally(() => {
     onItsWay = undefined;
@@ -15,12 +15,12 @@ export function loadOwnProfile(): ReturnType<typeof askForProfile> {
   return onItsWay;
 }
 
-/** Takes over what the back end knows of the member, and which business is their own. */
+/** Loads the member's profile, and stores what it says of their business. */
 export async function refreshBusiness(): Promise<void> {
   await keepBusiness((await loadOwnProfile()).data);
 }
 
-/** Refreshes the member's business until it is approved. */
+/** Calls `refreshBusiness`, unless the member's business is known and approved. */
 export async function followBusiness(): Promise<void> {
   const known = textOf((await Pref.getUserData()).business_id);
   if (known === '' || (await Pref.getString(Pref.businessApproved)) !== '1') await refreshBusiness();

@@ -19,5 +19,5 @@ export const jobVisible = memberValue(false);
 
 /** True hides the bottom bar and the collapsed home panel, while a list is scrolled towards its end. */
 export const hidepersistentTabControllerHome = new Observable(false);
-/** Rises when the home feed should load anew, as after writing a post. */
+/** Raised when the home feed should load anew, as after writing a post. */
 export const homeFeedRefresh = new Refresh();

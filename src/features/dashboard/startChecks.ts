@@ -11,14 +11,17 @@ import { isCommunityPerson, jobVisible, newsVisible, rewardVisible } from './sha
 /** Accounts from before this moment belong to members of the community. */
 const COMMUNITY_UNTIL = Date.parse('2022-05-19T10:29:03.000000Z');
 
-/** The features that the club's settings switch on: who shows it, where it is kept, and its name in the reply. */
+/**
+ * The features that the club's settings switch on: the value that shows them, their preference, and their key in the
+ * reply.
+ */
 const FEATURES = [
   [newsVisible, Pref.newsVisible, 'is_news_enable'],
   [rewardVisible, Pref.rewardVisible, 'is_reward_enable'],
   [jobVisible, Pref.jobVisible, 'is_job_enable'],
 ] as const;
 
-/** The member's name, picture, id and business, from the stored record. */
+/** Reads the member's stored record: their name, picture, id and business, and whether they belong to the community. */
 export async function checkCommunity(): Promise<void> {
   const user = await Pref.getUserData();
   showMember(user);
@@ -28,9 +31,11 @@ export async function checkCommunity(): Promise<void> {
   isCommunityPerson.set((await Pref.getString(Pref.isCommunityPerson)) === '1');
 }
 
-/** The device's position for the requests, and the features on offer: the last known at once, then the reply's. */
+/**
+ * Finds the device's position, which requests carry, and the features on offer: first the last known, then the reply's.
+ */
 export async function setCurrentLocation(): Promise<void> {
-  // The settings don't wait for it: the member may never answer the system's question.
+  // Nothing waits for the position: the member may never answer the system's question.
   new LocData().getLocationData().catch(() => {});
   for (const [visible, key] of FEATURES) {
     const stored = await Pref.getString(key);

@@ -35,7 +35,7 @@ test('a refusal leads to the profile and on from there, a failure says so, and o
   await press('Later');
   expect(verification.state.value).toBe('');
 
-  // Once the profile is saved, nobody has to ask again.
+  // Saving the profile sends the request again by itself.
   await request(refusal);
   await press('Update Now');
   await press('Save');

@@ -17,11 +17,11 @@ import { rootStack } from '@/navigation/PageStack';
 import { showDialog, showPage } from '@/navigation/RouteGenerator';
 import { loadOwnProfile } from './refreshBusiness';
 
-/** Whether the club has checked who the member is, for all that is only open to verified members. */
+/** Whether the club has checked who the member is. Some things are only open to verified members. */
 export const verification = {
-  /** The club wants to verify its members. */
+  /** Whether the club wants to verify its members. */
   isRequired: memberValue(false),
-  /** "0" or nothing: not verified. "1": asked for. "2": verified. "3": refused. */
+  /** "0" or "": not verified. "1": asked for. "2": verified. "3": refused. */
   state: memberValue(''),
 };
 
@@ -30,7 +30,7 @@ async function keepState(state: string): Promise<void> {
   await Pref.setString(Pref.isUserVerified, state);
 }
 
-/** Reads what is stored and, where that isn't final, what the profile says now. True when the member may ask for it. */
+/** Reads the stored state, then the profile's unless the member is verified. Returns whether they may ask for that. */
 export async function checkUserVerification(): Promise<boolean> {
   verification.isRequired.set(!['', '0'].includes(await storedText(Pref.user_approval_required)));
   verification.state.set(await storedText(Pref.isUserVerified));
@@ -40,7 +40,7 @@ export async function checkUserVerification(): Promise<boolean> {
   return ['0', '3'].includes(verification.state.value);
 }
 
-/** Whether the member has to be verified first, which they are then told. Without a known state nobody has to. */
+/** Whether the member has to be verified first; a dialog then tells them. False while the state isn't known. */
 export function isHeldBack(purpose: Verification): boolean {
   const state = verification.state.value;
   if (!verification.isRequired.value || state === '' || state === '2') return false;
@@ -71,7 +71,7 @@ async function request(): Promise<void> {
       await keepState('1');
       MyApp.showSuccess(message);
     } catch (error) {
-      // The club says what the profile lacks.
+      // The refusal says what the profile lacks.
       if (error instanceof Refused && error.message) askForProfile(error.message);
       else throw error;
     }
@@ -83,14 +83,14 @@ function askForProfile(message: string): void {
     title: label('app_str_upadate_your_profile', 'Update your profile'),
     message,
     yes: label('app_str_update_now', 'Update Now'),
-    // Whoever has saved the profile asks again at once.
+    // Once the profile is saved, the request goes out again.
     onYes: () => showPage(<UserEditProfile />, { callback: (saved) => saved && void request() }),
   });
 }
 
 let lastQuestion = 0;
 
-/** A sheet whose other answer is "Later". It isn't asked again while it is open. */
+/** Asks a question in a sheet, whose other answer is "Later". Does nothing while such a sheet is open. */
 function askMember(question: { title: string; message: string; yes: string; onYes: () => unknown }): void {
   if (rootStack.isOpen(lastQuestion)) return;
   const close = () => rootStack.close(lastQuestion);

@@ -4,7 +4,7 @@ import { UserEditProfile } from '@/features/profile';
 import { WinCompeteUserRegistration } from '@/features/profile/shared';
 import { RouteGenerator, showPage } from '@/navigation/RouteGenerator';
 
-/** Opens the partner's registration, or the profile first while that lacks what the partner asks for. */
+/** Opens the partner's registration, or first the profile if that lacks the phone number or the email address. */
 export async function openWinCompeteApplication(): Promise<void> {
   const info = await WinCompeteUserRegistration.getUserRegistrationInfo();
   if (info.mobile !== '' && info.email !== '') {

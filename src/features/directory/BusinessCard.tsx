@@ -33,7 +33,7 @@ export function BusinessCard(props: BusinessCardProps) {
         )}
         {hasSubtitle && (
           <>
-            {/* Addresses are joined by the back end, missing parts as "null". */}
+            {/* The back end joins addresses, and writes "null" for missing parts. */}
             <Fact Icon={MapPin} text={address.includes('null') ? '' : address} />
             <span className={styles.more}>
               <Fact Icon={LayoutGrid} text={categories} />

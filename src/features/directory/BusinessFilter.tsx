@@ -7,7 +7,7 @@ import { lightHaptic } from '@/platform/device';
 import styles from './BusinessFilter.module.css';
 import { BusinessFilterScreen } from './BusinessFilterScreen';
 
-/** Narrows a list to one city or one state; empty texts don't. */
+/** Narrows a list to one city or one state. Two empty texts stand for everywhere. */
 export interface BusinessFilter {
   city: string;
   state: string;
@@ -32,7 +32,7 @@ export function FilterButton({ filter, onFilter }: FilterProps) {
   );
 }
 
-/** Shows the filter that is on, above what it narrows. */
+/** The filter that is on, with a button to remove it. */
 export function ActiveFilter({ filter, onFilter }: FilterProps) {
   const place = filter.city || filter.state;
   if (place === '') return null;

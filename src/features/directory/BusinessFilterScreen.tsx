@@ -14,7 +14,7 @@ import styles from './BusinessFilterScreen.module.css';
 interface BusinessFilterProps {
   initialCity: string;
   initialState: string;
-  /** Gets the chosen city or state; two empty texts take the filter away. */
+  /** Called with the chosen city or state. Two empty texts remove the filter. */
   onFilter: (city: string, state: string) => void;
 }
 
@@ -91,7 +91,7 @@ interface PlaceFieldProps {
   onEmpty: () => void;
 }
 
-/** Opens a picker instead of taking typed text: only places that the back end knows can be filtered by. */
+/** A field that opens a picker. Nothing can be typed: the filter only takes places that the back end knows. */
 function PlaceField({ title, hint, value, onChoose, onEmpty }: PlaceFieldProps) {
   return (
     <>

@@ -8,7 +8,7 @@ import { openBusiness } from './openBusiness';
 
 interface BusinessListProps<B extends ListedBusiness> {
   list: PagedList<B>;
-  /** Where a tapped business opens. */
+  /** The stack on which a tapped business opens. */
   stack: PageStack;
   empty?: ReactNode;
 }

@@ -15,7 +15,7 @@ interface BusinessListingProps {
   categoryId: string;
   /** "1" lists the category with everything below it. */
   all: string;
-  /** Until the first reply tells the name. */
+  /** The title until the first reply tells the category's name. */
   categoryName: string;
 }
 
@@ -46,7 +46,7 @@ export function BusinessListingScreen({ categoryId, all, categoryName }: Busines
 const hint = () => label('app_str_no_businesses_yet', 'Businesses of this category appear here');
 const nothingNow = () => label('app_str_empty_state_message', 'Nothing to show at the moment. Please try again later.');
 
-/** The back end sorts by the position that every request carries from now on. */
+/** Finds the position, which every request carries from then on: the back end sorts by it. Throws if there is none. */
 async function sendPosition(): Promise<void> {
   if (await findPosition()) return;
   const text = 'Please turn on your location to see the businesses near you';

@@ -15,7 +15,7 @@ interface BusinessMapProps {
   stack: PageStack;
 }
 
-/** Marks the first businesses of a list. Its place is kept until there is something to show. */
+/** A map with the first businesses of a list. It keeps its place free until there is something to show. */
 export function BusinessMap({ businesses, position, stack }: BusinessMapProps) {
   const markers = businesses
     .slice(0, MARKERS)
@@ -27,7 +27,7 @@ export function BusinessMap({ businesses, position, stack }: BusinessMapProps) {
       snippet: business.address,
       onTap: () => openBusiness(stack, business),
     }))
-    // Some never said where they are.
+    // Businesses that never said where they are have zeros.
     .filter(({ latitude, longitude }) => latitude !== 0 && longitude !== 0);
   const centre = position ?? markers[0];
   return (

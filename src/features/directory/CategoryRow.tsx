@@ -19,7 +19,7 @@ export function CategoryRow({ image, name, onOpen }: CategoryRowProps) {
   );
 }
 
-/** The rows while they are on their way. */
+/** Placeholder for a list of categories. */
 export function LoadCategories() {
   return (
     <CustomShimmer>

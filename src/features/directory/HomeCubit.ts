@@ -33,7 +33,7 @@ export class GetRecentlyJoinedBusinessesState {
   readonly name = 'GetRecentlyJoinedBusinessesState';
   constructor(readonly model: GetNearbyBusinessesRepsponse) {}
 }
-/** Nearby or premium businesses; who asked knows which. */
+/** Nearby or premium businesses, depending on the request. */
 export class GetNearbyBusinessesState {
   readonly name = 'GetNearbyBusinessesState';
   constructor(readonly model: GetNearbyBusinessesRepsponse) {}
@@ -55,11 +55,11 @@ interface NearbyQuestion {
   isFromGroup: boolean;
   city: string;
   state: string;
-  /** The member wants the list anew, with whatever filter: the kept page won't do. */
+  /** Whether the back end is asked even if the first page is stored, as after a filter or a refresh. */
   isFromFilter: boolean;
 }
 
-/** The categories and lists of businesses. */
+/** Loads categories and lists of businesses. */
 export class HomeCubit extends RequestCubit<HomeSuccess> {
   getMainCategory(isSubCategory: boolean) {
     return this.emitOutcome(
@@ -71,7 +71,7 @@ export class HomeCubit extends RequestCubit<HomeSuccess> {
     return this.emitOutcome(async () => new GetSubCategoriesSuccessState(await ask(getSubCategory, { category_slug })));
   }
 
-  /** `all` is "1" for the category with everything below it. The back end knows the position from the headers. */
+  /** `all` is "1" for the category with everything below it. The request's headers carry the position. */
   getBusinessListing(category_id: string, page: string, sortBy: SortBy, all: string) {
     const question = { category_id, page, sortBy, all };
     return this.emitOutcome(async () => new GetSearchBusinessesState(await ask(getBusinessListing, question)));
@@ -83,7 +83,7 @@ export class HomeCubit extends RequestCubit<HomeSuccess> {
     );
   }
 
-  /** The premium businesses. Without a state filter, page 1 is asked for once in a run of the app. */
+  /** Loads the premium businesses. Without a state filter, page 1 is asked for once in a run of the app. */
   getVerifiedBusinesses(page: number, stateFilter?: string) {
     const state = stateFilter ?? '';
     return this.emitOutcome(async () => {
@@ -96,7 +96,7 @@ export class HomeCubit extends RequestCubit<HomeSuccess> {
     });
   }
 
-  /** The businesses around a position. Without group and filter, page 1 is asked for once in a run of the app. */
+  /** Loads the businesses around a position. Without group and filter, page 1 is asked for once in a run of the app. */
   getNearByBusinesses({ isFromGroup, isFromFilter, ...question }: NearbyQuestion) {
     const isPlain = question.page === 1 && !isFromGroup && question.city === '' && question.state === '';
     return this.emitOutcome(async () => {

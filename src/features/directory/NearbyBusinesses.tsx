@@ -33,7 +33,7 @@ export function NearbyBusinesses(group: Group) {
   const position = typeof place === 'object' ? place : null;
 
   function applyFilter(next: BusinessFilter): void {
-    // The other list begins with its first row, however far this one was read.
+    // The new list starts at its top, however far the old one was scrolled.
     content.current!.scrollTop = 0;
     setFilter(next);
   }
@@ -55,7 +55,7 @@ export function NearbyBusinesses(group: Group) {
 }
 
 interface BusinessesAroundProps extends Group {
-  /** Not known to a member who has named a city or a state instead. */
+  /** Null for a member who has named a city or a state instead. */
   position: Position | null;
   filter: BusinessFilter;
 }
@@ -65,7 +65,7 @@ function BusinessesAround({ position, filter, ...group }: BusinessesAroundProps)
   const [cubit] = useState(() => new HomeCubit());
   const hasAsked = useRef(false);
   const list = usePagedList({ ...filter }, (page) => {
-    // Only the first list may be the one that was kept: a filter and a refresh ask anew.
+    // Only the first request may be answered from the stored page: a filter and a refresh ask the back end.
     const isFromFilter = hasAsked.current;
     hasAsked.current = true;
     const latitude = String(position?.latitude ?? globals.currentLatitude);
@@ -93,7 +93,7 @@ interface WithoutPositionProps {
   onFilter: (filter: BusinessFilter) => void;
 }
 
-/** Waits for the position, and leads to a city meanwhile. */
+/** Shown while there is no position: waits for it, and offers to search by city meanwhile. */
 function WithoutPosition({ place, onEnable, onFilter }: WithoutPositionProps) {
   const openPage = useOpenPage();
   const choose = (city: string) => onFilter({ city, state: '' });

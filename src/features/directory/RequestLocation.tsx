@@ -1,7 +1,7 @@
 import { label } from '@/core/LanguageLabels';
 import styles from './RequestLocation.module.css';
 
-/** Asks the member to let the app know where they are. What holds it is the button that does it. */
+/** The words that ask the member to turn on their location. They stand in the button that does it. */
 export function RequestLocation() {
   return (
     <span className={styles.prompt}>

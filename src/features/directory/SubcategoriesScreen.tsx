@@ -14,7 +14,7 @@ import { CategoryRow, LoadCategories } from './CategoryRow';
 import { HomeCubit } from './HomeCubit';
 import styles from './SubcategoriesScreen.module.css';
 
-/** What lies below a main category. One with nothing below it shows its businesses at once. */
+/** The categories below a main category. One with nothing below it shows its businesses at once. */
 export function SubcategoriesScreen({ categorySlug }: { categorySlug: string }) {
   const [cubit] = useState(() => new HomeCubit());
   const page = useLoad(categorySlug, async () => orFail(await cubit.getSubCategory(categorySlug)).model.data);
@@ -66,7 +66,7 @@ function Entries({ category }: { category: SubCategoryData }) {
 
 const Heading = () => <h2 className={styles.heading}>{label('app_str_title_categories', 'Categories')}</h2>;
 
-/** Nearly every category has a banner. */
+/** Placeholder for the page. It has a banner, as nearly every category does. */
 const LoadEntries = () => (
   <>
     <CustomShimmer>

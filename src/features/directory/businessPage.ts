@@ -7,7 +7,7 @@ import type { GetNearbyBusinessesState } from './HomeCubit';
 
 const PAGE_SIZE = 20;
 
-/** What a paged list makes of an answer with premium or nearby businesses. */
+/** Turns a reply with premium or nearby businesses into a page for `usePagedList`. */
 export async function businessPage(
   page: number,
   answer: Promise<GetNearbyBusinessesState | ErrorState>,

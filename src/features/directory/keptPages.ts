@@ -2,7 +2,7 @@ import { type GetNearbyBusinessesRepsponse, getNearbyBusinessesRepsponse } from 
 import { Pref } from '@/core/Pref';
 import { parse } from '@/core/record';
 
-/** First pages of businesses, kept for one run of the app: each start empties these preferences. */
+/** The preferences that store first pages of businesses. Each start of the app empties them. */
 type Kept = typeof Pref.nearByBusinessData | typeof Pref.verifiedBusinessData;
 
 export async function keptPage(key: Kept): Promise<GetNearbyBusinessesRepsponse | null> {

@@ -35,7 +35,7 @@ beforeEach(async () => {
   for (const key of [Pref.nearByBusinessData, Pref.verifiedBusinessData, Pref.businessName])
     await Pref.setString(key, '');
   vi.spyOn(locationService, 'permission').mockResolvedValue('granted');
-  // As in a browser, whose positions have no values of their own but inherit them.
+  // In a browser, positions inherit their values, so that copying one loses them.
   const position: Position = Object.create({ latitude: 23.0225, longitude: 72.5714 });
   vi.spyOn(locationService, 'position').mockResolvedValue(position);
 });
@@ -69,11 +69,11 @@ test('each of 45 nearby businesses comes once, though a page failed; of the firs
   backend().trouble('getNearByBusinesses', answer(20, 40));
   await button('Retry').click();
   await expect.poll(() => rows().length).toBe(40);
-  // The third page repeats what has moved on from the second.
+  // Businesses have moved on from the second page, so the third one repeats them.
   backend().trouble('getNearByBusinesses', answer(38, 45));
   await expect.poll(scrollOn).toBe(45);
   expect(new Set(names()).size).toBe(45);
-  // Nothing was asked for beyond the answers above.
+  // No further page was asked for.
   expect(backend().received).toEqual([]);
 });
 
@@ -108,7 +108,7 @@ test('while the question for the location is unanswered, a city leads to its bus
   await expect.element(pin).toBeInViewport();
   allow('granted');
   await expect.element(button('My location')).toBeVisible();
-  // The map stays with the pins.
+  // The map stays where the pins are.
   await expect.element(pin).toBeInViewport();
   await button('Clear: Udaipur').click();
   await expect.poll(() => rows().length).toBe(20);

@@ -1,5 +1,5 @@
 import { label } from '@/core/LanguageLabels';
 
-/** What will stand where no premium business does. */
+/** Returns what an empty list of premium businesses says. */
 export const noPremium = (): string =>
   label('app_str_no_premium_yet', 'Businesses with a premium membership appear here');

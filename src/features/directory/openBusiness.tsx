@@ -6,11 +6,11 @@ import { RouteGenerator } from '@/navigation/RouteGenerator';
 interface Opened {
   id: Loose;
   name: Loose;
-  /** "0" for a business that is shown as places are. */
+  /** "0" for a business whose page looks like that of a place. */
   is_normal_view?: Loose;
 }
 
-/** Opens somebody's business from a list. */
+/** Opens the page of a business from a list. */
 export function openBusiness(stack: PageStack, business: Opened): void {
   const businessId = textOf(business.id);
   const name = textOf(business.name);

@@ -5,10 +5,10 @@ import { MyApp } from '@/core/MyApp';
 import { onResume } from '@/platform/lifecycle';
 import { locationService, type Position } from '@/platform/location';
 
-/** "asking": the member hasn't answered yet whether the app may know. */
+/** "asking": the member hasn't allowed the app yet to know their position. */
 export type Place = Position | 'searching' | 'asking' | 'missing';
 
-/** Where the member is, and what the button "Enable location" does. */
+/** Returns where the member is, and the function for the button "Enable location". */
 export function usePosition(): [Place, enable: () => Promise<void>] {
   const [place, setPlace] = useState<Place>('searching');
 
@@ -21,7 +21,7 @@ export function usePosition(): [Place, enable: () => Promise<void>] {
   const isMissing = place === 'missing';
   useEffect(() => {
     if (!isMissing) return;
-    // Back from the settings, where it may have been allowed.
+    // The member may have allowed it in the phone's settings.
     return onResume(async () => {
       const answer = await permission();
       if (answer === 'granted' || answer === 'limited') await search();
@@ -34,10 +34,10 @@ export function usePosition(): [Place, enable: () => Promise<void>] {
   return [place, enable];
 }
 
-/** A phone whose location is switched off doesn't tell. */
+/** Returns whether the app may know the position. Null on phones whose location is switched off. */
 const permission = () => locationService.permission().catch(() => null);
 
-/** Reads the position, or says why there is none. */
+/** Finds the position. Null if there is none; the member is told if a permission is missing. */
 export async function findPosition(): Promise<Position | null> {
   const location = new LocData();
   const position = await location.getLocationData().catch(() => null);

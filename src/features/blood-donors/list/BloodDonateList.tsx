@@ -56,14 +56,14 @@ export function BloodDonateList(props: BloodDonateListProps) {
     blood_groups: [ALL, ''].includes(chosenGroup) ? [] : [chosenGroup],
     groupId: isFromGroup ? groupId : '',
   });
-  // What the list begins with, nobody has asked for.
+  // Results are read out once the member has chosen a place or a group, not when the page opens.
   const isAsked = chosenPlace !== null || chosenGroup !== ALL;
   useResultsTold(isAsked ? JSON.stringify([chosenPlace, chosenGroup]) : '', list);
 
   const content = useRef<HTMLElement>(null);
   function lookIn(newPlace: Place): void {
     choosePlace(newPlace);
-    // Its map and its nearest donors are at the top.
+    // The map and the nearest donors of the new place are at the top.
     content.current!.scrollTop = 0;
   }
 

@@ -5,7 +5,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './CityBar.module.css';
 
 interface CityBarProps {
-  /** The place around which donors are listed, or "". */
+  /** The place around which donors are listed; "" for none. */
   place: string;
   onChoose: () => void;
   onClear: () => void;

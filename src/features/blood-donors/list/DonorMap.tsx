@@ -15,12 +15,12 @@ import { type OwnPosition, USUAL_POSITION } from './useOwnPosition';
 interface DonorMapProps {
   donors: readonly DonorData[];
   isLoading: boolean;
-  /** Where donors are looked for; none until it is known. */
+  /** Where donors are looked for; null until that is known. */
   place: Place | null;
   ownPosition: OwnPosition;
 }
 
-/** Where the listed donors live, as far as they tell. */
+/** A map of the listed donors whose position is known. */
 export function DonorMap({ donors, isLoading, place, ownPosition }: DonorMapProps) {
   const stack = useStack();
   const markers = donors.flatMap((donor) => {
@@ -29,7 +29,7 @@ export function DonorMap({ donors, isLoading, place, ownPosition }: DonorMapProp
     const snippet = `${label('app_str_blood_group', 'Blood Group')} : ${donor.blood_group}`;
     return [{ ...position, id: donor.id, title: donor.name, snippet, onTap: () => openDonor(stack, donor) }];
   });
-  // Only its name is known of the member's own city, and they may be far away from the donors there.
+  // The member's own city comes without a position, and the member may be far away from it: it is found by name.
   const city = place?.position ? '' : (place?.city ?? '');
   const named = useLoad(city, async () => ({
     city,
@@ -37,7 +37,7 @@ export function DonorMap({ donors, isLoading, place, ownPosition }: DonorMapProp
   }));
   const isKnown = place !== null && named.data?.city === city;
   const near = place?.position ?? (isKnown ? (named.data?.position ?? ownPosition) : undefined);
-  // The map stays where it is while other donors are on their way.
+  // While other donors load, the map stays where it is.
   const centre = useRef<Position>(null);
   centre.current =
     near ??

@@ -52,7 +52,7 @@ export function DonorRow({ donor }: { donor: DonorData }) {
   );
 }
 
-/** Stands in for donors that are still on their way. */
+/** Placeholder for a list of donors. */
 export const LoadDonors = () => (
   <CustomShimmer>
     {repeat(8, (row) => (

@@ -4,11 +4,11 @@ import type { Position } from '@/platform/location';
 
 /** Where donors are looked for. */
 export interface Place {
-  /** As the bar shows it. */
+  /** The name of the place in the bar. */
   text: string;
   /** "" for everywhere. */
   city: string;
-  /** None for a city that wasn't searched for: the member's own position counts then. */
+  /** Null for a city that wasn't searched for: the member's own position counts then. */
   position: Position | null;
 }
 

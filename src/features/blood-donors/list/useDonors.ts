@@ -6,16 +6,16 @@ import type { Place } from './place';
 import { type OwnPosition, USUAL_POSITION } from './useOwnPosition';
 
 interface DonorFilter {
-  /** None until it is known. */
+  /** Null until the place is known. */
   place: Place | null;
   ownPosition: OwnPosition;
-  /** None for all. */
+  /** Empty for all blood groups. */
   blood_groups: string[];
   /** "" for the whole club. */
   groupId: string;
 }
 
-/** What a list is asked for by; null while something of it may still come. */
+/** Returns what the list is asked for with, or null while the place or the member's position may still come. */
 function questionOf({ place, ownPosition, ...others }: DonorFilter) {
   const near = place?.position ?? ownPosition;
   if (!place || near === undefined) return null;
@@ -25,7 +25,7 @@ function questionOf({ place, ownPosition, ...others }: DonorFilter) {
 
 const waiting = new Promise<Page<DonorData>>(() => {});
 
-/** The other members who give blood; the nearest come first. */
+/** Loads the other members who give blood, the nearest first. */
 export function useDonors(filter: DonorFilter) {
   const question = questionOf(filter);
   return usePagedList(question, async (page) => {

@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { LocData } from '@/core/LocData';
 import type { Position } from '@/platform/location';
 
-/** Undefined while it may still come in time for the first list, null where it doesn't. */
+/** Undefined while the first list still waits for the position, null once it goes on without. */
 export type OwnPosition = Position | null | undefined;
 
-/** Stands in for a position that nobody knows. */
+/** Counts where no position is known. */
 export const USUAL_POSITION: Position = { latitude: 24.585445, longitude: 73.712479 };
 
-/** Milliseconds after which the first list doesn't wait any longer. */
+/** Milliseconds for which the first list waits for the member's position. */
 const PATIENCE = 2000;
 
-/** Where the member is. It may come after it was given up, too: members take their time to allow it. */
+/** Returns where the member is. The position may come after the first list, as members take their time to allow it. */
 export function useOwnPosition(): OwnPosition {
   const [position, setPosition] = useState<OwnPosition>();
   useEffect(() => {

@@ -26,7 +26,7 @@ export type ShownDonor = Pick<DonorData, 'name' | 'country_code' | 'phone' | 'bl
 
 interface BloodDonorProfileProps {
   donorId: string;
-  /** What a list of donors shows already. The profile tells whether they have stopped since. */
+  /** The donor as a list shows them. The profile tells whether they have stopped giving blood since. */
   donor?: ShownDonor;
 }
 
@@ -36,7 +36,7 @@ async function loadDonor(user_id: string) {
   const { data } = await ask(getVisitorProfile, { user_id });
   const { name, country_code, phone, blood_group, profile_url, is_blood_donor } = data;
   return {
-    // Not every profile tells.
+    // Without `is_blood_donor` in the reply, the member counts as a donor.
     hasStopped: textOf(is_blood_donor) !== '' && !isOn(is_blood_donor),
     name: textOf(name),
     country_code: textOf(country_code),
@@ -59,7 +59,7 @@ export function BloodDonorProfile({ donorId, donor }: BloodDonorProfileProps) {
   );
 }
 
-/** Who has stopped giving blood has no card to share, and nobody asks them for blood. */
+/** A member who has stopped giving blood. There is no card to share, and no way to ask them for blood. */
 const FormerDonor = ({ donor }: { donor: ShownDonor }) => (
   <Screen title={title()}>
     <div className={styles.donor}>

@@ -11,10 +11,10 @@ interface BloodIdCardProps {
   donor: ShownDonor;
 }
 
-/** The height of the card's background for each pixel of its width. */
+/** The height of the card's background, as a share of its width. */
 const SHAPE = 240 / 460;
 
-/** Long names, and phones that enlarge all letters, would push the card out of its background: it gets smaller ones. */
+/** Makes the letters small enough for the card's background, which long names and phones with large letters exceed. */
 function fitLetters({ style, offsetWidth, firstElementChild }: HTMLElement): void {
   for (let size = 1; size > 0.2; size -= 0.05) {
     style.setProperty('--letters', size.toFixed(2));

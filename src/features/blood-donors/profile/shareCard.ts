@@ -9,7 +9,7 @@ import { isPhone, lightHaptic } from '@/platform/device';
 import { savePicture } from '@/platform/gallery';
 import type { ShownDonor } from './BloodDonorProfile';
 
-/** Invites others to give blood, too, in the words of the member's club. */
+/** Returns the text that invites others to give blood, too, in the words of the member's club. */
 function invitation(): string {
   const text = byFlavour(
     {
@@ -24,7 +24,7 @@ function invitation(): string {
 export const shareCard = (card: HTMLElement, donorId: string, { name, blood_group }: ShownDonor) =>
   act(async () => {
     const picture = await capture(card, 'blood_card');
-    // Who doesn't let the app into the gallery can share all the same.
+    // Members who keep the app out of their gallery can share the card all the same.
     if (isPhone) await savePicture(picture, 'blood_card').catch(() => false);
     void lightHaptic();
     const group = `${label('app_str_blood_group', 'Blood Group')} : ${blood_group}`;

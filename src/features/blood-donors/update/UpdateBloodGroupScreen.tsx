@@ -17,7 +17,7 @@ import { useClose } from '@/navigation/hooks';
 
 const title = () => label('app_str_update_blood_group', 'Update Blood Group');
 
-/** The member's profile, as the back end takes it: without the zeros that it has for a missing date of birth. */
+/** Loads the member's profile in the form in which it is saved: a missing date of birth is "", not zeros. */
 async function loadProfile(): Promise<UserProfileData> {
   const { data } = await ask(getProfile);
   const { dob, blood_group, is_blood_donor } = data;

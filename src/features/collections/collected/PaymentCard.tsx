@@ -18,7 +18,7 @@ interface PaymentCardProps {
   onChange: (payment: PayTransData) => void;
 }
 
-/** One payment. Its details open by a tap anywhere; who has paid finds the receipt, too. */
+/** One payment. A tap anywhere opens its details. Whoever has paid finds the receipt, too. */
 export function PaymentCard({ payment, onChange }: PaymentCardProps) {
   const openPage = useOpenPage();
   const { OderKeyId, payment_method, user } = payment;

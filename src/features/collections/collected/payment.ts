@@ -3,7 +3,7 @@ import { choiceText } from '@/core/choiceText';
 import { label } from '@/core/LanguageLabels';
 import { paymentStateOf } from '@/features/payments/shared';
 
-/** The codes of payments about which the gateway may know more by now. */
+/** The codes of pending payments: the gateway may know more about them by now. */
 const PENDING = ['0', '4'];
 export const canBeChecked = ({ status }: PayTransData): boolean => PENDING.includes(status);
 export const isPaid = ({ status }: PayTransData): boolean => status === '1';

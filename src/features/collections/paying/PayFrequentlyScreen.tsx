@@ -5,7 +5,7 @@ import { today } from '@/core/dates';
 import { label } from '@/core/LanguageLabels';
 import { PayGroupScreen, type PayTabProps } from './PayGroupScreen';
 
-/** The member plans later payments here, but only makes the first one: nothing takes the plan yet. */
+/** Where a member plans repeated payments. They only make the first one: nothing carries out the plan yet. */
 export function PayFrequentlyScreen(props: PayTabProps) {
   const [frequency, setFrequency] = useState('');
   const chosen = payFreqList().find(({ value }) => value === frequency);
@@ -19,10 +19,10 @@ export function PayFrequentlyScreen(props: PayTabProps) {
   );
 }
 
-/** No choice here may keep the member from paying, so a day that is too early gives way. */
+/** Returns the day, or the earliest one if the day lies before it: no choice here may keep the member from paying. */
 const notBefore = (earliest: string, day: string) => (day < earliest ? earliest : day);
 
-/** From when on, and until a day or for a number of periods. */
+/** The fields for the first day, and for the end: a day, or a number of periods. */
 function WeeklyFreq({ periods }: { periods: string }) {
   const [start, setStart] = useState(today);
   const [end, setEnd] = useState(today);
@@ -83,7 +83,7 @@ function WeeklyFreq({ periods }: { periods: string }) {
 }
 
 interface PayFreqModel extends Option {
-  /** Asks for how many of them. */
+  /** The name of the field for the number of payments. */
   periods: string;
 }
 

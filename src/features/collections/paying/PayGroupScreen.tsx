@@ -30,7 +30,7 @@ export function PayGroupScreen({ groupId, groupName, collection, children }: Pay
   const { purpose, default_payments } = collection;
   const pay = () => {
     const checkout = { type: 'group', id: groupId, amount, title: groupName, description: purpose } as const;
-    // Whoever came back to the amount would think that it is still to be paid.
+    // Closes after the payment: back at the amount, members would think that it is still to be paid.
     openPage(<PaymentSelection {...checkout} onPaid={() => close()} />);
   };
   return (

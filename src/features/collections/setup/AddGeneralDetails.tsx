@@ -31,17 +31,20 @@ import { GroupPaymentReview } from './GroupPaymentReview';
 
 interface AddGeneralDetailsProps {
   groupId: string;
-  /** The group is known to have a collection. Saving an empty one in its place would lose who gets the money. */
+  /**
+   * Whether the group has a collection. Then the form opens only with that: saving an empty one would lose who gets the
+   * money.
+   */
   hasCollection: boolean;
 }
 
-/** Where the creator of a group sets up what it collects. Closes with "update" once that has been sent. */
+/** Where the creator of a group sets up its collection. Closes with "update" once that has been sent. */
 export function AddGeneralDetails({ groupId, hasCollection }: AddGeneralDetailsProps) {
   const load = async () => {
     const ofGroup = { site_id: groupId };
     const [group, collection] = await Promise.all([
       ask(getSite, { id: groupId }),
-      // A group without a collection is refused, but has an empty one to begin with.
+      // For a group without a collection, the back end's refusal holds an empty one to begin with.
       hasCollection ? ask(paymentDetails, ofGroup) : Apis.getApiClient().send(paymentDetails, ofGroup),
     ]);
     return draftOf(collection.data, group.data);
@@ -55,7 +58,7 @@ export function AddGeneralDetails({ groupId, hasCollection }: AddGeneralDetailsP
   );
 }
 
-/** All but the last. */
+/** All steps but the last. */
 const steps: ComponentType<StepProps & { onPrevious: () => void; onNext: () => void }>[] = [
   CauseDetails,
   BeneficiaryDetails,
@@ -71,7 +74,7 @@ interface SetupProps {
 /** The steps share one draft, so that none of them loses what was entered. */
 function Setup({ groupId, start: loaded, load }: SetupProps) {
   const close = useClose<'update'>();
-  // The page may load anew while the form is open: what was typed and turned back is no change then.
+  // What the form began with, also if the page loads anew: changes are told from that.
   const [start] = useState(loaded);
   const [copies, setCopies] = useState<Copies>(() => new Map());
   const { draft, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
@@ -86,7 +89,10 @@ function Setup({ groupId, start: loaded, load }: SetupProps) {
     return step > 0;
   });
 
-  /** What to send. Documents take long to fetch, so the record is loaded again after that, until none is new. */
+  /**
+   * Returns what to send. Fetching the documents takes long, so the record is loaded again afterwards, until it names
+   * no new ones.
+   */
   async function newest() {
     for (;;) {
       const collection = onTopOf(await load());
@@ -102,9 +108,9 @@ function Setup({ groupId, start: loaded, load }: SetupProps) {
         close('update');
         MyApp.showSuccess(message, 'toast');
       } catch (failure) {
-        // There it can be chosen again.
+        // The member can choose the document again there.
         if (failure instanceof MissingPaper) setStep(STEPS.documents);
-        // The save may have arrived, and the back end may have dropped the documents on view.
+        // The save may have arrived, and the back end may have deleted the documents on view. The copies show instead.
         setCopies(new Map(copies));
         throw failure;
       }

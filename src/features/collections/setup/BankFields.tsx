@@ -74,7 +74,7 @@ export function BankFields(step: StepProps) {
       />
       <SelectField
         labelText={starred(label('app_str_account_type', 'Account Type'))}
-        // A saved type of another kind stays until one is chosen.
+        // A saved type that isn't on offer stays until another one is chosen.
         options={isKnown ? accountTypes : [...optionsOf([value.account_type]), ...accountTypes]}
         value={value.account_type}
         onChange={(account_type) => onChange({ account_type })}

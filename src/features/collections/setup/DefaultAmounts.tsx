@@ -11,7 +11,7 @@ import { FieldHeading } from './DescribedField';
 import type { StepProps } from './draft';
 import styles from './setup.module.css';
 
-/** What members can choose by one tap. */
+/** The amounts that members can choose with one tap. */
 export function DefaultAmounts({ value, onChange }: StepProps) {
   const id = useId();
   const { default_payments, typed_amount } = value;
@@ -22,7 +22,7 @@ export function DefaultAmounts({ value, onChange }: StepProps) {
   );
   function add(): void {
     if (typed_amount === '') return;
-    // What was said about the amount before is over.
+    // The message about the last amount no longer holds.
     MyApp.hideMessage();
     const problem = defaultAmountProblem(value);
     if (problem) MyApp.showSnackBar(problem);

@@ -8,7 +8,7 @@ interface HeadingProps {
   about: string;
 }
 
-/** Stands above a field, which has this id. */
+/** The name and the purpose of the field with this id. */
 export const FieldHeading = ({ id, labelText, about }: HeadingProps & { id: string }) => (
   <>
     <label className={styles.label} htmlFor={id}>

@@ -6,12 +6,12 @@ type TextName = {
 }[keyof PaymentCollection];
 
 interface DraftFieldProps extends StepProps, Pick<FieldProps, 'hint' | 'maxLength' | 'autoCapitalize'> {
-  /** Which text of the draft it holds. */
+  /** The text of the draft that the field holds. */
   name: TextName;
   labelText: string;
-  /** What the member is told who leaves it empty; nothing where that is fine. */
+  /** The problem with an empty field. Left out if the field may stay empty. */
   missing?: string;
-  /** Gets texts that aren't empty. */
+  /** Only called for texts that aren't empty. */
   customValidator?: (text: string) => Problem;
 }
 

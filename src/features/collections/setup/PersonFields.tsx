@@ -87,7 +87,7 @@ export function PersonFields(step: StepProps) {
   );
 }
 
-/** Between "07/05/1986", as the back end has it, and "1986-05-07"; nothing for any other text. */
+/** Turns "07/05/1986", as the back end has it, into "1986-05-07", or back. Returns "" for any other text. */
 function turned(date: string, from: string, to: string): string {
   const parts = date.split(from);
   return parts.length === 3

@@ -3,7 +3,7 @@ import { StepPage } from '@/components/StepPage';
 import { label } from '@/core/LanguageLabels';
 
 interface SetupStepProps {
-  /** Nothing for the first step. */
+  /** Left out in the first step. */
   onPrevious?: () => void;
   nextText?: string;
   onNext: () => void;

@@ -5,7 +5,7 @@ import type { PaymentCollection } from './draft';
 
 export const MOST_DEFAULT_AMOUNTS = 4;
 
-/** Amounts that differ by less than a rupee count as the same. */
+/** Rounds to whole rupees: amounts that are the same then count as equal. */
 const whole = (amount: string): number => Math.round(Number(amount));
 
 const tooLittle = () => label('app_str_amount_cannot_zero', 'Amount cannot be less than 1');

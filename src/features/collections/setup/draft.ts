@@ -5,7 +5,7 @@ import { bit } from '@/core/record';
 import { fetchDocument, fileNameIn } from '@/platform/pictureFiles';
 import { boundOf } from '../amounts';
 
-/** A document as the member picked it, or the address of the saved one; an empty text where there is none. */
+/** A document: the file that the member picked, or the address of the saved one. Empty for none. */
 export type Paper = File | string;
 
 export interface Papers {
@@ -15,7 +15,7 @@ export interface Papers {
   organization_proof: Paper;
 }
 
-/** What shows on the page of the group. */
+/** What the group's page shows of the collection. */
 interface Switches {
   is_payment_enable: boolean;
   is_recent_payees_donors: boolean;
@@ -38,7 +38,7 @@ export interface StepProps {
 
 export const SAVINGS_ACCOUNT = 'Savings Account';
 
-/** The draft begins with what is saved, which is nothing but empty texts for a new collection. */
+/** Returns the draft that the setup begins with. For a new collection, `saved` has only empty texts. */
 export const draftOf = (saved: PaymentData, group: Switches): PaymentCollection => ({
   ...saved,
   is_payment_enable: group.is_payment_enable,
@@ -46,7 +46,7 @@ export const draftOf = (saved: PaymentData, group: Switches): PaymentCollection 
   is_top_payees_donors: group.is_top_payees_donors,
   minimum_payment_amount: boundOf(saved.minimum_payment_amount),
   maximum_payment_amount: boundOf(saved.maximum_payment_amount),
-  // The back end has "0" for it, too.
+  // The back end has "0" for no type, too.
   account_type: Number(saved.account_type) === 0 ? SAVINGS_ACCOUNT : saved.account_type,
   aadhar_frontside: saved.aadhar_front_fullurl,
   aadhar_backside: saved.aadhar_back_fullurl,
@@ -56,7 +56,7 @@ export const draftOf = (saved: PaymentData, group: Switches): PaymentCollection 
   confirmed_account_no: saved.account_no,
 });
 
-/** Who gets the money: the account is one thing, and so is each person's proof. */
+/** Values that belong together: the account, each person's proof, and the amounts. */
 export const TOGETHER = [
   ['bank_name', 'ifsc_code', 'account_no', 'confirmed_account_no', 'branch_name', 'account_type'],
   ['authorized_person_aadhar', 'aadhar_frontside', 'aadhar_backside'],
@@ -73,13 +73,13 @@ export const paperNames = (): Record<keyof Papers, string> => ({
   organization_proof: label('app_str_orgaization_proof', 'Organization Proof'),
 });
 
-/** A saved document couldn't be had, so that it can't be sent again. */
+/** Thrown if a saved document can't be fetched, and so can't be sent again. */
 export class MissingPaper extends Failure {}
 
 /** Copies of saved documents, by their addresses. */
 export type Copies = Map<Paper, File>;
 
-/** The draft with copies in place of saved documents, as far as there are any. */
+/** Returns the draft with copies in place of saved documents, as far as there are any. */
 export const withCopies = (draft: PaymentCollection, copies: Copies): PaymentCollection => ({
   ...draft,
   aadhar_frontside: copies.get(draft.aadhar_frontside) ?? draft.aadhar_frontside,
@@ -101,7 +101,7 @@ async function fileOf(draft: PaymentCollection, name: keyof Papers, copies: Copi
   return copy;
 }
 
-/** All documents as files: the back end wants the saved ones again, too. */
+/** Returns all documents as files: the back end wants the saved ones again, too. */
 export async function filesOf(draft: PaymentCollection, copies: Copies) {
   const [aadhar_frontside, aadhar_backside, pancard, organization_proof] = await Promise.all([
     fileOf(draft, 'aadhar_frontside', copies),
@@ -112,7 +112,7 @@ export async function filesOf(draft: PaymentCollection, copies: Copies) {
   return { aadhar_frontside, aadhar_backside, pancard, organization_proof };
 }
 
-/** All but the documents, as the back end wants it. */
+/** Returns the collection without its documents, as the back end wants it. */
 export const collectionToSend = (site_id: string, draft: PaymentCollection) => ({
   ...draft,
   site_id,

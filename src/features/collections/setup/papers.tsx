@@ -17,7 +17,7 @@ interface PaperIconProps {
   Icon: LucideIcon;
 }
 
-/** Opens the document with whatever the device has for it. */
+/** The icon of a document. A tap opens the document with whatever the device has for it. */
 export function PaperIcon({ name, paper, Icon }: PaperIconProps) {
   const open = async () => {
     if (!(await openFile(paper))) {

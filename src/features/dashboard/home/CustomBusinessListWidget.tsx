@@ -21,7 +21,7 @@ export function CustomBusinessListWidget({ businesses }: { businesses: HomeBusin
   );
 }
 
-/** A rating as people write it: 4 reads 4.0, 4.25 stays. */
+/** Writes a rating with at least one decimal: 4 as "4.0", 4.25 as "4.25". */
 function decimal(rating: number): string {
   return Number.isInteger(rating) ? rating.toFixed(1) : String(rating);
 }

@@ -8,7 +8,9 @@ import { CustomCategoriesView } from './CustomCategoriesView';
 import styles from './DashboardBottomDrawer.module.css';
 import { LookingBlood, Lookingjobs, MyVillage, WinCompeteButton } from './entries';
 
-/** The ways into the club, and what the home page brought of its directory and marketplace. */
+/**
+ * What the home panel holds: buttons for some features, and categories, ads and businesses from the home page's reply.
+ */
 export function DashboardBottomDrawer() {
   const data = useObservable(homeScreenPageData);
   const failure = useObservable(homePageFailure);

@@ -7,15 +7,15 @@ import { useBackGuard, useEscape, useOnTop } from '@/navigation/hooks';
 import { hidepersistentTabControllerHome, homePageFailure, loadHomePage } from '../shared';
 import styles from './SlidingPanel.module.css';
 
-/** A drag of the handle this long decides; a shorter one counts as a tap. */
+/** Pixels from which a drag of the handle opens or closes the panel. A shorter one counts as a tap. */
 const DECISIVE = 30;
-/** A finger that pulls the content down this far, with nothing left to scroll, closes the panel. */
+/** Pixels by which a finger has to pull the content down to close the panel, with nothing left to scroll. */
 const PULL = 80;
-/** The app starts with its feed: a panel that was opened before this many milliseconds closes again. */
+/** Milliseconds after the start at which an open panel closes again: the app starts with its feed. */
 const START = 1000;
 
 interface SlidingPanelProps {
-  /** Told whether it is open now. */
+  /** Called when the panel opens or closes. */
   onTurn?: (isOpen: boolean) => void;
   children: ReactNode;
 }
@@ -34,7 +34,7 @@ export function SlidingPanel({ onTurn, children }: SlidingPanelProps) {
 
   function close(): void {
     setOpen(false);
-    // The content can't keep the focus once it is out of reach.
+    // What is hidden can't keep the focus.
     handle.current!.focus({ preventScroll: true });
   }
   const showFeed = useEffectEvent(() => open && close());
@@ -86,7 +86,7 @@ export function SlidingPanel({ onTurn, children }: SlidingPanelProps) {
           panel.current!.style.cssText = '';
         }}
         onClick={() => {
-          // A drag ends with a click of its own, which has nothing left to say.
+          // A drag ends with a click, which must not turn the panel again.
           if (!dragged.current) setOpen(!open);
           dragged.current = false;
         }}

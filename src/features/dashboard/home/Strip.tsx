@@ -7,12 +7,12 @@ import styles from './DashboardBottomDrawer.module.css';
 
 interface StripProps {
   title: string;
-  /** Opens all of it. */
+  /** Opens the whole list. */
   onMore?: () => void;
   children: ReactNode;
 }
 
-/** Some of what the club has, with the way to all of it where there is one. */
+/** A section with a few entries, and with a button for all of them if `onMore` is given. */
 export const Strip = ({ title, onMore, children }: StripProps) => (
   <Section
     className={styles.strip}

@@ -27,7 +27,7 @@ export function LookingBlood() {
   );
 }
 
-/** A member without a village chooses it first. */
+/** Opens the member's village, or the page where they choose one. */
 async function openVillage(): Promise<void> {
   const { location_id } = await Pref.getUserData();
   open(textOf(location_id) === '' ? <MyVillageLocation /> : <MyVillageDashboard />);
@@ -51,7 +51,7 @@ export function WinCompeteButton() {
   );
 }
 
-/** Only while the club's settings offer jobs. */
+/** The button for jobs, if the club's settings offer them. */
 export function Lookingjobs() {
   const visible = useObservable(jobVisible);
   if (!visible) return null;

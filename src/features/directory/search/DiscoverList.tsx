@@ -27,7 +27,7 @@ export function DiscoverList() {
   const openPage = useOpenPage();
   const premium = useLoad('', loadDiscover);
   const [visitedList, setVisitedList] = useState<RecentData[]>([]);
-  // Anew for those who come back from a business.
+  // Read again when the member comes back from a business.
   const onTop = useOnTop();
   useEffect(() => {
     if (onTop) void Pref.getVisitedBusinesses().then(setVisitedList);

@@ -27,7 +27,7 @@ interface ResultsProps {
   onLoading: (isLoading: boolean) => void;
 }
 
-/** As many as a section holds at most: there may be more. */
+/** The most results that a section can have. One with so many may have more. */
 const FULL_SECTION = 5;
 
 const withoutPost = (results: Result[], id: string): Result[] =>

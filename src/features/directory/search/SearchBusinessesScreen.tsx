@@ -30,13 +30,13 @@ const entriesIn = ({ businessList, placeList, categoryList, personList }: Sugges
 export function SearchBusinessesScreen() {
   const openPage = useOpenPage();
   const { text, setText, question, found } = useSearch(suggest, SHORTEST);
-  // What was found for an earlier text would mislead.
+  // Results for an earlier text would mislead.
   const typed = text.trim();
   const isAnswered = question === typed;
   const entries = isAnswered && found.data ? entriesIn(found.data) : null;
   const isRecordEmpty = entries?.length === 0;
 
-  // Only whoever stops there waits for more.
+  // The hint that the text is too short waits until the member stops typing.
   const finished = usePausedText(typed);
   const isTooShort = typed !== '' && typed.length < SHORTEST && finished === typed;
   const tooShort = label('app_str_search_shortest', 'Type at least three letters');
@@ -46,7 +46,7 @@ export function SearchBusinessesScreen() {
   const nothing = label('app_str_no_result_found_msg', 'Sorry, no results found for your search term!');
   useResultsTold(question, { items: entries, none: nothing });
 
-  /** Coming back from the results, the member finds in the field what they were for. */
+  /** Opens the results. Their text goes into the field, where the member finds it when they come back. */
   function openResults(query: string, kind: Tab): void {
     setText(query);
     openPage(<SearchListTab query={query} kind={kind} />);
@@ -81,7 +81,7 @@ export function SearchBusinessesScreen() {
   );
 }
 
-/** Sends a finished text after the pause in which it may turn out that nothing matches, or another page opens. */
+/** Returns a function that calls `send` after a pause, unless nothing matches by then or another page has opened. */
 function useSubmission(isPossible: boolean, send: () => void): () => void {
   const [isWaiting, setWaiting] = useState(false);
   const onTop = useOnTop();

@@ -19,7 +19,7 @@ export function SearchListTab({ query, kind }: { query: string; kind: Tab }) {
   const [isLoading, setLoading] = useState(true);
   const results = { question: { query, ...filter }, onLoading: setLoading };
 
-  /** One request runs at a time, so the tabs wait for it. */
+  /** Opens another tab, unless a request is under way: only one runs at a time. */
   function choose(next: Tab): void {
     if (isLoading) return;
     void lightHaptic();
@@ -43,7 +43,7 @@ export function SearchListTab({ query, kind }: { query: string; kind: Tab }) {
         <div className={styles.tabs} data-loading={isLoading}>
           <Tabs
             hasChips
-            // What was found elsewhere goes with the filter.
+            // Another filter loads all tabs anew.
             key={`${filter.city} ${filter.state}`}
             label={label('app_str_search_results', 'Results')}
             tabs={tabList.map((id) => ({

@@ -18,7 +18,9 @@ function tileOf(business: BusinessListingData, imageUrl: string): DiscoverModel 
   return { id, title: name, subtitle: city || locality, imageUrl, iconUrl: membership_type_icon };
 }
 
-/** The first premium businesses. The page is kept for this run of the app, and shared with the premium list. */
+/**
+ * Loads the first premium businesses. Their page is stored for this run of the app, and the premium list uses it, too.
+ */
 export async function loadDiscover(): Promise<DiscoverModel[]> {
   const kept = await keptPage(Pref.verifiedBusinessData);
   if (kept) return kept.data.map((business) => tileOf(business, business.logo_thumbnail));

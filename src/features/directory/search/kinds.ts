@@ -2,7 +2,7 @@ import { label } from '@/core/LanguageLabels';
 
 export const RESULT_KINDS = ['business', 'place', 'category', 'person', 'post'] as const;
 export type ResultKind = (typeof RESULT_KINDS)[number];
-/** What has an entry of its own in the directory. */
+/** The kinds of results that are entries of the directory: all but posts. */
 export type Kind = Exclude<ResultKind, 'post'>;
 
 export function isKind(kind: string | undefined): kind is Kind {
@@ -24,7 +24,7 @@ export function tabName(tab: Tab): string {
   return names[tab];
 }
 
-/** Ends the row of a search that was made among the entries of one kind. */
+/** The end of a row that repeats a search in one kind: "in business". */
 export function inKind(kind: Kind): string {
   const texts: Record<Kind, string> = {
     business: label('app_str_search_in_business', 'in business'),
@@ -35,7 +35,7 @@ export function inKind(kind: Kind): string {
   return texts[kind];
 }
 
-/** Ends the row that offers all matches of one kind. */
+/** The end of a row that offers all matches of one kind: "in businesses". */
 export function inKinds(kind: Kind): string {
   const texts: Record<Kind, string> = {
     business: label('app_str_search_in_businesses', 'in businesses'),
@@ -46,5 +46,5 @@ export function inKinds(kind: Kind): string {
   return texts[kind];
 }
 
-/** What to do where a search has found nothing. */
+/** Returns the hint for a search without results. */
 export const otherWord = (): string => label('app_str_try_other_word', 'Try another word, or only a part of it');

@@ -27,7 +27,7 @@ const wireOf = ({ query, city, state }: Question, resultType: Tab, page = 1) => 
   page: String(page),
 });
 
-/** The first entries of every kind that has any. */
+/** Loads the first results of every kind that has any. */
 export async function loadSections(question: Question): Promise<Section[]> {
   const operation = {
     ...searchBusinesses,

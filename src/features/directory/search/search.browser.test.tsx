@@ -75,7 +75,7 @@ test('the last ten searches are kept over a reload, newest first, until they are
   await row('Coffee Shops').click();
   await Pref.saved();
 
-  // Another copy of the module reads what outlives the page.
+  // A second copy of the module reads what is really stored, as after a restart.
   const again = new URL('../../../platform/preferences.ts?reloaded', import.meta.url).href;
   const { preferences } = (await import(/* @vite-ignore */ again)) as typeof import('@/platform/preferences');
   const kept = JSON.parse(String((await preferences()).get('recentSearches3'))).recent_data;
@@ -181,7 +181,7 @@ test('results come page by page, stay while another tab is open, and start anew 
 
   await chip('Place').click();
   await expect.poll(requests).toEqual([...pages, 'place 1']);
-  // The tabs wait for the results before them.
+  // The tabs wait for the results of the one before.
   await expect.poll(() => document.querySelector('[data-loading=true]')).toBeNull();
   await chip('Business').click();
   await expect.poll(() => rows().length).toBe(wanted);

@@ -2,7 +2,7 @@ import { Pref, type RecentData } from '@/core/Pref';
 
 const VISIT_LIMIT = 10;
 
-/** Keeps a business that the member has opened for "Recently visited", as the newest. */
+/** Stores a business that the member has opened as the newest one of "Recently visited". */
 export async function addToVisitedBusinesses(business: { id: string; name: string; picture: string }): Promise<void> {
   const { id, name, picture } = business;
   const entry: RecentData = { name, business_id: id, type: 'business', url: picture };
