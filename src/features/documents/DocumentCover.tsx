@@ -8,7 +8,7 @@ interface DocumentCoverProps {
   className: string | undefined;
 }
 
-/** A document's first picture. Some have a PDF in its place, which is drawn as such. */
+/** The first picture of a document, or the drawing of a PDF if the document has none. */
 export const DocumentCover = ({ document: { front_full_url }, className }: DocumentCoverProps) => (
   <Picture
     className={className}

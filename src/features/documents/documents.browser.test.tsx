@@ -35,7 +35,7 @@ async function open(page: React.ReactNode) {
 const walkers = (isCreator: boolean) => <ViewBusinessGrpDocuments businessId="6" type="group" isCreator={isCreator} />;
 
 test('others see no hidden documents, nor gaps in their place', async () => {
-  // A whole page of them doesn't end the list.
+  // A whole page of hidden documents doesn't end the list.
   for (const document of documents()
     .filter(({ owner }) => owner === 6)
     .slice(-11))
@@ -119,7 +119,7 @@ test('a document whose reply got lost is there once, and those behind it follow'
   await fill('Plan');
   await tap('New Doc');
   await fill('Songs');
-  // With the second reply, the connection goes, too.
+  // The connection goes together with the second reply.
   loseReply('/saveBusinessDoc');
   const bringBack = loseReply('/saveBusinessDoc', { goesDown: true });
   await tap('Upload document');

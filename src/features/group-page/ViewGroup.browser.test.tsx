@@ -39,7 +39,7 @@ async function open(
   rootStack.open('page', <ViewGroup groupId={groupId} {...opening} />);
 }
 
-/** Of the walkers, whose members pay a fee. */
+/** Changes the collection of the walkers, whose members pay a fee. */
 function changeCollection(change: Parameters<typeof makeCollection>[0]): void {
   const walkers = backend()
     .store.of(groupsSeed)
@@ -131,7 +131,7 @@ test('the fee’s button stays on every tab, and the last row can be scrolled cl
   await tab('About').click();
   await expect.poll(() => scroller.scrollTop).toBe(0);
   await tab('Documents').click();
-  // It begins below the cover. That isn't scrolling on, though it takes a while to be taken for it.
+  // The tab opens below the cover. That mustn't hide the button, as scrolling on does after a while.
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(scroller.scrollTop).toBeGreaterThan(0);
   await expect.element(button(fee)).toHaveAttribute('data-away', 'false');
@@ -196,7 +196,7 @@ test('the security code is for the creator, who can renew it, and never stays on
   const old = code.element().textContent!;
   expect(await database.getGroupDetails(WEAVERS)).toContain('"security_code":""');
 
-  // The page and its details ask for the group, which would take one of the failures.
+  // Both the page and its details load the group: a late request would use up one of the failures.
   await expect.poll(() => asked('getSite')).toHaveLength(2);
 
   // Opened anew, the details have only the device's copy at first.
@@ -219,7 +219,7 @@ test('the security code is for the creator, who can renew it, and never stays on
   await button('New code').click();
   await expect.element(code).not.toHaveTextContent(old);
   expect(code.element().textContent).toBe(live());
-  // With the connection gone, the page follows once it is back.
+  // If the reply gets lost with the connection, the page shows the new code once that is back.
   const bringBack = loseReply('/generateInvitationCode', { goesDown: true });
   await button('New code').click();
   await expect.poll(() => messages.value[0]?.text).toContain('No connection');

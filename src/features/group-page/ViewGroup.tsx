@@ -7,11 +7,11 @@ import { useGroup } from './page/useGroup';
 
 interface ViewGroupProps {
   groupId: string;
-  /** Opened from the news of a new join request: the requests lie above the page. */
+  /** Whether a notification of a new join request led here: the requests then open above the page. */
   openPendingRequests?: boolean;
-  /** Opened from the news about the member's own join request. */
+  /** Whether a notification about the member's own join request led here. */
   isJoinedNotification?: boolean;
-  /** With that news: the member has been let in, and sees the card for new members. */
+  /** Whether that notification says that the member has been let in. They then see the card for new members. */
   showJoinedCard?: boolean;
 }
 

@@ -23,7 +23,7 @@ import { LoadGroups } from './LoadGroups';
 
 export type GroupOrder = Arguments<typeof sites.keys>['sortBy'];
 
-/** Rises when the member comes back from a search, where they may have joined groups. */
+/** Raised when the member comes back from a search, where they may have joined groups. */
 export const directoryRefresh = new Refresh();
 
 const orders = (): [GroupOrder, string][] => [
@@ -34,7 +34,7 @@ const orders = (): [GroupOrder, string][] => [
 ];
 
 const idOf = ({ id }: GroupingListData) => id;
-/** All groups, as far as the first page showed them last. */
+/** Reads the first page of all groups, as it was last loaded. */
 const readStoredGroups = async () => parse(await Pref.getString(Pref.groupListData), getAllSitesModel)?.data ?? [];
 
 interface GroupDirectoryProps {
@@ -53,7 +53,7 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
     if (isWhole && page === 1) void Pref.setString(Pref.groupListData, JSON.stringify(reply));
     return { items: reply.data, more: hasMore(reply.loadMore), total: reply.total };
   };
-  // Whoever chooses another order wants to see that one, not the groups as they stood before.
+  // The stored groups have the usual order. Another one has to be loaded first.
   const stored = isWhole && sortBy === 'popular' ? readStoredGroups : undefined;
   const list = usePagedList({ searchText, sortBy }, loadPage, idOf, stored);
   useResultsTold(searchText, list);
@@ -102,14 +102,14 @@ export function GroupDirectory({ searchText = '', sortBy, onSort }: GroupDirecto
 
 interface GroupRowProps {
   group: GroupingListData;
-  /** Joining it ends with the card for new members. */
+  /** Whether joining the group ends with the card for new members. */
   bringsCard: boolean;
-  /** The member comes back from the group's page. */
+  /** Called when the member comes back from the group's page. */
   reload: () => void;
 }
 
 function GroupRow({ group, bringsCard, reload }: GroupRowProps) {
-  // The screen waits where the card is to come.
+  // With `act`, the screen is covered until the card comes.
   const { step, take } = useJoining(group, bringsCard ? act : undefined);
   const open = () => showPage(<ViewGroup groupId={group.id} />, { callback: reload });
 

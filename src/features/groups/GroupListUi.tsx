@@ -14,10 +14,10 @@ import styles from './GroupListUi.module.css';
 interface GroupListUiProps {
   group: Pick<GroupingListData, 'logo' | 'name' | 'asset_type' | 'visibility' | 'totalMembers'>;
   actionText: string;
-  /** May return the promise of what it starts; the button is off until that has settled. */
+  /** Runs after a tap on the button. If it returns a promise, the button is off until that has ended. */
   onAction: () => unknown;
   onOpen: () => void;
-  /** Puts a check box before the group. */
+  /** Whether the check box before the group is ticked. Without a value there is no box. */
   isSelected?: boolean;
   onSelect?: (isSelected: boolean) => void;
 }

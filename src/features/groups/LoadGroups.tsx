@@ -1,6 +1,6 @@
 import { Bar, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 
-/** Rows of groups that are on their way. */
+/** Placeholder for a list of groups. */
 export const LoadGroups = () => (
   <CustomShimmer>
     {repeat(10, (row) => (

@@ -18,9 +18,9 @@ import { LoadGroups } from './LoadGroups';
 import styles from './MyGroupList.module.css';
 
 interface MyGroupListProps {
-  /** Whose groups they are; without it, the member's own. */
+  /** Whose groups are listed. Left out for the member's own. */
   userId?: string;
-  /** With these the groups can be ticked. */
+  /** The ids of the ticked groups. With `selected` and `onSelect`, groups can be ticked. */
   selected?: readonly string[];
   onSelect?: (id: string, isSelected: boolean) => void;
 }
@@ -28,7 +28,7 @@ interface MyGroupListProps {
 /** The groups that somebody manages, and those that they have joined. */
 export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProps) {
   const isOwn = userId === '';
-  // One reply brings a page of both lists.
+  // Each reply brings a page of both lists.
   const list = usePagedList(
     userId,
     async (page) => {
@@ -82,9 +82,9 @@ export function MyGroupList({ userId = '', selected, onSelect }: MyGroupListProp
 interface GroupSectionProps extends Pick<MyGroupListProps, 'selected' | 'onSelect'> {
   title: string;
   action?: ReactNode;
-  /** Nothing while they are on their way. */
+  /** Null while the groups load. */
   groups: GroupingListData[] | null;
-  /** Says what will stand here, where there are none. */
+  /** Says what will stand here if there are no groups. */
   hint: string | false;
   /** Called when the member comes back from a group's page, where it may have changed. */
   onReturn: () => void;

@@ -4,7 +4,7 @@ import { askToDelete } from '@/components/dialogs/askFirst';
 import { label } from '@/core/LanguageLabels';
 import { act, MyApp } from '@/core/MyApp';
 
-/** Asks first, and tells how it went; what shows the job then loads anew. */
+/** Asks whether to delete a job, then does it and tells how that went. `onDeleted` loads anew what shows the job. */
 export function deleteJob(id: string, onDeleted: () => unknown): void {
   askToDelete(label('app_str_delete_job', 'Do you want to delete this job ?'), async () => {
     const isDeleted = await act(async () => {

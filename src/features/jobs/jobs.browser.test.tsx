@@ -33,7 +33,7 @@ async function signIn(member: number, businessId: string): Promise<void> {
 }
 
 beforeEach(async () => {
-  // That is how the app keeps that there is none.
+  // The app stores "null" for a member without a business.
   await signIn(ROHAN, 'null');
   await Pref.setString(Pref.userData, JSON.stringify({ name: 'Rohan Mehta', email: 'r@my-shop.in', phone: '98765' }));
   rootStack.reset(<p>Home</p>);

@@ -26,7 +26,7 @@ export function HtmlEditorExample({ letter }: { letter: Letter }) {
 
   const { id, name } = letter.template;
   const page = useLoad(id, async () => {
-    // It lists what templates can name. The app fills in three of these by itself, and needs no answer yet.
+    // Asks which variables templates can have. The reply isn't used yet: the app fills in three of them by itself.
     ask(masterVariablesList).catch(() => {});
     const { content } = (await ask(templateDetails, { template_id: id })).data;
     return { start: getReplacedVariableContent(content, letter) };

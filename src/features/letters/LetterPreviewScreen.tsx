@@ -95,11 +95,11 @@ export function LetterPreviewScreen({ letter, html }: LetterPreviewScreenProps) 
   );
 }
 
-/** Notes the letter at the back end, once; if that fails, the next call does it. */
+/** Returns a function that records the letter at the back end, once. If that fails, the next call tries again. */
 function useRecord({ siteId, memberId, template }: Letter, content: string): () => void {
   const isRecorded = useRef(Promise.resolve(false));
   useEffect(() => {
-    // The note says where it was written, as far as that is known.
+    // The record says where the letter was written, if the position is known by then.
     new LocData().getLocationData().catch(() => {});
   }, []);
 
@@ -116,7 +116,7 @@ function useRecord({ siteId, memberId, template }: Letter, content: string): () 
       });
       return true;
     } catch (failure) {
-      // One that may have arrived isn't noted a second time.
+      // A record that may have arrived isn't sent a second time.
       return failure instanceof MayHaveArrived;
     }
   }

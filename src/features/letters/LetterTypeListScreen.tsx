@@ -51,7 +51,7 @@ export function LetterTypeListScreen(addressee: LetterTypeListScreenProps) {
   const title = label('app_str_select_letter', 'Select letter type');
   const refusal = page.failure instanceof Refused ? page.failure.message : '';
   if (refusal !== '') {
-    // Asking again wouldn't change who may write letters.
+    // Has no Retry: asking again wouldn't change who may write letters.
     return (
       <Screen title={title}>
         <Notice picture={<MailX size={48} strokeWidth={1.4} />} text={refusal} />

@@ -21,6 +21,6 @@ export function getReplacedVariableContent(html: string, { memberName, groupName
     '[GROUP]': groupName,
     '[DATE]': Strings.getDateOfBirth(today()),
   };
-  // At one go: a name may itself look like a variable.
+  // In one pass, since a name may itself look like a variable.
   return html.replace(/\[(USERNAME|GROUP|DATE)\]/g, (variable) => inHtml(values[variable]!));
 }

@@ -20,7 +20,7 @@ import { chooseTemplate, templateOf, useWithTemplate } from './templates';
 
 interface GroupIDCardProps {
   siteId: string;
-  /** May put another picture behind the group's cards. */
+  /** Whether the member may put another picture behind the group's cards. */
   isAdmin: boolean;
   isTab?: boolean;
 }
@@ -29,7 +29,7 @@ async function loadCard(site_id: string) {
   const [{ data }, template, profile] = await forThisMember(
     Promise.all([
       ask(getGroupUserIdCard, { site_id }),
-      // A card can do without a picture of the group's own.
+      // Without the group's own picture, the card has the app's.
       templateOf(site_id, 'groupIdTemplate').catch(() => ''),
       // The card is saved and shared, so a blood group that another phone has changed must not stand on it.
       loadOwnProfile(),
@@ -51,7 +51,7 @@ export function GroupIDCard({ siteId, isAdmin, isTab = false }: GroupIDCardProps
       name: `ID_CARD_TEMPLATE_${siteId}.jpg`,
       onUploaded: renew,
     });
-  /** The button stands above the creator's own card, as if it were for that one. */
+  /** Asks first: the button stands above the creator's own card, but changes the cards of all members. */
   function changeTemplate(): void {
     const question =
       'Your picture will stand behind the ID cards of all members of this group. You can replace it later, but not take it away.';

@@ -7,7 +7,7 @@ import { GroupCard } from './GroupCard';
 import type { LoadedCard } from './GroupIDCard';
 import styles from './IdCard.module.css';
 
-/** Says who the member is in the group, where they are from, and the same again as a code. */
+/** Says who the member is in the group and where they are from, and has a code that says the same. */
 export function IdCard({ ref, card, template, member }: LoadedCard & { ref: Ref<HTMLDivElement> }) {
   const { user, site } = card;
   const bloodGroup = textOf(member.blood_group);

@@ -20,11 +20,11 @@ interface JoinedGroupDialogProps {
   photo: string;
   name: string;
   bloodGroup: string;
-  /** Gets the card as a picture, and the words that invite others. */
+  /** Called with the picture of the card, and the words that invite others. */
   onShare: (file: File, text: string) => unknown;
 }
 
-/** Invites others to join, too, in the words of the member's club. */
+/** Returns the text that invites others to join, too, in the words of the member's club. */
 function tagLine(): string {
   const text = byFlavour(
     {

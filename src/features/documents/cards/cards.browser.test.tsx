@@ -26,7 +26,7 @@ const template = () => document.querySelector<HTMLImageElement>('img[class*=temp
 const WEAVERS = 5;
 
 beforeEach(async () => {
-  // The card's own background comes with the app, not from the back end, and so does the reader of codes.
+  // The card's own background and the reader of codes come with the app, not from the back end.
   const askBackend = globalThis.fetch;
   globalThis.fetch = (...request) => (/assets|\.wasm/.test(String(request[0])) ? fetchAsset : askBackend)(...request);
   await signInAs(1);
@@ -37,9 +37,9 @@ afterEach(() => MyApp.hideMessage());
 
 test('an ID card says what is known, and keeps its size while the keyboard is open', async () => {
   await page.viewport(390, 844);
-  // It can do without a picture of the group's own.
+  // The card can do without a picture of the group's own.
   backend().trouble('getBusinessDoc', { status: 500 });
-  // Another phone has saved the profile since this one last heard of it.
+  // Another phone has changed the profile since this one read it.
   await Pref.setString(Pref.userData, JSON.stringify({ id: 1, blood_group: 'A-', city: 'Surat', state: 'Gujarat' }));
   const saved = { blood_group: 'B+', city: '', district: 'Ahmedabad', state: undefined };
   Object.assign(backend().store.of(membersSeed).byId(1)!, saved);
@@ -108,7 +108,7 @@ test.each([
   await expect.poll(toldText).toBe('The document has been saved.');
   expect(documents.at(-1)).toMatchObject({ owner: WEAVERS, type: 'group', subtype });
   expect(await (await fetch(new URL(documents.at(-1)!.front, location.href))).text()).toBe('another one');
-  // Tests have no picture behind the new address.
+  // The tests have no picture at the new address, so the app's own shows.
   await expect.poll(template).not.toContain('svg?11');
 });
 

@@ -9,7 +9,7 @@ import { act, MyApp } from '@/core/MyApp';
 
 type CardKind = 'groupIdTemplate' | 'joinGroupTemplate';
 
-/** The picture behind a group's cards of that kind: the one that was uploaded last, or an empty text. */
+/** Returns the picture behind a group's cards of this kind: the one uploaded last, or "" for none. */
 export async function templateOf(business_id: string, template_subtype: CardKind): Promise<string> {
   const wanted = { document_type: 'document', type: 'group', template_subtype, page: '1', limit: '100' };
   const { data } = await ask(getBusinessDoc, { business_id, ...wanted });
@@ -17,8 +17,8 @@ export async function templateOf(business_id: string, template_subtype: CardKind
 }
 
 /**
- * What shows the picture, and how to renew it after an upload. It starts anew then: where the new picture doesn't come,
- * the page says so. A message beside the old one would read as if nothing had been saved.
+ * Loads a page with the picture of a card. Call the returned function after an upload: the page then starts anew, and
+ * says if the new picture doesn't come. A message beside the old one would read as if nothing had been saved.
  */
 export function useWithTemplate<T>(groupId: string, load: () => Promise<T>): [Loaded<T>, () => void] {
   const [uploads, setUploads] = useState(0);
@@ -54,13 +54,13 @@ export const chooseTemplate = ({ groupId, kind, name, onUploaded }: NewTemplate)
             visibility: '1',
           });
         const { message } = await send().catch((failure) => {
-          // The picture chosen last is the one that counts, whether or not an earlier one has arrived.
+          // The picture chosen last counts, so it is sent even if an earlier one has arrived.
           if (failure instanceof HasArrivedBefore) return send();
           throw failure;
         });
         MyApp.showSuccess(message);
         onUploaded();
       }),
-    // An ID card is looked at closely.
+    // An ID card is looked at closely: its picture keeps more detail.
     kind === 'groupIdTemplate' ? { quality: 90, cameraQuality: 100 } : IN_ITS_SIZE,
   );

@@ -12,7 +12,7 @@ import { DocumentPage, type OpenedDocument } from './DocumentPage';
 
 interface DocumentDetailsScreenProps extends OpenedDocument {
   documentId: string;
-  /** Known to the list; a link brings only the id. */
+  /** Given by the list. A link brings only the id. */
   document?: BusinessData;
 }
 
@@ -21,7 +21,7 @@ export function DocumentDetailsScreen({ documentId, document, ...opened }: Docum
   return <LinkedDocument documentId={documentId} />;
 }
 
-/** Links reach people whom a private group doesn't show its documents to. */
+/** A document from a link. People outside a private group may get the link, but not see the document. */
 function LinkedDocument({ documentId }: { documentId: string }) {
   const page = useLoad(documentId, async () => (await ask(getBusinessDocDetail, { doc_id: documentId })).data);
   const isClosed = isOn(page.data?.is_private_group) && !isOn(page.data?.is_joined_group);

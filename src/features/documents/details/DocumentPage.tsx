@@ -23,12 +23,12 @@ import styles from './details.module.css';
 import { shareDocument } from './shareDocument';
 
 export interface OpenedDocument {
-  /** May show the document to others, and hide it. */
+  /** Whether the member may show the document to others, and hide it. */
   isCreator?: boolean;
   onChange?: (document: BusinessData) => void;
 }
 
-/** A document that is known: its cover, the way to its file, and what it is about. */
+/** The page of a document: its cover, the way to its file, and what it is about. */
 export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDocument & { document: BusinessData }) {
   const [document, setDocument] = useState(opened);
   const { id, doc_name, description, visibility } = document;
@@ -82,7 +82,10 @@ export function DocumentPage({ document: opened, isCreator, onChange }: OpenedDo
   );
 }
 
-/** What the app shows by itself. At some hosts, what looks like a picture's address leads to a page around it. */
+/**
+ * Returns the kind of a file that the app shows by itself, or null. At some hosts, what looks like a picture's address
+ * leads to a page around the picture.
+ */
 function kindOf(address: string): FileKind | null {
   const kind = fileKind(address);
   const [, host = ''] = /^https?:\/\/([^/?#]*)/i.exec(address) ?? [];

@@ -7,12 +7,12 @@ import { label } from '@/core/LanguageLabels';
 interface ViewDocumentsPageUIProps {
   /** The address of a file, or one that the member has just picked. */
   documentUrl: string | File;
-  /** These tell what it is where its address doesn't. */
+  /** Both tell the kind of the file if its address doesn't. */
   documentType?: string;
   fileName?: string;
 }
 
-/** As links say it. */
+/** Kinds of files, by their names in links. */
 const TOLD_KINDS = new Map<string, FileKind>([
   ['application/pdf', 'pdf'],
   ['image', 'picture'],

@@ -14,7 +14,7 @@ import styles from './list.module.css';
 interface ViewBusinessGrpDocumentsProps {
   businessId: string;
   type: string;
-  /** Adds documents, and sees those that are hidden from others. */
+  /** Whether the member may add documents, and see those that are hidden from others. */
   isCreator: boolean;
   isTab?: boolean;
 }

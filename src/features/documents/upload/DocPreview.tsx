@@ -10,9 +10,9 @@ import styles from './upload.module.css';
 
 interface DocPreviewProps {
   document: DocumentData;
-  /** Its place in the queue, from 1. */
+  /** The document's place in the queue, from 1. */
   number: number;
-  /** Why it wasn't stored when it was sent, if it was. */
+  /** Why the document wasn't stored, if it has been sent. */
   failure: unknown;
   onRemove: () => void;
 }

@@ -9,7 +9,7 @@ export interface DocumentData {
   description: string;
   cover: File;
   file: File;
-  /** The last day on which it holds, "2026-12-31"; empty for one that always does. */
+  /** The last day on which the document is valid, as "2026-12-31". Empty if it always is. */
   expiry: string;
   isShown: boolean;
 }
@@ -19,7 +19,7 @@ interface Owner {
   type: string;
 }
 
-/** Sends a document, which tells its position among those that are sent together. */
+/** Sends a document, and its position among those that are sent together. */
 export const saveDocument = ({ businessId, type }: Owner, document: DocumentData, position: number) =>
   ask(saveBusinessDoc, {
     business_id: businessId,

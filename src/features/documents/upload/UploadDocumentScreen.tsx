@@ -19,7 +19,7 @@ import styles from './upload.module.css';
 interface UploadDocumentScreenProps {
   businessId: string;
   type: string;
-  /** Documents were sent: even of one without an answer, nobody knows that it isn't stored. */
+  /** Called once documents were sent, also if that failed: when only the reply gets lost, they are stored. */
   onSent: () => void;
 }
 
@@ -39,7 +39,7 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
   });
 
   async function upload(): Promise<void> {
-    // What the last try was told is over.
+    // The message about the last try no longer holds.
     MyApp.hideMessage();
     const closeProgress = showSheet(<ShowDataUploading />, { dismissible: false });
     const failed = new Map<DocumentData, unknown>();
@@ -51,7 +51,7 @@ export function UploadDocumentScreen({ businessId, type, onSent }: UploadDocumen
         remove(document);
       } catch (error) {
         failed.set(document, error);
-        // What is wrong with a refused one says nothing of those behind it.
+        // A refusal concerns this document only. After another failure, those behind it would fail, too.
         if (!(error instanceof Refused)) break;
       }
     }

@@ -23,7 +23,7 @@ import styles from './upload.module.css';
 const LONGEST = 30;
 const LAST_DAY = '2100-01-01';
 
-/** Asks for one document, hands it on and closes. */
+/** The form for one document. It hands the document on, and closes. */
 export function UploadDocumentWidget({ onSubmit }: { onSubmit: (document: DocumentData) => void }) {
   const close = useClose();
   const [name, setName] = useState('');

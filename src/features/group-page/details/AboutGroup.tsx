@@ -17,7 +17,7 @@ import { SecurityCode } from './SecurityCode';
 
 interface AboutGroupProps {
   group: Site;
-  /** The group has a new security code. */
+  /** Called when the group has a new security code. */
   onChange: () => void;
 }
 
@@ -55,7 +55,7 @@ export function AboutGroup({ group, onChange }: AboutGroupProps) {
   );
 }
 
-/** One that isn't known has no line. */
+/** A detail of the group. One that isn't known has no line. */
 function Detail({ name, children }: { name: string; children: ReactNode }) {
   if (!children) return null;
   return (

@@ -11,12 +11,12 @@ import styles from './SecurityCode.module.css';
 
 interface SecurityCodeProps {
   siteId: string;
-  /** Empty where the group came from the device, which never keeps it. */
+  /** Empty if the group came from the device, which never stores the code. */
   initial: string;
   onChange: () => void;
 }
 
-/** What those who join a private group must know. The creator can have it replaced by a new one. */
+/** The code that people must know to join a private group. The creator can replace it with a new one. */
 export function SecurityCode({ siteId, initial, onChange }: SecurityCodeProps) {
   const live = useLoad(siteId, async () => (await ask(getSite, { id: siteId })).data.security_code, {
     stored: async () => initial || null,

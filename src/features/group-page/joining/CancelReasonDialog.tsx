@@ -8,7 +8,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './CancelReasonDialog.module.css';
 
 interface CancelReasonDialogProps {
-  /** What will happen. */
+  /** Says what will happen. */
   children: ReactNode;
   onSubmit: (reason: string) => unknown;
 }

@@ -7,11 +7,11 @@ import styles from './JoinButton.module.css';
 
 interface JoinButtonProps {
   group: Site;
-  /** The member has joined, asked to join, or taken that back. */
+  /** Called when the member has joined, asked to join, or taken that back. */
   onChange: () => void;
 }
 
-/** What the member can do about belonging to the group; nothing for those who belong to it. */
+/** The button to join a group, or to take back the request. Members of the group don't see it. */
 export function JoinButton({ group, onChange }: JoinButtonProps) {
   const { step, take } = useJoining(group, act);
   if (!step || (step === 'join' && waitsForClub(group))) return null;

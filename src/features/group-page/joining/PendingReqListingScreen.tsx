@@ -25,13 +25,13 @@ import styles from './PendingReqListingScreen.module.css';
 
 interface PendingReqListingScreenProps {
   siteId: string;
-  /** What the group asks of those who join; empty where it asks nothing. */
+  /** The question that the group asks of those who join. Empty for none. */
   question: string;
-  /** A request has been answered. */
+  /** Called when a request has been answered. */
   onChange: () => void;
 }
 
-/** Those who ask to join a group, for those who decide on that. */
+/** The people who ask to join a group, for those who decide on that. */
 export function PendingReqListingScreen({ siteId, question, onChange }: PendingReqListingScreenProps) {
   const { list, takeOff } = usePeople(
     siteId,
@@ -53,7 +53,7 @@ export function PendingReqListingScreen({ siteId, question, onChange }: PendingR
       const request = { site_id: siteId, user_id: member.id, reason };
       const cancel = () =>
         ask(cancelRequest, request).catch((failure) => {
-          // Somebody else has decided on it: what the sheet says isn't true any more.
+          // Somebody else has decided on the request: what the sheet says no longer holds.
           if (failure instanceof Refused) close();
           throw failure;
         });
@@ -124,7 +124,7 @@ function placeOf({ location: { city, state, pincode } }: PendingMember): string 
   return pincode ? `${city}, ${state} - ${pincode}` : `${city}, ${state}`;
 }
 
-/** What somebody has uploaded with their request. */
+/** The file that somebody has sent with their request. */
 function Proof({ address }: { address: string }) {
   const isPdf = address.toLowerCase().includes('.pdf');
   const Icon = isPdf ? FileText : Image;

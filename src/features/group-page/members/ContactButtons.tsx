@@ -10,7 +10,7 @@ import { LetterTypeListScreen } from '@/features/letters';
 import { useOpenPage } from '@/navigation/hooks';
 import { showDialog } from '@/navigation/RouteGenerator';
 
-/** What was typed for a member, by their id, and not sent. */
+/** Messages that were typed, but not sent, by the member's id. */
 export type Drafts = Map<string, string>;
 
 interface ContactButtonsProps {
@@ -20,7 +20,7 @@ interface ContactButtonsProps {
   hasLetter?: boolean;
 }
 
-/** Writes a letter to a member on one of the group's templates. */
+/** The button to write a member a letter, on one of the group's templates. */
 export function LetterButton({ person: { id, name }, group }: Pick<ContactButtonsProps, 'person' | 'group'>) {
   const openPage = useOpenPage();
   const write = () =>
@@ -32,7 +32,7 @@ export function LetterButton({ person: { id, name }, group }: Pick<ContactButton
   );
 }
 
-/** Write to a member: a letter on one of the group's templates, or a short message. */
+/** The buttons to write to a member: a letter on one of the group's templates, or a short message. */
 export function ContactButtons({ person, group, drafts, hasLetter = true }: ContactButtonsProps) {
   return (
     <>

@@ -29,7 +29,7 @@ import { usePeople } from './usePeople';
 
 interface GroupManagementScreenProps {
   siteId: string;
-  /** Somebody has been removed from the group. */
+  /** Called when somebody has been removed from the group. */
   onRemoved: () => void;
 }
 

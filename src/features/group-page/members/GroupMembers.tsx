@@ -28,13 +28,13 @@ import { MemberSearchBox } from './MemberSearchBox';
 
 interface GroupMembersProps {
   group: Site;
-  /** Nothing until the page has them. */
+  /** Null until the page has them. */
   members: SiteMembersData | null;
-  /** Somebody has been removed. */
+  /** Called when somebody has been removed. */
   onChange: () => void;
 }
 
-/** The people of a group: who runs it, and to those who may know it, who else belongs to it. */
+/** The people of a group: those who run it and, for those who may know them, its other members. */
 export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
   const openPage = useOpenPage();
   const isCreator = group.created_by.id === globals.userID;
@@ -75,7 +75,7 @@ export function GroupMembers({ group, members, onChange }: GroupMembersProps) {
       <PullToRefresh onRefresh={refresh} />
       <LoadedPage page={page} placeholder={<LoadMembers hasTitle />}>
         {({ creator, managements }) => {
-          // Their roles are for managers' eyes only.
+          // Only managers see who has which role.
           const isManager = managements.some(({ id }) => id === globals.userID);
           const roleOf = ({ role_name }: SiteMember) => (isManager ? choiceText(role_name) : '');
           return (
@@ -148,7 +148,7 @@ const nobodyFound = () =>
 
 interface PeopleProps {
   people: readonly SiteMember[];
-  /** What is told of somebody below their name. */
+  /** Returns the lines below somebody's name. */
   linesOf: (person: SiteMember) => string[];
   /** The buttons of a row. */
   children: (person: SiteMember) => ReactNode;

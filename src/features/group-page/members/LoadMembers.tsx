@@ -1,13 +1,13 @@
 import { Bar, Circle, CustomShimmer, Gap, Row, repeat } from '@/components/placeholders/CustomShimmer';
 
 interface LoadMembersProps {
-  /** Below the title of their section, which is on its way, too. */
+  /** Whether the title of the section is still missing, too. */
   hasTitle?: boolean;
-  /** Nothing but their names will stand beside their photos. */
+  /** Whether only names will stand beside the photos. */
   hasNamesOnly?: boolean;
 }
 
-/** Rows of people who are on their way. */
+/** Placeholder for a list of people. */
 export const LoadMembers = ({ hasTitle, hasNamesOnly }: LoadMembersProps) => (
   <CustomShimmer>
     {hasTitle && (

@@ -5,7 +5,9 @@ import { IconButton } from '@/components/IconButton';
 import { label } from '@/core/LanguageLabels';
 import styles from './MemberSearchBox.module.css';
 
-/** The search starts with the keyboard's search key, and ends when the text is gone. */
+/**
+ * The field to search for members. The search starts with the keyboard's search key, and ends when the field is empty.
+ */
 export function MemberSearchBox({ onSearch }: { onSearch: (text: string) => void }) {
   const [text, setText] = useState('');
   const input = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
@@ -31,7 +33,7 @@ export function MemberSearchBox({ onSearch }: { onSearch: (text: string) => void
         hint={label('app_str_hint_search_member', 'Search Member')}
         value={text}
         onChange={change}
-        // Leaves room above the keyboard for what is found.
+        // Scrolls the field up, which leaves room for the results above the keyboard.
         onFocus={({ target }) => target.closest('section')?.scrollIntoView({ behavior: 'smooth' })}
         onSubmitted={submit}
       />

@@ -21,10 +21,10 @@ export interface Choices {
   designations: readonly DesignationData[];
 }
 
-/** The designation that a group gives in its own words. */
+/** The id that stands for a designation in the group's own words. */
 const CUSTOM = '0';
 
-/** What a member is now, as far as the lists know it. */
+/** Returns what a member is now, as far as the lists of roles and designations know it. */
 export function officeOf(member: SiteMember, choices: Choices | null): Office {
   const { name, role_id, designation_id, group_designation_id } = member;
   const designations = [CUSTOM, ...(choices?.designations ?? []).map(({ id }) => id)];

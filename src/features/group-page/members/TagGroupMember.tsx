@@ -12,11 +12,11 @@ import styles from './TagGroupMember.module.css';
 interface TagGroupMemberProps {
   siteId: string;
   tagged: readonly SuggestData[];
-  /** Gets the whole choice after every change. */
+  /** Called with the whole choice after every change. */
   onTag: (members: SuggestData[]) => void;
 }
 
-/** The page on which the author of a post names members of the group with it. */
+/** The page on which the author of a post tags members of the group. */
 export function TagGroupMember({ siteId, tagged, onTag }: TagGroupMemberProps) {
   const [chosen, setChosen] = useState(tagged);
   const isChosen = ({ id }: SuggestData) => chosen.some((one) => one.id === id);

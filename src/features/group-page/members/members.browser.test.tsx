@@ -39,7 +39,7 @@ beforeEach(async () => {
 test('the members of a private group are for one another only', async () => {
   await openMembers(2, '5');
   await expect.element(section('Creator(Admin)')).toHaveTextContent('Asha Patel');
-  // Whoever hasn't joined can send a message, but no letter.
+  // Members who haven't joined the group can send a message, but no letter.
   await expect.element(button('Message: Asha Patel')).toBeVisible();
   await expect.element(button('Letter: Asha Patel')).not.toBeInTheDocument();
   await expect.element(section('Members')).not.toBeInTheDocument();
@@ -155,7 +155,7 @@ test('tagged members are told after every change', async () => {
   await open(1, () => <TagGroupMember siteId="6" tagged={tagged} onTag={onTag} />);
   await expect.element(page.getByText('Type a name to search')).toBeVisible();
   await page.getByRole('textbox').click();
-  // At once, as a busy machine may take longer between two calls than the search waits.
+  // Typed at once: between two calls, a busy machine may take longer than the search waits.
   for (const letters of ['do', 'shi']) document.execCommand('insertText', false, letters);
   await expect.element(page.getByRole('checkbox', { name: 'Hansa Doshi' })).toBeChecked();
   expect(asked('suggestSiteMembers').map(({ searchText }) => searchText)).toEqual(['doshi']);

@@ -4,11 +4,11 @@ import type { Loose } from '@/core/record';
 
 interface People<T> {
   list: PagedList<T>;
-  /** Asks the back end to take somebody off the list, and tells what it says to that. */
+  /** Runs the request, shows its message, and takes the person off the list. Returns whether that worked. */
   takeOff: (person: T, request: () => Promise<{ message: Loose }>) => Promise<boolean>;
 }
 
-/** A list from which people are taken one by one. */
+/** Loads a list of people who can be removed one by one. */
 export function usePeople<T>(
   siteId: string,
   load: (page: number) => Promise<Page<T>>,
@@ -22,7 +22,7 @@ export function usePeople<T>(
     });
     if (!isDone) return false;
     list.change((people) => people.filter((one) => idOf(one) !== idOf(person)));
-    // Those behind them have moved up a page.
+    // Those behind the person have moved up, some of them to the page before.
     if (list.more) void list.reload();
     return true;
   }

@@ -6,10 +6,10 @@ import { useOpenPage } from '@/navigation/hooks';
 import styles from './CollectionCard.module.css';
 import type { OpenedGroup } from './useGroup';
 
-/** The creator's way to what the group collects money for. */
+/** Leads the creator to the money that the group collects. */
 export function CollectionCard({ opened: { group, collection, reload } }: { opened: OpenedGroup }) {
   const open = useOpenPage({ isFelt: true });
-  // Dark where the text stands, which runs over no drawing.
+  // Dark behind the text, and clear where the drawing is.
   const look = {
     backgroundImage: `linear-gradient(to right, #2a1e0b calc(100% - 90px), transparent), url("${AssetPath.group_donate}")`,
   };

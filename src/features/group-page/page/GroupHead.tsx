@@ -8,7 +8,7 @@ import { GroupMembers } from '../members/GroupMembers';
 import styles from './GroupHead.module.css';
 import type { OpenedGroup } from './useGroup';
 
-/** So many circles fit; the last of them stands for all others. */
+/** The most portraits that fit. The last one stands for all further members. */
 const MOST = 6;
 
 /** The group's name, who can see it, and its members. */
@@ -52,7 +52,7 @@ export function GroupHead({ opened }: { opened: OpenedGroup }) {
   );
 }
 
-/** Who is in a private group is its members' business; others see its creator. */
+/** Returns the members to show. Outsiders see only the creator of a private group. */
 function shownMembers({ group, members, belongs }: OpenedGroup): SiteMember[] {
   if (!members.data) return [];
   const { creator, managements, members: others } = members.data;

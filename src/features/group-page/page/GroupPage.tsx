@@ -75,7 +75,8 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
       <Tabs inScroller noSwipe label={group.name} tabs={tabs} selected={tab} onSelect={select} />
       {paysHere && collection.payment_button_name !== '' && (
         <FloatingTabButton
-          // A tab begins wherever it was left: that isn't scrolling on, which would take the button away.
+          // A new button for each tab. A tab may open further down, which the old one would take for scrolling on, and
+          // hide.
           key={tab}
           Icon={Wallet}
           text={collection.payment_button_name}
@@ -86,5 +87,5 @@ export function GroupPage({ page, opened, openPendingRequests = false, onJoining
   );
 }
 
-/** Leaves room for the buttons beside it. */
+/** Cuts a long name, to leave room for the buttons beside it. */
 const shortened = (name: string): string => (name.length > 22 ? `${name.slice(0, 22)}..` : name);

@@ -2,7 +2,7 @@ import { Bar, CustomShimmer, Row, repeat } from '@/components/placeholders/Custo
 import styles from './AboutTab.module.css';
 import tiles from './Tiles.module.css';
 
-/** What stands below the cover of a group, on its way: its tabs, its name and members, and the ways on. */
+/** Placeholder for what stands below a group's cover: the tabs, the name, the members and the buttons. */
 export const LoadGroup = () => (
   <CustomShimmer>
     <Row spread height={65}>

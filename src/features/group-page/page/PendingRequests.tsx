@@ -12,10 +12,11 @@ import styles from './PendingRequests.module.css';
 import { waitingRequests } from './standing';
 import type { OpenedGroup } from './useGroup';
 
-/** Tells those who decide on join requests how many there are; nothing for all others. */
+/** Tells those who decide on join requests how many there are. Others see nothing. */
 export function PendingRequests({ opened }: { opened: OpenedGroup }) {
   const { group, members, isCreator } = opened;
-  // Where requests are likely, they get their room before they are counted, so that nothing moves then.
+  // The creator of a private group mostly has requests: they get their room before they are counted, so that nothing
+  // moves then.
   if (isCreator && group.visibility === 'Private' && !members.data && members.isLoading) {
     return (
       <CustomShimmer>

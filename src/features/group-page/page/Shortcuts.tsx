@@ -17,7 +17,7 @@ import { coversOf } from './coversOf';
 import styles from './Shortcuts.module.css';
 import type { OpenedGroup } from './useGroup';
 
-/** The ways to what belongs to the group's members. */
+/** Buttons that lead to what the group has for its members. */
 export function Shortcuts({ opened: { group, isCreator } }: { opened: OpenedGroup }) {
   const hasBusiness = useObservable(thisBusinessId) !== '';
   const [isDebugEnabled, setDebugEnabled] = useState(false);

@@ -12,7 +12,7 @@ import { leads, waitsForClub } from './standing';
 import styles from './Tiles.module.css';
 import type { OpenedGroup } from './useGroup';
 
-/** What members do most with a group; everybody sees its businesses. */
+/** Large buttons for what members do most with a group. The one for its businesses is there for everybody. */
 export function Tiles({ opened }: { opened: OpenedGroup }) {
   const { group, belongs } = opened;
   const open = useOpenPage({ isFelt: true });

@@ -2,7 +2,7 @@ import type { Site } from '@/api/groups';
 import { addresses } from '@/components/pictures/showPictures';
 import { AssetPath } from '@/core/AssetPath';
 
-/** The pictures of a group; there is always one. */
+/** Returns the addresses of a group's pictures; there is always one. */
 export function coversOf({ images, default_image }: Site): [string, ...string[]] {
   const [first = default_image || AssetPath.group_default, ...others] = addresses(images.map(({ url }) => url));
   return [first, ...others];

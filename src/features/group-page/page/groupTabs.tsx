@@ -6,7 +6,7 @@ import { AboutTab } from './AboutTab';
 import { ManagersTab } from './ManagersTab';
 import type { OpenedGroup } from './useGroup';
 
-/** Others than members see the first tab only. */
+/** Returns the tabs of a group's page. Only the first one is there for people who aren't members. */
 export function groupTabs(opened: OpenedGroup, onJoining: () => void): Tab[] {
   const { group, isCreator, belongs } = opened;
   const tabs: (Tab | false)[] = [

@@ -16,14 +16,14 @@ import { waitsForClub } from './standing';
 import type { OpenedGroup } from './useGroup';
 
 interface GroupMenuOptions {
-  /** The one that the group's page stands in. */
+  /** The stack on which the group's page stands. */
   stack: PageStack;
   onLeft: () => void;
-  /** The club has been asked to delete the group. */
+  /** Called when the club has been asked to delete the group. */
   onDeleted: () => void;
 }
 
-/** What the member can do with the group: the creator runs it, others can report and leave it. */
+/** Opens the menu of a group: the creator runs the group, others can report and leave it. */
 export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }: GroupMenuOptions): void {
   const { group, collection, isCreator, belongs, reload } = opened;
   const settings = <EditGroupDetails groupId={group.id} />;
@@ -65,7 +65,7 @@ export function openGroupMenu(opened: OpenedGroup, { stack, onLeft, onDeleted }:
   showMenu(entries.filter((entry) => entry !== false));
 }
 
-/** The club decides on it, and wants to know why. */
+/** Asks the club to delete a group. The club decides on that, and wants to know why. */
 function askToDeleteGroup({ id, name }: Site, onDeleted: () => void): void {
   const enterReason = label('app_str_delete_reason', 'Please enter reason');
   const send = (reason: string) =>

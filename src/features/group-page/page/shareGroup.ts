@@ -6,7 +6,9 @@ import { ShareData } from '@/core/ShareData';
 import { groupLink } from '@/features/groups/shared';
 import { lightHaptic } from '@/platform/device';
 
-/** Invites others to a group, in its own words where it has any, or says why nobody could join by that. */
+/**
+ * Shares an invitation to a group, in the group's own words if it has any. If nobody could join by the link, says why.
+ */
 export async function shareGroup(group: Site): Promise<void> {
   void lightHaptic();
   if (group.visibility === 'Private' && !group.is_enable_request) {
@@ -17,7 +19,7 @@ export async function shareGroup(group: Site): Promise<void> {
   const log = (entry: string) => new LocalDatabase().addErrorLogs('viewgroup', entry);
   let link = '';
   try {
-    // Covered, so that a second tap can't share it twice.
+    // Covers the screen, so that a second tap can't share the group twice.
     link = await withLoading(groupLink(group.id), { backCancels: true });
     await ShareData.shareExtendedProfile(invitationTo(group), link);
     await log(link);

@@ -13,7 +13,7 @@ export const waitsForClub = ({ is_approved }: Pick<Site, 'is_approved'>): boolea
 /** Whether the member leads the group, in whatever role. */
 export const leads = (opened: OpenedGroup): boolean => opened.isCreator || ownEntry(opened) !== undefined;
 
-/** How many ask to join and wait for this member: the creator and the managers decide on them. */
+/** Returns how many ask to join, if the member decides on that, as the creator and the managers do. Otherwise 0. */
 export function waitingRequests(opened: OpenedGroup): number {
   const decides = opened.isCreator || ownEntry(opened)?.role_name === 'Manager';
   return decides ? (opened.members.data?.totalPendingRequest ?? 0) : 0;

@@ -11,7 +11,7 @@ import { myGroupsRefresh, offerJoinedCard } from '@/features/groups/shared';
 
 const database = new LocalDatabase();
 
-/** What the group collects money for; both are empty where it collects none. */
+/** The money that a group collects. Both texts are empty if it collects none. */
 interface Collection {
   /** "0" until the club has approved the collection, then "1". */
   status: string;
@@ -23,18 +23,18 @@ const NO_COLLECTION: Collection = { status: '', payment_button_name: '' };
 export interface OpenedGroup {
   group: Site;
   members: Loaded<SiteMembersData>;
-  /** Nothing until it is known whether there is one. */
+  /** Null until it is known whether there is one. */
   collection: Collection | null;
-  /** Why the members or the collection didn't come, though the group itself did. */
+  /** Why the members or the collection didn't load, though the group did. */
   missing: unknown;
   isCreator: boolean;
-  /** The creator or a member: all that the group has is open to them. */
+  /** Whether the member is the creator or has joined: all that the group has is open to them. */
   belongs: boolean;
-  /** Loads all of it again. */
+  /** Loads the group, its members and its collection again. */
   reload: () => Promise<void>;
 }
 
-/** The group and its members: the copy on the device first, then what the back end has. */
+/** Loads a group and its members: first the copy on the device, then what the back end has. */
 export function useGroup(groupId: string, showJoinedCard: boolean) {
   const page = useLoad(groupId, async () => (await ask(getSite, { id: groupId })).data, {
     stored: async () => parse(await database.getGroupDetails(groupId), getSiteModel)?.data ?? null,
@@ -61,13 +61,15 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
     if (latestGroup && latestMembers) keep(latestGroup, latestMembers);
   }, [latestGroup, latestMembers]);
 
-  /** The member has joined, asked to join or taken that back. */
+  /** Called when the member has joined, asked to join or taken that back. */
   function onJoining(): void {
     awaitsCard.current = true;
     void reload();
   }
 
-  /** The member has left: the page and its copy on the device know it at once, whatever the next reply is. */
+  /**
+   * Called when the member has left. The page and its copy on the device show that at once, whatever the next reply is.
+   */
   function onLeft(group: Site): void {
     const left = { ...group, is_joined_user: false, member_since: '', designation_name: '' };
     page.setData(left);
@@ -91,7 +93,7 @@ export function useGroup(groupId: string, showJoinedCard: boolean) {
   return { page: { ...page, reload }, opened, onJoining, onLeft };
 }
 
-/** What the last reply brought; nothing while another one is awaited, or after it failed. */
+/** Returns what the last reply brought, or null while another one is awaited, or after that failed. */
 export const latest = <T>({ data, isLoading, failure }: Loaded<T>): T | null =>
   isLoading || failure !== null ? null : data;
 
@@ -104,7 +106,10 @@ const collectionOf = (site_id: string): Promise<Collection> =>
     },
   );
 
-/** For the next opening, which shows it until the replies come. The security code stays off the device. */
+/**
+ * Stores a group on the device, which shows it at the next opening until the replies come. The security code is left
+ * out.
+ */
 function keepGroup(group: Site, people: SiteMembersData | null): void {
   const reply = (data: object) => JSON.stringify({ status: 1, message: '', data });
   void database.addGroupResponse(group.id, reply({ ...group, security_code: '' }), people ? reply(people) : '');

@@ -3,13 +3,13 @@ import type { Tab } from '@/components/Tabs';
 import { useBackGuard } from '@/navigation/hooks';
 
 /**
- * The tab on view. A back press leads to the first one before it leaves the page. Only the first tab has the cover
- * above it: the others begin right below the bar.
+ * Returns the tab on view. A back press leads to the first tab before it leaves the page. Only the first tab has the
+ * cover above it: the others begin right below the bar.
  */
 export function useGroupTab(tabs: readonly Tab[]) {
   const first = tabs[0]!.id;
   const [chosen, setChosen] = useState(first);
-  // Who leaves the group loses most of them.
+  // A member who leaves the group loses most tabs.
   const tab = tabs.some(({ id }) => id === chosen) ? chosen : first;
   const start = useRef<HTMLDivElement>(null);
   const placeOfFirst = useRef(0);

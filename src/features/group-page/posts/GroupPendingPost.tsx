@@ -8,7 +8,7 @@ import { usePagedList } from '@/components/usePagedList';
 import { label } from '@/core/LanguageLabels';
 import { usePostCards } from '@/features/posts/shared';
 
-/** The posts of a group that wait for its administrator, all at once. */
+/** The posts of a group that its administrator still has to approve. They come all at once. */
 export function GroupPendingPost({ siteId }: { siteId: string }) {
   const posts = usePagedList(siteId, async () => {
     const { data } = await ask(getAllPosts, { site_id: siteId });

@@ -8,10 +8,12 @@ import { globals } from '@/core/globals';
 import { Refresh, useRefreshed } from '@/core/Refresh';
 import { NoPosts, TopShareButton, usePostCards } from '@/features/posts/shared';
 
-/** Rises when the member comes back from making a banner, which may be in the group now. */
+/** Raised when the member comes back from making a banner, which may be in the group now. */
 export const groupPostsRefresh = new Refresh();
 
-/** The posts of a group, all at once, with the way to write one. It stands in the group's page, which scrolls. */
+/**
+ * The posts of a group, and the way to write one. They come all at once, and stand in the group's page, which scrolls.
+ */
 export function PostsPageInGrouping({ group }: { group: Site }) {
   const { id, created_by, visibility, is_joined_user: isJoined, is_post_moderate: postModerate } = group;
   const posts = usePagedList(id, async () => {

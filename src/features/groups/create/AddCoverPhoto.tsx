@@ -28,13 +28,13 @@ export interface LastEntries {
 
 interface AddCoverPhotoProps {
   group: GroupSettings;
-  /** What was entered when this page was open before. */
+  /** What was entered when this page was last open. */
   entered: LastEntries;
-  /** Whoever goes back to change the group's name has all of it again afterwards. */
+  /** Called after every change. Members who go back to change the group's name then find their entries again. */
   onEnter: (changed: Partial<LastEntries>) => void;
 }
 
-/** The second page of creating a group: its pictures. Once the club has it, this page closes with "done". */
+/** The second page of creating a group: its pictures. Closes with "done" once the club has the group. */
 export function AddCoverPhoto({ group, entered, onEnter }: AddCoverPhotoProps) {
   const close = useClose<'done'>();
   const [{ covers, logo, termsAccepted }, setEntries] = useState(entered);
@@ -58,7 +58,7 @@ export function AddCoverPhoto({ group, entered, onEnter }: AddCoverPhotoProps) {
         await ask(createSite, { ...settingsToSend(group), logo: logo!, images: covers });
       } catch (failure) {
         if (!(failure instanceof Refused) || textOf(failure.reply.status) !== '0') throw failure;
-        // Mostly the member can have no more groups. What they entered stays: they may leave another one first.
+        // Mostly the member can have no more groups. The entries stay, as they may leave another group first.
         const limit = label('app_str_group_limit', 'You have exceeded the maximum limit for group create');
         return tell('', failure.message || limit);
       }

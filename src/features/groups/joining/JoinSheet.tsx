@@ -21,7 +21,7 @@ interface JoinSheetProps {
   send: (request: () => Promise<unknown>) => Promise<boolean>;
 }
 
-/** Asks for what a group wants to know of those who join. It stays until the group has taken that. */
+/** Asks for what a group wants to know of those who join. Stays open until the group has accepted that. */
 export function JoinSheet({ group, send }: JoinSheetProps) {
   const close = useClose<boolean>();
   const [code, setCode] = useState('');

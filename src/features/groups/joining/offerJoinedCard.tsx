@@ -16,8 +16,8 @@ import { useClosedByBack } from '@/navigation/hooks';
 import { showSheet } from '@/navigation/RouteGenerator';
 
 /**
- * Shows a member who has just joined a group the card that says so, and notes that on the device. Where it can't
- * be had, nothing is said: they have joined all the same.
+ * Shows a member who has just joined a group the card for new members, and stores on the device that they have seen it.
+ * If the card can't be loaded, nothing is said: they have joined all the same.
  */
 export async function offerJoinedCard(groupId: string, groupName: string): Promise<void> {
   const card = await withLoading(loadCard(groupId), { backCancels: true }).catch(() => null);
@@ -28,7 +28,7 @@ export async function offerJoinedCard(groupId: string, groupName: string): Promi
 
 async function loadCard(site_id: string) {
   const [templateUrl, { data }, member] = await Promise.all([
-    // A card can do without a picture of the group's own.
+    // Without the group's own picture, the card has the app's.
     templateOf(site_id, 'joinGroupTemplate').catch(() => ''),
     ask(getGroupUserIdCard, { site_id }),
     Pref.getString(Pref.userData),
@@ -45,7 +45,7 @@ async function loadCard(site_id: string) {
 
 type Card = Awaited<ReturnType<typeof loadCard>> & { groupId: string; groupName: string };
 
-/** A tap beside the card doesn't lose it, but a back press closes it. */
+/** The sheet with the card. A tap beside it leaves it open, but a back press closes it. */
 function JoinedCard(card: Card) {
   useClosedByBack();
   return (
@@ -55,7 +55,7 @@ function JoinedCard(card: Card) {
   );
 }
 
-/** The link that opens a group in the app, and tells who has shared it. */
+/** Returns a link that opens a group in the app, and tells who has shared it. */
 export function groupLink(groupId: string): Promise<string> {
   const ids = `groupId=${groupId}&userId=${globals.userID ?? ''}`;
   const page = encodeURIComponent(`${globals.web_url}group/details/${groupId}?${ids}`);

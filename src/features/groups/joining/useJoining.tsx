@@ -11,7 +11,7 @@ import { isHeldBack } from '@/features/dashboard/shared';
 import { showSheet } from '@/navigation/RouteGenerator';
 import { JoinSheet } from './JoinSheet';
 
-/** What joining reads of a group, be it a list's or the page's record. */
+/** The values of a group that joining depends on, from a list or from the group's page. */
 export type Joinable = Pick<
   GroupingListData,
   | 'id'
@@ -35,7 +35,7 @@ const marks = {
   withdrawn: { is_joined_user: false, is_joined_request: false },
 } satisfies Record<JoinOutcome, Marks>;
 
-/** Rises when the member has joined, left or made a group, so that the lists of their groups load anew. */
+/** Raised when the member has joined, left or made a group, so that the lists of their groups load anew. */
 export const myGroupsRefresh = new Refresh();
 
 export const joinStepText = (step: JoinStep): string =>
@@ -50,7 +50,7 @@ function stepOf(group: Joinable): JoinStep | null {
 /** Whether the group wants a code or a document of those who join; only then it asks its own question, too. */
 export const asksForMore = (group: Joinable): boolean => group.is_security_code || group.is_user_document_required;
 
-/** Does what `act` does while the member goes on: the mark already shows what is to come. */
+/** Runs a request as `act` does, but doesn't cover the screen: the button already shows the outcome. */
 async function attempt(work: () => Promise<unknown>): Promise<boolean> {
   try {
     await work();
@@ -62,15 +62,15 @@ async function attempt(work: () => Promise<unknown>): Promise<boolean> {
 }
 
 interface Joining {
-  /** Nothing for those who belong to the group, and for groups that nobody can ask to join. */
+  /** Null for those who belong to the group, and for groups that nobody can ask to join. */
   step: JoinStep | null;
-  /** Takes the step, and gives what has come of it: nothing where the member or the group refused. */
+  /** Takes the step, and returns its outcome. Null if the member or the group refused. */
   take: () => Promise<JoinOutcome | null>;
 }
 
 /**
- * How the member joins a group, or takes back the request. What they do shows at once, and until a newer record
- * of the group comes. `run` may be `act`, for a page that waits with the member.
+ * Lets the member join a group, or take back their request. The outcome shows at once, and until a newer record of the
+ * group comes. With `act` as `run`, the screen is covered until the reply.
  */
 export function useJoining(group: Joinable, run: typeof attempt = attempt): Joining {
   const [own, setOwn] = useState<{ group: Joinable; marks: Marks } | null>(null);
@@ -88,16 +88,16 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
     if (!step) return null;
     const asked = group.visibility === 'Private' ? 'requested' : 'joined';
     const outcome = step === 'cancel' ? 'withdrawn' : asked;
-    // It may still be on view that the request has been sent.
+    // The message that the request has been sent may still be on view.
     if (outcome === 'withdrawn') MyApp.hideMessage();
-    // Groups that are open to everybody are open to verified members only, where the club verifies them.
+    // If the club verifies its members, only verified ones can join public groups.
     if (outcome === 'joined' && isHeldBack('group')) return null;
     const isDone =
       step === 'join' && asksForMore(group)
         ? await askForMore(group, (request) => send(outcome, request, act))
         : await send(outcome, async () => {
             const { message } = await ask(joinOrLeaveSite, { site_id: group.id, type: step });
-            // Others see it: the button reads differently now.
+            // Others see the new text of the button.
             announce(textOf(message));
           });
     return isDone ? outcome : null;
@@ -105,7 +105,10 @@ export function useJoining(group: Joinable, run: typeof attempt = attempt): Join
   return { step, take };
 }
 
-/** Settles once the sheet has closed: true when the group has taken what was filled in. */
+/**
+ * Asks for what the group wants to know. Returns true once the group has accepted that, false if the sheet closes
+ * before.
+ */
 function askForMore(group: Joinable, send: (request: () => Promise<unknown>) => Promise<boolean>): Promise<boolean> {
   return new Promise((resolve) => {
     const callback = (isSent = false) => resolve(isSent);

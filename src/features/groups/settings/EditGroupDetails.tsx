@@ -54,9 +54,9 @@ export function EditGroupDetails({ groupId }: { groupId: string }) {
 interface SettingsPageProps {
   tab: SettingsTab;
   onTab: (tab: SettingsTab) => void;
-  /** Saves what stands in the tabs. */
+  /** The button that saves all tabs. */
   button: Omit<ComponentProps<typeof SocialButton>, 'text'>;
-  /** Draws what stands in a tab. */
+  /** Draws the fields of a tab. */
   children: (tab: SettingsTab) => ReactNode;
 }
 
@@ -81,7 +81,7 @@ function SettingsPage({ tab, onTab, button, children }: SettingsPageProps) {
   );
 }
 
-/** Only a public group can change that. */
+/** Asks before a public group becomes private, since it can't become public again. */
 function askToMakePrivate(save: () => unknown): void {
   const question = 'The group becomes private for good: nobody can make it public again.';
   askFirst(label('app_str_ask_private_group', question), label('app_str_make_private', 'Make Private'), save);
@@ -95,14 +95,14 @@ interface SettingsFormProps extends Pick<SettingsPageProps, 'tab' | 'onTab'> {
 function SettingsForm({ loaded, tab, onTab }: SettingsFormProps) {
   const id = useId();
   const close = useClose();
-  // What has changed is told from what the form began with, also if the page has loaded anew.
+  // What the form began with, also if the page loads anew: changes are told from that.
   const [group] = useState(loaded);
   const [start] = useState(() => draftOf(group));
   const { draft: changed, change, hasChanges, onTopOf } = useEdits(start, { together: TOGETHER });
   const problems = problemsSince(start);
   const [sentCovers] = useState(() => new Set<File>());
   const logo = useStoredPictures(changed.logo === '' ? [] : [changed.logo]);
-  // One that can't be had can't be sent.
+  // A logo that can't be fetched can't be sent again, so another one has to be chosen.
   const draft: SiteDraft = logo.problems.length > 0 ? { ...changed, logo: '' } : changed;
   const fields = { value: draft, onChange: change };
   useUnsavedChanges(hasChanges);

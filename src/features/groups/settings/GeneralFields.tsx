@@ -12,7 +12,7 @@ import styles from './settings.module.css';
 import { TextField } from './TextField';
 
 interface CategoryFieldProps extends SettingsProps {
-  /** The one that the group has: it is there before the others have come, and also if the club has given it up. */
+  /** The group's own category. It is there before the others have come, and also if the club no longer offers it. */
   stored?: { id: string; name: string };
 }
 

@@ -20,7 +20,7 @@ async function coversFrom(source: PhotoSource): Promise<File[]> {
 }
 
 interface CoverFieldsProps<Cover> {
-  /** Those on the back end come first, then the new ones. */
+  /** The stored pictures come first, then the new ones. */
   value: readonly (Cover | File)[];
   onChange: (covers: readonly (Cover | File)[]) => void;
 }
@@ -32,7 +32,7 @@ export function CoverFields<Cover extends Images | File>({ value, onChange }: Co
   async function add(source: PhotoSource): Promise<void> {
     const photos = await coversFrom(source);
     const covers = latest.current;
-    // One from the camera always has room.
+    // A photo from the camera is always added, even to a full list.
     const room = source === 'camera' ? 1 : Math.max(0, MOST_COVERS - covers.length);
     if (photos.length > room) {
       MyApp.showToast(label('app_str_limit_exceed_cover_images', 'you can upload maximum 20 images.'));
@@ -56,7 +56,7 @@ export function CoverFields<Cover extends Images | File>({ value, onChange }: Co
   );
 }
 
-/** A picture on the back end by its address, a new one as a file; empty for none. */
+/** The address of a stored picture, or a new one as a file. Empty for none. */
 export type Logo = string | File;
 
 export const logoProblem = (logo: Logo) =>

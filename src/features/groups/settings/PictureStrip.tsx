@@ -13,7 +13,10 @@ import { showDialog } from '@/navigation/RouteGenerator';
 import type { PhotoSource } from '@/platform/photos';
 import styles from './PictureStrip.module.css';
 
-/** Asks where pictures come from. It has closed by the time that the system's camera or gallery opens. */
+/**
+ * Asks whether pictures come from the camera or the gallery. The dialog closes before the system's camera or gallery
+ * opens.
+ */
 export function showPictureOptions(onChoose: (source: PhotoSource) => void): void {
   const choose = (source: PhotoSource) => () => {
     close();
@@ -37,7 +40,7 @@ export function showPictureOptions(onChoose: (source: PhotoSource) => void): voi
 }
 
 interface PictureStripProps {
-  /** Those on the back end by their addresses, new ones as files. */
+  /** Stored pictures by their addresses, new ones as files. */
   images: readonly PictureSource[];
   onRemove: (index: number) => void;
 }
@@ -70,7 +73,7 @@ function Stored({ image, name }: { image: PictureSource; name: string }) {
 
 interface PictureBoxProps {
   image: PictureSource | null;
-  /** Invites to choose one while there is none. */
+  /** Invites to choose a picture while there is none. */
   hint: string;
   onChoose: () => void;
   /** What is wrong, if anything: asked when the form around it is checked. */
@@ -98,7 +101,7 @@ export function PictureBox({ image, hint, onChoose, problem }: PictureBoxProps) 
       >
         {hint}
       </UploadBox>
-      {/* Browsers check no plain buttons; this stands in for it, and hands on the focus. */}
+      {/* Browsers check no plain buttons, but they check this box, which hands the focus on to the button. */}
       <input
         type="checkbox"
         className="visually-hidden"

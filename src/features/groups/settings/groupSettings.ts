@@ -3,7 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import { bit } from '@/core/record';
 import { Validations } from '@/core/Validations';
 
-/** What a group is told when it is created, and its settings later. */
+/** What is set when a group is created, and later in its settings. */
 export interface GroupSettings {
   groupName: string;
   groupDescription: string;
@@ -11,16 +11,16 @@ export interface GroupSettings {
   groupPrivacy: 'Public' | 'Private';
   /** Whether its members get cards. */
   isIdCard: boolean;
-  /** These are the rules of a private group. They stay as they are while it is a public one. */
+  /** The rules of a private group. They stay stored while the group is public. */
   isJoinRequest: boolean;
   isPostModerate: boolean;
   isGroupDocument: boolean;
   isSecurityCode: boolean;
-  /** Who joins with the code is asked this too. */
+  /** A question to those who join with the code. */
   extraFieldLabel: string;
 }
 
-/** How a form that holds them, and maybe more, takes part in changing them. */
+/** The props of fields that change some of the settings. */
 export interface SettingsProps {
   value: GroupSettings;
   onChange: (changed: Partial<GroupSettings>) => void;
@@ -35,7 +35,7 @@ export const nameProblem = (name: string): Problem =>
 export const categoryProblem = (id: string): Problem =>
   id === '' && label('app_str_group_category_required', 'Group category is required !');
 
-/** As the back end wants them. */
+/** Returns the settings as the back end wants them. */
 export const settingsToSend = (group: GroupSettings) => ({
   name: group.groupName,
   asset_type_id: group.categoryId,

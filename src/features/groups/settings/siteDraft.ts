@@ -52,7 +52,7 @@ export function draftOf(site: Site): SiteDraft {
   };
 }
 
-/** What a save sends, but for the pictures. */
+/** Returns what a save sends, but for the pictures. */
 export const siteToSend = (id: string, draft: SiteDraft) => ({
   ...settingsToSend(draft),
   id,
@@ -65,7 +65,7 @@ export const siteToSend = (id: string, draft: SiteDraft) => ({
   socials: Object.fromEntries(socialNetworks.map((network) => [network, draft[network]])),
 });
 
-/** A street and its town, a person and their number, the code and what is asked along with it. */
+/** Values that belong together: a street and its town, a person and their number, the code and its question. */
 export const TOGETHER = [
   ['streetAddress', 'place'],
   ['contactPerson', 'contactNumber'],
@@ -73,8 +73,8 @@ export const TOGETHER = [
 ] as const;
 
 /**
- * Which of the covers that were `sent` without an answer are among those `added` since the form was opened. Another
- * device may have added some, too: only their content tells them apart.
+ * Finds the covers that were `sent` and stored though the reply got lost. They are among those `added` since the form
+ * was opened, as are covers from other devices: only the size of the files tells them apart.
  */
 export async function arrivedAmong(added: readonly Images[], sent: readonly File[]): Promise<Map<File, Images>> {
   const arrived = new Map<File, Images>();
@@ -87,7 +87,9 @@ export async function arrivedAmong(added: readonly Images[], sent: readonly File
   return arrived;
 }
 
-/** What a save tells of the covers: only what was taken out and added here, so that those of other devices stay. */
+/**
+ * Returns what a save tells of the covers: only what was taken out and added here, so that those of other devices stay.
+ */
 export function coversToSend(start: readonly Images[], covers: SiteDraft['covers'], arrived: Map<File, Images>) {
   const files = covers.filter((cover) => cover instanceof File);
   const kept = [...covers, ...files.map((file) => arrived.get(file))];
@@ -109,11 +111,11 @@ const numberProblem = (number: string): Problem =>
   number.length < SHORTEST_NUMBER &&
   label('app_str_sign_up_mobile_no_error', 'Please enter a valid mobile number');
 
-/** A group can do without an address, but half a pincode leads to none. */
+/** Half a pincode is refused. None is fine, as a group can do without an address. */
 const placeProblem = (place: Address): Problem =>
   place.pincode !== '' && !isPincode(place) && Validations.validatePincode.problem('');
 
-/** Only what the member has changed is refused. Nothing could be saved else where an older text is wrong by now. */
+/** Checks only what the member has changed. An older text that is wrong by now would keep them from saving anything. */
 export const problemsSince = (start: SiteDraft) => ({
   website: (website: string): Problem => website !== start.website && linkProblem(website),
   social: (network: SocialNetwork, address: string): Problem =>
@@ -138,6 +140,6 @@ const problems = {
 export type SettingsTab = keyof typeof problems;
 export const settingsTabs = Object.keys(problems) as SettingsTab[];
 
-/** The first tab with something that can't be saved. */
+/** Returns the first tab with something that can't be saved. */
 export const firstWrongTab = (draft: SiteDraft, since: Problems): SettingsTab | undefined =>
   settingsTabs.find((tab) => problems[tab](draft, since).some(Boolean));

@@ -42,7 +42,7 @@ export function ApplicantCard({ applicant, ...decisions }: Omit<DecisionsProps, 
   );
 }
 
-/** Stands in for applicants who are still on their way. */
+/** Placeholder for a list of applicants. */
 export const LoadApplicants = () => (
   <CustomShimmer>
     {repeat(5, (card) => (

@@ -11,19 +11,19 @@ import styles from './applicants.module.css';
 
 export interface DecisionsProps {
   applicant: ApplicantUsers;
-  /** As the page shows it. */
+  /** The applicant's name, as the page shows it. */
   name: string;
   jobId: string;
-  /** Asks for the applicant's page of the list again: undefined if they no longer stand there. */
+  /** Loads the applicant again, from the same page of the list: undefined if they no longer stand there. */
   loadAnew: () => Promise<ApplicantUsers | undefined>;
-  /** Something has been decided, here or on another device. */
+  /** Called when something has been decided, here or on another device. */
   onDecided: () => unknown;
 }
 
 type Status = 'shortList' | 'select' | 'reject';
 const MARKS = { shortList: 'is_short_listed', select: 'is_selected', reject: 'is_rejected' } as const;
 
-/** What can still become of an applicant. */
+/** Returns the decisions that can still be made on an applicant. */
 function openDecisions({ is_short_listed, is_selected, is_rejected }: ApplicantUsers): [Status, string][] {
   const all: [Status, string, boolean][] = [
     ['shortList', label('app_str_shortlist', 'Shortlist'), !is_short_listed && !is_selected],
@@ -33,7 +33,7 @@ function openDecisions({ is_short_listed, is_selected, is_rejected }: ApplicantU
   return all.flatMap(([status, text, isOpen]) => (isOpen ? [[status, text]] : []));
 }
 
-/** What to ask the member before their decision goes out; empty if nobody has decided since the list came. */
+/** Returns the question to ask before a decision goes out. Empty if nobody has decided since the list came. */
 function doubtAbout(name: string, shown: ApplicantUsers, latest: ApplicantUsers | undefined): string {
   if (!latest) {
     const text =
@@ -52,7 +52,10 @@ function doubtAbout(name: string, shown: ApplicantUsers, latest: ApplicantUsers 
 }
 
 export function Decisions({ applicant, name, jobId, loadAnew, onDecided }: DecisionsProps) {
-  /** The applicant gets the message. The dialog stays, with its text, until that has been sent. */
+  /**
+   * Asks for a message to the applicant, and sends the decision with it. The dialog stays, with its text, until that
+   * has worked.
+   */
   function decide(status: Status, text: string): void {
     let isTried = false;
     const send = (message: string, isRepeated: boolean) =>
@@ -70,7 +73,7 @@ export function Decisions({ applicant, name, jobId, loadAnew, onDecided }: Decis
       if (!answer) return;
       const { latest } = answer;
       const isRepeated = !latest || latest[MARKS[status]];
-      // An earlier try may have arrived without an answer.
+      // The decision may come from an earlier try of the member's, whose reply got lost.
       const doubt = isTried && isRepeated ? '' : doubtAbout(name, applicant, latest);
       if (doubt === '') return void (await send(message, isRepeated));
       void onDecided();

@@ -8,11 +8,11 @@ import { memberValue } from '@/core/memberValue';
 import { useObservable } from '@/core/observable';
 import styles from './ChooseResume.module.css';
 
-/** The next application begins with it. */
+/** The file that the member chose last. Their next application begins with it. */
 export const resume = memberValue<File | null>(null);
 
 function choose(): Promise<void> {
-  // What the last file was told is over.
+  // The message about the last file no longer holds.
   MyApp.hideMessage();
   return new FilePick((_, file) => resume.set(file)).pickResume(() => resume.set(null));
 }

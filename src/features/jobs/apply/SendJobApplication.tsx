@@ -124,7 +124,7 @@ function emailProblem(typed: string): string | false {
   return !Validations.emailValidation(address) && label('app_str_invalid_email_address', 'Invalid email address');
 }
 
-/** Ten digits, with or without the country's. */
+/** A mobile number: ten digits, with or without the country's code. */
 const MOBILE = /^(?:[+0]9)?\d{10,12}$/;
 
 function mobileProblem(typed: string): string | false {

@@ -12,7 +12,7 @@ export interface DraftProps {
 
 const required = (text: string, message: string) => text.trim() === '' && message;
 
-/** A type that isn't on offer any more can be kept. */
+/** Returns the types to choose from. The job's own is among them, even if it isn't on offer any more. */
 const typeOptions = (types: readonly string[], chosen: string) =>
   choicesOf(chosen === '' || types.includes(chosen) ? types : [...types, chosen]);
 

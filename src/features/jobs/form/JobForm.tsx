@@ -24,7 +24,7 @@ interface JobFormProps {
   onSaved: () => void;
 }
 
-/** Posts a job, or changes the one that it starts with. */
+/** The form for a new job, or for changes to the one that it starts with. */
 export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
   const { draft, change, hasChanges, onTopOf } = useEdits(start, {
     together: [['address', 'location_id']],
@@ -35,7 +35,7 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
 
   /** Empty until the job is on the back end. */
   const id = useRef(start.id);
-  /** The titles under which a new job was sent from here. */
+  /** The titles under which this form has sent a new job. */
   const titles = useRef<string[]>([]);
 
   const load = async (job_vacancy_id: string) =>
@@ -48,14 +48,14 @@ export function JobForm({ title, submitText, start, onSaved }: JobFormProps) {
     await ask(createUpdateJob, { ...jobToSend(job), image_url: picture! });
   }
 
-  /** Where an earlier try has arrived after all, that job is changed instead of making another. */
+  /** Saves the job. If an earlier try has arrived after all, that job is changed instead of making another. */
   async function sendOnce(): Promise<void> {
     try {
       await send();
     } catch (failure) {
       if (!(failure instanceof HasArrivedBefore)) throw failure;
       const arrived = await load((failure.reply as Read<typeof createUpdateJob.reply>).data.id);
-      // The member may have left another new job unfinished.
+      // The job that has arrived may be another one, which the member left unfinished.
       if (!titles.current.some((title) => isSameText(arrived.title, title))) throw failure;
       id.current = arrived.id;
       await send();

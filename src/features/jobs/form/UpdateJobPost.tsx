@@ -11,7 +11,7 @@ interface UpdateJobPostProps {
   siteId?: string;
 }
 
-/** Closes with "updated". */
+/** The form for changes to a job. Closes with "updated". */
 export function UpdateJobPost({ job, siteId = '' }: UpdateJobPostProps) {
   const close = useClose<'updated'>();
   return (

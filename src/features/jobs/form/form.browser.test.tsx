@@ -40,7 +40,7 @@ test('a job is posted once all is told, and a refusal leaves the form as it is',
   await screen.getByLabelText('Description *').fill('Indigo and madder');
   await tap('SUBMIT');
   await said('Please enter a pincode of 6 digits');
-  // A failed check has put the focus there.
+  // The failed check has put the focus into the field for the pincode.
   await userEvent.keyboard('380001');
   await expect.element(screen.getByLabelText('Enter pincode here')).toHaveValue('380001');
   await screen

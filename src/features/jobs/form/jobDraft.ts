@@ -22,7 +22,7 @@ export interface JobDraft {
   degrees: readonly string[];
   experience: string;
   external_link: string;
-  /** By its address once it is on the back end; empty for none. */
+  /** The address of a stored picture, or a new one as a file. Empty for none. */
   picture: string | File;
 }
 
@@ -43,11 +43,11 @@ export const newJob = (site_id: string): JobDraft => ({
   picture: '',
 });
 
-/** As the list has it, whatever its case; a type of an older post stays as it is. */
+/** Returns a stored type as the list spells it. A type of an older post, which isn't in the list, stays as it is. */
 const typeIn = (types: readonly string[], stored: string): string =>
   types.find((type) => type.toLowerCase() === stored.toLowerCase()) ?? stored;
 
-/** `siteId` counts where the record names no group. */
+/** Returns the draft of a job. `siteId` counts if the record names no group. */
 export const draftOf = (job: JobDetails, siteId: string): JobDraft => ({
   id: job.id,
   site_id: job.site_id || siteId,
@@ -59,17 +59,17 @@ export const draftOf = (job: JobDetails, siteId: string): JobDraft => ({
   employment_type: typeIn(employmentTypeList, job.employment_type),
   description: job.description,
   skills: job.jobskill,
-  // In the order in which the list of degrees gives them back.
+  // In the order of the list of degrees, which returns them so.
   degrees: chosenDegrees(getEducation(job.qualification)),
   experience: job.experience,
   external_link: job.external_link,
   picture: job.image_fullurl,
 });
 
-/** The back end takes square brackets for the ends of a list. */
+/** Removes square brackets, which the back end takes for the ends of a list. */
 const withoutBrackets = (texts: readonly string[]) => texts.map((text) => text.replace(/[[\]]/g, ''));
 
-/** What a save sends, but for the picture. */
+/** Returns what a save sends, but for the picture. */
 export const jobToSend = ({ skills, degrees, picture, ...texts }: JobDraft) => ({
   ...texts,
   application_id: globals.application_id,

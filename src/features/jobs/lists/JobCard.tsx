@@ -8,12 +8,12 @@ import styles from './JobCard.module.css';
 
 interface JobCardProps {
   job: Record<'title' | 'image_fullurl' | 'created_at_diff', string>;
-  /** Who posted it; nobody if they have left the club. */
+  /** Who posted the job. Empty if they have left the club. */
   poster: string;
   onOpen: () => void;
   /** Lines between the title and the age. */
   children?: ReactNode;
-  /** Buttons of their own below it all. */
+  /** Buttons below the texts. */
   actions?: ReactNode;
 }
 
@@ -38,7 +38,7 @@ export function JobCard({ job, poster, onOpen, children, actions }: JobCardProps
   );
 }
 
-/** Stands in for a list of jobs that is still on its way; `isShort` where these have no lines between title and age. */
+/** Placeholder for a list of jobs. With `isShort`, the jobs have no lines between title and age. */
 export const LoadJobs = ({ isShort = false }) => (
   <CustomShimmer>
     {repeat(8, (row) => (

@@ -14,11 +14,11 @@ interface JobItemProps {
   job: JobRow;
   /** The group whose jobs are listed. */
   siteId: string;
-  /** The member has changed or deleted the job. */
+  /** Called when the member has changed or deleted the job. */
   onChange: () => void;
 }
 
-/** A vacancy in a list; who posted it gets its applicants, and may delete it. */
+/** A job in a list. Whoever posted it can see its applicants, and delete it. */
 export function JobItem({ job, siteId, onChange }: JobItemProps) {
   const openPage = useOpenPage();
   const { id, title, company_name, location, user } = job;

@@ -13,7 +13,7 @@ import { UserAppliedJobsListing } from './UserAppliedJobsListing';
 interface JobListingProps {
   /** Empty for the jobs of the whole app. */
   siteId: string;
-  /** Who has one posts jobs; the others apply for them. */
+  /** Whether the member has a business. Those who have one post jobs, the others apply for them. */
   hasBusiness: boolean;
 }
 

@@ -8,7 +8,10 @@ import { hasMoreUnlessZero } from '@/core/hasMoreUnlessZero';
 import { LoadJobs } from './JobCard';
 import { JobItem } from './JobItem';
 
-/** The jobs of a group, or with an empty id those of the whole app, whose titles hold the words. */
+/**
+ * Loads the jobs of a group or, with an empty id, of the whole app. With a `title`, only jobs with these words in
+ * theirs.
+ */
 export const useJobs = (site_id: string, title = ''): PagedList<JobRow> =>
   usePagedList({ site_id, title }, async (page) => {
     const { data, loadMore, total } = await ask(jobList, { title, page, site_id, isMyVillage: '' });

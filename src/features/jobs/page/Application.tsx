@@ -61,7 +61,7 @@ function askToWithdraw(job: JobDetails, page: Loaded<JobDetails>): void {
     return act(async () => {
       const { message } = await ask(cancelJobApply, { job_vacancy_id: job.id });
       MyApp.showSuccess(message);
-      // Holds even where the job can't be loaded anew.
+      // Shows that the application is gone, even if the job can't be loaded anew.
       page.setData({ ...job, isUserApplyJob: false });
       await page.reload();
     });

@@ -22,7 +22,7 @@ export interface OpenedJob {
   siteId?: string;
   /** Who shared the link that led here. */
   referenceBy?: string;
-  /** The member has edited the job. */
+  /** Called when the member has edited the job. */
   onChange?: () => void;
 }
 
@@ -31,7 +31,7 @@ interface JobPageProps extends OpenedJob {
   job: JobDetails;
 }
 
-/** A job that is known: all that it tells, and what the member can do about it. */
+/** The page of a job: all that the job tells, and what the member can do about it. */
 export function JobPage({ page, job, siteId, referenceBy = '', onChange }: JobPageProps) {
   const isOwn = job.user.id === globals.userID;
   const showEdited = () => {

@@ -2,7 +2,7 @@ import { Bar, CustomShimmer, repeat } from '@/components/placeholders/CustomShim
 import { Section } from '@/components/Section';
 import styles from './JobTexts.module.css';
 
-/** Stands in for what a job tells of itself, below its picture. */
+/** Placeholder for the texts of a job, below its picture. */
 export const LoadJob = () => (
   <CustomShimmer>
     <Section>

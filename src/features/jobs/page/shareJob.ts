@@ -6,7 +6,7 @@ import { MyApp } from '@/core/MyApp';
 import { ShareData } from '@/core/ShareData';
 import { lightHaptic } from '@/platform/device';
 
-/** Tells others of a job. Who applies through the link names the member as the one who led them there. */
+/** Shares a job. Those who apply through the link name the member as the one who led them there. */
 export async function shareJob({ id, company_name }: JobDetails): Promise<void> {
   void lightHaptic();
   const invitation = label('app_str_checkout_job', 'Hey, Checkout this Job from');
