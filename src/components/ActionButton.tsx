@@ -2,14 +2,14 @@ import { type ComponentProps, type MouseEvent, useRef, useState } from 'react';
 import styles from './ActionButton.module.css';
 
 export interface ActionButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
-  /** May return the promise of what it starts. */
+  /** If this returns a promise, the button is off until that ends. */
   onClick?: (event: MouseEvent) => unknown;
 }
 
-/** A button that is off while what it started still runs. It keeps the focus, which a disabled one would lose. */
+/** A button that is off while its action runs. It keeps the focus, which a disabled button would lose. */
 export function ActionButton({ onClick, className = '', ...props }: ActionButtonProps) {
   const [running, setRunning] = useState(false);
-  // Another tap can come before the button has been drawn anew.
+  // A second tap can come before the button has been drawn as off.
   const isBusy = useRef(false);
 
   async function run(event: MouseEvent): Promise<void> {

@@ -12,10 +12,10 @@ interface AppBarProps {
   className?: string;
 }
 
-/** What stays free at each side of a title in the middle, with the 8px between the bar's edge and its buttons. */
+/** Pixels that stay free at each side of a centred title: 16, and the 8 between the bar's edge and its buttons. */
 const FREE = 16 + 8;
 
-/** Puts the title beside the way back where there is no room for it in the middle, in two lines if it needs them. */
+/** Puts a title that is too long for the middle of the bar beside the back button, in two lines if it needs them. */
 function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void {
   useLayoutEffect(() => {
     if (!title) return;
@@ -23,16 +23,16 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
     const [start, heading, end] = frame.children as unknown as HTMLElement[];
     if (!end) return;
     const observer = new ResizeObserver(() => {
-      // Measured in one line.
+      // Without these, the title stands in one line and can be measured.
       frame.removeAttribute('data-crowded');
       frame.removeAttribute('data-flat');
       const side = FREE + Math.max(start!.scrollWidth, end.scrollWidth);
       const isCut = heading!.scrollWidth > heading!.clientWidth + 1;
       frame.toggleAttribute('data-crowded', isCut || heading!.scrollWidth + 2 * side > frame.clientWidth);
-      // A bar over a cover doesn't grow with large text.
+      // The bar over a cover can't grow: a title that would stand out of it stays in one line.
       const overflows = heading!.getBoundingClientRect().bottom > frame.getBoundingClientRect().bottom;
       frame.toggleAttribute('data-flat', overflows);
-      // A letter or two tell nothing.
+      // A title of which only a letter or two would fit is hidden.
       const { clientWidth: room, scrollWidth: needed } = heading!;
       frame.toggleAttribute('data-full', room < 48 && needed > room);
     });
@@ -41,7 +41,6 @@ function useTitlePlace(bar: RefObject<HTMLElement | null>, title: string): void 
   }, [bar, title]);
 }
 
-/** The bar at the top of a page. */
 export function AppBar({ title, name, start, end, className = '' }: AppBarProps) {
   const bar = useRef<HTMLElement>(null);
   useTitlePlace(bar, title);

@@ -6,7 +6,7 @@ interface AppBarActionButtonProps extends Pick<ActionButtonProps, 'type' | 'form
   onClick?: () => unknown;
 }
 
-/** The text button at the right of a bar, as for saving. */
+/** A text button at the right of the bar, such as "Save". */
 export function AppBarActionButton({ text, onClick, ...props }: AppBarActionButtonProps) {
   return (
     <ActionButton {...props} className={styles.button} onClick={onClick && (() => onClick())}>

@@ -5,7 +5,7 @@ import styles from './AuthHead.module.css';
 
 interface AuthHeadProps {
   children?: ReactNode;
-  /** For a page with little on it: the logo stands lower, and so the whole in the middle. */
+  /** Moves the logo down, so that the content of a short page stands in the middle. */
   isLow?: boolean;
 }
 

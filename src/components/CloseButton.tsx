@@ -9,7 +9,10 @@ interface CloseButtonProps {
   size?: number;
 }
 
-/** The cross that closes what it stands in: grey, at the right end, unless it is told otherwise. */
+/**
+ * A cross that closes the page, dialog or sheet around it. Grey and at the right end, unless `className` says
+ * otherwise.
+ */
 export function CloseButton({ className = styles.close, size = 22 }: CloseButtonProps) {
   const leave = useLeave();
   return (

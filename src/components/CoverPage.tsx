@@ -17,10 +17,10 @@ interface CoverPageProps {
   caption?: ReactNode;
   /** `IconButton`s at the right, round while they lie on the cover. */
   actions?: ReactNode;
-  /** Stays below the content. */
+  /** Stays at the bottom of the page while the content scrolls. */
   footer?: ReactNode;
   onRefresh?: () => Promise<unknown>;
-  /** What stands below the cover; `Tabs` with `inScroller` stay at the top, below the bar. */
+  /** The content below the cover. `Tabs` with `inScroller` stay at the top, below the bar. */
   children: ReactNode;
 }
 
@@ -31,13 +31,13 @@ export function CoverPage(props: CoverPageProps) {
   const [isCollapsed, setCollapsed] = useState(false);
   const onTop = useOnTop();
   useEffect(() => {
-    // Below another page nothing is in sight, but the cover isn't scrolled out for that.
+    // On a covered page nothing is in view: the cover would count as scrolled out.
     if (!onTop) return;
     const scroller = end.current!.closest('main')!;
     const bar = scroller.querySelector('header')!;
     const observer = new IntersectionObserver((seen) => setCollapsed(!seen.at(-1)!.isIntersecting), {
       root: scroller,
-      // What just touches the bar would still count as seen.
+      // Without the extra pixel, a cover that only touches the bar would still count as seen.
       rootMargin: `-${bar.offsetHeight + 1}px 0px 100000px`,
     });
     observer.observe(end.current!);

@@ -7,7 +7,7 @@ interface CustomCategoryItemProps {
   onClick: () => void;
 }
 
-/** A row that is ticked and unticked as a whole. */
+/** A category with a check box. A tap anywhere in the row ticks or unticks it. */
 export function CustomCategoryItem({ name, isSelected, onClick }: CustomCategoryItemProps) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: the whole row is what one taps

@@ -1,5 +1,5 @@
 import { useLoadingRole } from '@/navigation/useLoadingRole';
 import styles from './CustomLinearLoading.module.css';
 
-/** A bar that runs while something of unknown length goes on. */
+/** A moving bar, for work of unknown length. */
 export const CustomLinearLoading = () => <div className={styles.track} {...useLoadingRole()} />;

@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react';
 import styles from './Fact.module.css';
 import { RowIcon } from './RowIcon';
 
-/** A line of a card, with its symbol before it; nothing for an empty text. */
+/** A line of a card with an icon before it, as for an address. Nothing for an empty text. */
 export function Fact({ Icon, text }: { Icon: LucideIcon; text: string }) {
   if (text === '') return null;
   return (

@@ -20,14 +20,17 @@ import { useLoad } from './useLoad';
 interface FileViewProps {
   /** The address of a file, or one that the member has just picked. */
   file: string | File;
-  /** For an address that doesn't tell it by its ending. */
+  /** The kind of file, where the address doesn't tell it by its ending. Null for one that can't be shown here. */
   kind?: FileKind | null;
 }
 
-/** The contents of a `Screen`: a picture, or the pages of a PDF, which a tap enlarges. Other apps open other files. */
+/**
+ * A picture or the pages of a PDF, to stand in a `Screen`. A tap enlarges them. Other files get a button that opens
+ * them in another app.
+ */
 export function FileView({ file, kind = fileKind(file) }: FileViewProps) {
   const [problem, setProblem] = useState<unknown>(null);
-  // The reader of PDFs is fetched like a screen.
+  // The code of the PDF reader couldn't be fetched: `ScreenBoundary` offers another try, as for a lazy screen.
   if (problem instanceof NotFetched) throw problem;
   if (isOffline(problem)) return <LoadFailed failure={problem} onRetry={() => setProblem(null)} />;
   if (!kind || problem) return <OpenElsewhere file={file} />;
@@ -70,7 +73,7 @@ function Shown({ file, kind, onProblem }: ShownProps) {
   );
 }
 
-/** What `fetch` itself fails with means that there is no connection. */
+/** Fetches a file. `fetch` throws a `TypeError` if there is no connection. */
 async function fetchFile(address: string): Promise<File> {
   try {
     return await fetchDocument(address);

@@ -46,10 +46,13 @@ export function FileViewPages({ content, placeholder, onProblem }: FileViewPages
 }
 
 const SHARPEST = 2;
-/** So many pixels wide, small print can be read when the page is zoomed. */
+/** The width of an enlarged page in pixels: small print stays readable when the page is zoomed. */
 const ENLARGED = 2000;
 
-/** Drawn only while it is near: all pages of a long document would fill the phone's memory. */
+/**
+ * A page of the PDF, drawn only while it is near the screen: all pages of a long document would fill the phone's
+ * memory.
+ */
 function Page({ pdf, number }: { pdf: Pdf; number: number }) {
   const box = useRef<HTMLButtonElement>(null);
   const [ratio, setRatio] = useState(pdf.ratio);

@@ -6,7 +6,7 @@ import jbig2 from 'pdfjs-dist/wasm/jbig2.wasm?url';
 import openjpeg from 'pdfjs-dist/wasm/openjpeg.wasm?url';
 import { RequestFailed } from '@/api/transport';
 
-/** What some documents need beside the reader itself: scans their decoders, lists the fonts of their bullets. */
+/** Files that the reader needs for some documents: decoders for scans, and fonts for the bullets of lists. */
 const EXTRAS: Record<string, string> = {
   'jbig2.wasm': jbig2,
   'openjpeg.wasm': openjpeg,
@@ -24,18 +24,18 @@ class Extras {
 
 export interface Pdf {
   pages: number;
-  /** Width by height of the first page. */
+  /** The width of the first page divided by its height. */
   ratio: number;
-  /** Draws a page, counted from 1, so many pixels wide. Fails when it is given up. */
+  /** Draws a page, counted from 1, in this width in pixels. Fails if `signal` stops it. */
   draw: (page: number, width: number, signal?: AbortSignal) => Promise<HTMLCanvasElement>;
   close: () => void;
 }
 
-/** Fails for a damaged file, and for one with a password. */
+/** Opens a PDF. Fails if the file is damaged or has a password. */
 export async function openPdf(file: Blob): Promise<Pdf> {
   const data = new Uint8Array(await file.arrayBuffer());
   const port = new Worker();
-  // The library would wait for ever.
+  // If the worker can't be loaded, the library would wait for ever.
   const missing = new Promise<never>((_, fail) => {
     port.onerror = (cause) => fail(new RequestFailed('network', { cause }));
   });

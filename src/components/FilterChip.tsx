@@ -3,7 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import styles from './FilterChip.module.css';
 
 interface FilterChipProps {
-  /** What the list is narrowed to. */
+  /** The chosen value, such as the name of a city. */
   value: string;
   onRemove: () => void;
 }

@@ -6,20 +6,20 @@ import { scrollerOf } from './scrollerOf';
 import { useIsScrollingDown } from './useIsScrollingDown';
 
 interface FloatingButtonProps {
-  /** What scrolls under it. */
+  /** The element that scrolls under the button. */
   scroller: RefObject<HTMLElement | null>;
   Icon: LucideIcon;
   text: string;
-  /** Grey, for what takes something back. */
+  /** Makes the button grey, as for cancelling a request. */
   isQuiet?: boolean;
-  /** What it opens narrows the page at present, as a filter does: a dot on the icon tells. */
+  /** Puts a dot on the icon, while the filter that the button opens is on. */
   isOn?: boolean;
   onClick: () => void;
 }
 
 /**
- * Floats over the lower corner of a page, and makes way while that is scrolled down. It stands behind the page's
- * `Screen`, which leaves room for it at its end.
+ * A button over the lower corner of a page, hidden while the member scrolls down. Put it after the page's `Screen`,
+ * which then leaves room for it at its end.
  */
 export function FloatingButton({ scroller, Icon, text, isQuiet, isOn, onClick }: FloatingButtonProps) {
   const isAway = useIsScrollingDown(scroller);
@@ -34,7 +34,7 @@ export function FloatingButton({ scroller, Icon, text, isQuiet, isOn, onClick }:
   );
 }
 
-/** The same for a tab: it stands behind the rows, at the lower edge of whatever these scroll in. */
+/** As `FloatingButton`, but for a tab: put it after the rows, and it stays at the lower edge of what they scroll in. */
 export function FloatingTabButton(props: Omit<FloatingButtonProps, 'scroller'>) {
   const scroller = useRef<HTMLElement>(null);
   const findScroller = (element: HTMLElement | null) => {

@@ -7,17 +7,17 @@ import { SocialButton } from './SocialButton';
 interface FormProps {
   id?: string;
   className?: string;
-  /** Called once every field is right, and not again before the promise that it may return has settled. */
+  /** Called once every field is right. If it returns a promise, the form can't be sent again until that ends. */
   onSubmit: () => unknown;
-  /** Called once where a field isn't, besides what the member reads. */
+  /** Called if a field is wrong, after the member has been told. */
   onWrong?: () => unknown;
   children: ReactNode;
 }
 
-/** A form. Fields say what is right by their `customValidator`; the first wrong one gets the focus. */
+/** A form that checks its fields by their `customValidator` when it is sent. The first wrong one gets the focus. */
 export function Form({ onSubmit, onWrong, children, ...props }: FormProps) {
   const isBusy = useRef(false);
-  // A sheet may close over a page that asks for nothing.
+  // The message about a wrong field goes with the form, as when its sheet closes.
   useEffect(() => () => MyApp.removeMessage(lastProblem), []);
   function submit(event: FormEvent<HTMLFormElement>): void {
     event.preventDefault();
@@ -26,7 +26,8 @@ export function Form({ onSubmit, onWrong, children, ...props }: FormProps) {
       onWrong?.();
       return;
     }
-    // Whoever is refused goes on from there. A field would lose the focus, or open the keyboard as it gets it back.
+    // The main button gets the focus, to try again from there if the work fails. A field would lose the focus, or open
+    // the keyboard as it gets it back.
     focusMain(event.currentTarget, { preventScroll: true });
     const work = onSubmit();
     if (!(work instanceof Promise)) return;
@@ -48,21 +49,26 @@ export const Fields = ({ className = '', children }: { className?: string; child
   <div className={`${styles.fields} ${className}`}>{children}</div>
 );
 
-/** Sends a form by something else than its submit button. A main button names the form besides, by `form`. */
+/**
+ * Sends the form with this id, for a button that isn't its submit button. A main button also names the form by `form`.
+ */
 export const submitForm = (id: string) => formOf(id).requestSubmit();
 
 /**
- * Whether every field is right, for a button beside the main one, as "Save as draft". None of them is a submit button:
- * Enter in a field would press whichever comes first.
+ * Whether every field is right, for a button beside the main one, such as "Save as draft". Neither may be a submit
+ * button: Enter in a field would press whichever comes first.
  */
 export const isFormRight = (id: string) => isRight(formOf(id));
 
 const formOf = (id: string) => document.getElementById(id) as HTMLFormElement;
 
-/** A list without a label of its own, as the country before a phone number, belongs to the field beside it. */
+/**
+ * The fields that the "next" key leads to. A list without an id, as the country before a phone number, belongs to the
+ * field beside it.
+ */
 const FIELDS = ':is(input, textarea, select[id]):enabled:not([inert] *)';
 
-/** What sends a form: its submit button, or the one that names the form and calls `submitForm`. */
+/** The main button: a submit button, or one that names the form by `form` and calls `submitForm`. */
 const MAIN = 'button:is([type=submit], [form]):enabled:not([inert] *)';
 
 function focusMain(form: HTMLFormElement, options?: FocusOptions): void {
@@ -72,8 +78,8 @@ function focusMain(form: HTMLFormElement, options?: FocusOptions): void {
 }
 
 /**
- * The "next" key leads to the next field, the last one's to the main button, and Enter turns a switch. By itself either
- * would submit the form, or break the line in a field that grows.
+ * Moves the focus to the next field at the "next" key, and from the last field to the main button. Enter turns a
+ * switch. Without this, both would submit the form, or break the line in a field that grows.
  */
 function goOn(event: KeyboardEvent<HTMLFormElement>): void {
   const { key, currentTarget, nativeEvent } = event;
@@ -93,7 +99,7 @@ function goOn(event: KeyboardEvent<HTMLFormElement>): void {
   else focusMain(currentTarget);
 }
 
-/** What was wrong with the form that has been checked last. */
+/** The message about the first wrong field, from the last check of any form. */
 let lastProblem = '';
 
 function isRight(form: HTMLFormElement): boolean {
@@ -103,12 +109,12 @@ function isRight(form: HTMLFormElement): boolean {
     MyApp.hideKeyboard();
     return true;
   }
-  // Among them those that stand outside it.
+  // `form.elements` also has the fields that stand outside the form.
   const fields = [...form.elements] as HTMLInputElement[];
   const wrong = fields.find((field) => field.matches(':is(input, textarea, select):invalid'))!;
   wrong.focus({ preventScroll: true });
   wrong.scrollIntoView({ block: 'center' });
-  // A field that gets the focus is read out with what is wrong.
+  // Screen readers read out what is wrong with a field as it gets the focus, so they can skip the message.
   const isHeard = before !== wrong && document.activeElement === wrong;
   lastProblem = wrong.validationMessage;
   MyApp.showSnackBar(lastProblem, { isHeard });

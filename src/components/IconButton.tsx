@@ -2,7 +2,7 @@ import { ActionButton, type ActionButtonProps } from './ActionButton';
 import styles from './IconButton.module.css';
 
 interface IconButtonProps extends ActionButtonProps {
-  /** What it does, for screen readers. */
+  /** What the button does, for screen readers. */
   name: string;
 }
 

@@ -6,7 +6,10 @@ interface KeyButtonProps {
   children: ReactNode;
 }
 
-/** Only the keyboard and screen readers find it, at the upper edge of what it stands in. */
+/**
+ * A button for keyboards and screen readers. It shows only while it has the focus, at the upper edge of what it stands
+ * in.
+ */
 export const KeyButton = ({ onClick, children }: KeyButtonProps) => (
   <button type="button" className={styles.button} onClick={() => onClick()}>
     {children}

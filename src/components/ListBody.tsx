@@ -4,21 +4,20 @@ import { LoadFailed, NoDataFound } from './Notice';
 import { LoadBusinessListing } from './placeholders/placeholders';
 import type { PagedList } from './usePagedList';
 
-/** Left out by most lists, which show the same. */
+/** What shows while a list has no rows. Most lists leave both out and get the usual ones. */
 export interface InsteadOfRows {
-  /** While the first rows are on their way, in their shape. */
+  /** Shown while the first rows load, in their shape. */
   placeholder?: ReactNode;
-  /** Where there are none. */
+  /** Shown if there are no rows. */
   empty?: ReactNode;
 }
 
 interface ListBodyProps extends InsteadOfRows {
   list: Omit<PagedList<unknown>, 'idOf' | 'change' | 'reload'>;
-  /** The rows. */
   children: ReactNode;
 }
 
-/** A paged list on a page that may hold more than that: its rows and their end, or why there are none. */
+/** The rows of a paged list and its end, or why there are none. For pages that hold more than the list. */
 export function ListBody(props: ListBodyProps) {
   const { list, children, placeholder = <LoadBusinessListing />, empty = <NoDataFound /> } = props;
   const { items, failure, refresh } = list;

@@ -11,7 +11,9 @@ import type { PagedList } from './usePagedList';
 
 type Ended = Pick<PagedList<unknown>, 'items' | 'more' | 'failure' | 'isLoading' | 'next'>;
 
-/** Stands below the rows of a paged list: asks for the next page as it comes near, or offers a failed one again. */
+/**
+ * The end of a paged list. Loads the next page when the member scrolls near it, and offers another try if that fails.
+ */
 export function ListEnd({ list }: { list: Ended }) {
   const { failure, isLoading, next } = list;
   const { ask, goOn } = useFurtherPages(list);
@@ -31,7 +33,10 @@ export function ListEnd({ list }: { list: Ended }) {
   );
 }
 
-/** Stands in the place of the rows where none has come so far. They may be on later pages, as those of a tab. */
+/**
+ * What shows in place of rows: the placeholder, or the text for an empty list. The rows of a tab may be on later pages,
+ * so these are loaded first.
+ */
 export function NoRows({ list, placeholder, empty }: { list: Ended } & Record<'placeholder' | 'empty', ReactNode>) {
   const { ask, goOn } = useFurtherPages(list);
   return (
@@ -48,12 +53,15 @@ export function NoRows({ list, placeholder, empty }: { list: Ended } & Record<'p
 }
 
 /**
- * A tab may show only a few rows of a list that has thousands of pages. So many of them are asked for in a row if they
- * bring it nothing; then the member decides.
+ * So many pages in a row may bring no rows to show; then the member has to tap "Show more". A tab may show only a few
+ * rows of a list that has thousands of pages.
  */
 const PAGES_IN_VAIN = 5;
 
-/** The way to the next page, while there is one: to `ask` for it as its place comes near, or to `goOn` when the member wants it. */
+/**
+ * Returns `ask`, to load the next page once its place comes near, or `goOn`, for the "Show more" button. The other one
+ * is null; both are while nothing can be loaded.
+ */
 function useFurtherPages({ items, more, failure, isLoading, next }: Ended) {
   const [inVain, setInVain] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows mean that it wasn't in vain
@@ -67,20 +75,20 @@ function useFurtherPages({ items, more, failure, isLoading, next }: Ended) {
   return { ask: canAsk && !rests ? ask : null, goOn: canAsk && rests ? () => setInVain(0) : null };
 }
 
-/** Looks further through a list that may hold more of what is wanted. */
+/** The "Show more" button, which looks for rows on further pages. */
 const MorePages = ({ onClick }: { onClick: () => void }) => (
   <PillButton onClick={onClick}>{label('app_str_show_more', 'Show more')}</PillButton>
 );
 
 /**
- * Stands at the end of what there is so far: calls `next` as it comes near, and again for each new one. Somebody who
- * scrolls fast through rows at hand shouldn't reach it, so it does that so many pixels `ahead`.
+ * Marks the end of the rows so far: calls `next` when the member scrolls within `ahead` pixels of it, and again for
+ * each new `next`. The distance is long, so that fast scrolling doesn't reach the end.
  */
 export function PartEnd({ next, ahead = 3000 }: { next: () => void; ahead?: number }) {
   const element = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const observer = new IntersectionObserver((seen) => seen.at(-1)!.isIntersecting && next(), {
-      // A margin reaches out of the root only, not out of what scrolls in it.
+      // The margin only counts around `root`, so that has to be the element that scrolls.
       root: scrollerOf(element.current!),
       rootMargin: `${ahead}px`,
     });

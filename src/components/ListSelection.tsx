@@ -11,7 +11,7 @@ import { useResultsTold } from './useResultsTold';
 import { usePausedText } from './useSearch';
 
 export interface ListEntry {
-  /** Tells it from the others: two may read the same. */
+  /** Tells the entry from others with the same name. */
   id: string;
   name: string;
 }
@@ -21,19 +21,18 @@ interface ListSelectionProps<T extends ListEntry> {
   /** The page's name for screen readers, where it has no title. */
   name?: string;
   items: readonly T[];
-  /** The id of the entry in force. */
+  /** The id of the chosen entry. */
   selected?: string;
-  /** Gets the choice, once. */
   onSelect: (item: T) => void;
   /** Offers a search box, for long lists. */
   hasSearch?: boolean;
 }
 
-/** Entries made of texts alone, which are told apart by their place. */
+/** Makes entries of texts. Their ids are their places in the list, since two texts may be the same. */
 export const entriesOf = (texts: readonly string[]): ListEntry[] =>
   texts.map((name, index) => ({ id: String(index), name }));
 
-/** Entries for what is sent in English whatever the member reads; the id is what is sent. */
+/** Makes entries of texts that are sent in English. The id is sent, the name is in the member's language. */
 export const choicesFrom = (sent: readonly string[]): ListEntry[] => sent.map((id) => ({ id, name: choiceText(id) }));
 
 /** A page to choose one entry from. */

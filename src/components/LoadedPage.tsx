@@ -6,15 +6,18 @@ import type { Loaded } from './useLoad';
 
 interface LoadedPageProps<T> {
   page: Loaded<T>;
-  /** Shown until there is something, in the shape of what is to come. */
+  /** Shown until the data has come, in its shape. */
   placeholder: ReactNode;
-  /** For what a link or a notification names: the back end refuses that once it is gone, and goes on doing so. */
+  /** For pages that links and notifications open. If the back end refuses, the thing is gone, so there is no Retry. */
   mayBeGone?: boolean;
-  /** Left out where a page of its own takes over once there is something. */
+  /** Draws the data. Left out by pages that return something else once it has come. */
   children?: (data: T) => ReactNode;
 }
 
-/** What a page shows of the one thing that it is about. A stored copy stays on view when the reply doesn't come. */
+/**
+ * Draws what `useLoad` has loaded, a placeholder, or the failure with a Retry. A stored copy stays on view if the reply
+ * doesn't come.
+ */
 export function LoadedPage<T>({
   page: { data, failure, reload },
   placeholder,

@@ -9,7 +9,7 @@ interface LongListProps<T> {
   children: (item: T) => ReactNode;
 }
 
-/** The rows of a list that comes in one piece, however many there are. */
+/** A list whose rows have all come at once, however many. They are drawn part by part as the member scrolls. */
 export const LongList = <T,>({ items, children }: LongListProps<T>) => (
   <Parts items={items}>{(shown) => <ListRows list={{ items: shown, idOf: ownId }}>{children}</ListRows>}</Parts>
 );

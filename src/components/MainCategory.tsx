@@ -11,7 +11,7 @@ interface MainCategoryProps<Id extends Loose> {
   onToggle: (id: Id) => void;
 }
 
-/** Opens to show what lies below it; at first it does so where something is chosen. */
+/** A category that unfolds to show its subcategories. It starts unfolded if one of these is chosen. */
 export function MainCategory<Id extends Loose>(props: MainCategoryProps<Id>) {
   const { name, sub_category, isChosen, onToggle } = props;
   const count = sub_category.filter(({ category_id }) => isChosen(category_id)).length;

@@ -2,7 +2,7 @@ import { label } from '@/core/LanguageLabels';
 import { Picture } from './Picture';
 
 interface MembershipBadgeProps {
-  /** Empty for a business without a premium membership. */
+  /** The address of the picture. Empty for a business without a premium membership. */
   src?: string;
   width?: number;
   height?: number;

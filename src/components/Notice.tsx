@@ -12,13 +12,13 @@ interface NoticeProps {
   picture: ReactNode;
   /** What happened. */
   text: string;
-  /** What will stand here, or can be done about it. */
+  /** A second line: what will stand here, or what the member can do. */
   hint?: string;
-  /** The next step. */
+  /** A button for the next step. */
   children?: ReactNode;
 }
 
-/** Stands in the place of what isn't there, in the middle of what can be seen of the page. */
+/** A picture and a text in the middle of a page or a list that has nothing to show. */
 export function Notice({ picture, text, hint, children }: NoticeProps) {
   return (
     <div className={styles.notice}>
@@ -30,7 +30,7 @@ export function Notice({ picture, text, hint, children }: NoticeProps) {
   );
 }
 
-/** For a list or a page that came, and came empty. */
+/** The notice for a page or a list that is empty. */
 export function NoDataFound({ text, hint, children }: Partial<Omit<NoticeProps, 'picture'>>) {
   return (
     <Notice
@@ -43,7 +43,9 @@ export function NoDataFound({ text, hint, children }: Partial<Omit<NoticeProps, 
   );
 }
 
-/** For what didn't come: says why, and asks again. */
+/**
+ * The notice for what couldn't be loaded: the reason, and a Retry. Without a connection, tries again once it is back.
+ */
 export function LoadFailed({ failure, onRetry }: { failure: unknown; onRetry: () => unknown }) {
   const waits = isOffline(failure);
   useBackOnline(waits, onRetry);

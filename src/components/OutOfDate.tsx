@@ -6,11 +6,11 @@ import type { Loaded } from './useLoad';
 
 interface OutOfDateProps {
   page: Pick<Loaded<unknown>, 'failure' | 'reload'>;
-  /** What the member is told, where it isn't a copy that may be old. */
+  /** Shown in place of "This may be out of date." */
   text?: string;
 }
 
-/** Says that the copy on view may be old, since the reply didn't come. */
+/** A line above a stored copy, with a Retry. It shows only if the reply didn't come. */
 export function OutOfDate({ page: { failure, reload }, text }: OutOfDateProps) {
   useBackOnline(isOffline(failure), reload);
   if (failure === null) return null;

@@ -2,7 +2,7 @@ import { MyApp } from '@/core/MyApp';
 import { Observable } from '@/core/observable';
 import type { Loose } from '@/core/record';
 
-/** One page of a list as its request gives it. */
+/** One page of a list, as `load` returns it. */
 export interface Page<T> {
   items: T[];
   /** Whether a further page exists. */
@@ -11,16 +11,16 @@ export interface Page<T> {
   total?: Loose;
 }
 
-/** What there is of a list so far. */
+/** The rows loaded so far, and how the list goes on. */
 export interface Rows<T> {
-  /** Each once. */
+  /** Each row once, even if the back end repeats it. */
   items: T[];
-  /** Nothing has come yet. */
+  /** True until the first rows have come, or failed to come. */
   isFirstLoad: boolean;
   isLoading: boolean;
   more: boolean;
   total?: Loose;
-  /** Why the last page didn't come; asking again clears it. */
+  /** Why the last page didn't come. Null if it did, and while it is asked for again. */
   failure: unknown;
 }
 const START: Rows<never> = { items: [], isFirstLoad: true, isLoading: true, more: true, failure: null };
@@ -29,7 +29,7 @@ interface Source<T> {
   load: (page: number) => Promise<Page<T>>;
   idOf: (item: T) => string;
   isInUse: () => boolean;
-  /** Called right before others take the place of the rows at hand. */
+  /** Called right before rows that were loaded anew replace the old ones. */
   beforeRows?: () => void;
 }
 
@@ -38,9 +38,9 @@ type Edit<T> = (items: T[]) => T[];
 /** Pages that are asked for together, and shown once all have come. */
 interface Question<T> {
   first: number;
-  /** Null for what hasn't come yet. */
+  /** Null for a page that hasn't come yet. */
   pages: (Page<T> | null)[];
-  /** What has been changed since: the answer may be older. */
+  /** Changes made since the pages were asked for. They are made in the reply, too, which may be older. */
   edits: Edit<T>[];
 }
 const pagesFrom = <T>(first: number, last = first): Question<T> => ({
@@ -49,13 +49,10 @@ const pagesFrom = <T>(first: number, last = first): Question<T> => ({
   edits: [],
 });
 
-/**
- * The back end may repeat rows on later pages, and go on for ever with pages that bring nothing new. So many
- * of them in a row end the list.
- */
+/** So many pages in a row without a new row end the list. The back end may repeat rows on later pages for ever. */
 const BARREN_PAGES = 2;
 
-/** The rows of a list that is fetched page by page. Each question takes the place of the last, whose answer is dropped. */
+/** The rows of a list that is loaded page by page. A new request replaces the last one, whose reply is dropped. */
 export class PagedRows<T> {
   readonly state = new Observable<Rows<T>>(START);
   source!: Source<T>;
@@ -64,7 +61,10 @@ export class PagedRows<T> {
   #barren = 0;
   #copy: Promise<void> | undefined;
 
-  /** Starts anew. What is `stored` stands until the first page comes. Gives the function that ends it. */
+  /**
+   * Starts the list anew. Rows from `stored` show until the first page comes. Returns a function that drops later
+   * replies.
+   */
   begin(stored?: () => Promise<T[]>): () => void {
     this.#lastPage = 0;
     this.state.set(START);
@@ -89,7 +89,10 @@ export class PagedRows<T> {
     else if (more) void this.#ask(pagesFrom(this.#lastPage + 1));
   };
   refresh = (): Promise<void> => this.#ask(pagesFrom(1), true);
-  /** For after a change: a failure isn't told, since the member would take it for the change's. */
+  /**
+   * Loads all pages so far anew after a change. No message tells of a failure: the member would think that the change
+   * failed.
+   */
   reload = (): Promise<void> => this.#ask(pagesFrom(1, Math.max(1, this.#lastPage)));
   change = (edit: Edit<T>): void => {
     this.#question?.edits.push(edit);
@@ -100,7 +103,7 @@ export class PagedRows<T> {
     this.state.set({ ...this.state.value, ...change });
   }
 
-  /** Asks for those of the pages that haven't come yet. */
+  /** Requests the pages that haven't come yet. With `isTold`, a message tells of a failure. */
   async #ask(question: Question<T>, isTold = false): Promise<void> {
     this.#question = question;
     this.#show({ isLoading: true, failure: null });
@@ -124,17 +127,20 @@ export class PagedRows<T> {
       if (first === 1) this.source.beforeRows?.();
       this.#show({ items, isFirstLoad: false, isLoading: false, more, total });
     } catch (failure) {
-      // What is stored comes first, so that the failure is told beside it.
+      // The stored rows come first, so that the failure shows beside them.
       await this.#copy;
       if (question !== this.#question) return;
       this.#show({ isFirstLoad: false, isLoading: false, failure });
-      // The end of the list says so too, but whoever refreshes looks at its start.
+      // The end of the list shows the failure, too, but whoever refreshes looks at its start.
       if (isTold && this.state.value.items.length > 0 && this.source.isInUse()) MyApp.showFailure(failure);
     }
   }
 }
 
-/** A row that comes again takes the place of its older copy; rows without an id can't be told apart, and stay. */
+/**
+ * Adds rows to others. A row that comes again replaces its older copy. Rows without an id can't be told apart, and all
+ * stay.
+ */
 function merged<T>(before: T[], added: T[], idOf: (item: T) => string): T[] {
   const places = new Map(before.map((item, place) => [idOf(item), place]));
   const items = [...before];

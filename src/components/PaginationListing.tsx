@@ -7,14 +7,14 @@ import styles from './PaginationListing.module.css';
 import { PullToRefresh } from './PullToRefresh';
 import { type PagedList, usePart } from './usePagedList';
 
-/** Part of another list's rows will do, too: `{ ...list, items, idOf }`. */
+/** To show only some rows of a list, pass `{ ...list, items, idOf }`. */
 type Listed<T> = Omit<PagedList<T>, 'change' | 'reload'>;
 
 interface PaginationListingProps<T> extends InsteadOfRows {
   list: Listed<T>;
-  /** Stands above the rows, and where there are none; a pull begins above it. */
+  /** Stands above the rows, even if there are none. Pulling it down refreshes the list, too. */
   header?: ReactNode;
-  /** A row or two fill the screen, as posts do. */
+  /** For rows as high as posts, of which one or two fill the screen. */
   hasTallRows?: boolean;
   /** Draws a row. Pass the same function each time, so that rows at hand aren't drawn again. */
   children: (item: T) => ReactNode;
@@ -23,7 +23,8 @@ interface PaginationListingProps<T> extends InsteadOfRows {
 /** The rows of a paged list: a pull refreshes them, and the next page is asked for as the end comes near. */
 export function PaginationListing<T>(props: PaginationListingProps<T>) {
   const { list: whole, header, hasTallRows = false, children, ...instead } = props;
-  // What a room makes of a list, such as the rows of a tab, can be long where the list itself shows little so far.
+  // A feature may pass many more rows than `usePagedList` has drawn so far, as those of a tab. They are drawn part by
+  // part, too.
   const list = usePart(whole);
   return (
     <>
@@ -40,16 +41,16 @@ export function PaginationListing<T>(props: PaginationListingProps<T>) {
 
 interface ListRowsProps<T> {
   list: Pick<Listed<T>, 'idOf'> & { items: readonly T[] };
-  /** Of a group, where rows are tall. */
+  /** The number of rows in a group, where rows are tall. */
   size?: number;
   /** Draws a row, as for `PaginationListing`. */
   children: (item: T) => ReactNode;
 }
 
 /**
- * Groups that are higher than a few screens show as a hitch when they are drawn. Only the first holds a whole page:
- * it is drawn at the start anyway, and rows that change places there when the list is refreshed stay what they are.
- * Alone, it takes no more room than its rows need while it is still below what is on view.
+ * Rows in groups, which browsers skip while they are out of view. Small groups keep scrolling smooth. Only the first
+ * holds a whole page: it is drawn at the start anyway, and its rows keep their elements when a refresh changes their
+ * order. A single group is never skipped, so that it is exactly as high as its rows, even before it comes into view.
  */
 export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
   const { items, idOf } = list;
@@ -63,8 +64,8 @@ export function ListRows<T>({ list, size, children: draw }: ListRowsProps<T>) {
       ))}
     </ul>
   ));
-  // A browser looks at each group for every frame, also far out of view; so it skips ten at once. It doesn't skip the
-  // last ten: Safari takes groups that it has never drawn for empty as it comes to them, and the list would jump.
+  // Browsers look at each group for every frame, even far out of view, so ten groups at a time are skipped as one. The
+  // last ten aren't: Safari takes groups that it has never drawn for empty, and the list would jump.
   return inGroups(groups, 10).map((shelf, index, { length }) => (
     <div
       key={shelf[0]!.key}

@@ -2,16 +2,16 @@ import { type ComponentProps, useEffect, useImperativeHandle, useRef } from 'rea
 import styles from './Panel.module.css';
 
 interface PanelProps extends ComponentProps<'div'> {
-  /** An alert asks for an answer before anything else goes on. */
+  /** `alertdialog` for a question that needs an answer before anything else goes on. */
   role: 'dialog' | 'alertdialog';
 }
 
-/** What every dialog and sheet stands on. The focus starts inside, so that screen readers tell what has opened. */
+/** The box of every dialog and sheet. The focus starts inside, so that screen readers tell what has opened. */
 export function Panel({ ref, role, className = '', ...props }: PanelProps) {
   const panel = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => panel.current!);
   useEffect(() => {
-    // After the page stack and the fields have had their turn.
+    // Later than the page stack and the fields, which may move the focus themselves.
     queueMicrotask(() => {
       const { current } = panel;
       if (current && !current.contains(document.activeElement)) current.focus({ preventScroll: true });

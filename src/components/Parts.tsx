@@ -4,7 +4,7 @@ import { usePart } from './usePagedList';
 
 interface PartsProps<T> {
   items: readonly T[];
-  /** How many are added at a time. */
+  /** How many items are added at a time. */
   size?: number;
   /** Draws the items so far, from the first on. */
   children: (items: readonly T[]) => ReactNode;
@@ -12,7 +12,7 @@ interface PartsProps<T> {
 
 const WHOLE = { more: false, failure: null, next() {} };
 
-/** A list that comes in one piece, drawn part by part as one scrolls on. `LongList` does it for plain rows. */
+/** Draws a long list part by part as the member scrolls. `LongList` does this for plain rows. */
 export function Parts<T>({ items, size, children }: PartsProps<T>) {
   const part = usePart({ ...WHOLE, items }, size);
   return (

@@ -8,7 +8,7 @@ interface PortraitProps {
   className?: string;
 }
 
-/** Somebody's photo in a row or a tile, or a drawing in its place. */
+/** A round photo of a person, or a drawing if there is none. */
 export const Portrait = ({ src, size = 50, className = '' }: PortraitProps) => (
   <Picture
     src={src}

@@ -8,17 +8,17 @@ import styles from './PullToRefresh.module.css';
 import { Spinner } from './Spinner';
 import { scrollerOf } from './scrollerOf';
 
-/** A finger has to pull this far, of which the sign follows less and less. */
+/** Pixels that a finger has to pull before letting go refreshes the page. */
 const ENOUGH = 90;
 const MOST = 140;
 
 /**
- * Lets a finger pull down whatever scrolls around it, to ask for it anew. Where there is no finger, a button
- * that shows when it has the focus does the same. It stands at the top of what it refreshes.
+ * Calls `onRefresh` when a finger pulls down the page or the list around it. For keyboards there is a button, which
+ * shows while it has the focus. Put this at the top of what it refreshes.
  */
 export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
   const mark = useRef<HTMLDivElement>(null);
-  // Tabs share a scroller, and each has a list of its own.
+  // Tabs may share a scroller, so only the one on view may refresh.
   const onTop = useOnTop();
   const [pulled, setPulled] = useState(0);
   const [isRefreshing, setRefreshing] = useState(false);
@@ -48,7 +48,7 @@ export function PullToRefresh({ onRefresh }: { onRefresh: () => Promise<unknown>
       },
       touchmove({ touches }: TouchEvent) {
         if (start === null) return;
-        // Once the page scrolls, the finger means that.
+        // Once the page scrolls, the finger is scrolling, not pulling.
         if (scroller.scrollTop > 0) start = null;
         distance = start === null ? 0 : Math.min(MOST, Math.max(0, touches[0]!.clientY - start));
         setPulled(distance);

@@ -20,7 +20,7 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
   useLayoutEffect(() => {
     if (!isFolded) return;
     const measure = () => setLong(text.current!.scrollHeight > text.current!.clientHeight + 1);
-    // Once is enough for a text that can be seen: a long list of watched boxes costs each frame of its scrolling.
+    // Once a text is on view, it is measured and no longer watched: watching a long list of texts slows down scrolling.
     const observer = new ResizeObserver(() => {
       if (text.current!.clientHeight === 0) return;
       observer.disconnect();
@@ -37,15 +37,15 @@ export function ReadMore({ lines, children }: ReadMoreProps) {
     };
   }, [isFolded, children]);
 
-  /** Whoever folds a long text has scrolled to its end: the button stays where it is, and what follows the text too. */
+  /** Folds the text, and scrolls so that the button stays where it was on the screen. */
   function fold({ currentTarget: button }: MouseEvent): void {
     const scroller = scrollerOf(button);
     const top = () => button.getBoundingClientRect().top;
     const before = top();
     flushSync(() => setFolded(true));
-    // Reads how far it is scrolled first: a shorter page may have moved that.
+    // `+=` reads `scrollTop` only now, after the shorter page may have changed it.
     if (scroller) scroller.scrollTop += top() - before;
-    // Where that is at the top of the screen, the text itself would be above it.
+    // If the button is at the top of the screen, the text would be above it, out of sight.
     text.current!.scrollIntoView({ block: 'nearest', behavior: 'instant' });
   }
 

@@ -3,9 +3,9 @@ import { IconButton } from './IconButton';
 import styles from './RoundButton.module.css';
 
 interface RoundButtonProps {
-  /** Drawn at a size of 14. */
+  /** An icon of any size: it is drawn 14 pixels wide. */
   icon: ReactNode;
-  /** What it does, for screen readers. */
+  /** What the button does, for screen readers. */
   name: string;
   onClick?: () => unknown;
   iconColor?: string;

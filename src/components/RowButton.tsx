@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import styles from './RowButton.module.css';
 
 /**
- * The main button of a row that holds others too: a tap anywhere in the row is its. Row and other buttons have a
- * `position`, and the others come later or have a `z-index`.
+ * The main button of a row with several buttons: a tap beside the others counts for it. For this, the row and the other
+ * buttons need a `position`, and the others have to come later or have a `z-index`.
  */
 export const RowButton = ({ className = '', ...props }: ComponentProps<'button'>) => (
   <button type="button" {...props} className={`${styles.button} ${className}`} />

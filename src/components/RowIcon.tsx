@@ -10,13 +10,14 @@ interface RowIconProps {
 }
 
 /**
- * An icon for the rows of long lists. A browser looks at each drawing in a page for every frame, in view or not, and
- * thousands of them make scrolling slow. So an icon is drawn a few times only, and others are cut out after it.
+ * An icon for the rows of long lists. Browsers look at each `<svg>` of a page for every frame, in view or not, and
+ * thousands of them make scrolling slow. So only the first ones are drawn as `<svg>`, and later ones use that drawing
+ * as a mask.
  */
 export function RowIcon({ Icon, size, className = '' }: RowIconProps) {
   const mask = masks.get(Icon);
   if (mask) {
-    // Chromium reads `maskImage` from version 120 on. Android 7 ends at 119.
+    // Chromium knows `maskImage` without a prefix from version 120 on, but Android 7 ends at 119.
     const style = { width: size, height: size, maskImage: mask, WebkitMaskImage: mask };
     return <span className={`${styles.icon} ${className}`} style={style} aria-hidden="true" />;
   }

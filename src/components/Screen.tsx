@@ -17,11 +17,11 @@ interface ScreenProps {
   actions?: ReactNode;
   /** Stays below the content: a button bar or an input. */
   footer?: ReactNode;
-  /** The first page of a tab or of the app has nothing to go back to. */
+  /** Leaves out the back button, for the first page of the app or of a tab. */
   noBack?: boolean;
-  /** The content takes the room that there is instead of scrolling, as `Tabs` do. */
+  /** The content fills the page instead of scrolling, as `Tabs` do. */
   fills?: boolean;
-  /** The part that scrolls. */
+  /** The element that scrolls. */
   contentRef?: Ref<HTMLElement>;
   children: ReactNode;
 }
@@ -47,11 +47,11 @@ export function Screen({ title, name, actions, footer, noBack, fills, contentRef
 }
 
 interface BackButtonProps {
-  /** On an iPhone its text stands beside it, where there is room. */
+  /** On an iPhone, shows "Back" beside the arrow if there is room. */
   hasText?: boolean;
 }
 
-/** Takes the same way as the phone's back button. */
+/** The arrow at the left of the bar. It does the same as the phone's back button. */
 export function BackButton({ hasText }: BackButtonProps) {
   const stack = useStack();
   const text = label('app_str_back', 'Back');

@@ -9,7 +9,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A part of a page, with its heading. A broad strip of the page's ground parts it from the one above. */
+/** A part of a page with a heading. A broad strip separates it from the section above. */
 export function Section({ title, action, className = '', children }: SectionProps) {
   const id = useId();
   return (

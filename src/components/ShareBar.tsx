@@ -4,7 +4,7 @@ import { ActionButton } from './ActionButton';
 import { IconButton } from './IconButton';
 import styles from './ShareBar.module.css';
 
-/** Where members like to share. Each opens the system's own list of apps. */
+/** The icons of apps that members like to share with. Each opens the system's own list of apps. */
 export function ShareBar({ onShare }: { onShare: () => Promise<unknown> }) {
   const apps: [name: string, icon: string][] = [
     ['Facebook', AssetPath.facebook],

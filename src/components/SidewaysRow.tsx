@@ -7,11 +7,11 @@ import styles from './SidewaysRow.module.css';
 interface SidewaysRowProps {
   children: ReactNode;
   className?: string;
-  /** How many there are, where the member adds to them: new ones come into view. */
+  /** The number of children, for rows to which the member adds some: new ones scroll into view. */
   count?: number;
 }
 
-/** What doesn't fit beside one another: a finger pushes it sideways, and a mouse has arrows for it. */
+/** A row that scrolls sideways if its children don't fit. A mouse gets arrows for that. */
 export function SidewaysRow({ children, className = '', count = 0 }: SidewaysRowProps) {
   const row = useRef<HTMLDivElement>(null);
   useNewInSight(row, count);
@@ -26,11 +26,11 @@ export function SidewaysRow({ children, className = '', count = 0 }: SidewaysRow
   );
 }
 
-/** Arrows for a mouse, at each end where the row goes on. They stand in the box around it, which has a position. */
+/** Arrows for a mouse, at each end where the row goes on. The element around the row needs a `position`. */
 export function SidewaysArrows({ row }: { row: RefObject<HTMLElement | null> }) {
   const [hasBefore, setHasBefore] = useState(false);
   const [hasMore, setHasMore] = useState(false);
-  // After each drawing: other children may fit.
+  // Runs after each drawing, since other children may fit.
   useEffect(() => {
     const element = row.current!;
     function measure(): void {
@@ -56,12 +56,12 @@ export function SidewaysArrows({ row }: { row: RefObject<HTMLElement | null> }) 
   );
 }
 
-/** Browsers leave what is partly in view where it is. So does this for a mouse, which would miss what moves. */
+/** Scrolls a child fully into view when a key brings the focus to it. After a click it would move under the mouse. */
 function showWhole({ target }: FocusEvent<HTMLElement>): void {
   if (target.matches(':focus-visible')) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
-/** The keyboard needs none: what has the focus scrolls into view. */
+/** An arrow for a mouse. Keyboards need none: a child that gets the focus scrolls into view. */
 function Arrow({ Icon, className, onClick }: { Icon: typeof ChevronLeft; className: string; onClick: () => void }) {
   return (
     <button
@@ -69,7 +69,7 @@ function Arrow({ Icon, className, onClick }: { Icon: typeof ChevronLeft; classNa
       className={`${styles.arrow} ${className}`}
       tabIndex={-1}
       aria-hidden="true"
-      // An arrow that goes away would take the focus with it.
+      // Keeps the arrow from taking the focus, which would be lost when the arrow goes away.
       onMouseDown={(event) => event.preventDefault()}
       onClick={onClick}
     >

@@ -3,18 +3,18 @@ import styles from './SocialButton.module.css';
 
 interface SocialButtonProps {
   text: string;
-  /** May return the promise of what it starts; the button is off until that has settled. */
+  /** If this returns a promise, the button is off until that ends. */
   onClick?: () => unknown;
   topMargin?: number;
   disabled?: boolean;
   type?: 'button' | 'submit';
-  /** The id of the form that it submits, where it doesn't stand in it. */
+  /** The id of the form to submit, if the button stands outside it. */
   form?: string;
-  /** Red, for what can't be brought back. */
+  /** Makes the button red, for an action that can't be undone. */
   deletes?: boolean;
 }
 
-/** The main action of a form. */
+/** The main button of a page or a form. */
 export function SocialButton({ text, onClick, topMargin, type = 'button', deletes, ...props }: SocialButtonProps) {
   return (
     <ActionButton
@@ -30,7 +30,7 @@ export function SocialButton({ text, onClick, topMargin, type = 'button', delete
   );
 }
 
-/** The same action where room is scarce. */
+/** A smaller main button, for where room is scarce. */
 export function SocialSquareButton({ text, onClick }: Pick<SocialButtonProps, 'text' | 'onClick'>) {
   return (
     <ActionButton className={styles.square} onClick={onClick && (() => onClick())}>

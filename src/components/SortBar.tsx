@@ -7,13 +7,13 @@ import { Sheet } from './sheets';
 
 interface SortBarProps<Order extends string> {
   text: string;
-  /** What the list can be sorted by, each with its name. */
+  /** The orders to choose from, each with its name. */
   orders: readonly (readonly [Order, string])[];
   chosen: Order;
   onChoose: (order: Order) => void;
 }
 
-/** Stands above a list and opens the sheet with its orders. */
+/** A button above a list, which opens a sheet with the list's orders. */
 export function SortBar<Order extends string>({ text, ...choice }: SortBarProps<Order>) {
   return (
     <button type="button" className={styles.bar} onClick={() => showSheet(<SortSheet {...choice} />)}>

@@ -10,10 +10,10 @@ import { useStepStart } from './useStepStart';
 
 interface StepPageProps {
   title: string;
-  /** The way to the step before this one, if there is one. */
+  /** The button that leads back to the previous step, if there is one. */
   previous?: { text: string; run: () => void };
   nextText?: string;
-  /** Whether arrows stand at both ways. */
+  /** Shows arrows on both buttons. */
   hasArrows?: boolean;
   /** Called once every field is right. */
   onNext: () => void;
@@ -47,7 +47,7 @@ export function StepPage({ title, previous, nextText, hasArrows, onNext, childre
   );
 }
 
-/** Its fields alone, for a page with ways of its own. */
+/** The fields of a step, for a page with buttons of its own. */
 export function StepForm({ id, onNext, children }: Pick<StepPageProps, 'onNext' | 'children'> & { id: string }) {
   return (
     <Form id={id} onSubmit={onNext} onWrong={heavyHaptic}>

@@ -14,7 +14,6 @@ import styles from './Tabs.module.css';
 import { useSwipe } from './useSwipe';
 
 export interface Tab {
-  /** Tells it from the others. */
   id: string;
   title: string;
   /** A picture above the title. */
@@ -26,14 +25,17 @@ interface TabsProps {
   /** What the tabs choose between, for screen readers. */
   label: string;
   tabs: readonly Tab[];
-  /** For a page that opens a tab by itself; otherwise the member alone chooses, beginning with the first. */
+  /**
+   * The id of the open tab, for pages that open one by themselves. Without it, the member chooses, beginning with the
+   * first.
+   */
   selected?: string;
   onSelect?: (id: string) => void;
-  /** Stands inside what scrolls: the bar stays at the top, and the tabs share one scroller. Else each has its own. */
+  /** For tabs within a page that scrolls: their bar stays at the top. Without it, each tab scrolls by itself. */
   inScroller?: boolean;
-  /** Only the bar leads to another tab, not a finger drawn sideways over the contents. */
+  /** Turns off swiping from tab to tab. */
   noSwipe?: boolean;
-  /** Draws the bar as a row of chips, in the colours that `--chip` and its like name. */
+  /** Draws the bar as a row of chips. Their colours are variables such as `--chip`. */
   hasChips?: boolean;
 }
 
@@ -45,8 +47,8 @@ const KEYS: Partial<Record<string, (index: number, count: number) => number>> = 
 };
 
 /**
- * Tabs whose contents stay as they were left, also as far as they were scrolled. One is drawn when it is first
- * opened, by a tap, an arrow key or a finger that is drawn sideways.
+ * Tabs that open at a tap, an arrow key or a swipe. Each is drawn when it is first opened. After that it stays as the
+ * member left it, scrolled as far as before.
  */
 export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSwipe, hasChips }: TabsProps) {
   const id = useId();
@@ -119,7 +121,7 @@ export function Tabs({ label, tabs, selected, onSelect, inScroller = false, noSw
   );
 }
 
-/** The id of a tab's panel. With a blank in it, it would be two, and lead nowhere. */
+/** The id of a tab's panel. A tab's id can't have a blank: `aria-controls` would take it for two ids. */
 const panelOf = (tabId: string): string => `${tabId}-panel`;
 
 interface PanelProps {
@@ -141,8 +143,8 @@ function Panel({ tabId, isShown, inScroller, children }: PanelProps) {
 }
 
 /**
- * Tabs that share a scroller are each found where they were left. What stands above them stays as it is: scrolled
- * out or in sight. Gives the function to call before another tab is shown.
+ * For tabs that share a scroller: scrolls each to where the member left it. What stands above the tabs stays in sight,
+ * or out of sight. Returns the function to call before another tab is shown.
  */
 function useSharedScroll(bar: RefObject<HTMLElement | null>, id: string, isShared: boolean): () => void {
   const left = useRef({ id, top: 0, places: new Map<string, number>() });
@@ -153,7 +155,7 @@ function useSharedScroll(bar: RefObject<HTMLElement | null>, id: string, isShare
     const panels = bar.current!.nextElementSibling as HTMLElement;
     const stickyTop = Number.parseFloat(getComputedStyle(bar.current!).top) || 0;
     const taken = bar.current!.offsetHeight + stickyTop;
-    // However short a tab is, the bar can stay at the top.
+    // Makes even a short tab so high that the bar can stay at the top.
     const below = (panels.nextElementSibling as HTMLElement | null)?.offsetHeight ?? 0;
     panels.style.minHeight = `${scroller.clientHeight - taken - below}px`;
     const { top, places } = left.current;

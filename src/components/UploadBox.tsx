@@ -4,11 +4,11 @@ import { ActionButton, type ActionButtonProps } from './ActionButton';
 import styles from './UploadBox.module.css';
 
 interface UploadBoxProps extends ActionButtonProps {
-  /** What was chosen, once there is something to show of it. */
+  /** The chosen picture or file, shown in place of the text. */
   chosen?: ReactNode;
 }
 
-/** Takes the place of a picture or file that a form still waits for; the text invites to choose one. */
+/** A box that a tap fills with a picture or a file. Until then, it shows a text that says so. */
 export const UploadBox = ({ chosen, className = '', children, ...props }: UploadBoxProps) => (
   <ActionButton {...props} className={`${styles.box} ${className}`}>
     {chosen ?? (

@@ -8,7 +8,7 @@ interface ChosenTextsProps extends Omit<ChosenFieldProps, 'children'>, ChosenChi
   onAdd: () => void;
 }
 
-/** Skills, degrees or places of a form: one button adds to them, and each can be taken away. */
+/** The skills, degrees or places chosen in a form. One button adds to them, and each can be removed. */
 export const ChosenTexts = ({ addText, onAdd, texts, read, onRemove, ...field }: ChosenTextsProps) => (
   <ChosenField {...field}>
     <PillButton Icon={Plus} onClick={onAdd}>

@@ -37,7 +37,7 @@ export function DegreeSelectionScreen({ degreeList, callback }: DegreeSelectionS
     callback(list);
   }
   function add(): void {
-    // A comma parts the degrees on the back end.
+    // The back end separates degrees by commas, so a typed comma means several.
     const added = [...new Set(namesIn(wanted))].filter((own) => !degrees.some(({ name }) => isSame(name, own)));
     if (added.length === 0) {
       MyApp.showSnackBar(label('app_str_already_added_education', 'Already added education'));

@@ -21,7 +21,7 @@ interface SkillsProps {
   onChange: (skills: string[]) => void;
 }
 
-/** Lets the member tick a skill that is on offer, or add one of their own. Each change closes it. */
+/** Opens a dialog in which the member ticks a skill or adds one of their own. Each change closes it. */
 export function showSkills(props: SkillsProps): void {
   showDialog(<SkillsDialog {...props} />);
 }
@@ -38,7 +38,7 @@ function SkillsDialog({ skills, onChange }: SkillsProps) {
   }
   function add(): void {
     void lightHaptic();
-    // A comma parts the skills on the back end.
+    // The back end separates skills by commas, so a typed comma means several.
     const names = new Set(namesIn(typed));
     if (names.size === 0) return;
     const added = [...names].filter((name) => !skills.includes(name));
@@ -95,13 +95,13 @@ function MultiSelectChip({ choices, chosen, onChange }: MultiSelectChipProps) {
 
 export interface ChosenChipsProps {
   texts: readonly string[];
-  /** What the member reads, where that is another text. */
+  /** Returns the text to show, if it isn't the stored one. */
   read?: (text: string) => string;
-  /** Equal texts are told apart by their place in the row. */
+  /** `place` tells equal texts apart. */
   onRemove: (text: string, place: number) => void;
 }
 
-/** What has been chosen, each with a cross that takes it away. */
+/** The chosen texts, each with a cross that removes it. */
 export function ChosenChips({ texts, read = (text) => text, onRemove }: ChosenChipsProps) {
   const twinsBefore = (text: string, place: number) => texts.slice(0, place).filter((one) => one === text).length;
   return (

@@ -1,4 +1,4 @@
-/** What job posts and the profiles of those who look for work are made of. */
+/** Choices for job posts, and for the profiles of people who look for work. */
 export { ChosenTexts } from './ChosenTexts';
 export { DegreeSelectionScreen } from './DegreeSelectionScreen';
 export * from './options';

@@ -1,4 +1,4 @@
-/** Offered as they are sent: the back end knows these texts and no others. */
+/** The back end knows only these texts. */
 export const employmentTypeList = ['Full Time', 'Part Time', 'Contract Basis', 'Internship'] as const;
 export const workplaceTypeList = ['On Site', 'Remote', 'Hybrid'] as const;
 
@@ -44,12 +44,15 @@ export interface Education {
   selected: boolean;
 }
 
-/** The degrees on offer, with those of a stored record ticked; what the list doesn't have is added to its end. */
+/**
+ * Returns all degrees to choose from, with the `chosen` ones ticked. Those that aren't in our list are added to its
+ * end.
+ */
 export function getEducation(chosen: readonly string[] = []): Education[] {
   const names = [...DEGREES, ...chosen.filter((name) => !DEGREES.includes(name))];
   return names.map((name) => ({ name, selected: chosen.includes(name) }));
 }
 
-/** As the back end wants the degrees of a record: in the list's order. */
+/** Returns the names of the ticked degrees, in the order of the list. */
 export const chosenDegrees = (list: readonly Education[]): string[] =>
   list.filter(({ selected }) => selected).map(({ name }) => name);

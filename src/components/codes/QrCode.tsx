@@ -3,14 +3,14 @@ import { encode } from 'uqr';
 
 interface QrCodeProps extends Omit<ComponentProps<'svg'>, 'children'> {
   text: string;
-  /** What it is, for those who can't see it. */
+  /** What the code is for, for screen readers. */
   name: string;
 }
 
-/** In squares: without this empty frame some cameras don't find the code. */
+/** The width of the empty frame, in squares of the code. Without it, some cameras don't find the code. */
 const FRAME = 4;
 
-/** A text as a code for cameras, as sharp as the screen at any size. */
+/** A text as a QR code, sharp at any size. */
 export function QrCode({ text, name, ...props }: QrCodeProps) {
   const { data, size } = encode(text, { border: FRAME });
   const squares = data.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')));

@@ -4,16 +4,16 @@ import { Failure } from '@/core/failures';
 import { label } from '@/core/LanguageLabels';
 import { dataUrl, fetchPicture, inTime, pictureFile } from '@/platform/pictureFiles';
 
-/** Pixels for each of the page's own: sharp on every screen, whatever it was captured on. */
+/** Pixels of the picture for each pixel of the page, so that it is sharp on every screen. */
 const SCALE = 3;
-/** Phones draw no larger pictures, so a long page is drawn less sharp. */
+/** The largest picture that phones can draw, in pixels. A longer page gets less sharp. */
 const MOST_PIXELS = 16_000_000;
 
 /**
- * Makes a picture of a view as it stands on the screen, typefaces included, on white. A view that is captured takes its
- * size from `useAppSize()`, which an open keyboard doesn't change, and carries `data-card`, so that its texts have the
- * same size everywhere. What is marked `data-not-captured` leaves its place empty; anything else
- * that can't be drawn is a failure. What a `Picture` shows in place of a broken one counts as drawn.
+ * Makes a picture of an element as it stands on the screen, on white. Fails if a picture or a typeface in it can't be
+ * loaded; what a `Picture` shows in place of a broken one will do. The element takes its size from `useAppSize()`,
+ * which an open keyboard doesn't change, and has `data-card`, so that its texts have the same size everywhere. What has
+ * `data-not-captured` is left out, and its place stays empty.
  */
 export async function capture(element: HTMLElement, name?: string): Promise<File> {
   const picture = (await arePicturesThere(element)) && (await draw(element));
@@ -23,7 +23,7 @@ export async function capture(element: HTMLElement, name?: string): Promise<File
 
 async function arePicturesThere(element: HTMLElement): Promise<boolean> {
   const pictures = [...element.querySelectorAll('img')].map((picture) => {
-    // Out of sight it would never be loaded.
+    // Without this, a picture out of sight would never be loaded.
     picture.loading = 'eager';
     return inTime(picture.decode());
   });
@@ -32,17 +32,17 @@ async function arePicturesThere(element: HTMLElement): Promise<boolean> {
   return results.every(({ status }) => status === 'fulfilled');
 }
 
-/** A typeface that couldn't be fetched still has its address. */
+/** Finds a typeface that still has its address, since it couldn't be fetched. */
 const MISSING_TYPEFACE = /@font-face[^}]*url\(["']?(?!["']?data:)/;
 
-/** In another typeface, words would run into each other. */
+/** Fails if a typeface is missing: in another one, words would run into each other. */
 function checkTypefaces(drawing: SVGElement): void {
   const styles = drawing.querySelector('style')?.textContent ?? '';
   if (MISSING_TYPEFACE.test(styles)) throw new RequestFailed('network');
 }
 
 async function draw(element: HTMLElement): Promise<Blob | null> {
-  // As it is laid out: on the screen it may be turned, or still on its way.
+  // The size without transforms: on the screen, the element may be turned, or still moving in.
   const { width, height } = getComputedStyle(element);
   const size = { width: Number.parseFloat(width), height: Number.parseFloat(height) };
   let isWhole = true;
@@ -53,7 +53,7 @@ async function draw(element: HTMLElement): Promise<Blob | null> {
     onCloneEachNode: (clone) => {
       if (!(clone instanceof HTMLElement)) return;
       if (clone.hasAttribute('data-not-captured')) clone.style.opacity = '0';
-      // Browsers report another kind of box for a text that ends with "…", one that only cuts it off.
+      // For a text that ends with "…", browsers report another `display`, which would only cut it off.
       if (Number(clone.style.webkitLineClamp) > 0) clone.style.display = '-webkit-box';
     },
     onCreateForeignObjectSvg: (drawing) => {
@@ -61,7 +61,7 @@ async function draw(element: HTMLElement): Promise<Blob | null> {
     },
     fetchFn: async (address) => dataUrl(await fetchPicture(address)),
     fetch: {
-      // Asked for in place of one that can't be had.
+      // Called for a picture that can't be fetched.
       placeholderImage: () => {
         isWhole = false;
         return '';
@@ -71,7 +71,7 @@ async function draw(element: HTMLElement): Promise<Blob | null> {
   return isWhole ? onWhite(canvas) : null;
 }
 
-/** Other apps show what is transparent as black. */
+/** Puts the drawing on white, since other apps show transparent parts as black. */
 function onWhite(canvas: HTMLCanvasElement): Promise<Blob | null> {
   const context = canvas.getContext('2d')!;
   context.globalCompositeOperation = 'destination-over';

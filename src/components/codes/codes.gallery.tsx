@@ -35,7 +35,7 @@ function Card({ photo }: { photo: string }) {
   );
 }
 
-/** Plays at /dev/ too, by "A scanned code". */
+/** Scans codes with the camera. Without one, send "A scanned code" from /dev/. */
 function Scanner() {
   const video = useRef<HTMLVideoElement>(null);
   const [isOn, setOn] = useState(false);

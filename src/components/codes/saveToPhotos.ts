@@ -11,7 +11,7 @@ export async function save(picture: File, name?: string): Promise<void> {
   );
 }
 
-/** Saves a picture of what is on view; the answer is whether it is there. */
+/** Saves a picture of what is on view, and tells the member. Returns whether it worked. */
 export const saveToPhotos = (view: HTMLElement, name: string): Promise<boolean> =>
   act(async () => {
     await save(await capture(view, name), name);
@@ -19,14 +19,14 @@ export const saveToPhotos = (view: HTMLElement, name: string): Promise<boolean> 
   });
 
 /**
- * Saves a picture on the way to something else, which needs no gallery: the member is told if it failed, and nothing
- * stops. The answer is whether it is there.
+ * Saves a picture before something else is done with it. If that fails, the member is told, and the rest goes on.
+ * Returns whether it worked.
  */
 export const keepInPhotos = (picture: File, name?: string): Promise<boolean> =>
   save(picture, name).then(
     () => true,
     (failure) => {
-      // Wherever the member is led next.
+      // `showSuccess`, since its messages stay on view when another page opens.
       MyApp.showSuccess(failureText(failure));
       return false;
     },
