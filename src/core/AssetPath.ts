@@ -4,7 +4,10 @@ const common_icon_path = 'assets/common/';
 
 const common = (file: string): string => `${common_icon_path}${file}.svg`;
 
-/** Read late, since the entry file sets the flavour's folder after this module has loaded. */
+/**
+ * Returns the address of a picture of the flavour. Only for getters: the entry file sets the flavour's folder after
+ * this module has loaded.
+ */
 function flavour(file: string, kind = 'svg'): string {
   if (!globals.assetpath_image) throw new Error(`The flavour's folder isn't set, so "${file}" has no address`);
   return `${globals.assetpath_image}${file}.${kind}`;
@@ -62,7 +65,7 @@ export const AssetPath = {
   help_price: common('image_help_4'),
   help_page_background: common('help_page_background'),
   pdf_image: common('pdf_image'),
-  /** A still drawing, which the page that shows it moves. */
+  /** Despite its name a still drawing, which the page moves. */
   animated_slide_up_gif: common('animated_slide_up_gif'),
   swipe_left: common('swipe_left'),
 

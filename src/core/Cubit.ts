@@ -29,7 +29,7 @@ export abstract class Cubit<State extends object> {
   }
 }
 
-/** The state holder of a flow that asks the back end: each request ends with one `LoadingState`, then its one outcome. */
+/** The state holder of a flow with requests: each of them ends with one `LoadingState`, then its one outcome. */
 export abstract class RequestCubit<Success extends object> extends Cubit<
   InitState | LoadingState | ErrorState | Success
 > {
@@ -37,7 +37,7 @@ export abstract class RequestCubit<Success extends object> extends Cubit<
     super(new InitState());
   }
 
-  /** Emits what the work leads to, and settles with it. */
+  /** Runs a request, then emits `LoadingState(false)` and the outcome, which it also returns. */
   protected async emitOutcome<S extends Success>(work: () => Promise<S>): Promise<S | ErrorState> {
     const outcome = await work().catch((error: unknown) => new ErrorState(failureText(error), error));
     this.emit(new LoadingState(false));
@@ -46,7 +46,7 @@ export abstract class RequestCubit<Success extends object> extends Cubit<
   }
 }
 
-/** The success that a request of a state holder led to; a failure is thrown, for lists and pages that show it. */
+/** Returns the success of a state holder's request. Throws its failure, for lists and pages that show it. */
 export function orFail<S extends object>(outcome: S | ErrorState): S {
   if (!(outcome instanceof ErrorState)) return outcome;
   throw outcome.cause ?? new Failure(outcome.errorMsg);
@@ -64,7 +64,7 @@ export function useCubit<State extends object, C extends Cubit<State>>(
     onState?.(next);
   });
   useEffect(() => {
-    // One that isn't the screen's own may have gone on since the first drawing.
+    // A state holder that others use, too, may have changed since the first drawing.
     setState(cubit.state);
     return cubit.listen((next) => follow(next));
   }, [cubit]);

@@ -1,2 +1,2 @@
-/** The member went back, or signed out, instead of waiting for what they had asked for. Nothing is to be said of it. */
+/** Thrown if the member goes back or signs out instead of waiting. No message tells of it. */
 export class GivenUp extends Error {}

@@ -17,10 +17,13 @@ function known(code: string): LanguageCode {
   return Object.hasOwn(storedSets, code) ? (code as LanguageCode) : DEFAULT_LANGUAGE;
 }
 
-/** Screen readers choose their voice by it. The regional language is written in Hindi. */
+/** Returns the language by which screen readers choose their voice. The regional one, "zv", is written in Hindi. */
 export const spokenIn = (code: LanguageCode): string => (code === 'zv' ? 'hi' : code);
 
-/** A label set decoded once for each text it comes from: labels are looked up for every text on screen. */
+/**
+ * Returns a function that finds a label in a label set. It decodes each set only once, since every text on the screen
+ * is looked up.
+ */
 function lookup(): (source: string | undefined, key: string) => string | undefined {
   let decodedFrom: string | undefined;
   let decoded: Record<string, unknown> = {};
@@ -40,7 +43,7 @@ function lookup(): (source: string | undefined, key: string) => string | undefin
   };
 }
 
-/** The label set in force. Pages are drawn anew with each: on a slow line, the texts come when some are open already. */
+/** The label set in use. It may come late, on a slow line, so open pages are drawn anew when it changes. */
 export const labelSet = new Observable<string | undefined>(undefined);
 
 const currentSet = lookup();
@@ -57,18 +60,18 @@ export const LanguageLabels = {
     return extendedSet(globals.extendedLangString, key) ?? '';
   },
 
-  /** Keeps downloaded label sets, and puts the chosen language's in force. */
+  /** Stores downloaded label sets, and puts that of the chosen language in use. */
   async store(sets: Record<LanguageCode, unknown>, version: string): Promise<void> {
     for (const code of Object.keys(storedSets) as LanguageCode[]) {
       if (code === 'gu' && globals.application_id === '1') continue;
       await Pref.setString(storedSets[code], JSON.stringify(sets[code]));
     }
-    // Kept only with the sets that it belongs to, so that a failed refresh is made up for at the next start.
+    // Stored last: if storing the sets fails, the next start downloads them again.
     await Pref.setString(Pref.languageLabelsVersion, version);
     await LanguageLabels.setGlobalLanguageLabels();
   },
 
-  /** Puts the chosen language's stored label set in force. */
+  /** Puts the stored label set of the chosen language in use. */
   async setGlobalLanguageLabels(): Promise<void> {
     const code = known(await Pref.getString(Pref.currentAppLanguage));
     const labels = await Pref.getString(storedSets[code]);
@@ -83,5 +86,5 @@ export const LanguageLabels = {
   },
 };
 
-/** `LanguageLabels.getStringLabels` for short: the label's key with its English text. */
+/** Returns a text in the member's language: `label('app_str_yes', 'Yes')`. The English text is for a missing label. */
 export const label = LanguageLabels.getStringLabels;

@@ -1,7 +1,7 @@
 import { type LocationPermission, type LocationService, locationService, type Position } from '@/platform/location';
 import { globals } from './globals';
 
-/** Reads the device's position and keeps it in the values that every request carries. */
+/** Reads the device's position, and stores it in `globals`, from where every request takes it. */
 export class LocData {
   serviceEnabled = false;
   permission: LocationPermission = 'denied';

@@ -47,7 +47,7 @@ test('a file that another tab held when the member changed is emptied as soon as
   await file.run({ sql: "insert into events values ('1', 'of the last member', '')" });
   await makeOwn(file);
   expect(await file.run({ sql: 'select event_id from events' })).toHaveLength(1);
-  // What signing in as somebody else leaves for every tab.
+  // As after somebody else has signed in, in whichever tab.
   await Pref.setString(Pref.databaseOwner, '7');
   await makeOwn(file);
   expect(await file.run({ sql: 'select event_id from events' })).toEqual([]);

@@ -35,7 +35,7 @@ export interface StoredPost {
 }
 type Id = string | number;
 
-/** Gives a new file its tables, and one of an older version what it lacks. */
+/** Creates the tables in a new file, and adds to one of an older version what it lacks. */
 export async function prepare(database: Database): Promise<void> {
   const version = Number((await database.run({ sql: 'pragma user_version' }))[0]?.user_version ?? 0);
   if (version >= VERSION) return;
@@ -63,8 +63,8 @@ export async function makeOwn(database: Database): Promise<void> {
 let shared: Database | undefined;
 
 /**
- * Runs on the one connection; its first user opens the file, which is then brought to the present version. Another tab
- * may have held the file while its member left in this one, so what it has of them goes now.
+ * Runs statements on the only connection. The first call opens the file, brings it to the present version, and empties
+ * it if its data is another member's: they may have signed out here while another tab had the file open.
  */
 async function run(...statements: Statement[]): Promise<Row[]> {
   shared ??= openDatabase('cache.db', async (database) => {
@@ -74,7 +74,7 @@ async function run(...statements: Statement[]): Promise<Row[]> {
   return shared.run(...statements);
 }
 
-/** The local time as the log and the feed's cache keep it: "31/12/2026 23:59:59". */
+/** Returns the local time as the error log and the stored posts have it: "31/12/2026 23:59:59". */
 function now(): string {
   const date = new Date();
   const two = (value: number) => String(value).padStart(2, '0');
@@ -82,12 +82,15 @@ function now(): string {
   return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
 }
 
-/** Starts work whose end nobody waits for; a row that can't be written is simply missing. */
+/** Runs statements without waiting for them. If a row can't be written, it is simply missing. */
 function start(...statements: Statement[]): void {
   run(...statements).catch(() => {});
 }
 
-/** Writes the columns of the id's row, which gets the `first` ones too when it is new. One transaction: one row. */
+/**
+ * Writes these columns of the row with this id. If there is none, adds one, which gets the `first` columns, too. All in
+ * one transaction, so that no second row can be added in between.
+ */
 function upsert(
   table: string,
   key: string,
@@ -124,8 +127,8 @@ async function everyRow(table: string): Promise<Row[] | null> {
 }
 
 /**
- * The cache of the back end's replies, and the local error log. The `add` and `update` operations only
- * start their work; getters give the empty text, or null for a whole table, when there is nothing.
+ * The stored replies of the back end, and the local error log. `add…` and `update…` return before the row is written.
+ * Getters return an empty text, or null for a whole table, if there is nothing.
  */
 export class LocalDatabase {
   async load(): Promise<void> {

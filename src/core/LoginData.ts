@@ -1,8 +1,8 @@
 import { looseFields, type Read, record } from './record';
 
 /**
- * The signed-in member's record, as `userData` keeps it: these keys in this order, a missing value as
- * null. Sign-ins and profile edits store several forms of it; whatever keys are there are read.
+ * The signed-in member's record, as stored in `userData`: these keys in this order, null for a missing value. Sign-ins
+ * and profile edits store different ones of these keys, so any may be missing.
  */
 export const loginData = record(
   looseFields(

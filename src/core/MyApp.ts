@@ -8,18 +8,21 @@ export interface Message {
   kind: 'toast' | 'snackbar';
   text: string;
   loading: boolean;
-  /** A screen reader says the same at its place in the page, and passes over this. */
+  /** Whether screen readers skip the message, as the page itself tells them the same. */
   isHeard: boolean;
   duration: number;
-  /** Tells of something done, wherever the member goes next; the others are about the page in use, and go with it. */
+  /**
+   * Whether the message stays when the member goes to another page, as that of a success does. Others are about their
+   * page, and go with it.
+   */
   stays: boolean;
 }
 
-/** Why the screen is covered. What only fetches something can be left by a back press. */
+/** A reason to cover the screen. If it has `giveUp`, a back press ends the wait. */
 interface Waiting {
   giveUp?: () => void;
 }
-/** The overlay is drawn while there is any. */
+/** All that covers the screen now. The overlay is drawn while there is any. */
 export const overlays = new Observable<readonly Waiting[]>([]);
 
 /** The messages still to be read: the first is on screen, the others follow it. */
@@ -27,11 +30,14 @@ export const messages = new Observable<readonly Message[]>([]);
 
 const SHORT = 2500;
 const LONG = 4500;
-/** What warns of sending something twice has two sentences, and is said only once: longer texts stay longer. */
+/**
+ * Milliseconds for a message: longer texts stay longer. The warning of sending something twice has two sentences, and
+ * shows only once.
+ */
 const longFor = (text: string) => Math.max(LONG, 75 * text.length);
-/** So many letters are read at a glance. */
+/** Letters that are read at a glance. A message with more of them stays longer. */
 const A_LINE = 80;
-/** How long a message stays once another waits: that one answers what the member has just done. */
+/** Milliseconds that a message stays once another one waits, which is about what the member has just done. */
 const MAKING_ROOM = 1500;
 let lastId = 0;
 
@@ -41,7 +47,7 @@ function say(
   duration: number,
   { loading = false, isHeard = false, stays = false }: Partial<Message> = {},
 ): void {
-  // A member who taps again and again is told once.
+  // If the member taps again and again, the same message shows once.
   if (text === '' || messages.value.some((message) => message.text === text)) return;
   const [onView] = messages.value;
   messages.set([...messages.value, { id: ++lastId, kind, text, loading, isHeard, duration, stays }]);
@@ -75,16 +81,16 @@ function cover(waiting: Waiting): () => void {
 
 const shown: (() => void)[] = [];
 
-/** What any screen may ask the app for; `app/` draws it. */
+/** Messages and the loading overlay, for any screen. `app/` draws them. */
 export const MyApp = {
   showLoading(): void {
     shown.push(cover({}));
   },
-  /** Takes back one `showLoading`; it can't close anything else. */
+  /** Ends one `showLoading`. Nothing else that covers the screen is removed. */
   hideLoading(): void {
     shown.pop()?.();
   },
-  /** Takes back every cover: whoever waits for something has to be reached now. */
+  /** Removes all that covers the screen, whatever still runs: the sign-in that opens now must be usable. */
   uncover(): void {
     shown.length = 0;
     overlays.set([]);
@@ -93,7 +99,7 @@ export const MyApp = {
     say('toast', text, long ? LONG : SHORT);
   },
   showSnackBar(text: string, { loading = false, isHeard = false } = {}): void {
-    // What the app is busy with now can't wait behind what was said before.
+    // A message with a spinner shows at once, and not after all earlier ones.
     if (loading) MyApp.hideMessage();
     say('snackbar', text, longFor(text), { loading, isHeard });
   },
@@ -103,38 +109,41 @@ export const MyApp = {
     const isShort = kind === 'toast' && text.length < A_LINE;
     say(kind, text, isShort ? SHORT : LONG, { stays: true });
   },
-  /** Tells the member why something failed, unless they left it themselves. */
+  /** Tells the member why something failed. Says nothing if they went back themselves. */
   showFailure(error: unknown): void {
     if (!(error instanceof GivenUp)) MyApp.showSnackBar(failureText(error));
   },
   hideMessage(): void {
     messages.set([]);
   },
-  /** What this was about is gone. */
+  /** Removes the message with this text. */
   removeMessage(text: string): void {
     keepOnly((message) => message.text !== text);
   },
-  /** The member goes to another page: what was said about this one is over. */
+  /** Removes the messages about the page that the member leaves. Those of `showSuccess` stay. */
   removePageMessages(): void {
     keepOnly(({ stays }) => stays);
   },
-  /** What the app was busy with is over. */
+  /** Removes the messages with a spinner. */
   removeBusyMessages(): void {
     keepOnly(({ loading }) => !loading);
   },
   hideKeyboard(): void {
     const inUse = document.activeElement;
-    // A button keeps the focus, so that whoever pressed it by key can do so again.
+    // A button keeps the focus, so that it can be pressed again by key.
     if (inUse instanceof HTMLElement && !inUse.matches('button')) inUse.blur();
   },
 };
 
 interface Cover {
-  /** A back press leaves what only fetches something, or sends a picture; the work then fails with `GivenUp`. */
+  /**
+   * Whether a back press ends the wait, which then throws `GivenUp`. Only for work that loads something or sends a
+   * picture.
+   */
   backCancels?: boolean;
 }
 
-/** Covers the screen until the promise has settled. */
+/** Covers the screen until the work has ended, and returns its result. */
 export async function withLoading<T>(work: Promise<T>, { backCancels = false }: Cover = {}): Promise<T> {
   let giveUp: Waiting['giveUp'];
   const left = new Promise<never>((_, reject) => {
@@ -149,11 +158,11 @@ export async function withLoading<T>(work: Promise<T>, { backCancels = false }: 
 }
 
 /**
- * What a button does: runs the work under the overlay, and tells the member of any failure. The answer is
- * whether it succeeded.
+ * Does what a button is for: runs the work under the overlay, and tells the member if it fails. Returns whether it
+ * worked.
  */
 export async function act(work: () => Promise<unknown>, options: Cover = {}): Promise<boolean> {
-  // What the last try was told is over.
+  // Messages about the last try no longer hold.
   MyApp.hideMessage();
   try {
     await withLoading(work(), options);
@@ -165,8 +174,8 @@ export async function act(work: () => Promise<unknown>, options: Cover = {}): Pr
 }
 
 /**
- * What a button has to fetch before it goes on: null where it fails, which the member is told, and where they went
- * back instead of waiting. What it opens belongs behind this: inside `act` it would open for those who left, too.
+ * Loads what a button needs before it opens something. Null if that fails, which the member is told, or if they go back
+ * instead of waiting. Open things after this call: inside `act` they would open even for members who went back.
  */
 export async function fetchOrTell<T>(request: () => Promise<T>): Promise<T | null> {
   let result: T | null = null;
@@ -179,7 +188,10 @@ export async function fetchOrTell<T>(request: () => Promise<T>): Promise<T | nul
   return isThere ? result : null;
 }
 
-/** A back press while the screen is covered. True means that it has been dealt with: a change goes on to its end. */
+/**
+ * Handles a back press while the screen is covered: ends the waits that it may end. True if something else covers the
+ * screen, as a change being sent: the press then does nothing more.
+ */
 export function giveUpWaiting(): boolean {
   if (overlays.value.some(({ giveUp }) => !giveUp)) return true;
   for (const { giveUp } of overlays.value) giveUp!();

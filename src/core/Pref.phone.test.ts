@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { noteBegun } from './begunPayments';
 import { Pref } from './Pref';
 
-/** What outlives the app on a phone, which takes a moment to write it. */
+/** What the phone has stored, which takes it a moment. */
 const shelf = vi.hoisted(() => new Map<string, string>());
 vi.mock('@/platform/device', () => ({ isPhone: true, isIOS: false }));
 vi.mock('@capacitor/preferences', () => ({
@@ -19,7 +19,7 @@ test('what is about to be paid is on the phone before a payment app takes the ap
   expect(shelf.get('pref.unsettledPayments')).toContain('event 2');
 });
 
-/** Installed apps have their members' data under these. */
+/** Installed apps have stored their members' data under these keys. */
 const STORED = `
   DEVICE_ID DEVICE_TOKEN addressMaster breakingNewsList businessAddress businessApproved businessId businessName
   country_code currentAppLanguage currentLat currentLong databaseOwner enabledDebugToast endedSessions firstTimeOpen

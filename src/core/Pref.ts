@@ -14,7 +14,7 @@ async function readRecent(key: string): Promise<RecentData[]> {
   return (parse(source, recentList)?.recent_data ?? []).reverse();
 }
 
-/** Of a session: emptied as soon as it ends. */
+/** Preferences of a session, emptied as soon as it ends. */
 const ofSession = {
   loginToken: 'loginToken',
   loginFrom: 'loginFrom',
@@ -33,7 +33,7 @@ const ofSession = {
   currentLong: 'currentLong',
 };
 
-/** Of a member: there again when they come back, and emptied when somebody else signs in. */
+/** Preferences of a member: still there when they come back, and emptied when somebody else signs in. */
 const ofMember = {
   is_verified_phone: 'is_verified_phone',
   newsSettings: 'newsSettings',
@@ -48,11 +48,11 @@ const ofMember = {
   verifiedBusinessData: 'verifiedBusinessData',
   recentSearches2: 'recentSearches3',
   recentVisited: 'recentVisited',
-  /** The orders whose receipts are among this device's photos, with line ends between them. */
+  /** The orders whose receipts are among this device's photos, one a line. */
   keptReceipts: 'keptReceipts',
 };
 
-/** Each sign-in, or the start of the dashboard behind it, writes them anew. */
+/** Preferences that each sign-in writes anew, or the start of the dashboard after it. */
 const ofSignIn = {
   isLoggedIn: 'isLoggedIn',
   userData: 'userData',
@@ -62,9 +62,9 @@ const ofSignIn = {
   is_profile_picture_empty: 'isProfilePictureEmpty',
 };
 
-/** Of the device, whoever uses it: nobody's leaving empties them. */
+/** Preferences of the device, whoever uses it. They stay when a member leaves. */
 const ofDevice = {
-  /** The sessions that have ended here, for as long as the back end may not know. */
+  /** Sessions that have ended on this device, until the back end knows it. */
   endedSessions: 'endedSessions',
   currentAppLanguage: 'currentAppLanguage',
   languageLabelsVersion: 'languageLabelsVersion',
@@ -72,7 +72,7 @@ const ofDevice = {
   languageLabelHindi: 'languageLabelHindi',
   languageLabelGujarati: 'languageLabelGujarati',
   languageLabelMerulandi: 'languageLabelMerulandi',
-  /** The back end that the last start was sent to. */
+  /** The base address that the back end gave at the last start. */
   lastBaseUrl: 'lastBaseUrl',
   DEVICE_ID: 'DEVICE_ID',
   DEVICE_TOKEN: 'DEVICE_TOKEN',
@@ -88,9 +88,9 @@ const ofDevice = {
   country_code: 'country_code',
   postCategories: 'postCategories',
   timezones: 'timezones',
-  /** What members have begun to pay here, until it is known what became of it. */
+  /** Payments that members have begun on this device, until it is known how they ended. */
   unsettledPayments: 'unsettledPayments',
-  /** Tells the members apart whose data the database file held, one after another. */
+  /** Counts the members who have used the database. Its file has another number if it holds an earlier one's data. */
   databaseOwner: 'databaseOwner',
 };
 
@@ -108,7 +108,10 @@ export const Pref = {
   ...ofSignIn,
   ...ofDevice,
 
-  /** For the end of a session; with `isOther`, for somebody else's sign-in. */
+  /**
+   * Empties the preferences of a session that has ended. With `isOther`, somebody else signs in: those of the last
+   * member go, too.
+   */
   async forget({ isOther = false } = {}): Promise<void> {
     await empty(ofSession);
     if (isOther) await empty(ofMember);
@@ -132,12 +135,12 @@ export const Pref = {
     (await preferences(key)).set(key, value);
   },
 
-  /** Settles once everything written so far would outlive the process. */
+  /** Waits until everything written so far is stored, even if the app ends right after. */
   async saved(): Promise<void> {
     await (await preferences()).saved();
   },
 
-  /** The signed-in member's record; fails when nobody has signed in yet. */
+  /** Returns the signed-in member's record. Throws if nobody has signed in yet. */
   async getUserData(): Promise<LoginData> {
     const user = parse(await Pref.getString(Pref.userData), loginData);
     if (!user) throw new Error('No member is signed in');
@@ -146,7 +149,7 @@ export const Pref = {
     return user;
   },
 
-  /** Keeps what is now the member's business, in their record too: each reading of that stores its business anew. */
+  /** Stores the member's business, in `userData` too: `getUserData` copies it from there at each call. */
   async setBusiness(business_id: Loose, business_name: Loose, business_slug: Loose): Promise<void> {
     const user = parse(await Pref.getString(Pref.userData), loginData);
     const business = { business_id, business_name, business_slug };
@@ -166,7 +169,7 @@ export const Pref = {
     await Pref.setString(Pref.recentSearches2, JSON.stringify({ recent_data }));
   },
 
-  /** True for the first call of a day of the month. */
+  /** Whether this is the first call on this day of the month. */
   async canVisibleBrandingData(): Promise<boolean> {
     const store = await preferences('lastDay');
     const today = new Date().getDate();
@@ -176,7 +179,7 @@ export const Pref = {
   },
 };
 
-/** The text stored under a key for showing or testing: a value that was absent when stored reads as empty. */
+/** Returns a stored text to show or to test. Empty for "null", which stands for a missing value. */
 export async function storedText(key: string): Promise<string> {
   return textOf(await Pref.getString(key));
 }

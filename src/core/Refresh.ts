@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Observable } from './observable';
 
-/** Raised when something has changed that lists or pages elsewhere show: they load anew, in place. */
+/** Tells lists and pages that something has changed elsewhere: after `raise()` they load anew, in place. */
 export class Refresh extends Observable<number> {
   constructor() {
     super(0);
@@ -12,10 +12,10 @@ export class Refresh extends Observable<number> {
   }
 }
 
-/** Calls `reload` whenever one of them is raised. */
+/** Calls `reload` whenever one of the `refreshes` is raised. */
 export function useRefreshed(reload: () => unknown, ...refreshes: Refresh[]): void {
   const follow = useEffectEvent(() => void reload());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they stay the same
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the refreshes stay the same
   useEffect(() => {
     const ends = refreshes.map((refresh) => refresh.subscribe(follow));
     return () => {

@@ -6,7 +6,7 @@ import { label } from './LanguageLabels';
 import { MyApp } from './MyApp';
 import { textOf } from './record';
 
-/** What a shared text tells of a business; the fields are as the back end sends them. */
+/** The fields of a business that a shared text needs, as the back end sends them. */
 export interface SharedBusiness {
   business_slug?: unknown;
   owners?: readonly { name?: unknown }[] | null;
@@ -29,7 +29,7 @@ async function share(shared: Shared): Promise<void> {
   }
 }
 
-/** Some numbers bring their country's code with them. */
+/** Returns the phone number with its country's code, which some numbers have already. */
 function telephone({ country_code, mobile }: SharedBusiness): string {
   const number = textOf(mobile);
   if (number === '' || number.includes('+')) return number;
@@ -52,7 +52,7 @@ function businessLines(business: SharedBusiness): string {
 
 /** Shares texts, links and pictures through the system's share sheet. */
 export const ShareData = {
-  /** A text with a file or without a link, for shares that fit none of the others. */
+  /** Shares a text or files for which none of the functions below is made. */
   share,
 
   sharePost: (title: string, link: string): Promise<void> => share({ text: `${title}\n${link}` }),
@@ -62,7 +62,7 @@ export const ShareData = {
   shareImageWithText: (image: File, title: string, link: string): Promise<void> =>
     share({ text: `${title}\n${link}`, files: [image] }),
 
-  /** `reference` is the id that the link hands back as `reference_by` when somebody opens it. */
+  /** `reference` is an id that comes back as `reference_by` when somebody opens the link. */
   async shareBusinessProfile(business: SharedBusiness, name: string, reference: string): Promise<void> {
     const slug = encodeURIComponent(textOf(business.business_slug));
     const reference_by = encodeURIComponent(reference);

@@ -20,7 +20,9 @@ const SERVER_DATE_TIME = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d):\d\d/;
 
 const twoDigits = (value: number): string => String(value).padStart(2, '0');
 
-/** Read with the UTC getters, so that the device's zone can't move the day. */
+/**
+ * Makes a date to be read with the UTC getters: the device's zone could move the day. Throws if there is no such day.
+ */
 function utcDate(day: string | undefined, time: string, source: string): Date {
   const date = new Date(`${day}T${time}:00Z`);
   // Some engines take 30 February for 1 March.
@@ -99,13 +101,13 @@ export const Strings = {
     return WEEKDAYS[readDate(text).getUTCDay()]!;
   },
 
-  /** "1990-05-07" as "May 07,1990"; nothing for an empty date, which the back end writes with zeros. */
+  /** "1990-05-07" as "May 07,1990"; empty for a missing date, which the back end writes with zeros. */
   getDateOfBirth(text: string): string {
     if (text.length < 10 || text.includes('0000')) return '';
     return `${MONTHS[Number(text.slice(5, 7)) - 1] ?? ''} ${text.slice(8, 10)},${text.slice(0, 4)}`;
   },
 
-  /** The text in which opening hours are kept; two blanks stand before its AM or PM. */
+  /** Returns a time as opening hours are stored, with two blanks: "9:05  AM". */
   getTimeFromPicker({ hour, minute }: TimeOfDay): string {
     return `${hour % 12 || 12}:${twoDigits(minute)}  ${hour < 12 ? 'AM' : 'PM'}`;
   },
@@ -122,7 +124,7 @@ export const Strings = {
     return readTime(text).minute;
   },
 
-  /** Only the numbers 1 to 3 are genders: the same digits as a text give nothing. */
+  /** Returns the text for a gender, which is a number from 1 to 3. Empty for anything else, also for "1" as a text. */
   getGender(code: unknown): string {
     if (code === 1) return LanguageLabels.getStringLabels('app_str_male', 'Male');
     if (code === 2) return LanguageLabels.getStringLabels('app_str_female', 'Female');

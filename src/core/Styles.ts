@@ -19,7 +19,7 @@ const size = {
   display: 'var(--size-display)',
 };
 
-/** Named here, loaded by the screens that draw quotes. */
+/** The font of quotes. The screens that show quotes load it. */
 const raleway = "'Raleway Variable', var(--font)";
 
 const mediumTextBold = (): CSSProperties => ({ fontSize: size.small, fontWeight: 700, color: black });

@@ -11,7 +11,7 @@ export const Utils = {
     for (const piece of text.match(/.{1,800}/g) ?? []) console.debug(piece);
   },
 
-  /** The folder of the document templates; a template's file name follows it. */
+  /** Returns the address of the folder with the document templates. A template's file name follows it. */
   getTemplateBaseURL(): string {
     const address = byFlavour(settings.templateStorage, globals.application_id) ?? settings.templateStorage['2'];
     Utils.printDebug(`template base URL ${address}`);

@@ -9,15 +9,15 @@ const WEB_ADDRESS = /^https?:\/\/[\p{L}\p{M}\p{N}_-]+(?:\.[\p{L}\p{M}\p{N}_-]+)+
 
 const PASSWORD_LENGTH = 8;
 
-/** What is wrong, as the member is told it: a label key with its English text, which stands in until labels have come. */
+/** What is wrong: a label key with its English text, which shows until the labels have come. */
 type Reason = [labelKey: string, english: string];
 type Problem = string | null;
 
 const because = (reason: Reason): string => LanguageLabels.getStringLabels(...reason);
 
 /**
- * The check of a typed value: it answers whether the value passes and, when it doesn't, tells the member why.
- * `problem` only gives the message, or null for a right value: fields show it, so it may run at every drawing.
+ * Makes the check of a typed value. Called, it returns whether the value is right, and tells the member if not. Its
+ * `problem` returns the message, or null for a right value, and tells nobody: fields call it at every drawing.
  */
 function check<A extends unknown[]>(
   problem: (...args: A) => Problem,
@@ -116,7 +116,7 @@ export const Validations = {
     MyApp.showToast,
   ),
 
-  /** Tells the caller only; nothing is shown. */
+  /** Whether a text is an e-mail address. Shows no message. */
   emailValidation(text: string): boolean {
     return EMAIL.test(text);
   },
@@ -127,7 +127,7 @@ export const Validations = {
     if (address === '') return isBlank ? null : 'Store Url is required';
     return WEB_ADDRESS.test(address) ? null : because(['app_str_invalid_url', 'Please enter valid url']);
   }),
-  /** Says `msg` when the address fails, and nothing without one. */
+  /** Shows `msg` if the address is wrong, or nothing if `msg` is empty. */
   validateSocailProfileURL: check((address: string, { isBlank = false, msg = '' } = {}) =>
     (address === '' ? isBlank : WEB_ADDRESS.test(address)) ? null : msg,
   ),

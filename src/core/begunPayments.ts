@@ -4,21 +4,21 @@ import { isObject, type Json, list, parse, type Reader, textOf } from './record'
 interface Begun {
   /** Offers are paid for in points. */
   type: 'event' | 'group' | 'plan' | 'offer';
-  /** The id of what it pays, for events and groups with a slash and the order's number behind it. */
+  /** The id of what is paid for. For events and groups, a slash and the order's number follow: "12/3456". */
   id: string;
 }
 
-/** What is known of each payment, by its name: member, type and id. */
+/** What is known of each payment, by member, type and id: "7 event 12/3456". */
 type Notes = Record<string, Json>;
 
-/** Earlier versions stored a list of names, in which events and groups had no number. */
+/** Adds the slash to names that earlier versions have stored, in a list and without the numbers of orders. */
 const named = (name: string) => (/ (event|group) \S+$/.test(name) ? `${name}/` : name);
 const notes: Reader<Notes> = (value) =>
   isObject(value) ? (value as Notes) : Object.fromEntries(list(textOf)(value).map((name) => [named(name), null]));
 
 /**
- * The payments that members have begun on this device, for as long as their end isn't known. They outlast a session, and
- * the app itself, which a phone may end while a UPI app is in front.
+ * Reads the payments that members have begun on this device and whose end isn't known. They are stored, since a phone
+ * may end the app while a UPI app is in front.
  */
 const readAll = async (): Promise<Notes> => parse(await Pref.getString(Pref.unsettledPayments), notes) ?? {};
 
@@ -26,7 +26,9 @@ const nameOf = async ({ type, id }: Begun): Promise<string> => `${await Pref.get
 
 const writeAll = (all: Notes): Promise<void> => Pref.setString(Pref.unsettledPayments, JSON.stringify(all));
 
-/** The member's payments whose ids begin like this one: the rest of each id, with what is known of the payment. */
+/**
+ * Returns the member's payments whose ids begin like this one: the rest of each id, and what is known of the payment.
+ */
 export async function begunPayments(begin: Begun): Promise<[string, Json][]> {
   const start = await nameOf(begin);
   const all = Object.entries(await readAll()).filter(([name]) => name.startsWith(start));
@@ -36,7 +38,7 @@ export async function begunPayments(begin: Begun): Promise<[string, Json][]> {
 export async function noteBegun(payment: Begun, known: Json = null): Promise<void> {
   const name = await nameOf(payment);
   await writeAll({ ...(await readAll()), [name]: known });
-  // The app may be gone before the member is back.
+  // The phone may end the app before the member is back from paying.
   await Pref.saved();
 }
 

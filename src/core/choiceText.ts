@@ -1,5 +1,5 @@
 import { label } from './LanguageLabels';
 
-/** Some choices are sent in English whatever the member reads, as "Full Time". This is what they read. */
+/** Translates a choice that is always sent in English, as "Full Time". */
 export const choiceText = (sent: string): string =>
   label(`app_str_choice_${sent.toLowerCase().replace(/\W+/g, '_')}`, sent);

@@ -21,7 +21,7 @@ test('the country list keeps its keys and tells a missing list from an empty one
   expect(JSON.stringify(countryList({ ...reply, extra: 1 }))).toBe(JSON.stringify(reply));
   expect(countryList({ status: 1 }).data).toBeNull();
   expect(countryList({ data: [] }).data).toEqual([]);
-  // One that can't be read doesn't hide the others.
+  // A country that can't be read doesn't hide the others.
   expect(countryList({ data: [{ country_code: 91 }, india] }).data).toEqual([india]);
 });
 

@@ -1,7 +1,7 @@
 import { textOf } from './record';
 import { Strings } from './Strings';
 
-/** What is read from a text; nothing where it can't be. */
+/** Reads a text. Empty if `read` throws. */
 export function orNothing(read: (text: string) => string, text: string): string {
   try {
     return read(text);
@@ -10,13 +10,15 @@ export function orNothing(read: (text: string) => string, text: string): string 
   }
 }
 
-/** "2024-05-17" as "17-May-2024", also with a time behind it; nothing for what is no date, like the zeros of a missing one. */
+/**
+ * "2024-05-17" as "17-May-2024", also with a time behind it. Empty for anything else, like the zeros of a missing date.
+ */
 export const dateText = (date: string): string => orNothing(Strings.getUserSideDate, date);
 
-/** "2024-05-17T14:03:09.000000Z" as "17-05-2024 02:03 PM"; nothing for what is no such time. */
+/** "2024-05-17T14:03:09.000000Z" as "17-05-2024 02:03 PM". Empty for anything else. */
 export const dateTimeText = (time: string): string => orNothing(Strings.getFormattedDateTime, time);
 
-/** "18:45:00" as "06:45 PM"; nothing for what is no time. */
+/** "18:45:00" as "06:45 PM". Empty for anything else. */
 export const timeText = (time: string): string => orNothing(Strings.getUserSideTime, time);
 
 /** The day by the device's clock as date fields have it: "2024-05-17". */
@@ -25,7 +27,7 @@ export function dayOf(date: Date): string {
   return parts.map((part) => String(part).padStart(2, '0')).join('-');
 }
 
-/** The day of a stored date as date fields have it, also with a time behind it; nothing for the zeros of a missing one. */
+/** Returns the day of a stored date as date fields have it, also with a time behind it. Empty for a date of zeros. */
 export function dayIn(stored: unknown): string {
   const day = textOf(stored).slice(0, 10);
   return day.includes('0000') ? '' : day;

@@ -5,23 +5,23 @@ import { withLoading } from './MyApp';
 import { isObject } from './record';
 import { byFlavour, settings } from './settings';
 
-/** Somebody waits for the share sheet, and browsers open none when the tap is too long ago. */
+/** Milliseconds to wait for a short link. If the tap is too long ago, browsers don't open the share sheet any more. */
 const PATIENCE = 4000;
 
-/** An address that is only a host ends with a slash. */
+/** Removes the slash that `settings` puts behind an address that is only a host. */
 const service = () => settings.shortLinkService.replace(/\/$/, '');
 
 const appStoreId = (page: string) => /\/id(\d+)/.exec(page)?.[1] ?? '';
 
-/** How a short link finds the app on a phone; the flavour without an iOS bundle id of its own has a setting. */
+/** The ids by which a short link finds the app on a phone. The iOS id of the first flavour is a setting. */
 const apps = {
   '1': { androidPackageName: 'club.mymeruland', iosBundleId: import.meta.env?.VITE_IOS_BUNDLE_1 ?? '' },
   '2': { androidPackageName: 'club.pexon.zolt', iosBundleId: 'club.pexon.zolt' },
 };
 
 /**
- * The short link that opens `url` in the app; the long one where none can be had. Who goes back meanwhile wants to share
- * it no longer: it fails with `GivenUp`, so that no share sheet opens over what they do next.
+ * Returns a short link that opens `url` in the app, or `url` itself if there is none. Throws `GivenUp` if the member
+ * goes back meanwhile, so that no share sheet opens over what they do next.
  */
 export async function generateDynamicLinks(url: string): Promise<string> {
   if (!settings.shortLinkService) return url;
@@ -39,8 +39,8 @@ export async function generateDynamicLinks(url: string): Promise<string> {
 }
 
 /**
- * The short link to a page of the app, which tells who has shared it: `detailsLink('news', 'newsId', '7')`. What else
- * the page has to know goes into `more`.
+ * Returns a short link to a page of the app: `detailsLink('news', 'newsId', '7')`. The link also tells who has shared
+ * it. `more` are other values that the page needs.
  */
 export function detailsLink(page: string, idName: string, id: string, more?: Record<string, string>): Promise<string> {
   const reopenUrl = `${globals.web_url}${page}/details/${encodeURIComponent(id)}`;
@@ -49,7 +49,7 @@ export function detailsLink(page: string, idName: string, id: string, more?: Rec
   return generateDynamicLinks(`${globals.share_url}share?${query.join('&')}`);
 }
 
-/** The link behind one of our short links; any other link is its own. */
+/** Returns the address behind one of our short links. Any other link comes back as it is. */
 export async function longLink(link: string): Promise<string> {
   if (!settings.shortLinkService || !link.startsWith(`${service()}/`)) return link;
   const reply = await ask(link, {});
@@ -59,7 +59,7 @@ export async function longLink(link: string): Promise<string> {
 async function ask(address: string, request: RequestInit): Promise<Record<string, unknown>> {
   const headers = { accept: 'application/json', 'content-type': 'application/json' };
   const reply = fetch(address, { ...request, headers }).then((response) => (response.ok ? response.json() : null));
-  // Not by a signal: a phone's requests go through its own HTTP, which knows none.
+  // No signal ends this request: phones send it by their own HTTP, which ignores signals.
   const answer: unknown = await withTimeout(PATIENCE, reply).catch(() => null);
   return isObject(answer) ? answer : {};
 }

@@ -4,10 +4,10 @@ import { type Loose, textOf } from './record';
 /** A failure that says what happened in words for the member. */
 export class Failure extends Error {}
 
-/** What the back end says of a success, or a general word. */
+/** Returns what to say after a success: the back end's message, or "Done". */
 export const successText = (message: Loose): string => textOf(message) || label('app_str_done', 'Done');
 
-/** The message of any failure, for the member; never an empty one. */
+/** Returns the message of any failure for the member. It is never empty. */
 export function failureText(error: unknown): string {
   const own = error instanceof Failure ? error.message : '';
   return own || label('app_str_something_went_wrong', 'Something went wrong. Please try again.');

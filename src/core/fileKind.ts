@@ -1,11 +1,11 @@
 import { fileNameIn } from '@/platform/pictureFiles';
 
-/** What the app shows by itself. */
+/** The kinds of files that the app can show itself. */
 export type FileKind = 'picture' | 'pdf';
 
 const PICTURE = /\.(jpe?g|png|gif|webp|svg|avif|bmp)$/i;
 
-/** What a file is by the ending of its name, or of its address's path; null for what other apps have to open. */
+/** Returns the kind of a file, by the ending of its name or address. Null if another app has to open the file. */
 export function fileKind(file: string | File): FileKind | null {
   const name = typeof file === 'string' ? fileNameIn(file) : file.name;
   if (/\.pdf$/i.test(name)) return 'pdf';

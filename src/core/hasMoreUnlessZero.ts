@@ -1,4 +1,4 @@
 import { type Loose, textOf } from './record';
 
-/** A few lists go on after any `loadMore` but 0; all others only after 1, as `hasMore` has it. */
+/** Whether a list has more pages, for the few that end only with a `loadMore` of 0. All others use `hasMore`. */
 export const hasMoreUnlessZero = (loadMore: Loose): boolean => textOf(loadMore) !== '0';

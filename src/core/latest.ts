@@ -7,16 +7,16 @@ interface Identified {
 }
 
 /**
- * What was last heard or done about each record of a kind, by its id: every list, card and page shows its records
- * with that. `useOne` and `useAll` give them as they are now.
+ * The newest values of records, by id. Lists, cards and pages read them here by `useOne` and `useAll`, so a change
+ * shows everywhere.
  */
 export function latestOf<Changes extends Identified>() {
   const latest = memberValue<Readonly<Record<string, Partial<Changes>>>>({});
   const times = new Map<string, number>();
   return {
-    /** The ids of all records that have been heard of. */
+    /** The ids of all records with newest values. */
     ids: (): string[] => Object.keys(latest.value),
-    /** `asked` is when a reply was asked for: what has been heard or done since then is newer. */
+    /** Stores values of records. `asked` is when their reply was asked for: values that are newer than that stay. */
     keep(records: readonly (Partial<Changes> & Identified)[], asked = performance.now()): void {
       const newer = records.filter(({ id }) => (times.get(id) ?? 0) <= asked);
       const changed = newer.map((record) => [record.id, { ...latest.value[record.id], ...record }]);

@@ -1,7 +1,10 @@
 import { label } from './LanguageLabels';
 import { Validations } from './Validations';
 
-/** `wrong` for what is no address of a web page; those who only left out its beginning read what is missing. */
+/**
+ * Returns what to tell the member about a web address: null if it's right or empty, a hint if only "https://" is
+ * missing, and `wrong` for anything else.
+ */
 export function linkProblem(
   address: string,
   wrong = label('app_str_invalid_url', 'Please enter valid url'),

@@ -5,11 +5,14 @@ import { Pref } from './Pref';
 import { Refresh } from './Refresh';
 import { type Loose, parse, textOf } from './record';
 
-/** Who is signed in, as every room shows them. The picture is an address; the app's logo stands in for none. */
+/**
+ * Name and picture of the signed-in member, as every feature shows them. The picture is an address; if it is empty, the
+ * app's logo takes its place.
+ */
 export const username = memberValue('');
 export const profileImage = memberValue('');
 
-/** Takes over what the member's record says of them. */
+/** Sets the name, picture and id of the signed-in member from their record. */
 export function showMember({ id, name, profile_pic_original }: Partial<LoginData>): void {
   username.set(textOf(name) || 'no username');
   profileImage.set(textOf(profile_pic_original));
@@ -17,7 +20,7 @@ export function showMember({ id, name, profile_pic_original }: Partial<LoginData
   globals.userName = textOf(name) || undefined;
 }
 
-/** Codes and other providers' tokens have no use on the device, so they aren't kept there. */
+/** Fields that aren't stored: codes and other providers' tokens have no use on the device. */
 const NOT_KEPT = ['reset_password_otp', 'facebook_token', 'google_token', 'apple_token'];
 
 export function keepRecord(member: Partial<LoginData>): Promise<void> {
@@ -26,16 +29,16 @@ export function keepRecord(member: Partial<LoginData>): Promise<void> {
 }
 
 type Profile = LoginData & { is_verified_phone: Loose };
-/** What of the profile is kept under a name of its own, too. */
+/** Fields of the profile that are preferences of their own, too. */
 const APART = ['phone', 'pincode', 'is_verified_phone'] as const;
 
-/** Raised when the record that the device keeps may have changed. */
+/** Raised when the stored record of the member may have changed. */
 export const recordRefresh = new Refresh();
 let newest = 0;
 
 /**
- * Takes over the member's profile, or what has changed of it: every reply that brings it does. One that was asked for
- * before the newest is older, though it came later.
+ * Stores the member's profile, or those of its fields that a reply has. Does nothing if a reply that was asked for
+ * later has come already.
  */
 export async function keepProfile(told: Partial<Profile>, asked = performance.now()): Promise<void> {
   if (asked < newest) return;
@@ -46,7 +49,7 @@ export async function keepProfile(told: Partial<Profile>, asked = performance.no
   showMember(member);
   for (const key of APART) if (key in told) await Pref.setString(Pref[key], textOf(told[key]));
   if (textOf(before?.location_id) !== textOf(member.location_id)) {
-    // The map's centre was that of another village.
+    // The map's centre was that of the old village.
     for (const key of [Pref.currentLat, Pref.currentLong]) await Pref.setString(key, '');
   }
   recordRefresh.raise();

@@ -1,4 +1,4 @@
 import { label } from './LanguageLabels';
 
-/** Those who have left the club have no name any more. */
+/** Returns the name to show. It is empty for members who have left the club: they are called "Former member". */
 export const memberName = (name: string): string => name || label('app_str_former_member', 'Former member');

@@ -2,10 +2,10 @@ import { GivenUp } from './GivenUp';
 import { Observable } from './observable';
 
 const resets: (() => void)[] = [];
-/** What still waits on the member's behalf: each ends its wait. */
+/** Functions that end the requests still running for the member. */
 const waiting = new Set<() => void>();
 
-/** A process-wide value that belongs to the signed-in member: it goes back to its start when they leave. */
+/** Makes a value that belongs to the signed-in member. It is `initial` again once they have left. */
 export function memberValue<T>(initial: T): Observable<T> {
   const value = new Observable(initial);
   resets.push(() => value.set(initial));
@@ -16,20 +16,19 @@ export function onForgetMember(reset: () => void): void {
   resets.push(reset);
 }
 
-/** Ends all that still runs for the member, since their session is over. What the app holds of them stays. */
+/** Ends all requests that still run for the member, as their session is over. What the app has stored of them stays. */
 export function endWaits(): void {
   for (const end of waiting) end();
 }
 
-/** Drops all that belongs to the member; language, labels, addresses, device and position stay. */
+/** Removes all that belongs to the member. Language, labels, addresses, device and position stay. */
 export function forgetMember(): void {
   endWaits();
   for (const reset of resets) reset();
 }
 
 /**
- * Waits for a reply on the member's behalf. Once their session is over, whatever comes of it is nobody's business any
- * more, and `stop` ends the work itself.
+ * Waits for a reply on the member's behalf. If their session ends first, throws `GivenUp`, and `stop` ends the request.
  */
 export function forThisMember<T>(work: Promise<T>, stop?: AbortController): Promise<T> {
   return new Promise((resolve, reject) => {

@@ -8,6 +8,9 @@ const isIndian = (countryCode: string) => countryCode === '+91';
 /** How many digits can be typed. */
 export const typedLength = (countryCode: string): number => (isIndian(countryCode) ? LONGEST_WITH_PREFIX : LONGEST);
 
-/** What was typed, as the club keeps it. In other countries a zero before it may belong to the number. */
+/**
+ * Returns a typed number as the club stores it: an Indian one without "+91" or a zero before it. In other countries a
+ * zero may belong to the number.
+ */
 export const withoutPrefix = (typed: string, countryCode: string): string =>
   (isIndian(countryCode) ? typed.replace(INDIAN_PREFIX, '') : typed).slice(0, LONGEST);

@@ -7,7 +7,7 @@ export const thisBusinessId = memberValue('');
 
 type Business = 'business_id' | 'business_name' | 'business_slug' | 'business_approved' | 'membership_type_icon';
 
-/** Keeps what the member's profile says of their business. */
+/** Stores what the member's profile says about their business. */
 export async function keepBusiness(profile: Record<Business, Loose>): Promise<void> {
   await Pref.setBusiness(profile.business_id, profile.business_name, profile.business_slug);
   await Pref.setString(Pref.membershipTypeIcon, String(profile.membership_type_icon));

@@ -1,7 +1,7 @@
 import type { PageQuestion } from '@/platform/inAppBrowser';
 import { label } from './LanguageLabels';
 
-/** What the member is asked before a web page gets something of their phone. */
+/** The question to the member before a web page may use their location, camera or microphone. */
 export const pageQuestion = (): PageQuestion => ({
   text: label('app_str_page_wants', 'May this page use this?'),
   yes: label('app_str_yes', 'Yes'),

@@ -21,7 +21,7 @@ export class UnreadableReply extends Error {
 export const loose: Reader<Loose> = (value) =>
   typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean' ? value : null;
 
-/** Any JSON value, for parts that are only carried or read elsewhere. */
+/** Any JSON value, for fields that are only passed on, or read elsewhere. */
 export const json: Reader<Json> = (value) => (value === undefined ? null : (value as Json));
 
 export const integer: Reader<number> = (value, at = '') => {
@@ -34,7 +34,7 @@ export const text: Reader<string> = (value, at = '') => {
   return value;
 };
 
-/** A missing part is null; a part that is there must be readable. */
+/** Null for a missing value. One that is there must be readable. */
 export const optional =
   <T>(reader: Reader<T>): Reader<T | null> =>
   (value, at) =>
@@ -47,8 +47,8 @@ function itemsOf(value: unknown, at: string): unknown[] {
 }
 
 /**
- * A list that goes back to the back end with a save: it is read whole or not at all, since the save would
- * delete what was skipped. A missing list is an empty one.
+ * A list that a save sends back. Fails if one of its rows can't be read: left out here, it would be deleted by the
+ * save. A missing list is empty.
  */
 export const list =
   <T>(reader: Reader<T>): Reader<T[]> =>
@@ -56,8 +56,8 @@ export const list =
     itemsOf(value, at).map((item, index) => reader(item, `${at}[${index}]`));
 
 /**
- * A list that is shown, but also goes back with a save: null stands for what can't be read. `readable` leaves that out
- * for showing; `whole` refuses it for editing.
+ * A list that is shown, but that a save also sends back. A row that can't be read is null: `readable` leaves it out for
+ * showing, `whole` throws for it before editing.
  */
 export const gappy =
   <T>(reader: Reader<T>): Reader<(T | null)[]> =>
@@ -78,7 +78,7 @@ export function whole<T>(rows: readonly (T | null)[]): T[] {
   return all;
 }
 
-/** A list that is only shown: a row that can't be read is left out, and hides none of the others. */
+/** A list that is only shown. Rows that can't be read are left out. */
 export const rows =
   <T>(reader: Reader<T>): Reader<T[]> =>
   (value, at) =>
@@ -98,7 +98,8 @@ export const record =
   };
 
 /**
- * A part that holds nothing where the record has none: the back end leaves an empty one out, or sends a list.
+ * As `record`, but with empty fields if the reply has no object there: the back end leaves out an empty one, or sends a
+ * list.
  * @__NO_SIDE_EFFECTS__
  */
 export function recordOrEmpty<F extends Fields>(fields: F) {
@@ -107,7 +108,7 @@ export function recordOrEmpty<F extends Fields>(fields: F) {
 }
 
 /**
- * The loose fields of a record, by their names.
+ * Fields of a record that stay as they came.
  * @__NO_SIDE_EFFECTS__
  */
 export function looseFields<K extends string>(...keys: K[]): { [key in K]: Reader<Loose> } {
@@ -115,7 +116,7 @@ export function looseFields<K extends string>(...keys: K[]): { [key in K]: Reade
 }
 
 /**
- * Fields that are only shown, as texts: nothing for a missing one. `rows(record(texts('id', 'name')))`
+ * Fields that are only shown, as texts. A missing one is empty. `rows(record(texts('id', 'name')))`
  * @__NO_SIDE_EFFECTS__
  */
 export function texts<K extends string>(...keys: K[]): { [key in K]: Reader<string> } {
@@ -126,20 +127,20 @@ export function isObject(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** The text to show for a field: nothing for a missing one, nor for one that was stored as "null". */
+/** Returns a field as a text to show. Empty if it is missing, or was stored as "null". */
 export function textOf(value: unknown): string {
   if (value === undefined || value === null || value === 'null' || typeof value === 'object') return '';
   return String(value);
 }
 
-/** The names in a field that has them with commas between. */
+/** Returns the names in a text like "Hindi, Gujarati". */
 export const namesIn = (value: unknown): string[] =>
   textOf(value)
     .split(',')
     .map((name) => name.trim())
     .filter(Boolean);
 
-/** The number in a field, or the fallback where it holds none. */
+/** Returns the number in a field, or the fallback if it holds none. */
 export function numberOf(value: unknown, fallback = 0): number {
   const number = textOf(value).trim() === '' ? Number.NaN : Number(value);
   return Number.isFinite(number) ? number : fallback;
@@ -150,10 +151,10 @@ export function isOn(value: unknown): boolean {
   return value === true || value === 1 || value === '1' || value === 'true';
 }
 
-/** A switch as most operations take it. */
+/** A switch as most operations send it. */
 export const bit = (isOn: boolean): '0' | '1' => (isOn ? '1' : '0');
 
-/** A JSON text read by its reader; null for a damaged or empty one. */
+/** Reads a JSON text. Null if it is empty or damaged. */
 export function parse<T>(source: string, reader: Reader<T>): T | null {
   if (!source) return null;
   try {

@@ -18,12 +18,14 @@ export const settings = {
   webUrl: address(env.VITE_WEB_URL),
   shareUrl: address(env.VITE_SHARE_URL),
   termsUrl: address(env.VITE_TERMS_URL),
-  /** The pages that end a successful payment: an address that begins with one of them does, too. */
+  /** Pages that end a successful payment, as does any address that begins with one of them. */
   paymentSuccessUrls: listed(env.VITE_PAYMENT_SUCCESS_URL).map(address),
   paymentLogo: address(env.VITE_PAYMENT_LOGO),
   /** Whom members call to learn how to support the club. */
   supportNumbers: listed(env.VITE_SUPPORT_NUMBERS),
-  /** Words in the names of hosts that have no pictures: an address there leads to a page, whatever its ending. */
+  /**
+   * Words in the names of hosts that have no pictures: an address there leads to a page, even if it ends with ".jpg".
+   */
   pageHosts: listed(env.VITE_PAGE_HOSTS),
   shortLinkService: address(env.VITE_SHORT_LINK_SERVICE),
   templateStorage: { '1': address(env.VITE_TEMPLATE_STORAGE_1), '2': address(env.VITE_TEMPLATE_STORAGE_2) },

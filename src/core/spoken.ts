@@ -3,18 +3,20 @@ import { Observable } from './observable';
 import { pauses } from './pauses';
 
 interface Spoken {
-  /** Tells the same words, said again, from before. */
+  /** Grows each time, so that the same words can be said again. */
   id: number;
   text: string;
 }
 
-/** What screen readers say besides what has the focus; `app/` keeps the place where they listen. */
+/** The text that screen readers read out, wherever the focus is. `app/` draws it for them. */
 export const spoken = new Observable<Spoken>({ id: 0, text: '' });
 
-/** By then it has been said. Whoever finds it later, at the end of the page, would take it for news. */
+/**
+ * Milliseconds until the text is removed. It has been read out by then, and who finds it later would take it for news.
+ */
 const GONE = 6000;
 
-/** Tells those who can't see it what has changed on the page. Whoever can needs no words for that. */
+/** Has screen readers read out what has changed on the page, for members who can't see it. */
 export function announce(text: string): void {
   const said = { id: spoken.value.id + 1, text };
   spoken.set(said);
@@ -25,8 +27,7 @@ let waits = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Something that the member looks at is on its way. "Loading" is said once, however many parts of a page wait, and not
- * for what is there in a moment. Gives the function that ends it.
+ * Has screen readers say "Loading" if this takes long, once however many parts load. Returns the function that ends it.
  */
 export function beginWait(): () => void {
   waits += 1;

@@ -22,7 +22,7 @@ test('a text is asked for once in each language, again after a failure, and neve
   expect(await translate(english, 'en')).toEqual({ text: english, source: 'auto' });
   expect(asked).toBe(3);
 
-  // What a member has read isn't kept for the next one.
+  // Translations are removed when the member leaves.
   forgetMember();
   await translate(english, 'hi');
   expect(asked).toBe(4);

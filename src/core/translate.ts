@@ -4,7 +4,7 @@ import { settings } from './settings';
 
 export interface Translation {
   text: string;
-  /** The language that the text was written in; "auto" when it is the wanted one, so that nothing was translated. */
+  /** The language of the original. "auto" if that is the wanted language, so that nothing was translated. */
   source: string;
 }
 
@@ -12,11 +12,11 @@ const reply = record({
   data: record({ translations: list(record(looseFields('translatedText', 'detectedSourceLanguage'))) }),
 });
 
-/** One answer for each text and language, also while it is on its way: a post shows in many places. */
+/** The translations by language and text, also those on their way: the same post shows in many places. */
 const answers = new Map<string, Promise<Translation | null>>();
 onForgetMember(() => answers.clear());
 
-/** The text in that language; null where it can't be had, or no service is set. */
+/** Translates a text. Null if that fails, or if no service is set. */
 export function translate(text: string, target: string): Promise<Translation | null> {
   if (!settings.translateUrl || text.trim() === '') return Promise.resolve(null);
   const question = `${target} ${text}`;

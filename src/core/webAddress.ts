@@ -1,6 +1,6 @@
 /**
- * Pages and documents are loaded over http and https only, whatever address reaches the app. One that begins with a
- * name, as "https://club.example@other.example" does, only pretends to lead there.
+ * Whether a page or document may be loaded from this address: only over http and https. An address with a name in it,
+ * as "https://club.example@other.example", only pretends to lead there.
  */
 export function isWebAddress(address: string): boolean {
   try {
@@ -11,7 +11,10 @@ export function isWebAddress(address: string): boolean {
   }
 }
 
-/** The first web address in a text, without the punctuation that ends the sentence around it. */
+/**
+ * Returns the first web address in a text, without the punctuation that ends the sentence around it. Empty if there is
+ * none.
+ */
 export function firstWebAddress(text: string): string {
   const address = /https?:\/\/[^\s<>"]+/i.exec(text)?.[0].replace(/[).,;:!?'*\]]+$/, '') ?? '';
   return isWebAddress(address) ? address : '';
