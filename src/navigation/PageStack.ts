@@ -9,31 +9,31 @@ export interface Entry {
   readonly id: number;
   readonly kind: EntryKind;
   readonly element: ReactNode;
-  /** Whether no way back leads below this page. */
+  /** Whether `cover` has opened this page: no way back leads below it. */
   readonly isCover?: boolean;
   /** Whether a tap outside, Escape or a back press closes it. Pages always close on back. */
   readonly dismissible: boolean;
-  /** It has been closed and is only seen going away. */
+  /** Whether the entry is closed, and only drawn until it has moved away. */
   readonly leaving: boolean;
 }
 
 export interface OpenOptions<Result = unknown> {
-  /** Gets the value that the entry was closed with: the type that its `useClose` has, or nothing. */
+  /** Called when the entry closes, with the result that its `useClose` was given, if any. */
   callback?: (result?: Result) => void;
   dismissible?: boolean;
 }
 
-/** Asked before a back press closes a page; an answer of true means that the press has been dealt with. */
+/** Called before a back press closes a page. True if the page shall stay open. */
 export type BackGuard = () => boolean;
 
-/** How long a closed entry stays drawn while it goes away; the style sheet's animations are as long. */
+/** Milliseconds that a closed entry stays drawn while it moves away; the style sheet's animations are as long. */
 const LEAVING_TIME = 240;
 
 let lastId = 0;
 
 /**
- * What lies over one another on the screen: pages, sheets and dialogs, each a React element that stays
- * mounted while it is covered. The dashboard's tabs have stacks of their own inside the root one.
+ * The pages, sheets and dialogs that lie over one another on the screen. Each is a React element that stays mounted
+ * while it is covered. The dashboard's tabs have stacks of their own inside the root one.
  */
 export class PageStack {
   readonly entries = new Observable<readonly Entry[]>([]);
@@ -65,13 +65,13 @@ export class PageStack {
   }
 
   /**
-   * Closes that entry, wherever it lies, and nothing else. Closing it again does nothing. It is seen going away unless
-   * the stack isn't drawn yet.
+   * Closes this entry, wherever it lies in the stack. Does nothing if it is closed already. The entry is seen moving
+   * away, unless the stack isn't drawn yet.
    */
   close(id: number, result?: unknown): void {
     const entry = this.entries.value.find((one) => one.id === id);
     if (!entry || entry.leaving) return;
-    // What is said as a dialog closes is about the page below.
+    // Messages stay when a dialog closes: they are about the page below.
     if (entry.kind === 'page' && entry === this.top) MyApp.removePageMessages();
     const drop = () => this.entries.set(this.entries.value.filter((one) => one.id !== id));
     if (this.entries.isFollowed) {
@@ -83,7 +83,7 @@ export class PageStack {
     callback?.(result);
   }
 
-  /** Puts a page in the place of that entry, which is closed. One that has been left by then stays left. */
+  /** Closes this entry, and opens a page in its place. Does nothing if the entry is closed already. */
   replace(id: number, element: ReactNode): void {
     const old = this.present.find((entry) => entry.id === id);
     if (!old) return;
@@ -98,7 +98,7 @@ export class PageStack {
     else this.open('page', element);
   }
 
-  /** Drops everything and starts with this page; the callbacks of what is dropped aren't called. */
+  /** Removes everything and opens this page. The callbacks of what is removed aren't called. */
   reset(element: ReactNode): number {
     this.#callbacks.clear();
     this.entries.set([]);
@@ -111,14 +111,17 @@ export class PageStack {
     this.entries.set(this.entries.value.map((entry) => (entry.id === id ? { ...entry, isCover: true } : entry)));
   }
 
-  /** Closes what has been opened above the cover. False where there is none. */
+  /** Closes everything above the page that `cover` has opened. False if there is no such page. */
   toCover(): boolean {
     const place = this.#coverPlace;
     for (const { id } of this.present.slice(place + 1).reverse()) if (place >= 0) this.close(id);
     return place >= 0;
   }
 
-  /** Goes on with what lies below the cover. False where nothing does. */
+  /**
+   * Closes the page that `cover` has opened, and everything above it. False if nothing lies below, or there is no such
+   * page.
+   */
   uncover(): boolean {
     if (this.#coverPlace < 1) return false;
     this.toCover();
@@ -126,7 +129,7 @@ export class PageStack {
     return true;
   }
 
-  /** Settles once nothing covers what is open now; for what mustn't show above the cover. It fails if that has gone by then. */
+  /** Waits until the page that `cover` laid over the others is gone. Throws `GivenUp` if they went, too. */
   async uncovered(): Promise<void> {
     const [first] = this.entries.value;
     if (this.#coverPlace < 0) return;
@@ -140,7 +143,7 @@ export class PageStack {
     if (!first || !this.isOpen(first.id)) throw new GivenUp();
   }
 
-  /** Drops what lies below the cover; its callbacks aren't called. */
+  /** Removes everything below the page that `cover` has opened. The callbacks of what is removed aren't called. */
   dropCovered(): void {
     const place = this.entries.value.findIndex(({ isCover }) => isCover);
     for (const { id } of this.entries.value.slice(0, Math.max(0, place))) this.#callbacks.delete(id);
@@ -151,7 +154,7 @@ export class PageStack {
     return this.present.findIndex(({ isCover }) => isCover);
   }
 
-  /** Whether a back press finds nothing here to go back to. */
+  /** Whether there is nothing here that a back press could close. */
   get isAtStart(): boolean {
     const { top } = this;
     return !top || (top.kind === 'page' && (this.present.length === 1 || top.isCover === true));
@@ -170,7 +173,7 @@ export class PageStack {
     };
   }
 
-  /** Whether the entry keeps itself open, as what has something to lose does until the member has agreed. */
+  /** Asks the entry's guards: true if one keeps it open, as a form with unsaved changes does. */
   #isHeld(id: number): boolean {
     return this.#guards
       .filter((one) => one.id === id)
@@ -178,12 +181,14 @@ export class PageStack {
       .some(({ guard }) => guard());
   }
 
-  /** For a button that closes what it stands in, also where a back press doesn't. */
+  /**
+   * Closes this entry unless a guard keeps it open. For buttons inside it, which also close what a back press doesn't.
+   */
   leave(id: number): void {
     if (!this.#isHeld(id)) this.close(id);
   }
 
-  /** A back press. False means that nothing was left to close. */
+  /** Handles a back press. False if there was nothing left to close. */
   back(): boolean {
     const top = this.top;
     if (!top) return false;

@@ -39,7 +39,7 @@ test('a page that has to load first tells its name once that is known, unless th
       </>
     );
   }
-  /** Stands there until the page itself has come, with a button before its heading. */
+  /** Shows until the page itself has come, with a button before its heading. */
   function Placeholder() {
     const [isOver, setOver] = useState(false);
     useEffect(() => {

@@ -4,22 +4,22 @@ import { focusHeading } from './focus';
 import { useOnTop } from './hooks';
 
 interface PageTitleProps {
-  /** The whole title, where only its beginning is shown. */
+  /** The whole title, if only its beginning is shown. */
   name?: string;
   className?: string;
   children: ReactNode;
 }
 
 /**
- * The one `h1` of a page, which also names the page for screen readers, and the window while the page is in use. Bars
- * have it; a page without one that can be seen gives it the class `visually-hidden`.
+ * The one `h1` of a page, usually in its bar. Also names the page for screen readers, and the window while the page is
+ * in use. On a page without a visible title it has the class `visually-hidden`.
  */
 export function PageTitle({ name, className, children }: PageTitleProps) {
   const heading = useRef<HTMLHeadingElement>(null);
   const onTop = useOnTop();
   const own = useRef('');
   useLayoutEffect(() => focusHeading(heading.current!), []);
-  // Back at the menu, which has no title, the window is called as before it led here.
+  // The menu has no title of its own. So a page that closes gives the window the name from before.
   useEffect(() => {
     const before = document.title;
     return () => {
@@ -29,7 +29,7 @@ export function PageTitle({ name, className, children }: PageTitleProps) {
   useEffect(() => {
     if (!onTop) return;
     const title = name ?? heading.current!.textContent;
-    // Home has the app's own.
+    // Home is called like the app, whose name needn't stand there twice.
     own.current = title === globals.app_name ? title : `${title} – ${globals.app_name}`;
     document.title = own.current;
   });

@@ -6,12 +6,14 @@ type NamedPage = '/' | '/login';
 
 let namedPages: Record<NamedPage, () => unknown>;
 
-/** The app tells which pages have a name, and how to start afresh with each. */
+/** Sets the functions that close everything and open a page by its name. The app calls this as it starts. */
 export function setNamedPages(pages: Record<NamedPage, () => unknown>): void {
   namedPages = pages;
 }
 
-/** For where a stack is at hand: the one that the calling screen stands in. Else there are `useOpenPage` and `showPage`. */
+/**
+ * Opens pages on a given stack, that of the calling screen. Without a stack at hand, use `useOpenPage` or `showPage`.
+ */
 export const RouteGenerator = {
   START_PAGE: '/' as const,
   LOGIN_PAGE: '/login' as const,
@@ -28,12 +30,12 @@ export const RouteGenerator = {
     stack.replaceTop(page);
   },
 
-  /** Starts navigation afresh with this page, from wherever. */
+  /** Closes everything and opens this page. */
   newPageRemovingAll(page: ReactNode): void {
     rootStack.reset(page);
   },
 
-  /** The same with a page that has a name. */
+  /** Closes everything and opens the page with this name. */
   newNamedPageRemovingAll(name: NamedPage): void {
     namedPages[name]();
   },
@@ -43,18 +45,18 @@ export const RouteGenerator = {
   },
 };
 
-/** Opens a page above everything, wherever the caller stands. */
+/** Opens a page above everything, whatever stack the caller is on. */
 export function showPage<Result>(page: ReactNode, options: Pick<OpenOptions<Result>, 'callback'> = {}): void {
   rootStack.open('page', page, options);
 }
 
-/** Opens a dialog above everything. Gives the function that closes it. */
+/** Opens a dialog above everything. Returns the function that closes it. */
 export function showDialog<Result>(dialog: ReactNode, options: OpenOptions<Result> = {}): (result?: Result) => void {
   const id = rootStack.open('dialog', dialog, options);
   return (result) => rootStack.close(id, result);
 }
 
-/** Opens a sheet from the lower edge, above everything. Gives the function that closes it. */
+/** Opens a sheet from the lower edge, above everything. Returns the function that closes it. */
 export function showSheet<Result>(sheet: ReactNode, options: OpenOptions<Result> = {}): (result?: Result) => void {
   const id = rootStack.open('sheet', sheet, options);
   return (result) => rootStack.close(id, result);

@@ -13,7 +13,7 @@ interface State {
   error: unknown;
 }
 
-/** Keeps a screen that can't be fetched or drawn from taking the app with it, and offers a way on. */
+/** Shows a message with "Retry" in place of a screen that can't be loaded or drawn. The rest of the app goes on. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
   override state: State = { error: null };
 
@@ -23,7 +23,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
 
   retry = async (): Promise<void> => {
     const { error } = this.state;
-    // After a new version the old one's files are gone: only the new page knows where its screens are.
+    // A new version of the app removes the old screens' files. Only a reload finds the new ones.
     if (!(error instanceof NotFetched)) return this.setState({ error: null });
     const isFileGone = await withLoading(isGone(error), { backCancels: true }).catch(() => null);
     if (isFileGone) location.reload();
@@ -36,8 +36,8 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, State> {
 }
 
 /**
- * A file that was only out of reach needs no reload, which would lose what the member has typed. One that the browser
- * still waits for comes no other way: it asks for each only once.
+ * Whether only a reload can bring a screen: the server answers, but the file is gone, or the browser still waits for it
+ * and won't ask again. In all other cases a reload would needlessly lose what the member has typed.
  */
 async function isGone({ fetchAgain }: NotFetched): Promise<boolean> {
   const fetched = fetchAgain().then(
@@ -48,7 +48,7 @@ async function isGone({ fetchAgain }: NotFetched): Promise<boolean> {
   return !isThere && doesServerAnswer();
 }
 
-/** Without a connection a reload would put the browser's error page in the app's place. */
+/** Whether the server answers. If not, a reload would show the browser's error page in place of the app. */
 async function doesServerAnswer(): Promise<boolean> {
   const signal = AbortSignal.timeout(pauses.answer);
   const answer = await fetch(location.href, { method: 'HEAD', cache: 'no-store', signal }).catch(() => null);

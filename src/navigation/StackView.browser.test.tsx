@@ -72,7 +72,7 @@ test('a button that takes itself away passes the focus on to the next one, and n
   await userEvent.keyboard('{Enter}');
   await expect.element(button('Remove Loom')).toHaveFocus();
 
-  // The same after a question about it.
+  // The same if a dialog asks before the button is removed.
   const question = stack.open('dialog', <button type="button">Yes</button>);
   await expect.element(button('Yes')).toBeVisible();
   (screen.container.querySelector('button') as HTMLElement).click();

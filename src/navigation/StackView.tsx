@@ -26,7 +26,7 @@ export function StackView({ stack }: { stack: PageStack }) {
   const isOutermost = id === 0;
   useEffect(() => (isOutermost ? ignoreSecondTaps(frame.current!) : undefined), [isOutermost]);
   useEffect(() => (isOutermost ? passOnFocus(frame.current!) : undefined), [isOutermost]);
-  // No tap has opened these.
+  // The entries of the first drawing. No tap has opened them, so there is no second tap to keep away.
   const [atStart] = useState(() => new Set(entries.map((entry) => entry.id)));
   const top = entries.findLast(({ leaving }) => !leaving);
   const lastPage = entries.findLastIndex(({ kind, leaving }) => kind === 'page' && !leaving);
@@ -64,7 +64,7 @@ const EntryView = memo(function EntryView(props: EntryProps) {
   const { entry, stack, onTop, covered, hidden, first, atStart } = props;
   const { id, kind, element, dismissible, leaving } = entry;
   const labels = useObservable(labelSet);
-  // React draws an element anew only where it is another one. What the member does on the page goes on.
+  // React draws a page anew only if its element is another one. What the member does on the page goes on.
   // biome-ignore lint/correctness/useExhaustiveDependencies: new texts need new elements
   const drawn = useMemo(() => (isValidElement(element) ? cloneElement(element) : element), [element, labels]);
   const frame = useRef<HTMLDivElement>(null);
@@ -73,7 +73,7 @@ const EntryView = memo(function EntryView(props: EntryProps) {
   latest.current = onTop;
   const isInUse = useCallback(() => latest.current, []);
 
-  // The focus moves into what opens, and back to where it was in what lies below once that has closed.
+  // Moves the focus into an entry that opens, and back to where it was in one that is no longer covered.
   useEffect(() => {
     if (!covered) focusIn(frame.current!);
   }, [covered]);
@@ -88,7 +88,7 @@ const EntryView = memo(function EntryView(props: EntryProps) {
     first && styles.first,
     isOpened.current && styles.opened,
   ];
-  // As a back press does: what has something to lose asks first.
+  // As a back press does: a form with unsaved changes asks first.
   const leave = () => stack.back();
   useEscape(onTop && kind !== 'page', leave);
   return (
@@ -100,7 +100,7 @@ const EntryView = memo(function EntryView(props: EntryProps) {
       tabIndex={-1}
       onFocus={({ target, currentTarget }) => keepFocus(currentTarget, target)}
     >
-      {/* A tap beside what has to be answered is a slip, also where a back press may leave it. */}
+      {/* A tap outside closes only what is `dismissible`. A back press may close more. */}
       {kind !== 'page' && (
         <div className={styles.backdrop} onClick={dismissible ? leave : undefined} aria-hidden="true" />
       )}

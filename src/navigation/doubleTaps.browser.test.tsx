@@ -40,14 +40,17 @@ function Join() {
   return <Button text={isJoined ? 'Leave' : 'Join'} onClick={() => setJoined(!isJoined)} />;
 }
 
-/** The reply takes a moment, and brings another button. */
+/** A button whose request takes a moment, and then puts another button in its place. */
 function LateJoin() {
   const [isJoined, setJoined] = useState(false);
   const join = () => setTimeout(() => setJoined(true), 100);
   return isJoined ? <Button key="joined" text="Leave" /> : <Button text="Join" onClick={join} />;
 }
 
-/** `byPlace` tells the rows apart by their place alone. */
+/**
+ * Rows with buttons that remove them. With `byPlace`, all buttons read the same, and rows move into the elements of
+ * others.
+ */
 function Rows({ byPlace = false, asks = false }) {
   const [names, setNames] = useState(['Ann', 'Bea', 'Cem']);
   const rows = names.map((name, place) => {
@@ -71,7 +74,7 @@ function Question({ onYes }: { onYes: () => void }) {
   return <Button text="Yes" onClick={agree} style={{ position: 'absolute', top: 0, left: 0 }} />;
 }
 
-/** A button over one that fills the card. */
+/** A card with a button that fills it, and another one on top of that. */
 const Card = () => (
   <div style={{ position: 'relative' }}>
     <Button text="Open" style={filling} />
@@ -81,7 +84,7 @@ const Card = () => (
   </div>
 );
 
-/** `busy`: so many milliseconds, which hold back the second tap, too. */
+/** With `busy`, the first tap keeps the page busy for so many milliseconds, and the second one is handled late. */
 function Drawer({ busy = 0 }) {
   const [isOpen, setOpen] = useState(false);
   const open = () => {

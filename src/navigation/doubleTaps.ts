@@ -3,17 +3,17 @@ import styles from './StackView.module.css';
 
 const BUTTON = 'button, a';
 const CONTROL = `${BUTTON}, input, select, textarea`;
-/** Ticks and likes are turned back as quickly as one likes. */
+/** Switches, as ticks and likes. They may be turned back at once, so a second tap counts. */
 const SWITCH = '[aria-pressed], [aria-checked], [aria-selected]';
-/** A finger comes down again no further away, in pixels. */
+/** Pixels between the two taps of a double tap, at most. */
 const FINGER = 24;
 const ROW = 'li, article';
-/** Milliseconds for which a list takes no taps once the row that was tapped has gone: the next one lies there now. */
+/** Milliseconds for which a list takes no taps after the tapped row has gone: the next row lies there now. */
 const ROW_GONE = 700;
 
 /**
- * What a tap there means: this very switch, or whatever button reads so, in a row that reads so. In a list that has lost
- * a row, the next one may read the same.
+ * Returns what a tap there means, to compare two taps: the switch itself, or the texts of the button and its row. The
+ * number of rows counts, too: after one has gone, the next may have the same texts.
  */
 function meaningOf(target: Element): unknown {
   const control = target.closest('label')?.control ?? target.closest(CONTROL);
@@ -24,12 +24,13 @@ function meaningOf(target: Element): unknown {
 }
 
 /**
- * The second tap of a double tap presses only what the first one has meant: nothing that reads differently by now, or
- * has come under the finger. The same holds for a key that is pressed twice, or held down. (Over a new page lies a pane
- * at first.) An impatient tap, after a row has gone, reaches none of those that have moved up.
+ * Ignores the second tap of a double tap if it would press something else than the first: another button, or one that
+ * reads differently by now. The same holds for a key that is pressed twice, or held down. After a tapped row has gone,
+ * its list takes no taps for a moment. (A new page has a pane over it at first, by `StackView.module.css`.) Returns the
+ * function that ends this.
  */
 export function ignoreSecondTaps(frame: HTMLElement): () => void {
-  /** The row that was tapped last, its list, and when it went from there. */
+  /** The row that was tapped last, its list, and when the row was removed: 0 as long as it is there. */
   let tapped: { row: Element; list: Element; gone: number } | null = null;
   const observer = new MutationObserver(() => {
     if (tapped?.gone === 0 && !tapped.row.isConnected) tapped.gone = performance.now();
@@ -41,13 +42,16 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
   const none = { meaning: null as unknown, x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
   let last = none;
 
-  /** Whether it comes soon after the last one, and would press something else. A busy phone hears of it late. */
+  /**
+   * Whether a tap or key comes soon after the last one, and would press something else. Compares the times of the
+   * events, since a busy phone handles them late.
+   */
   const isSlip = ({ target, timeStamp }: Event): boolean =>
     timeStamp - last.time < DOUBLE_TAP && meaningOf(target as Element) !== last.meaning;
 
   function onClick(event: PointerEvent): void {
     const { target, clientX: x, clientY: y, timeStamp: time, pointerType, detail } = event;
-    // A mouse counts its clicks itself, and a key has been asked as it went down.
+    // A mouse counts its clicks itself. A click by key has a `detail` of 0, and `onKeyDown` has checked it.
     const isCounted = pointerType === 'mouse' || detail === 0;
     const isSecond = isCounted ? detail > 1 : Math.hypot(x - last.x, y - last.y) < FINGER;
     if ((isSecond && isSlip(event)) || isInLostPlace(target as Element)) {
@@ -60,14 +64,16 @@ export function ignoreSecondTaps(frame: HTMLElement): () => void {
     tapped = row && { row, list: row.parentElement!, gone: 0 };
   }
 
-  /** On the pane over a new page, a tap would take the focus from its field, and the keyboard with it. */
+  /**
+   * Keeps the focus where it is if the pane over a new page is tapped. A field would lose it, and a phone its keyboard.
+   */
   function onMouseDown(event: MouseEvent): void {
     if ((event.target as Element).matches(`.${styles.entry}`)) event.preventDefault();
   }
 
   function onKeyDown(event: KeyboardEvent): void {
     const isPress = (event.key === 'Enter' || event.key === ' ') && (event.target as Element).closest(BUTTON);
-    // Whoever has pressed another key in between means the next one, too.
+    // After another key, the next press is meant.
     if (!isPress) last = none;
     else if (event.repeat || isSlip(event)) event.preventDefault();
   }

@@ -1,6 +1,6 @@
 import styles from './StackView.module.css';
 
-/** What had the focus last in each entry. */
+/** The element that had the focus last in each page, sheet and dialog. */
 const lastFocus = new WeakMap<HTMLElement, HTMLElement>();
 
 export function keepFocus(frame: HTMLElement, focused: HTMLElement): void {
@@ -8,8 +8,9 @@ export function keepFocus(frame: HTMLElement, focused: HTMLElement): void {
 }
 
 /**
- * A button may go with what it removes, as a photo or a post. Then the next one on its page has the focus, which would
- * be nowhere, with nothing to read out. Never a field: a phone would open its keyboard.
+ * Moves the focus to the next button when the one that has it is removed, as together with a photo or a post. Otherwise
+ * nothing has the focus, and screen readers have nothing to read out. Fields are left out, since a phone would open its
+ * keyboard. Returns the function that ends this.
  */
 export function passOnFocus(outermost: HTMLElement): () => void {
   const observer = new MutationObserver((changes) => {
@@ -17,13 +18,13 @@ export function passOnFocus(outermost: HTMLElement): () => void {
       const page = (target as Element).closest<HTMLElement>(`.${styles.entry}`);
       const gone = page && lastFocus.get(page);
       if (!gone || gone.isConnected || ![...removedNodes].some((node) => node.contains(gone))) continue;
-      // What came next may have gone with it.
+      // The next element may have been removed, too.
       const next = buttonAfter(nextSibling?.isConnected ? nextSibling : target, page) ?? page;
-      // A tab's page stands in the dashboard's, which remembers the same button.
+      // A tab's page lies inside that of the dashboard, which remembers the same button.
       for (const frame of document.querySelectorAll<HTMLElement>(`.${styles.entry}`)) {
         if (lastFocus.get(frame) === gone) lastFocus.set(frame, next);
       }
-      // Below a question or while something is sent, it waits until the page can be reached again.
+      // If a dialog or the overlay covers the page, the button gets the focus once it can be reached again.
       if (document.activeElement === document.body) next.focus({ preventScroll: true });
     }
   });
@@ -31,7 +32,7 @@ export function passOnFocus(outermost: HTMLElement): () => void {
   return () => observer.disconnect();
 }
 
-/** The first button from there on that can be reached once its page can. */
+/** Returns the first button from this place on. Skips those that can't be reached even if the page is in use. */
 function buttonAfter(place: Node, page: HTMLElement): HTMLElement | undefined {
   const isReached = (button: Element) => !button.closest('[inert]') || button.closest('[inert]')!.contains(page);
   return [...page.querySelectorAll<HTMLElement>('button:enabled')].find(
@@ -41,22 +42,25 @@ function buttonAfter(place: Node, page: HTMLElement): HTMLElement | undefined {
   );
 }
 
-/** Moves the focus to where it was in the entry, or to what wants it first: a field, or else the page's heading. */
+/**
+ * Moves the focus back to where it was in the entry. In a new one a field that asks for it gets it, or else the
+ * heading.
+ */
 export function focusIn(frame: HTMLElement): void {
   const wanted = lastFocus.get(frame) ?? frame.querySelector<HTMLElement>('[autofocus], [data-autofocus]');
   wanted?.focus({ preventScroll: true });
-  // What had it may have gone, or be off now.
+  // The element may have been removed or disabled since.
   if (document.activeElement !== wanted) {
     const heading = [...frame.querySelectorAll<HTMLElement>('h1[tabindex]')].find(
       (one) => one.closest(`.${styles.entry}`) === frame,
     );
     (heading ?? frame).focus({ preventScroll: true });
   }
-  // Elsewhere than in a field the focus leaves a caret that nobody sees, but that slows each step of scrolling.
+  // Outside of fields, the focus leaves an invisible caret that slows down scrolling.
   if (!document.activeElement?.matches('input, textarea')) getSelection()?.removeAllRanges();
 }
 
-/** For what has opened, or is on top again, while the focus couldn't reach it. */
+/** Moves the focus into what is on top. Called when the overlay goes, which has kept the focus away. */
 export function focusTop(): void {
   const frames = [...document.querySelectorAll<HTMLElement>(`.${styles.entry}`)];
   const top = frames.findLast((frame) => !frame.closest('[inert]'));
@@ -64,8 +68,8 @@ export function focusTop(): void {
 }
 
 /**
- * For a heading that comes after its page has opened: it takes the focus from the page, or from the heading of the
- * placeholder, so that a screen reader says where the member is.
+ * Moves the focus to a heading that appears after its page has opened, so that a screen reader says where the member
+ * is. Only takes it from the page itself, or from the heading of the placeholder.
  */
 export function focusHeading(heading: HTMLElement): void {
   const frame = heading.closest<HTMLElement>(`.${styles.entry}`);

@@ -5,8 +5,8 @@ import { type PageStack, rootStack } from './PageStack';
 export const homeWanted = new Refresh();
 
 /**
- * Closes what lies over the first page, and then goes on. Where something there asks the member first, their answer
- * decides.
+ * Closes everything above the first page, then calls `goOn`. If a page asks the member first, as a form with unsaved
+ * changes does, a "no" ends this.
  */
 export function leaveToFirst(stack: PageStack, goOn = () => {}): void {
   const last = stack.present.slice(1).at(-1);
@@ -24,7 +24,7 @@ export function leaveToFirst(stack: PageStack, goOn = () => {}): void {
   const end = rootStack.entries.subscribe(() => {
     if (rootStack.isOpen(question.id)) return;
     end();
-    // What was asked about closes right after its question.
+    // The page closes right after its question.
     queueMicrotask(() => !stack.isOpen(last.id) && leaveToFirst(stack, goOn));
   });
 }

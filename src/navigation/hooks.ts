@@ -13,7 +13,9 @@ export interface Place {
 
 export const PlaceContext = createContext<Place>({ stack: rootStack, id: 0, onTop: true });
 
-/** Apart from the place, which changes with whatever opens above: rows that only open pages aren't drawn anew. */
+/**
+ * The stack alone. `PlaceContext` also changes when something opens above, which would redraw all rows that open pages.
+ */
 export const StackContext = createContext(rootStack);
 
 /** The stack that the screen stands in: pages opened on it lie above the screen. */
@@ -36,7 +38,7 @@ export function useClose<Result = never>(): (result?: Result) => void {
   return (result) => stack.close(id, result);
 }
 
-/** Closes it as a back press does: what has something to lose asks first. */
+/** Closes the page, sheet or dialog that calls it, as a back press does: a form with unsaved changes asks first. */
 export function useLeave(): () => void {
   const { stack, id } = useContext(PlaceContext);
   return () => stack.leave(id);
@@ -55,17 +57,17 @@ export function useOnTop(): boolean {
 
 export const InUseContext = createContext<() => boolean>(() => true);
 
-/** The same for what only looks when something has come: it isn't drawn anew whenever that changes. */
+/** As `useOnTop`, but returns a function to call later, and never redraws. */
 export const useIsInUse = (): (() => boolean) => useContext(InUseContext);
 
-/** Asks the screen before a back press closes it. */
+/** Calls `guard` before a back press closes the screen. If it returns true, the screen stays open. */
 export function useBackGuard(guard: BackGuard): void {
   const { stack, id } = useContext(PlaceContext);
   const ask = useEffectEvent(guard);
   useEffect(() => stack.guard(id, () => ask()), [stack, id]);
 }
 
-/** A back press closes the sheet or dialog that calls it, also where a tap beside that does nothing. */
+/** Lets a back press close the sheet or dialog that calls it, even if a tap outside doesn't. */
 export function useClosedByBack(): void {
   const close = useClose();
   useBackGuard(() => {

@@ -5,10 +5,10 @@ import { withTimeout } from '@/platform/withTimeout';
 import styles from './StackView.module.css';
 import { useLoadingRole } from './useLoadingRole';
 
-/** A screen in a file of its own; `preload` fetches it ahead of its first opening. */
+/** A lazy screen, which has a file of its own. `preload` fetches that before the screen first opens. */
 export type Door<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
-/** A screen's file couldn't be had; `fetchAgain` tries once more. */
+/** Thrown if the file of a lazy screen can't be fetched. `fetchAgain` tries once more. */
 export class NotFetched extends Error {
   constructor(
     name: string,
@@ -19,7 +19,9 @@ export class NotFetched extends Error {
   }
 }
 
-/** Fetches what has a file of its own: a screen, or a part that few need. */
+/**
+ * Fetches code that has a file of its own, as a lazy screen or something that few members need. Throws `NotFetched`.
+ */
 export async function fetchPart<T>(load: () => Promise<T>, name: string): Promise<T> {
   const tooLate = () => {
     throw new RequestFailed('timeout');
@@ -32,8 +34,8 @@ export async function fetchPart<T>(load: () => Promise<T>, name: string): Promis
 const preloads: (() => Promise<unknown>)[] = [];
 
 /**
- * Fetches all screens while there is nothing else to do, one after another, so that they open at once and
- * without a connection too. Members who save data, or whose line is very slow, fetch what they open.
+ * Fetches all lazy screens while there is nothing else to do, one after another, so that they open at once and without
+ * a connection too. For members who save data, or whose line is very slow, each is fetched when it opens.
  */
 export async function fetchScreensWhileIdle(): Promise<void> {
   const { connection } = navigator as { connection?: { saveData?: boolean; effectiveType?: string } };
@@ -52,8 +54,8 @@ export async function fetchScreensWhileIdle(): Promise<void> {
 const Fetching = () => <div className={styles.fetching} {...useLoadingRole()} />;
 
 /**
- * A screen that is fetched when it is first opened:
- * `export const LoginScreen = door(() => import('./LoginScreen'), 'LoginScreen')`.
+ * Makes a lazy screen, which is fetched when it is first opened:
+ * `export const LoginScreen = lazyScreen(() => import('./LoginScreen'), 'LoginScreen')`.
  *
  * Not `React.lazy`: that shows a fetched screen up to 300 ms late, and never tries a failed fetch again.
  */
@@ -66,7 +68,7 @@ export function lazyScreen<Name extends string, Props extends object>(
     loaded ??= (await fetchPart(load, name))[name];
   };
   preloads.push(fetchScreen);
-  // biome-ignore lint/correctness/noComponentHookFactories: doors are made once, when their module loads
+  // biome-ignore lint/correctness/noComponentHookFactories: lazy screens are made once, when their module loads
   function Opened(props: Props) {
     // The file may also arrive between the first drawing and the effect.
     const [, setLoaded] = useState(loaded !== undefined);

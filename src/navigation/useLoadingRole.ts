@@ -3,7 +3,7 @@ import { label } from '@/core/LanguageLabels';
 import { beginWait } from '@/core/spoken';
 import { useOnTop } from './hooks';
 
-/** For whatever stands in the place of something on its way: says what it is, also to those who can't see it. */
+/** Returns the attributes of a placeholder, and has screen readers say "Loading" if it stays for long. */
 export function useLoadingRole() {
   const onTop = useOnTop();
   useEffect(() => (onTop ? beginWait() : undefined), [onTop]);
